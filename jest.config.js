@@ -1,0 +1,39 @@
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@react-native-async-storage/async-storage$':
+    '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock',
+};
+
+// Plain functions run in Node; only what draws pays for the React Native environment.
+module.exports = {
+  projects: [
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,backend,tools}/**/*.test.ts'],
+      transform: {
+        'node_modules/.*\\.[cm]?[jt]sx?$': '<rootDir>/tools/jest/fast.js',
+        '\\.mjs$': '<rootDir>/tools/jest/fast.js',
+        '\\.[jt]sx?$': 'babel-jest',
+      },
+      transformIgnorePatterns: [],
+      setupFiles: ['<rootDir>/tools/jest/setup.js'],
+      moduleNameMapper: { ...moduleNameMapper, '^react-native$': 'react-native-web' },
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
+    },
+    {
+      displayName: 'screen',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      fakeTimers: { enableGlobally: true },
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: ['<rootDir>/tools/jest/setup.js', 'react-native-gesture-handler/jestSetup'],
+      moduleNameMapper,
+      transformIgnorePatterns: [],
+      transform: {
+        'node_modules/(?!(react-native|@react-native|expo[^/]*|@expo)/).*\\.[cm]?[jt]sx?$':
+          '<rootDir>/tools/jest/fast.js',
+      },
+    },
+  ],
+};

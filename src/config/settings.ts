@@ -1,0 +1,41 @@
+import { overrides } from './overrides';
+
+// The bundler writes EXPO_PUBLIC_ variables into the build, and only where each is named in full.
+const build = {
+  /** "development", "staging" or "production". */
+  STAGE: process.env.EXPO_PUBLIC_STAGE ?? 'development',
+  /** The local back end, from which every address below follows unless it is set. */
+  BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? 'http://localhost:4000',
+  API_URL: process.env.EXPO_PUBLIC_API_URL,
+  API_V3_URL: process.env.EXPO_PUBLIC_API_V3_URL,
+  API_V4_URL: process.env.EXPO_PUBLIC_API_V4_URL,
+  API_GATEWAY: process.env.EXPO_PUBLIC_API_GATEWAY,
+  SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
+  SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
+  WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,
+  LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? '',
+  ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION ?? '1.0.0',
+  IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION ?? '1.0.0',
+  /** The content network: pictures, videos and settings files. */
+  CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL,
+};
+
+type Settings = { [Name in keyof typeof build]: string };
+
+function read(): Settings {
+  const chosen = { ...build, ...overrides };
+  const local = (path: string) => `${chosen.BACKEND_URL}${path}`;
+  return {
+    ...chosen,
+    API_URL: chosen.API_URL ?? chosen.BACKEND_URL,
+    API_V3_URL: chosen.API_V3_URL ?? chosen.BACKEND_URL,
+    API_V4_URL: chosen.API_V4_URL ?? chosen.BACKEND_URL,
+    API_GATEWAY: chosen.API_GATEWAY ?? chosen.BACKEND_URL,
+    SHOP_URL: chosen.SHOP_URL ?? local('/shop'),
+    WEBAPP_URL: chosen.WEBAPP_URL ?? local('/web'),
+    CONTENT_URL: chosen.CONTENT_URL ?? local('/content'),
+  };
+}
+
+/** What differs from build to build. Nothing else in the app reads the build's environment. */
+export const settings: Settings = read();

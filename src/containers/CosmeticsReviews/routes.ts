@@ -1,0 +1,9 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type CosmeticsReviewsRoutes = {
+  CosmeticsMultiTab: object | undefined;
+};
+
+export const routes: Screens<CosmeticsReviewsRoutes> = {
+  CosmeticsMultiTab: PlainScreen,
+};

@@ -1,0 +1,23 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type EventsRoutes = {
+  CosmeticBattle: object | undefined;
+  EventApply: object | undefined;
+  EventBoard: object | undefined;
+  EventDetail: object | undefined;
+  EventResult: object | undefined;
+  FortuneCookieEvent: object | undefined;
+  RouletteEvent: object | undefined;
+  ShopEvent: object | undefined;
+};
+
+export const routes: Screens<EventsRoutes> = {
+  CosmeticBattle: PlainScreen,
+  EventApply: PlainScreen,
+  EventBoard: PlainScreen,
+  EventDetail: PlainScreen,
+  EventResult: PlainScreen,
+  FortuneCookieEvent: PlainScreen,
+  RouletteEvent: PlainScreen,
+  ShopEvent: PlainScreen,
+};

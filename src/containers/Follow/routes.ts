@@ -1,0 +1,21 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type FollowRoutes = {
+  BlockedUserlist: object | undefined;
+  ContactMain: object | undefined;
+  FollowTab: object | undefined;
+  InviteCode: object | undefined;
+  InviteFriend: object | undefined;
+  RecommendRozoza: object | undefined;
+  UsingFriendList: object | undefined;
+};
+
+export const routes: Screens<FollowRoutes> = {
+  BlockedUserlist: PlainScreen,
+  ContactMain: PlainScreen,
+  FollowTab: PlainScreen,
+  InviteCode: PlainScreen,
+  InviteFriend: PlainScreen,
+  RecommendRozoza: PlainScreen,
+  UsingFriendList: PlainScreen,
+};

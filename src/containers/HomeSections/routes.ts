@@ -1,0 +1,11 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type HomeSectionsRoutes = {
+  HotsDetail: object | undefined;
+  PageView: object | undefined;
+};
+
+export const routes: Screens<HomeSectionsRoutes> = {
+  HotsDetail: PlainScreen,
+  PageView: PlainScreen,
+};

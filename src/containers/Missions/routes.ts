@@ -1,0 +1,11 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type MissionsRoutes = {
+  MatchOnboarding: object | undefined;
+  OnBoardingEventPage: object | undefined;
+};
+
+export const routes: Screens<MissionsRoutes> = {
+  MatchOnboarding: PlainScreen,
+  OnBoardingEventPage: PlainScreen,
+};

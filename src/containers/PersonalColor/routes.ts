@@ -1,0 +1,17 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type PersonalColorRoutes = {
+  PersonalColor: object | undefined;
+  PersonalColorError: object | undefined;
+  PersonalColorHistory: object | undefined;
+  PersonalColorResult: object | undefined;
+  PersonalColorSelect: object | undefined;
+};
+
+export const routes: Screens<PersonalColorRoutes> = {
+  PersonalColor: PlainScreen,
+  PersonalColorError: PlainScreen,
+  PersonalColorHistory: PlainScreen,
+  PersonalColorResult: PlainScreen,
+  PersonalColorSelect: PlainScreen,
+};

@@ -1,0 +1,11 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type ProductDetailRoutes = {
+  ProductDetail: object | undefined;
+  CommerceHome: object | undefined;
+};
+
+export const routes: Screens<ProductDetailRoutes> = {
+  ProductDetail: PlainScreen,
+  CommerceHome: PlainScreen,
+};

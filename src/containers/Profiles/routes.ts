@@ -1,0 +1,11 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type ProfilesRoutes = {
+  ReviewListPage: object | undefined;
+  YourQiv: object | undefined;
+};
+
+export const routes: Screens<ProfilesRoutes> = {
+  ReviewListPage: PlainScreen,
+  YourQiv: PlainScreen,
+};

@@ -1,0 +1,15 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type ReviewsRoutes = {
+  ModifyReview: object | undefined;
+  MultiGoodsReviews: object | undefined;
+  ReviewFeed: object | undefined;
+  ReviewImagePages: object | undefined;
+};
+
+export const routes: Screens<ReviewsRoutes> = {
+  ModifyReview: PlainScreen,
+  MultiGoodsReviews: PlainScreen,
+  ReviewFeed: PlainScreen,
+  ReviewImagePages: PlainScreen,
+};

@@ -1,0 +1,9 @@
+import { PlainScreen, type Screens } from '@/components/screens';
+
+export type VideosRoutes = {
+  VideoDetail: object | undefined;
+};
+
+export const routes: Screens<VideosRoutes> = {
+  VideoDetail: PlainScreen,
+};

@@ -1,0 +1,2 @@
+// Flags that the bundler defines in a real build.
+globalThis.__DEV__ = true;

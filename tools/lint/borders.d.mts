@@ -1,0 +1,1 @@
+export function crossing(fromFile: string, source: string): string | undefined;

@@ -1,0 +1,15 @@
+import { crossing } from './borders.mjs';
+
+test.each([
+  ['containers/Rank/RankScreen.tsx', '@/store/session', true],
+  ['containers/Rank/RankScreen.tsx', './model/sorts', true],
+  ['containers/Rank/RankScreen.tsx', '@/containers/Search', true],
+  ['containers/Rank/RankScreen.tsx', '../Search/SearchScreen', false],
+  ['containers/Rank/RankScreen.tsx', '@/app/App', false],
+  ['store/session/index.ts', '@/components/Popup', false],
+  ['platform/share/index.web.ts', '@/store/texts', false],
+  ['app/routes.ts', '@/containers/Rank/routes', true],
+  ['api/rest/client.ts', '../../../backend/world', false],
+])('%s may import %s: %s', (file, source, allowed) => {
+  expect(crossing(file, source) === undefined).toBe(allowed);
+});
