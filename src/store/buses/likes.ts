@@ -1,0 +1,13 @@
+export type LikeEvent = 'like_creator' | 'like_goods' | 'like_video';
+type LikeObserver = (name: LikeEvent, key: unknown) => void;
+
+const observers: LikeObserver[] = [];
+
+/** Observers register when their module loads and stay for as long as the app runs. */
+export const addEventObserver = (observer: LikeObserver) => {
+  observers.push(observer);
+};
+
+export const notifyEvent = (name: LikeEvent, key: unknown) => {
+  for (const observer of observers) observer(name, key);
+};

@@ -1,0 +1,57 @@
+/** What travels under each name; a bus without a list of its own takes any name. */
+type Messages = Record<string, unknown>;
+type NameOf<M extends Messages> = keyof M & string;
+type Argument<T> = null extends T ? [args?: T] : [args: T];
+
+export type RefreshSubscription = { name: string; callback: (args: never) => void };
+
+/** Lets code without a reference to a screen ask it to read its content again. */
+export class ContentRefreshController<M extends Messages = Messages> {
+  // Replaced, never changed in place: a callback may register or leave while a refresh is under way.
+  private subscriptions: readonly RefreshSubscription[] = [];
+
+  readonly register = <N extends NameOf<M>>(name: N, callback: (args: M[N]) => void): RefreshSubscription => {
+    const subscription = { name, callback };
+    this.subscriptions = [...this.subscriptions, subscription];
+    return subscription;
+  };
+
+  readonly unregister = (subscription: RefreshSubscription) => {
+    this.subscriptions = this.subscriptions.filter((other) => other !== subscription);
+  };
+
+  /** Every callback has run when this returns. */
+  readonly refresh = <N extends NameOf<M>>(name: N, ...[args]: Argument<M[N]>) => {
+    for (const subscription of this.subscriptions) {
+      const listens = subscription.name === name && this.subscriptions.includes(subscription);
+      if (listens) subscription.callback((args ?? null) as never);
+    }
+  };
+}
+
+export const createRefreshController = <M extends Messages = Messages>() => new ContentRefreshController<M>();
+
+export const refreshNames = {
+  feedMainAll: 'feedMainAll',
+  feedMainOne: 'feedMainOne',
+  genaralFeedAll: 'generalFeedAll',
+  generalFeedOne: 'generalFeedOne',
+  rozozaReviewAll: 'rozozaReviewAll',
+  trendLike: 'trendLike',
+  commentReport: 'commentReport',
+} as const;
+
+export type ContentMessages = {
+  feedMainAll: null;
+  /** The id of the feed that changed. */
+  feedMainOne: number;
+  generalFeedAll: boolean | null;
+  generalFeedOne: number;
+  rozozaReviewAll: null;
+  trendLike: { trendId: number; likeCount: number };
+  /** The comment board that lost a comment or a writer. */
+  commentReport: { category: number };
+};
+
+/** From the screen that changed something to the lists that show it. */
+export const contentRefresh = createRefreshController<ContentMessages>();

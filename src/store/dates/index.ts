@@ -1,0 +1,113 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+const formats = {
+  date: 'YYYYMMDD',
+  shortDate: 'YYMMDD',
+  shortDateHour: 'YYMMDDHH',
+  fullDate: 'YYYY-MM-DD',
+  dateTime: 'YYYY-MM-DD HH:mm:ss',
+  dotDate: 'YY.MM.DD',
+  fullDotDate: 'YYYY.MM.DD',
+  underBar: 'YYYY_MM',
+  term: 'YYYYMM',
+  log: 'YYYYMMDD_HHmmss',
+};
+
+/** A moment in any form that the servers and the screens hand around. */
+export type DateInput = ConfigType;
+
+// Server time minus device time, in milliseconds.
+let serverOffset = 0;
+
+export function setServerTime(time: string | null | undefined) {
+  const offset = time ? dayjs(time).diff(dayjs()) : Number.NaN;
+  if (!Number.isNaN(offset)) serverOffset = offset;
+}
+
+export const serverTime = () => dayjs().add(serverOffset, 'millisecond');
+export const serverTimeSec = () => serverTime().unix();
+export const serverDateString = () => serverTime().format(formats.date);
+export const expiredServerDate = (time: DateInput) => serverTime().isAfter(time);
+export const isAfterServerHour = (time: string, hours: number) =>
+  expiredServerDate(dayjs(time, formats.dateTime).add(hours, 'hour'));
+export const setEventEndTime = (time: DateInput, hours = 24) =>
+  dayjs(time).add(hours, 'hour').format(formats.dateTime);
+
+/** A server time as the device clock would tell it, so that "3 minutes ago" comes out right. */
+export const modifyServerTimeString = (time: DateInput) =>
+  dayjs(time).subtract(serverOffset, 'millisecond').format(formats.dateTime);
+
+export const ymdDate = () => dayjs().format(formats.date);
+/** Both sides have eight digits, so they compare as text. */
+export const expired = (date: string | null | undefined) => !date || date < ymdDate();
+export const between = (from: string, to: string) => from <= ymdDate() && ymdDate() <= to;
+export const setExpire = (days: number) => dayjs().add(days, 'day').format(formats.date);
+export const addDayYmd = (date: DateInput, days: number) => dayjs(date).add(days, 'day').format(formats.date);
+export const addDayToFullDate = (days: number) => dayjs().add(days, 'day').format(formats.fullDate);
+
+export const shortDateFrom = (date: DateInput) => dayjs(date).format(formats.shortDate);
+export const addShortDate = (days: number) => shortDateFrom(dayjs().add(days, 'day'));
+export const shortDate = () => addShortDate(0);
+export const contentDate = shortDate;
+export const nextShortDate = () => addShortDate(1);
+export const shortDateHour = () => dayjs().format(formats.shortDateHour);
+export const termDate = () => dayjs().format(formats.term);
+export const ymDateWithUnderBar = () => dayjs().format(formats.underBar);
+export const loggingDate = () => dayjs().format(formats.fullDate);
+export const getFullLogDate = () => dayjs().format(formats.log);
+export const getDotFormattedDate = (date: DateInput) => dayjs(date).format(formats.dotDate);
+export const getFullDotFormattedDate = (date: DateInput) => dayjs(date).format(formats.fullDotDate);
+
+export const isBeforeFullDate = (days: number, date: string) =>
+  !dayjs().isAfter(dayjs(date, formats.fullDate).subtract(days, 'day'));
+export const diffDays = (date: DateInput) => dayjs(date).diff(dayjs(), 'day');
+export const getDaysDiffFromToday = (date: DateInput) => dayjs().diff(date, 'day');
+export const remainDays = (value: string, format: string) =>
+  dayjs(value, format).diff(dayjs().startOf('day'), 'day');
+
+/** The most recent such weekday, today included; 0 is Sunday. */
+export function getDateOfLastTargetDay(weekday: number, format = formats.fullDate) {
+  const today = dayjs();
+  return today.subtract((today.day() - weekday + 7) % 7, 'day').format(format);
+}
+
+export const getOffsetYear = (years = 22) => dayjs().year() - years;
+export const nowMinutes = () => dayjs().minute();
+export const timeSec = () => Math.round(Date.now() / 1000);
+export const timeMilliSec = () => Date.now();
+
+const isDate = (value: unknown): value is Date | Dayjs => value instanceof Date || dayjs.isDayjs(value);
+
+export const isSameDay = (a: unknown, b: unknown) => isDate(a) && isDate(b) && dayjs(a).isSame(b, 'day');
+export const isToday = (date: unknown) => isSameDay(date, new Date());
+/** Whether a lies on a later day than b. */
+export const compareDay = (a: unknown, b: unknown) => isDate(a) && isDate(b) && dayjs(a).isAfter(b, 'day');
+
+export function isBetween({ now, begin, end }: { now: unknown; begin: unknown; end: unknown }) {
+  if (!isDate(now) || !isDate(begin) || !isDate(end)) return false;
+  return begin.valueOf() <= now.valueOf() && now.valueOf() <= end.valueOf();
+}
+
+/** The servers send "0000-00-00" for a date that never was set. */
+export const isInvalidDate = (text: string | null | undefined) => !text || text.startsWith('0000-00-00');
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+function clock(seconds: number) {
+  const whole = Math.max(0, Math.floor(seconds)) || 0;
+  return { hours: Math.floor(whole / 3600), minutes: Math.floor(whole / 60) % 60, seconds: whole % 60 };
+}
+
+export function convertSecToMinute(duration: number) {
+  const { minutes, seconds } = clock(duration);
+  return `${minutes}:${twoDigits(seconds)}`;
+}
+
+export function playDuration(duration: number) {
+  const { hours, minutes, seconds } = clock(duration);
+  if (duration >= 3600) return [hours, minutes, seconds].map(twoDigits).join(':');
+  return duration >= 60 ? `${twoDigits(minutes)}:${twoDigits(seconds)}` : convertSecToMinute(duration);
+}

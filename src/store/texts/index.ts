@@ -1,0 +1,47 @@
+import 'dayjs/locale/ko';
+import dayjs from 'dayjs';
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { commonTexts } from './common';
+
+export type TextTable = Readonly<Record<string, string>>;
+
+dayjs.locale('ko');
+
+/** The app speaks Korean whatever the phone is set to; the English table holds the same texts. */
+const tables = { global: { ...commonTexts }, tutorial: {} };
+
+const i18n = createInstance();
+void i18n.use(initReactI18next).init({
+  lng: 'ko',
+  fallbackLng: 'ko',
+  ns: ['global', 'tutorial'],
+  defaultNS: 'global',
+  resources: { ko: tables, en: tables },
+  keySeparator: false,
+  nsSeparator: false,
+  initAsync: false,
+  interpolation: { escapeValue: false },
+  react: { useSuspense: false },
+});
+
+export default i18n;
+
+/** The text of a key with its named values filled in; a key without a text comes back as it is. */
+export const t = (key: string, values?: Record<string, unknown>): string => i18n.t(key, values);
+
+/** Adds the texts of the screen families; the app does so once, before it draws anything. */
+export function addTexts(...families: TextTable[]) {
+  const texts = Object.assign({}, ...families);
+  for (const language of ['ko', 'en']) i18n.addResourceBundle(language, 'global', texts);
+}
+
+export const languageCode = () => i18n.language.slice(0, 2);
+
+export const limitNicknameLength = () => (languageCode() === 'ko' ? 10 : 20);
+
+/** Nothing to wait for: the texts are there as soon as this module is. */
+export async function initLocale() {}
+
+/** There is one language, so the choice changes nothing. */
+export async function changeLocale(_language: string) {}
