@@ -1,0 +1,50 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { authRoutes } from './auth';
+import { controlRoutes } from './control';
+import { journal } from './control/journal';
+import { rules } from './control/rules';
+import { gatewayRoutes } from './gateway';
+import { graphqlRoutes } from './graphql';
+import { pictureRoutes } from './pictures';
+import { restRoutes } from './rest';
+import { shopRoutes } from './shop';
+import { storageRoutes } from './storage';
+
+const ownMachine = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+export const app = new Hono();
+
+app.use(
+  cors({
+    origin: (origin) => (ownMachine.test(origin) ? origin : null),
+    credentials: true,
+    maxAge: 600,
+    exposeHeaders: ['Content-Range', 'Content-Length', 'Date', 'ETag', 'Location'],
+  }),
+);
+
+app.route('/__control', controlRoutes);
+app.use(journal.record);
+app.use(rules.apply);
+
+for (const family of [
+  authRoutes,
+  gatewayRoutes,
+  graphqlRoutes,
+  restRoutes,
+  shopRoutes,
+  storageRoutes,
+  pictureRoutes,
+]) {
+  app.route('/', family);
+}
+
+app.notFound((c) =>
+  c.json({ message: `The local back end has no answer for ${c.req.method} ${c.req.path} yet.` }, 501),
+);
+
+app.onError((error, c) => {
+  console.error(`${c.req.method} ${c.req.path}`, error);
+  return c.json({ message: error.message }, 500);
+});

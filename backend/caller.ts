@@ -1,0 +1,26 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import type { Context } from 'hono';
+import { world } from './world';
+import type { Person } from './world/types';
+
+// A stand-in key: these tokens open sample accounts on this machine, and nothing else.
+const KEY = process.env.BACKEND_TOKEN_KEY ?? 'sample-world';
+
+const sign = (userId: string) => createHmac('sha256', KEY).update(userId).digest('base64url');
+
+/** An access token that still holds after a restart of the back end. */
+export const createAccessToken = (userId: number) => `${userId}.${sign(String(userId))}`;
+
+export function findPersonByToken(token: string): Person | undefined {
+  const [userId = '', signature = ''] = token.split('.');
+  const given = Buffer.from(signature);
+  const expected = Buffer.from(sign(userId));
+  if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+  return world.people.get(Number(userId));
+}
+
+/** Who asks: known by the access token alone, because anyone can write a user id. */
+export function caller(c: Context): Person | undefined {
+  const bearer = c.req.header('authorization')?.replace(/^Bearer /, '');
+  return findPersonByToken(c.req.header('x-access-token') || bearer || '');
+}

@@ -1,0 +1,41 @@
+import { world } from './index';
+import type { Cosmetic, Like, Review } from './types';
+
+/** What the app shows beside a record is worked out from the records, so that all screens agree. */
+
+export const cosmeticId = (shopId: number, goodsNo: number) => `${shopId}_${goodsNo}`;
+
+export const findCosmetic = (shopId: number, goodsNo: number): Cosmetic | undefined =>
+  world.cosmetics.get(cosmeticId(shopId, goodsNo));
+
+export const optionsOf = (cosmeticId: string) => world.options.where('cosmeticId', cosmeticId);
+
+/** The reviews that people see, of one option or (0) of the whole cosmetic. */
+export const reviewsOf = (cosmeticId: string, chasu = 0): Review[] =>
+  world.reviews
+    .where('cosmeticId', cosmeticId)
+    .filter((review) => review.useYn === 'Y' && (chasu <= 0 || review.chasu === chasu));
+
+/** 0 without reviews, else 1 to 5 with one decimal place. */
+export const averagePoint = (reviews: readonly Review[]) =>
+  reviews.length === 0
+    ? 0
+    : Math.round((reviews.reduce((sum, { point }) => sum + point, 0) / reviews.length) * 10) / 10;
+
+type Liked = Pick<Like, 'kind' | 'id1' | 'id2' | 'extra'>;
+
+const likeKey = (userId: number, { kind, id1, id2, extra }: Liked) =>
+  [userId, kind, id1, id2, extra].join('_');
+
+export const isLiked = (userId: number | undefined, liked: Liked) =>
+  userId !== undefined && world.likes.get(likeKey(userId, liked)) !== undefined;
+
+export const countLikes = ({ kind, id1, id2, extra }: Liked) =>
+  world.likes
+    .where('id1', id1)
+    .filter((like) => like.kind === kind && like.id2 === id2 && like.extra === extra).length;
+
+export const addLike = (userId: number, liked: Liked, at: number): Like =>
+  world.likes.add({ id: likeKey(userId, liked), userId, at, ...liked });
+
+export const removeLike = (userId: number, liked: Liked) => world.likes.remove(likeKey(userId, liked));
