@@ -1,0 +1,42 @@
+import type { TextStyle } from 'react-native';
+import { unit } from './scale';
+
+const sizes = {
+  base: [26, 28],
+  baseR: [12, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38],
+  baseM: [12, 22, 24, 26, 28, 30, 32, 34, 36, 40, 54, 72],
+  baseSB: [26, 28, 30, 32, 36],
+  baseB: [14, 16, 18, 20, 24, 26, 28, 30, 32, 34, 36, 40, 42, 44, 48, 50, 52, 56, 60, 88],
+  baseEB: [30, 36, 44, 84],
+  basePR: [28, 30, 34],
+  basePB: [24, 36],
+  numberR: [24, 26, 28, 36],
+  numberM: [24, 28],
+  numberB: [26, 28, 44, 48],
+} as const;
+
+type Face = keyof typeof sizes;
+export type FontName = { [Name in Face]: `${Name}${(typeof sizes)[Name][number]}` }[Face];
+type Preset = Required<Pick<TextStyle, 'fontFamily' | 'fontSize'>>;
+
+/** One family name a weight: phones find a packaged font by its name alone. */
+const families: Record<Face, string> = {
+  base: 'QuorvelText-Regular',
+  baseR: 'QuorvelText-Regular',
+  baseM: 'QuorvelText-Medium',
+  baseSB: 'QuorvelText-Bold',
+  baseB: 'QuorvelText-Bold',
+  baseEB: 'QuorvelText-Bold',
+  basePR: 'QuorvelText-Regular',
+  basePB: 'QuorvelText-Bold',
+  numberR: 'QuorvelNumber-Regular',
+  numberM: 'QuorvelNumber-Medium',
+  numberB: 'QuorvelNumber-Bold',
+};
+
+/** Type by family, weight and size in the 720-wide design: `baseR28` is regular body text of 14 points. */
+export const font = Object.fromEntries(
+  Object.entries(sizes).flatMap(([face, list]) =>
+    list.map((size) => [`${face}${size}`, { fontFamily: families[face as Face], fontSize: unit(size) }]),
+  ),
+) as Record<FontName, Preset>;
