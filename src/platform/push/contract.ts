@@ -1,0 +1,55 @@
+export type PushData = Record<string, string>;
+
+export interface PushNotification {
+  data: PushData;
+  title?: string;
+  message?: string;
+  /** The app was in the foreground when the message arrived. */
+  foreground: boolean;
+  /** The person tapped it. */
+  userInteraction: boolean;
+}
+
+export interface PushChannel {
+  channelId: string;
+  channelName: string;
+  channelDescription: string;
+  soundName: string;
+  /** As Android counts: 0 is none, 4 is high. */
+  importance: number;
+  vibrate: boolean;
+}
+
+export interface LocalNotification {
+  channelId: string;
+  title?: string;
+  message?: string;
+  userInfo: PushData;
+  /** A button under the text; pressing it counts as a tap. */
+  action?: string;
+}
+
+export interface PushHandlers {
+  onRegister: (token: string) => void;
+  onNotification: (notification: PushNotification) => void;
+  onRegistrationError?: (error: unknown) => void;
+}
+
+export interface Push {
+  /**
+   * Asks for the permission and starts the delivery. A notification that launched the app is handed
+   * over right away, once.
+   */
+  configure(handlers: PushHandlers): void;
+  createChannel(channel: PushChannel): Promise<void>;
+  /** Shows a notification of the app's own; tapping it comes back through `onNotification`. */
+  showLocal(notification: LocalNotification): Promise<void>;
+  /** This device's address for push messages; empty when it has none. */
+  token(): Promise<string>;
+  /** In Firebase's numbers: -1 not asked yet, 0 denied, 1 authorised, 2 provisional. */
+  hasPermission(): Promise<number>;
+  /** Asks for it and answers in the same numbers. */
+  requestPermission(): Promise<number>;
+  badge(): Promise<number>;
+  setBadge(count: number): Promise<void>;
+}

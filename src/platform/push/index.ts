@@ -1,0 +1,122 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  hasPermission,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  requestPermission,
+  setBackgroundMessageHandler,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+import * as Local from 'expo-notifications';
+import type { Push, PushData, PushHandlers, PushNotification } from './contract';
+
+export * from './contract';
+
+type Moment = Pick<PushNotification, 'foreground' | 'userInteraction'>;
+
+const textsOf = (data: object = {}): PushData =>
+  Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+
+const received = ({ data, notification }: RemoteMessage, moment: Moment): PushNotification => ({
+  data: textsOf(data),
+  title: notification?.title,
+  message: notification?.body,
+  ...moment,
+});
+
+function listen({ onNotification, onRegister, onRegistrationError = () => {} }: PushHandlers) {
+  const messaging = getMessaging();
+  const opened = (message: RemoteMessage) =>
+    onNotification(received(message, { foreground: false, userInteraction: true }));
+
+  onMessage(messaging, (message) =>
+    onNotification(received(message, { foreground: true, userInteraction: false })),
+  );
+  setBackgroundMessageHandler(messaging, async (message) =>
+    onNotification(received(message, { foreground: false, userInteraction: false })),
+  );
+  onNotificationOpenedApp(messaging, opened);
+  getInitialNotification(messaging).then((message) => message && opened(message), onRegistrationError);
+
+  onTokenRefresh(messaging, onRegister);
+  requestPermission(messaging)
+    .then(() => getToken(messaging))
+    .then(onRegister, onRegistrationError);
+}
+
+function listenToLocal({ onNotification }: PushHandlers) {
+  // Without this the system keeps notifications to itself while the app is in front.
+  Local.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+  const opened = ({ notification }: Local.NotificationResponse) => {
+    const { title, body, data } = notification.request.content;
+    Local.clearLastNotificationResponse();
+    onNotification({
+      data: textsOf(data),
+      title: title ?? undefined,
+      message: body ?? undefined,
+      foreground: false,
+      userInteraction: true,
+    });
+  };
+  const launchedBy = Local.getLastNotificationResponse();
+  if (launchedBy) opened(launchedBy);
+  Local.addNotificationResponseReceivedListener(opened);
+}
+
+export const push: Push = {
+  configure(handlers) {
+    listenToLocal(handlers);
+    try {
+      listen(handlers);
+    } catch (error) {
+      handlers.onRegistrationError?.(error);
+    }
+  },
+  async createChannel({ channelId, channelName, channelDescription, soundName, importance, vibrate }) {
+    await Local.setNotificationChannelAsync(channelId, {
+      name: channelName,
+      description: channelDescription,
+      sound: soundName,
+      // Expo counts two kinds below Android's first.
+      importance: importance + 2,
+      enableVibrate: vibrate,
+    });
+  },
+  async showLocal({ channelId, title, message, userInfo, action }) {
+    if (action) {
+      await Local.setNotificationCategoryAsync(action, [{ identifier: action, buttonTitle: action }]);
+    }
+    await Local.scheduleNotificationAsync({
+      content: { title, body: message, data: userInfo, categoryIdentifier: action },
+      trigger: { channelId },
+    });
+  },
+  token: async () => {
+    try {
+      return await getToken(getMessaging());
+    } catch {
+      return '';
+    }
+  },
+  hasPermission: async () => hasPermission(getMessaging()),
+  requestPermission: async () => requestPermission(getMessaging()),
+  badge: () => Local.getBadgeCountAsync(),
+  async setBadge(count) {
+    await Local.setBadgeCountAsync(count);
+  },
+};
