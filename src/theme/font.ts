@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 import { unit } from './scale';
 
 const sizes = {
@@ -19,19 +19,28 @@ type Face = keyof typeof sizes;
 export type FontName = { [Name in Face]: `${Name}${(typeof sizes)[Name][number]}` }[Face];
 type Preset = Required<Pick<TextStyle, 'fontFamily' | 'fontSize'>>;
 
-/** One family name a weight: phones find a packaged font by its name alone. */
+type Weight = 'Regular' | 'Medium' | 'Bold';
+
+/** Phones find a packaged font by its one name; a browser turns to the next name for a letter it lacks. */
+const text = (weight: Weight) =>
+  Platform.OS === 'web'
+    ? `QuorvelText-${weight}, QuorvelText-${weight}-Rare, sans-serif`
+    : `QuorvelText-${weight}`;
+const number = (weight: Weight) =>
+  Platform.OS === 'web' ? `QuorvelNumber-${weight}, ${text(weight)}` : `QuorvelNumber-${weight}`;
+
 const families: Record<Face, string> = {
-  base: 'QuorvelText-Regular',
-  baseR: 'QuorvelText-Regular',
-  baseM: 'QuorvelText-Medium',
-  baseSB: 'QuorvelText-Bold',
-  baseB: 'QuorvelText-Bold',
-  baseEB: 'QuorvelText-Bold',
-  basePR: 'QuorvelText-Regular',
-  basePB: 'QuorvelText-Bold',
-  numberR: 'QuorvelNumber-Regular',
-  numberM: 'QuorvelNumber-Medium',
-  numberB: 'QuorvelNumber-Bold',
+  base: text('Regular'),
+  baseR: text('Regular'),
+  baseM: text('Medium'),
+  baseSB: text('Bold'),
+  baseB: text('Bold'),
+  baseEB: text('Bold'),
+  basePR: text('Regular'),
+  basePB: text('Bold'),
+  numberR: number('Regular'),
+  numberM: number('Medium'),
+  numberB: number('Bold'),
 };
 
 /** Type by family, weight and size in the 720-wide design: `baseR28` is regular body text of 14 points. */

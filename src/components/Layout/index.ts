@@ -1,0 +1,4 @@
+export { Blank } from './Blank';
+export { Separator } from './Separator';
+export { RemountView } from './RemountView';
+export * from './keyboard';

@@ -1,0 +1,13 @@
+import { memo } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { unit2x } from '@/theme';
+import { Blank } from '../Layout';
+
+/** Stands below a list while its next page loads. */
+export const BottomSpinner = memo(() => (
+  <>
+    <Blank size={unit2x(20)} />
+    <ActivityIndicator size="small" color="#999999" />
+    <Blank size={unit2x(30)} />
+  </>
+));

@@ -1,0 +1,5 @@
+export { LoadingSpinner } from './LoadingSpinner';
+export { LoadingWindow } from './LoadingWindow';
+export { BottomSpinner } from './BottomSpinner';
+export * from './Skeleton';
+export { CommonError } from './CommonError';
