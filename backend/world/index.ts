@@ -1,42 +1,40 @@
 import dayjs from 'dayjs';
-import { createRandom } from './random';
+import { seedAdvertisements } from './advertisements';
+import { seedBrands } from './brands';
+import { seedCategories } from './categories';
+import { seedCodes } from './codes';
+import { seedCosmetics } from './cosmetics';
+import { seedNotifications } from './notifications';
 import { seedPeople } from './people';
+import { seedReviews } from './reviews';
+import { seedProducts, shopCategories } from './shop';
 import { Table } from './table';
-import type {
-  Advertisement,
-  Brand,
-  Category,
-  CodeRow,
-  Cosmetic,
-  CosmeticOption,
-  Like,
-  Notification,
-  Review,
-  ShopProduct,
-  Wish,
-} from './types';
-
-const SEED = 20260;
+import type { Wish } from './types';
 
 function createWorld(start: number) {
-  const random = createRandom(SEED);
-  const { people, follows } = seedPeople(random, start);
+  const { people, follows } = seedPeople(start);
+  const brands = seedBrands();
+  const categories = seedCategories();
+  const { cosmetics, options } = seedCosmetics(brands, start);
+  const { reviews, likes } = seedReviews(people, cosmetics, options, start);
+
   return {
     /** How far the world's clock is ahead of this machine's. */
     ahead: start - Date.now(),
     people: new Table(people),
     follows: new Table(follows),
-    brands: new Table<Brand>(),
-    categories: new Table<Category>(),
-    cosmetics: new Table<Cosmetic>(),
-    options: new Table<CosmeticOption>(),
-    reviews: new Table<Review>(),
-    likes: new Table<Like>(),
-    products: new Table<ShopProduct>(),
+    brands: new Table(brands),
+    categories: new Table(categories),
+    cosmetics: new Table(cosmetics),
+    options: new Table(options),
+    reviews: new Table(reviews),
+    likes: new Table(likes),
+    shopCategories: new Table(shopCategories),
+    products: new Table(seedProducts(cosmetics, start)),
     wishes: new Table<Wish>(),
-    codes: new Table<CodeRow>(),
-    advertisements: new Table<Advertisement>(),
-    notifications: new Table<Notification>(),
+    codes: new Table(seedCodes()),
+    advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
+    notifications: new Table(seedNotifications(people, reviews, cosmetics, start)),
   };
 }
 

@@ -1,4 +1,6 @@
-import type { Random } from './random';
+import { personalColors } from './codes/traits';
+import { addresses, intros, members } from './nicknames';
+import { createRandom, type Random } from './random';
 import type { Follow, Person } from './types';
 
 const HOUR = 3_600_000;
@@ -6,22 +8,32 @@ const DAY = 24 * HOUR;
 
 const PASSWORD = 'sample-1234';
 
+type Account = Pick<Person, 'email' | 'nickname' | 'name'> & Partial<Person> & { age: number };
+
 /** Whom to sign in as: each account shows one state that the app must deal with. */
-const accounts: (Pick<Person, 'email' | 'nickname' | 'name'> & Partial<Person> & { age: number })[] = [
+const accounts: Account[] = [
   {
     email: 'member@example.com',
     nickname: '복숭아결',
     name: '한소율',
     intro: '건성 10년 차, 촉촉한 것만 믿어요',
-    tag: '수부지,웜톤,데일리메이크업',
     skinType: 13,
     personalColor: '4121',
     contactsLinked: 'Y',
+    birthYear: 1996,
     age: 800 * DAY,
   },
-  { email: 'friend@example.com', nickname: '초코라떼한잔', name: '윤다인', skinType: 36, age: 400 * DAY },
-  { email: 'fresh@example.com', nickname: '오늘가입했어요', name: '서하늘', age: HOUR },
-  { email: 'newcomer@example.com', nickname: '', name: '', age: 10 * 60_000 },
+  {
+    email: 'friend@example.com',
+    nickname: '초코라떼한잔',
+    name: '윤다인',
+    intro: '같이 골라요',
+    skinType: 36,
+    personalColor: '4143',
+    age: 400 * DAY,
+  },
+  { email: 'fresh@example.com', nickname: '오늘가입했어요', name: '서하늘', age: HOUR, ...unknownSkin() },
+  { email: 'newcomer@example.com', nickname: '', name: '', age: HOUR / 6, ...unknownSkin() },
   { email: 'sleeper@example.com', nickname: '겨울잠곰', name: '문가온', useYn: 'N', age: 900 * DAY },
   { email: 'blocked@example.com', nickname: '멈춤버튼', name: '구본재', useYn: 'B', age: 300 * DAY },
   {
@@ -33,28 +45,71 @@ const accounts: (Pick<Person, 'email' | 'nickname' | 'name'> & Partial<Person> &
   },
 ];
 
-export function seedPeople(_random: Random, start: number): { people: Person[]; follows: Follow[] } {
-  const people = accounts.map(({ age, ...account }, index): Person => ({
-    id: 1001 + index,
+function unknownSkin(): Partial<Person> {
+  return { skinType: undefined, personalColor: undefined, skinTag: undefined, eyeShape: undefined };
+}
+
+export function seedPeople(start: number): { people: Person[]; follows: Follow[] } {
+  const random = createRandom(1);
+  const others = members.map(([nickname, name], index): Account => ({
+    email: `sample${String(index + 1).padStart(2, '0')}@example.com`,
+    nickname,
+    name,
+    intro: random.pick(intros),
+    gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',
+    age: random.whole(3, 1400) * DAY + random.whole(0, 86_400) * 1000,
+  }));
+
+  const people = [...accounts, ...others].map((account, index) =>
+    createPerson(random, account, 1001 + index, start),
+  );
+  return { people, follows: createFollows(random, people, start) };
+}
+
+function createPerson(random: Random, { age, ...account }: Account, id: number, start: number): Person {
+  const [postNo, address1] = random.pick(addresses);
+  return {
+    id,
     password: PASSWORD,
-    profileName: '',
+    profileName: account.nickname,
     intro: '',
     tag: '',
-    phone: '',
-    postNo: '',
-    address1: '',
-    address2: '',
+    phone: `010-0000-${String(id).padStart(4, '0')}`,
+    postNo,
+    address1,
+    address2: `${random.whole(1, 25)}층`,
     gender: 'F',
-    birthYear: 1998,
+    birthYear: random.whole(1982, 2007),
+    skinType: random.whole(0, 63),
+    personalColor: random.pick(personalColors).id,
+    skinTag: String(random.whole(1, 6)),
+    eyeShape: String(random.whole(1, 4)),
     signType: 'password',
     userType: 'U',
     useYn: 'Y',
     contactsLinked: 'N',
     registeredAt: start - age,
     ...account,
-  }));
-  return {
-    people,
-    follows: [{ id: '1002_1001', followerId: 1002, followeeId: 1001, at: start - 200 * DAY }],
   };
+}
+
+function createFollows(random: Random, people: Person[], start: number): Follow[] {
+  const [member, friend] = people as [Person, Person];
+  const settled = people.filter(({ id, useYn, nickname }) => id > friend.id && useYn === 'Y' && nickname);
+  const established = settled.filter(({ registeredAt }) => start - registeredAt > 2 * DAY);
+
+  const pairs: [Person, Person][] = [[friend, member]];
+  for (const person of random.some(established, 18)) pairs.push([person, member]);
+  for (const person of random.some(established, 11)) pairs.push([member, person]);
+  for (const person of established) {
+    for (const other of random.some(established, random.whole(0, 9)))
+      if (other !== person) pairs.push([person, other]);
+  }
+
+  return pairs.map(([follower, followee]) => ({
+    id: `${follower.id}_${followee.id}`,
+    followerId: follower.id,
+    followeeId: followee.id,
+    at: random.whole(Math.max(follower.registeredAt, followee.registeredAt), start),
+  }));
 }

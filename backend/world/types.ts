@@ -19,6 +19,8 @@ export type Person = {
   skinType?: number;
   /** `cdId` of a row of code 10069. */
   personalColor?: string;
+  /** What a person says of themselves: `cdId` of rows of the codes 10068 and 10070. */
+  skinTag?: string;
   eyeShape?: string;
   /** The sign-in provider's id: "password", "custom" (Kakao), "google.com" … */
   signType: string;
@@ -33,7 +35,10 @@ export type Person = {
 
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };
 
-export type Brand = { id: number; name: string; englishName: string; color: string; isShop: boolean };
+/** Where a brand's cosmetics stand. */
+export type Shelf = 'skin' | 'color' | 'body' | 'men' | 'tools';
+
+export type Brand = { id: number; name: string; englishName: string; color: string; shelves: Shelf[] };
 
 /** A cosmetic category; two levels. `kind` says what its products look like. */
 export type Category = { id: number; name: string; parentId: number; kind: ProductKind };
@@ -122,6 +127,8 @@ export type Like = {
   at: number;
 };
 
+export type ShopCategory = { id: number; name: string; parentId: number };
+
 export type ShopProduct = {
   id: number;
   name: string;
@@ -155,6 +162,7 @@ export type CodeRow = {
   cdEtc3: string;
   cdItem: string;
   cdDitc: string;
+  useYn: string;
   ord: number;
   showType?: string;
   showOsType?: string;

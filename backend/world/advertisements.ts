@@ -1,0 +1,134 @@
+import { personalColors } from './codes/traits';
+import { concerns } from './codes/ranks';
+import { topCategories } from './categories';
+import { createRandom } from './random';
+import type { Advertisement, Brand, Category, Cosmetic, CosmeticOption } from './types';
+
+type Sources = {
+  cosmetics: Cosmetic[];
+  options: CosmeticOption[];
+  brands: Brand[];
+  categories: Category[];
+};
+
+const banners: [placement: string, image: string, info: string, link: object, filter: string[]][] = [
+  [
+    'ranking',
+    'rank_serum.png',
+    '수분 세럼 기획전',
+    { link: 'shopEvent', eventNo: 1 },
+    ['4010', '4020', '4030'],
+  ],
+  [
+    'ranking',
+    'rank_lip.png',
+    '여름 틴트 모음',
+    { link: 'shopEvent', eventNo: 2, adYn: 'Y' },
+    ['2010', '2020', '1010'],
+  ],
+  [
+    'ranking',
+    'rank_tone.png',
+    '내 톤에 맞는 립',
+    { link: 'shopEvent', eventNo: 2 },
+    personalColors.map(({ code }) => code),
+  ],
+  [
+    'ranking',
+    'rank_season.png',
+    '계절별 색조 추천',
+    { link: 'shopEvent', eventNo: 3, adYn: 'Y' },
+    ['D1', 'D2', 'D3', 'D4'],
+  ],
+  [
+    'ranking',
+    'rank_calming.png',
+    '진정 케어 주간',
+    { link: 'shopEvent', eventNo: 1, adYn: 'Y' },
+    concerns.map(({ id }) => id),
+  ],
+  [
+    'ranking',
+    'rank_all.png',
+    '리뷰 쓰고 포인트 받기',
+    { link: 'commerceHome' },
+    topCategories.flatMap((top) => [String(top.id)]),
+  ],
+  ['homeFront', 'home_picks.png', '이번 주 픽', { link: 'commerceHome' }, []],
+  ['homeFront', 'home_suncare.png', '선케어 준비', { link: 'shopEvent', eventNo: 3, adYn: 'Y' }, []],
+  ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'commerceHome' }, []],
+  ['cosmeticMatching', 'cosmetic_matching.png', '성분으로 고르는 세럼', { link: 'commerceHome' }, []],
+  ['personalColor', 'color_result.png', '퍼스널컬러 립 키트', { link: 'shopEvent', eventNo: 2 }, []],
+  ['search', 'search_new.png', '새로 들어온 브랜드', { link: 'commerceHome' }, []],
+  ['intro', 'intro_spring.png', '환절기 보습', { link: 'commerceHome' }, []],
+];
+
+export function seedAdvertisements({ cosmetics, options, brands, categories }: Sources): Advertisement[] {
+  const random = createRandom(5);
+  const item = (cosmetic: Cosmetic) => {
+    const option = options.find(({ cosmeticId }) => cosmeticId === cosmetic.id);
+    return {
+      shopId: cosmetic.shopId,
+      goodsNo: cosmetic.goodsNo,
+      optionNo: option?.chasu ?? 0,
+      goodsNm: cosmetic.name,
+      optionNm: option?.name ?? '',
+      brandId: cosmetic.brandId,
+      brandNm: brands.find(({ id }) => id === cosmetic.brandId)?.name,
+      categoryId: cosmetic.categoryId,
+      categoryName: categories.find(({ id }) => id === cosmetic.categoryId)?.name,
+      flags: cosmetic.flags,
+    };
+  };
+
+  const rows: Omit<Advertisement, 'id' | 'sequence'>[] = [
+    ...banners.map(([placement, data, info, json, filter]) => ({
+      kind: 'banner' as const,
+      placement,
+      data,
+      json,
+      filter,
+      context: 'default',
+      info,
+    })),
+    ...['home', 'search', 'ranking', 'skinMatching', 'cosmeticMatching'].map((placement) => ({
+      kind: 'goods' as const,
+      placement,
+      data: '',
+      json: random
+        .some(
+          cosmetics.filter(({ flags }) => flags === 1),
+          4,
+        )
+        .map(item),
+      filter: [],
+      context: 'default',
+      info: `${placement} 추천 제품`,
+    })),
+    ...random.some(brands, 3).map((brand) => ({
+      kind: 'brand' as const,
+      placement: 'search',
+      data: '',
+      json: random
+        .some(
+          cosmetics.filter(({ brandId }) => brandId === brand.id),
+          5,
+        )
+        .map(item),
+      filter: [{ brandId: brand.id, brandNm: brand.name }],
+      context: 'brand',
+      info: brand.name,
+    })),
+    {
+      kind: 'search',
+      placement: 'search',
+      data: '요즘 많이 찾는 수분 세럼, 궁금하세요?',
+      json: random.some(cosmetics, 1).map(item),
+      filter: [],
+      context: 'search',
+      info: '검색창 광고',
+    },
+  ];
+
+  return rows.map((row, index) => ({ id: 9001 + index, sequence: index + 1, ...row }));
+}

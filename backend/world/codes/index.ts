@@ -1,0 +1,12 @@
+import type { CodeRow } from '../types';
+import { bannerCodes } from './banners';
+import { contentCodes } from './contents';
+import { rankCodes } from './ranks';
+import { traitCodes } from './traits';
+
+export const seedCodes = (): CodeRow[] => [
+  ...traitCodes(),
+  ...rankCodes(),
+  ...contentCodes(),
+  ...bannerCodes(),
+];

@@ -1,0 +1,23 @@
+import type { CodeRow } from '../types';
+
+export type RowInput = Partial<Omit<CodeRow, 'id' | 'group' | 'cdId'>> & { cdId: string | number };
+
+/** The rows of one code list, in the given order, with every field that is not named empty. */
+export const codeList = (group: number, rows: RowInput[]): CodeRow[] =>
+  rows.map((row, index) => ({
+    id: `${group}_${row.cdId}`,
+    group,
+    cdNm: '',
+    cdNote: '',
+    cdEtc1: '',
+    cdEtc2: '',
+    cdEtc3: '',
+    cdItem: '',
+    cdDitc: String(group),
+    useYn: 'Y',
+    ord: index + 1,
+    ...row,
+    cdId: String(row.cdId),
+  }));
+
+export const json = (value: unknown) => JSON.stringify(value);

@@ -1,0 +1,100 @@
+import { subId, topCategories } from './categories';
+import * as words from './productNames';
+import { createRandom, type Random } from './random';
+import { isMixed, shadesOf } from './shades';
+import type { Brand, Cosmetic, CosmeticOption, ProductKind, Shelf } from './types';
+
+const DAY = 24 * 3_600_000;
+
+/** Categories whose ingredients are known, so that cosmetic matching is offered. */
+const matchable = new Set([4010, 4100, 4030, 4020, 8010, 8020]);
+
+const packaging = ['#f4efe9', '#2b2728', '#e9d5cd', '#f6dfe2', '#c9b9ae', '#ded7ea', '#7c4a45'];
+const inPackaging = (themes: string[]): Themes =>
+  themes.map((theme, index) => [theme, packaging[index % packaging.length]!]);
+
+type Themes = [name: string, color: string][];
+
+/** Where a category's cosmetics stand and what they are called after, up to the given category. */
+const lines: [upTo: number, shelf: Shelf, themes: Themes][] = [
+  [1020, 'color', inPackaging(words.eyeThemes)],
+  [1050, 'color', inPackaging(words.lineThemes)],
+  [1999, 'color', inPackaging(words.eyeThemes)],
+  [2999, 'color', inPackaging(words.lipThemes)],
+  [3070, 'color', inPackaging(words.faceThemes)],
+  [3110, 'color', inPackaging(words.cheekThemes)],
+  [3999, 'color', inPackaging(words.faceThemes)],
+  [5999, 'skin', words.skinThemes],
+  [6999, 'men', words.menThemes],
+  [7999, 'tools', words.toolThemes],
+  [8999, 'skin', words.skinThemes],
+  [9050, 'body', words.hairThemes],
+  [9110, 'body', words.bodyThemes],
+  [9130, 'color', inPackaging(words.lipThemes)],
+  [9999, 'body', words.scentThemes],
+];
+
+const roundPrice = (price: number) => Math.round(price / 1000) * 1000 - (price > 10_000 ? 100 : 0);
+
+export function seedCosmetics(brands: Brand[], start: number) {
+  const random = createRandom(2);
+  const cosmetics: Cosmetic[] = [];
+  const options: CosmeticOption[] = [];
+  const used = new Set<string>();
+
+  const add = (categoryId: number, kind: ProductKind) => {
+    const [, shelf, themes] = lines.find(([upTo]) => categoryId <= upTo)!;
+    const brand = random.pick(brands.filter((brand) => brand.shelves.includes(shelf)));
+    const [nouns, from, to, volume] = words.nouns[categoryId]!;
+    const [theme, color] = random.pick(themes);
+    const noun = random.pick(nouns);
+    const name = `${theme} ${noun}`;
+    const repeats = theme.split(' ').some((word) => noun.includes(word));
+    if (repeats || used.has(brand.name + name)) return false;
+    used.add(brand.name + name);
+
+    // Numbers repeat between the two sources: only both together name a cosmetic.
+    const shopId = cosmetics.length % 3 === 2 ? 12 : 10;
+    const goodsNo = 10001 + Math.floor(cosmetics.length / 3) * 2 + (cosmetics.length % 3 === 1 ? 1 : 0);
+    const cosmetic: Cosmetic = {
+      id: `${shopId}_${goodsNo}`,
+      shopId,
+      goodsNo,
+      name,
+      brandId: brand.id,
+      categoryId,
+      price: roundPrice(random.whole(from, to)),
+      volume,
+      color,
+      flags: matchable.has(categoryId) && random.chance(0.9) ? 1 : 0,
+      launchedAt: start - (random.chance(0.28) ? random.whole(2, 110) : random.whole(120, 1800)) * DAY,
+      isDiscontinued: random.chance(0.02),
+    };
+    cosmetics.push(cosmetic);
+    options.push(...createOptions(random, cosmetic, kind));
+    return true;
+  };
+
+  for (const top of topCategories) {
+    for (const [index, [, kind, count]] of top.subs.entries()) {
+      for (let made = 0; made < count;) if (add(subId(top, index), kind)) made += 1;
+    }
+  }
+  return { cosmetics, options };
+}
+
+function createOptions(random: Random, cosmetic: Cosmetic, kind: ProductKind): CosmeticOption[] {
+  const shades = shadesOf(cosmetic.categoryId);
+  const chosen = random.some(shades, random.whole(3, 9));
+  const named = shades.length === 7 ? [...chosen].sort((a, b) => a[0].localeCompare(b[0])) : chosen;
+
+  return named.map(([name, rgb], index) => ({
+    id: `${cosmetic.id}_${index + 1}`,
+    cosmeticId: cosmetic.id,
+    chasu: index + 1,
+    name: /^\d/.test(name) ? name : `${String(index + 1).padStart(2, '0')} ${name}`,
+    image: 'Y',
+    colorImage: isMixed(kind) ? 'C' : '',
+    rgb,
+  }));
+}

@@ -1,0 +1,92 @@
+import { createRandom } from './random';
+import type { Cosmetic, ShopCategory, ShopProduct } from './types';
+
+const DAY = 24 * 3_600_000;
+
+/** The shop sorts its shelves in its own way; `sells` names the cosmetic categories on a shelf. */
+const shelves: { id: number; name: string; sells: [name: string, from: number, to: number][] }[] = [
+  {
+    id: 811000,
+    name: '스킨케어',
+    sells: [
+      ['토너/패드', 4010, 4010],
+      ['크림/로션', 4020, 4020],
+      ['세럼/앰플', 4030, 4060],
+      ['마스크팩', 4070, 4100],
+    ],
+  },
+  {
+    id: 812000,
+    name: '메이크업',
+    sells: [
+      ['아이', 1010, 1070],
+      ['립', 2010, 2070],
+      ['베이스/치크', 3010, 3120],
+    ],
+  },
+  {
+    id: 813000,
+    name: '클렌징/선케어',
+    sells: [
+      ['클렌징', 5010, 5080],
+      ['선케어', 8010, 8040],
+    ],
+  },
+  {
+    id: 814000,
+    name: '헤어/바디',
+    sells: [
+      ['헤어', 9010, 9050],
+      ['바디', 9060, 9110],
+      ['네일/향수', 9120, 9150],
+    ],
+  },
+  {
+    id: 815000,
+    name: '남성/소품',
+    sells: [
+      ['남성', 6010, 6060],
+      ['미용소품', 7010, 7060],
+    ],
+  },
+];
+
+export const shopCategories: ShopCategory[] = shelves.flatMap(({ id, name, sells }) => [
+  { id, name, parentId: 0 },
+  ...sells.map(([name], index) => ({ id: id + index + 1, name, parentId: id })),
+]);
+
+function shelfOf(categoryId: number): number[] {
+  for (const { id, sells } of shelves) {
+    const index = sells.findIndex(([, from, to]) => categoryId >= from && categoryId <= to);
+    if (index >= 0) return [id, id + index + 1];
+  }
+  return [];
+}
+
+export function seedProducts(cosmetics: Cosmetic[], start: number): ShopProduct[] {
+  const random = createRandom(4);
+  const sold = cosmetics.filter(({ isDiscontinued }) => !isDiscontinued && random.chance(0.55));
+
+  return sold.map((cosmetic, index) => {
+    const rate = random.chance(0.7) ? random.whole(5, 45) : 0;
+    const bundle = random.pick(['', '', '', ' 기획세트', ' 1+1', ' 더블 기획']);
+    const price = bundle.includes('1+1') ? cosmetic.price * 2 : cosmetic.price;
+    return {
+      id: 120_000_101 + index,
+      name: `${cosmetic.name} ${cosmetic.volume}${bundle}`,
+      brandId: cosmetic.brandId,
+      cosmeticId: cosmetic.id,
+      categoryNos: shelfOf(cosmetic.categoryId),
+      price,
+      salePrice: Math.round((price * (100 - rate)) / 1000) * 10,
+      stock: random.chance(0.06) ? 0 : random.whole(3, 400),
+      deliveryFee: random.chance(0.6) ? 0 : 2500,
+      hasGift: random.chance(0.15),
+      isOnlyHere: random.chance(0.12),
+      isMatchingDiscount: cosmetic.flags === 1 && random.chance(0.25),
+      registeredAt: start - random.whole(1, 300) * DAY,
+      recommendedOrder: random.whole(1, 1000),
+    };
+  });
+}
