@@ -1,7 +1,7 @@
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 export interface AppState {
-  current(): AppStateName;
+  current: () => AppStateName;
   /** Returns a function that ends the subscription. */
-  onChange(listener: (state: AppStateName) => void): () => void;
+  onChange: (listener: (state: AppStateName) => void) => () => void;
 }

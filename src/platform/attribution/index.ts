@@ -6,10 +6,12 @@ let listener: ((url: string) => void) | undefined;
 let early: string | undefined;
 
 // A link may arrive, or have launched the app, long before somebody is signed in to follow it.
-links.onSchemeLink((url) => {
-  if (listener) listener(url);
-  else early = url;
-});
+function receive(url: string | null) {
+  if (url && listener) listener(url);
+  else early = url ?? early;
+}
+links.onSchemeLink(receive);
+void links.launchUrl().then(receive);
 
 const send = (name: string, properties: Properties = {}) =>
   collect('attribution', { name, properties, userId });

@@ -3,10 +3,10 @@ export type BackHandler = () => boolean;
 
 export interface BackKey {
   /** The newest handler is asked first. Returns a function that removes it. */
-  addHandler(handler: BackHandler): () => void;
+  addHandler: (handler: BackHandler) => () => void;
   /**
    * Hands over the navigator's way back, which runs when no handler used the key; if that answers
    * false too, the app closes. On a phone the navigator listens by itself and this does nothing.
    */
-  attachNavigator(goBack: BackHandler): void;
+  attachNavigator: (goBack: BackHandler) => void;
 }

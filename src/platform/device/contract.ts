@@ -8,34 +8,34 @@ import type { PushData } from '../push/contract';
  */
 export interface Device {
   /** Opens a screen by its route name, on top of the present one. */
-  open(route: string, params?: object): void;
+  open: (route: string, params?: object) => void;
   /** Presses the hardware back key. As on a phone, an open keyboard or dialog goes first. */
-  back(): void;
+  back: () => void;
   /**
    * Follows a link from outside the app: "vellumix://…" as a share link, "https://…" as a dynamic link.
    * A closed app starts with it.
    */
-  link(url: string): void;
+  link: (url: string) => void;
   /**
    * Delivers a push message. `payload` is its data, with `title` and `message` for what people read.
    * With `tap` the person opens it, which brings the app to the front or starts it.
    */
-  push(payload: PushData, options?: { tap?: boolean }): void;
+  push: (payload: PushData, options?: { tap?: boolean }) => void;
   /** Puts the app into the background and back to the front. */
-  appState(state: Extract<AppStateName, 'active' | 'background'>): void;
+  appState: (state: Extract<AppStateName, 'active' | 'background'>) => void;
   /** Closes the app, as by swiping it away. The next link, push or press on the closed page starts it. */
-  close(): void;
+  close: () => void;
   /** Settles a permission as if the person had answered; "denied" makes the app ask again. */
-  permission(name: Permission, answer: PermissionStatus): void;
+  permission: (name: Permission, answer: PermissionStatus) => void;
   /** The text that a translation key shows. */
-  text(key: string, values?: object): string;
+  text: (key: string, values?: object) => string;
   /** Signs in as a sample account, past the form. */
-  signIn(email: string): Promise<void>;
+  signIn: (email: string) => Promise<void>;
   /**
    * Lays build settings and flags over the build, such as `{ STAGE: 'staging' }`. Read at the next
    * start; `null` gives a setting back to the build.
    */
-  settings(values: Record<string, string | null>): void;
+  settings: (values: Record<string, string | null>) => void;
 }
 
 /** Adds functions to `window.device`. Does nothing on a phone and in production builds. */

@@ -4,10 +4,10 @@ export interface KeyboardShown {
 }
 
 export interface Keyboard {
-  isShown(): boolean;
+  isShown: () => boolean;
   /** After the keyboard has appeared. Returns a function that ends the subscription. */
-  onShown(listener: (event: KeyboardShown) => void): () => void;
+  onShown: (listener: (event: KeyboardShown) => void) => () => void;
   /** After the keyboard has gone. */
-  onHidden(listener: () => void): () => void;
-  dismiss(): void;
+  onHidden: (listener: () => void) => () => void;
+  dismiss: () => void;
 }

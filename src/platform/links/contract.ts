@@ -1,10 +1,10 @@
 export interface Links {
-  /** The address that launched the app, if one did. */
-  launchUrl(): Promise<string | null>;
+  /** The address of the app's own scheme that launched the app, if one did. */
+  launchUrl: () => Promise<string | null>;
   /** The dynamic link (a web address that belongs to the app) that launched the app, if one did. */
-  launchDynamicLink(): Promise<string | null>;
+  launchDynamicLink: () => Promise<string | null>;
   /** Dynamic links that arrive while the app runs. Returns a function that ends the subscription. */
-  onDynamicLink(listener: (url: string) => void): () => void;
-  /** Addresses of the app's own scheme, also the one that launched the app. */
-  onSchemeLink(listener: (url: string) => void): () => void;
+  onDynamicLink: (listener: (url: string) => void) => () => void;
+  /** Addresses of the app's own scheme that arrive while the app runs. */
+  onSchemeLink: (listener: (url: string) => void) => () => void;
 }

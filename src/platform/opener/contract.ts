@@ -3,7 +3,7 @@ export interface Opener {
    * Opens an address outside the app: web pages, store pages and the app's own links. Any other
    * kind (script, data, file …) is refused. Answers whether something was opened; never fails.
    */
-  open(url: string): Promise<boolean>;
+  open: (url: string) => Promise<boolean>;
   /** Opens the app's own page in the system settings. */
-  openSettings(): Promise<void>;
+  openSettings: () => Promise<void>;
 }

@@ -11,7 +11,7 @@ export type Permission =
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 export interface Permissions {
-  check(permission: Permission): Promise<PermissionStatus>;
+  check: (permission: Permission) => Promise<PermissionStatus>;
   /** Asks the person unless the answer is already settled. */
-  request(permission: Permission): Promise<PermissionStatus>;
+  request: (permission: Permission) => Promise<PermissionStatus>;
 }

@@ -40,16 +40,16 @@ export interface Push {
    * Asks for the permission and starts the delivery. A notification that launched the app is handed
    * over right away, once.
    */
-  configure(handlers: PushHandlers): void;
-  createChannel(channel: PushChannel): Promise<void>;
+  configure: (handlers: PushHandlers) => void;
+  createChannel: (channel: PushChannel) => Promise<void>;
   /** Shows a notification of the app's own; tapping it comes back through `onNotification`. */
-  showLocal(notification: LocalNotification): Promise<void>;
+  showLocal: (notification: LocalNotification) => Promise<void>;
   /** This device's address for push messages; empty when it has none. */
-  token(): Promise<string>;
+  token: () => Promise<string>;
   /** In Firebase's numbers: -1 not asked yet, 0 denied, 1 authorised, 2 provisional. */
-  hasPermission(): Promise<number>;
+  hasPermission: () => Promise<number>;
   /** Asks for it and answers in the same numbers. */
-  requestPermission(): Promise<number>;
-  badge(): Promise<number>;
-  setBadge(count: number): Promise<void>;
+  requestPermission: () => Promise<number>;
+  badge: () => Promise<number>;
+  setBadge: (count: number) => Promise<void>;
 }

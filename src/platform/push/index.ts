@@ -92,8 +92,7 @@ export const push: Push = {
       name: channelName,
       description: channelDescription,
       sound: soundName,
-      // Expo counts two kinds below Android's first.
-      importance: importance + 2,
+      importance: importance < 4 ? Local.AndroidImportance.DEFAULT : Local.AndroidImportance.HIGH,
       enableVibrate: vibrate,
     });
   },

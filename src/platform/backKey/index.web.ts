@@ -1,0 +1,65 @@
+import { backFromDialog } from '../browser/dialog';
+import { close, isClosed } from '../browser/lifecycle';
+import { registerDevice } from '../device';
+import { keyboard } from '../keyboard';
+import type { BackHandler, BackKey } from './contract';
+
+const handlers = new Set<BackHandler>();
+let goBack: BackHandler = () => false;
+
+/** What lies above the app takes the key before the app hears of it. */
+function beforeApp() {
+  if (isClosed() || backFromDialog()) return true;
+  if (!keyboard.isShown()) return false;
+  keyboard.dismiss();
+  return true;
+}
+
+function inApp() {
+  const used =
+    Array.from(handlers)
+      .toReversed()
+      .some((handler) => handler()) || goBack();
+  if (!used) close();
+}
+
+// Escape is the back key of a desk. Windows drawn by React Native close on it by themselves, between
+// these two listeners, so the key on `window.device` and in the browser's bar goes the same way.
+const pressEscape = () =>
+  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+const isEscape = (event: KeyboardEvent) => event.key === 'Escape' && !event.isComposing;
+
+globalThis.window?.addEventListener(
+  'keyup',
+  (event) => {
+    if (isEscape(event) && beforeApp()) event.stopImmediatePropagation();
+  },
+  { capture: true },
+);
+globalThis.window?.addEventListener('keyup', (event) => {
+  if (isEscape(event)) inApp();
+});
+
+/** Keeps one entry of history above the page, so that the browser's back button is heard and not followed. */
+function holdHistory() {
+  const hold = () => history.pushState({ held: true }, '');
+  if (!history.state?.held) hold();
+  window.addEventListener('popstate', () => {
+    if (isClosed()) return;
+    hold();
+    pressEscape();
+  });
+}
+
+registerDevice({ back: pressEscape });
+
+export const backKey: BackKey = {
+  addHandler(handler) {
+    handlers.add(handler);
+    return () => void handlers.delete(handler);
+  },
+  attachNavigator(navigatorGoBack) {
+    goBack = navigatorGoBack;
+    holdHistory();
+  },
+};

@@ -1,0 +1,50 @@
+import type { PushData } from '../push/contract';
+import { openDialog, sealDialogs } from './dialog';
+import { button } from './element';
+import { presence } from './presence';
+
+/** What brought the person: nothing, an address, or a push message that they opened. */
+export interface Launch {
+  url?: string;
+  push?: PushData;
+}
+
+const KEY = 'device.launch';
+let closed = false;
+
+export const isClosed = () => closed;
+
+/** Starts the app anew, as if opened by what is given. */
+export function start(launch: Launch = {}) {
+  sessionStorage.setItem(KEY, JSON.stringify(launch));
+  location.reload();
+}
+
+/** Takes the app off the screen; the page that stays can open it again. */
+export function close() {
+  if (closed) return;
+  closed = true;
+  presence.setAway(true);
+  document.body.replaceChildren();
+  openDialog({ look: 'closed', title: 'Quorvel을 닫았어요' }, () => [button('다시 열기', () => start())]);
+  sealDialogs();
+}
+
+function readLaunch(): Launch {
+  const { sessionStorage, location } = globalThis;
+  if (!location) return {};
+  // Web pages lead into the app with the address that it shall follow.
+  const page = new URL(location.href);
+  const url = page.searchParams.get('link');
+  if (url) {
+    page.searchParams.delete('link');
+    history.replaceState(history.state, '', page);
+    return { url };
+  }
+  const stored = sessionStorage.getItem(KEY);
+  sessionStorage.removeItem(KEY);
+  return JSON.parse(stored ?? '{}');
+}
+
+/** What launched this run of the app. */
+export const launch = readLaunch();

@@ -1,0 +1,95 @@
+import type { Permission, PermissionStatus } from '../permissions/contract';
+import { openDialog } from './dialog';
+import { button, element } from './element';
+import { presence } from './presence';
+
+const KEY = 'device.permissions';
+
+/** Each permission with its name for people. */
+const names: Record<Permission, string> = {
+  CAMERA: '카메라',
+  READ_MEDIA_IMAGES: '사진',
+  READ_MEDIA_VIDEO: '동영상',
+  READ_EXTERNAL_STORAGE: '저장 공간',
+  READ_CONTACTS: '연락처',
+  POST_NOTIFICATIONS: '알림',
+};
+
+type Statuses = Partial<Record<Permission, PermissionStatus>>;
+
+function stored(): Statuses {
+  try {
+    return JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Notifications are on until somebody turns them off; everything else has to be asked for. */
+export const statusOf = (permission: Permission): PermissionStatus =>
+  stored()[permission] ?? (permission === 'POST_NOTIFICATIONS' ? 'granted' : 'denied');
+
+export function settle(permission: Permission, answer: PermissionStatus) {
+  localStorage.setItem(KEY, JSON.stringify({ ...stored(), [permission]: answer }));
+}
+
+const refusedOnce = new Set<Permission>();
+
+export function ask(permission: Permission): Promise<PermissionStatus> {
+  return new Promise((resolve) => {
+    const answer = (status: PermissionStatus) => {
+      settle(permission, status);
+      resolve(status);
+    };
+    // As on a phone, a second refusal is final.
+    const refuse = () => {
+      answer(refusedOnce.has(permission) ? 'blocked' : 'denied');
+      refusedOnce.add(permission);
+    };
+    openDialog(
+      {
+        look: 'alert',
+        title: `Quorvel에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
+        onBack: () => resolve('denied'),
+      },
+      (close) => [
+        element(
+          'footer',
+          {},
+          ...(
+            [
+              ['허용 안함', refuse],
+              ['허용', () => answer('granted')],
+            ] as const
+          ).map(([text, choose]) =>
+            button(text, () => {
+              close();
+              choose();
+            }),
+          ),
+        ),
+      ],
+    );
+  });
+}
+
+/** The app's page in the system settings; the app lies in the background while it is open. */
+export async function openPermissionSettings() {
+  const comeBack = () => presence.setAway(false);
+  presence.setAway(true);
+  openDialog({ look: 'sheet', title: 'Quorvel 권한 설정', onBack: comeBack }, (close) => [
+    ...(Object.keys(names) as Permission[]).map((permission) => {
+      const box = element('input', { type: 'checkbox', checked: statusOf(permission) === 'granted' });
+      box.addEventListener('change', () => settle(permission, box.checked ? 'granted' : 'blocked'));
+      return element('label', {}, names[permission], box);
+    }),
+    button(
+      '앱으로 돌아가기',
+      () => {
+        close();
+        comeBack();
+      },
+      'main',
+    ),
+  ]);
+}

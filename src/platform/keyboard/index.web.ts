@@ -1,0 +1,42 @@
+import { createEmitter } from '../browser/emitter';
+import type { Keyboard, KeyboardShown } from './contract';
+
+export type { KeyboardShown } from './contract';
+
+const appeared = createEmitter<KeyboardShown>();
+const gone = createEmitter();
+let shown = false;
+
+const PRESSED = ['button', 'checkbox', 'color', 'file', 'image', 'radio', 'range', 'reset', 'submit'];
+
+function takesText(target: Element | null) {
+  if (target instanceof HTMLInputElement) return !PRESSED.includes(target.type) && !target.readOnly;
+  if (target instanceof HTMLTextAreaElement) return !target.readOnly;
+  return target instanceof HTMLElement && target.isContentEditable;
+}
+
+function update() {
+  const now = takesText(document.activeElement);
+  if (now === shown) return;
+  shown = now;
+  if (!shown) {
+    gone.emit();
+    return;
+  }
+  // Only a browser with a keyboard on the screen shows less of the page.
+  const height = Math.max(0, window.innerHeight - (window.visualViewport?.height ?? window.innerHeight));
+  appeared.emit({ endCoordinates: { height } });
+}
+
+// Moving from one field to the next leaves the keyboard up: look once the focus has settled.
+globalThis.document?.addEventListener('focusin', () => setTimeout(update));
+globalThis.document?.addEventListener('focusout', () => setTimeout(update));
+
+export const keyboard: Keyboard = {
+  isShown: () => shown,
+  onShown: appeared.listen,
+  onHidden: gone.listen,
+  dismiss() {
+    if (shown && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+};

@@ -1,0 +1,17 @@
+import { dynamicLinks, receiveLink, schemeLinks } from '../browser/incomingLinks';
+import { launch } from '../browser/lifecycle';
+import { registerDevice } from '../device';
+import type { Links } from './contract';
+import { isWebAddress } from './kinds';
+
+registerDevice({ link: receiveLink });
+
+const launchedBy = (web: boolean) => async () =>
+  launch.url && isWebAddress(launch.url) === web ? launch.url : null;
+
+export const links: Links = {
+  launchUrl: launchedBy(false),
+  launchDynamicLink: launchedBy(true),
+  onDynamicLink: dynamicLinks.listen,
+  onSchemeLink: schemeLinks.listen,
+};

@@ -1,0 +1,79 @@
+import { isClosed, launch, start } from '../browser/lifecycle';
+import { presence } from '../browser/presence';
+import { showInTray } from '../browser/tray';
+import { registerDevice } from '../device';
+import { deviceInfo } from '../deviceInfo';
+import { permissions } from '../permissions';
+import type { PermissionStatus } from '../permissions/contract';
+import { storage } from '../storage';
+import type { Push, PushData, PushHandlers } from './contract';
+
+export * from './contract';
+
+const BADGE_KEY = 'device.badge';
+
+let handlers: PushHandlers | undefined;
+let unread = launch.push;
+
+/** The person opens a message: the app comes to the front, or starts with it. */
+function open(data: PushData) {
+  if (isClosed()) {
+    start({ push: data });
+    return;
+  }
+  presence.setAway(false);
+  if (handlers) {
+    handlers.onNotification({
+      data,
+      title: data.title,
+      message: data.message,
+      foreground: false,
+      userInteraction: true,
+    });
+  } else {
+    unread = data;
+  }
+}
+
+async function show(text: { title?: string; message?: string }, data: PushData) {
+  if ((await permissions.check('POST_NOTIFICATIONS')) !== 'granted') return;
+  showInTray(text, () => open(data));
+  await push.setBadge((await push.badge()) + 1);
+}
+
+/** A message arrives from outside. */
+function receive(data: PushData) {
+  const foreground = presence.state() === 'active';
+  if (!isClosed()) {
+    handlers?.onNotification({
+      data,
+      title: data.title,
+      message: data.message,
+      foreground,
+      userInteraction: false,
+    });
+  }
+  // The system shows what comes while the app isn't in front; in front the app decides.
+  if (!foreground) void show(data, data);
+}
+
+registerDevice({ push: (payload, { tap = false } = {}) => (tap ? open(payload) : receive(payload)) });
+
+const numberOf = (status: PermissionStatus) => (status === 'granted' ? 1 : 0);
+
+export const push: Push = {
+  configure(newHandlers) {
+    handlers = newHandlers;
+    void push.requestPermission().then(push.token).then(handlers.onRegister);
+    if (unread) open(unread);
+    unread = undefined;
+  },
+  // Browsers know no channels.
+  createChannel: async () => {},
+  showLocal: ({ title, message, userInfo }) => show({ title, message }, userInfo),
+  token: async () => `browser-${await deviceInfo.id()}`,
+  hasPermission: async () => numberOf(await permissions.check('POST_NOTIFICATIONS')),
+  requestPermission: async () => numberOf(await permissions.request('POST_NOTIFICATIONS')),
+  badge: async () => Number(await storage.getItem(BADGE_KEY)),
+  setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),
+};
