@@ -10,6 +10,7 @@ import { seedReviews } from './reviews';
 import { seedProducts, shopCategories } from './shop';
 import { Table } from './table';
 import type { Wish } from './types';
+import { seedVideos } from './videos';
 
 function createWorld(start: number) {
   const { people, follows } = seedPeople(start);
@@ -17,6 +18,7 @@ function createWorld(start: number) {
   const categories = seedCategories();
   const { cosmetics, options } = seedCosmetics(brands, start);
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
+  const { creators, videos } = seedVideos(cosmetics, start);
 
   return {
     /** How far the world's clock is ahead of this machine's. */
@@ -29,6 +31,8 @@ function createWorld(start: number) {
     options: new Table(options),
     reviews: new Table(reviews),
     likes: new Table(likes),
+    creators: new Table(creators),
+    videos: new Table(videos),
     shopCategories: new Table(shopCategories),
     products: new Table(seedProducts(cosmetics, start)),
     wishes: new Table<Wish>(),

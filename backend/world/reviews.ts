@@ -28,7 +28,9 @@ export function seedReviews(
     const known = fame(random);
     const quality = 0.55 + random.next() * 0.43;
     const ownOptions = optionsByCosmetic.get(cosmetic.id) ?? [];
-    const chasuOf = () => (ownOptions.length > 0 ? random.pick(ownOptions).chasu : 0);
+    // The middle shades sell best.
+    const chasuOf = () =>
+      ownOptions[Math.floor(((random.next() + random.next()) / 2) * ownOptions.length)]?.chasu ?? 0;
 
     for (const writer of random.some(writers, Math.round(known * 58))) {
       const from = Math.max(writer.registeredAt, cosmetic.launchedAt);

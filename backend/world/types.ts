@@ -116,6 +116,20 @@ export type Review = {
   useYn: 'Y' | 'X';
 };
 
+export type Creator = { id: number; name: string; intro: string };
+
+/** A creator's video and the cosmetics that it shows. */
+export type Video = {
+  /** `memId` and `movId`, joined by "_". */
+  id: string;
+  memId: number;
+  movId: number;
+  title: string;
+  seconds: number;
+  cosmeticIds: string[];
+  at: number;
+};
+
 /** Kinds: "A" video, "B" creator, "C" cosmetic option, "D" brand or seller, "R" review. */
 export type Like = {
   id: string;

@@ -1,0 +1,115 @@
+import { type ColorCode, colorFit } from './colorTypes';
+import { concerns } from './codes/ranks';
+import { averagePoint, optionsOf, reviewsOf } from './derive';
+import { now, world } from './index';
+import type { Cosmetic, Person } from './types';
+
+export type Ranked = {
+  cosmetic: Cosmetic;
+  /** 0: the cosmetic as a whole. */ chasu: number;
+  cateId: string;
+  rankType: string;
+};
+
+type Scored = { cosmetic: Cosmetic; chasu?: number; score: number };
+
+const NEW_FOR = 120 * 24 * 3_600_000;
+
+const likesOf = ({ shopId, goodsNo }: Cosmetic) =>
+  world.likes.where('id2', goodsNo).filter(({ kind, id1 }) => kind === 'C' && id1 === shopId);
+
+const popularity = (cosmetic: Cosmetic) => {
+  const reviews = reviewsOf(cosmetic.id);
+  return reviews.length * averagePoint(reviews) + likesOf(cosmetic).length;
+};
+
+const videosOf = ({ id }: Cosmetic) =>
+  world.videos.filter(({ cosmeticIds }) => cosmeticIds.includes(id)).length;
+
+/** The best-loved option stands for its cosmetic. */
+function favourite(cosmetic: Cosmetic): number {
+  const votes = new Map<number, number>();
+  for (const { chasu } of reviewsOf(cosmetic.id)) votes.set(chasu, (votes.get(chasu) ?? 0) + 1);
+  return [...votes].sort((a, b) => b[1] - a[1])[0]?.[0] ?? 0;
+}
+
+const isIn = (categoryId: number, cateId: number) =>
+  cateId % 1000 === 0 ? Math.floor(categoryId / 1000) * 1000 === cateId : categoryId === cateId;
+
+/** What people of one kind think of the cosmetics for skin. */
+const scoredBy = (belongs: (skinType: number) => boolean): Scored[] => {
+  const scores = new Map<string, number>();
+  for (const person of world.people) {
+    if (person.skinType === undefined || !belongs(person.skinType)) continue;
+    for (const { cosmeticId, point, useYn } of world.reviews.where('userId', person.id)) {
+      if (useYn === 'Y') scores.set(cosmeticId, (scores.get(cosmeticId) ?? 0) + point - 2.5);
+    }
+  }
+  return [...scores].flatMap(([id, score]) => {
+    const cosmetic = world.cosmetics.get(id);
+    const isForSkin = cosmetic && [4, 5, 8].includes(Math.floor(cosmetic.categoryId / 1000));
+    return isForSkin && score > 0 ? [{ cosmetic, score }] : [];
+  });
+};
+
+/** Base make-up follows the skin, not the personal colour. */
+const showsColor = ({ categoryId }: Cosmetic) =>
+  categoryId < 3000 || (categoryId > 3070 && categoryId < 4000);
+
+function scoredByColor(code: ColorCode): Scored[] {
+  const scored: Scored[] = [];
+  for (const cosmetic of world.cosmetics) {
+    if (!showsColor(cosmetic)) continue;
+    const known = popularity(cosmetic) + 1;
+    const shades = optionsOf(cosmetic.id)
+      .map(({ chasu, rgb }) => ({ chasu, fit: colorFit(rgb, code) }))
+      .filter(({ fit }) => fit > 0)
+      .sort((a, b) => b.fit - a.fit);
+    // Further shades of one cosmetic rank lower, or a few cosmetics would fill the first page.
+    scored.push(
+      ...shades.map(({ chasu, fit }, index) => ({ cosmetic, chasu, score: (fit * known) / 3 ** index })),
+    );
+  }
+  return scored;
+}
+
+function score(rankType: string, cateId: string, sort: string): Scored[] {
+  const measure = sort === 'C' ? videosOf : popularity;
+  const all = () => world.cosmetics.all().map((cosmetic) => ({ cosmetic, score: measure(cosmetic) }));
+
+  if (rankType === 'C') return all().filter(({ cosmetic }) => isIn(cosmetic.categoryId, Number(cateId)));
+  if (rankType === 'K') return scoredBy((skinType) => skinType >> 3 === Number(cateId.slice(1)));
+  if (rankType === 'D') return scoredByColor(cateId);
+  if (rankType === 'F') {
+    const bit = concerns.find(({ id }) => id === cateId)?.bit ?? 0;
+    return scoredBy((skinType) => (skinType & bit) > 0);
+  }
+  if (rankType === 'E') {
+    const top = Number(cateId.slice(1));
+    return all().filter(
+      ({ cosmetic }) =>
+        now() - cosmetic.launchedAt < NEW_FOR && (top === 0 || isIn(cosmetic.categoryId, top)),
+    );
+  }
+  return [];
+}
+
+/** A ranking of cosmetics, best first. `cateId` is a leaf of the rank category tree (code 10111). */
+export const ranking = (rankType: string, cateId: string, sort = 'A'): Ranked[] =>
+  score(rankType, cateId, sort)
+    .filter(({ cosmetic }) => !cosmetic.isDiscontinued)
+    .sort((a, b) => b.score - a.score)
+    .map(({ cosmetic, chasu }) => ({ cosmetic, chasu: chasu ?? favourite(cosmetic), cateId, rankType }));
+
+/** The Pick: the heads of several rankings, chosen for the person who asks. */
+export function pick(person: Person | undefined, colorCate: string, count: number): Ranked[] {
+  const heads: [rankType: string, cateId: string][] = [
+    ['C', '4030'],
+    ['C', '2020'],
+    ['C', '3040'],
+  ];
+  if (colorCate) heads.push(['D', colorCate]);
+  if (person?.skinType !== undefined) heads.push(['K', `K${person.skinType >> 3}`]);
+  heads.push(['E', 'E0']);
+  return heads.flatMap(([rankType, cateId]) => ranking(rankType, cateId).slice(0, count));
+}
