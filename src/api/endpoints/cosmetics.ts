@@ -1,0 +1,81 @@
+import { post } from './endpoint';
+import type { ColumnResponse, ColumnRow, Id } from './shapes';
+
+export interface RankQuery {
+  userId: number;
+  page: number;
+  rankType: string;
+  count: number;
+  cateId: Id;
+  sortId: string;
+}
+
+export interface RankRow {
+  shopId: number;
+  goodsNo: number;
+  /** The option number; 0 or less stands for the cosmetic as a whole. */
+  chasu: number;
+  /** Empty: the row has no option. */
+  chasuNm: string;
+  /** "Y": the option has a picture of its own. */
+  chasuImg: string;
+  /** "C": the option's colour is shown as a picture, else `rgbCd` is. */
+  colorImg: string;
+  rgbCd: string;
+  goodsNm: string;
+  goodsBrand: string;
+  goodsBrandId: number;
+  /** The average rating in tenths. */
+  star: number;
+  reviews: number;
+  movCnt: number;
+  /** Not 0 when the user likes it. */
+  melikeCnt: number;
+  goodsCateId: number;
+  goodsCateNm: string;
+  flags: number;
+  /** The ranking and the category that the row belongs to. */
+  rankDitc: string;
+  cateId: Id;
+}
+
+/** A row of one user's reviews: the fields that review cards read stand beside these. */
+export type UserReviewRow = ColumnRow & { ID: number; useYn: string };
+
+export interface RelativeVideo {
+  /** The YouTube id. */
+  url: string;
+  memId: number;
+  movId: number;
+  CHASU: number;
+  SEC: number;
+}
+
+export interface CosmeticOfUser {
+  shopId: number;
+  goodsNo: number;
+  userId: number;
+  page: number;
+  size: number;
+}
+
+export const cosmetics = {
+  loadRankItemWith: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/user/rankGoods'),
+  getRank: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/rank'),
+  getGoodsAnsPage: post<CosmeticOfUser & { kind: string }, ColumnResponse<UserReviewRow>>(
+    '/api/v2.5/goods/reviews',
+  ),
+  loadRelativeVideo: post<CosmeticOfUser & { memId: Id; movId: Id }, { movlist?: RelativeVideo[] }>(
+    '/api/v2.5/goods/videos',
+  ),
+  loadRelativeGoods: post<{ themeId: Id; page: number; size: number }, ColumnResponse<ThemeGoods>>(
+    '/api/v2.5/theme/goods',
+  ),
+};
+
+/** The fields that the two-column cell reads stand beside these. */
+export interface ThemeGoods {
+  shopId: number;
+  goodsNo: number;
+  chasu: number;
+}

@@ -1,0 +1,28 @@
+type Method = 'GET' | 'POST' | 'PUT';
+
+interface Rules {
+  /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */
+  zeroIsDone?: boolean;
+}
+
+/**
+ * One request of the back end, as the app sends it and the local back end answers it. Of what is sent, the
+ * fields that the path names (`:page`) stand there; the others are the query of a GET, else the JSON body.
+ */
+export interface Endpoint<Sent extends object = object, Answer = unknown> extends Rules {
+  readonly method: Method;
+  readonly path: string;
+  /** Known to the compiler only. */
+  readonly types?: { sent: Sent; answer: Answer };
+}
+
+const endpoint =
+  (method: Method) =>
+  <Sent extends object, Answer = unknown>(path: `/${string}`, rules?: Rules): Endpoint<Sent, Answer> => ({
+    method,
+    path,
+    ...rules,
+  });
+
+export const get = endpoint('GET');
+export const post = endpoint('POST');

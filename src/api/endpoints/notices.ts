@@ -1,0 +1,53 @@
+import { post } from './endpoint';
+import type { ColumnResponse, ColumnRow, Id } from './shapes';
+
+export interface Question {
+  userId: number;
+  name: string;
+  email: string;
+  type: string;
+  title: string;
+  desc: string;
+  id1: Id;
+  id2: Id;
+  tel: string;
+}
+
+/** Fields of single categories stand beside these. */
+export type NotificationRecord = ColumnRow & {
+  id: Id;
+  categ: string;
+  /** "A" activity, "S" suggestion, "M" event notice. */
+  category: string;
+  /** "N" unread, "Y" read. */
+  mark: string;
+  updDatm: string;
+  fromId?: number;
+  note?: string;
+  cd1?: number;
+  reason?: string;
+  image?: string;
+  bbsImage?: string;
+  params?: Record<string, unknown> | null;
+};
+
+export const notices = {
+  /** `C01` of the first row is -1 when the same request was registered before. */
+  submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question'),
+  submitQuestionHelp: post<Question & { fileUrl: string; mediaUrl: string }, ColumnResponse>(
+    '/api/v2.5/question/help',
+  ),
+  /** `C00` code, `C01` label. */
+  getQuestionType: post<object, ColumnResponse>('/api/v2.5/question/types'),
+
+  getNotificationPlainList: post<
+    { userId: number; page: number; size: number; alarmCode: string },
+    ColumnResponse<NotificationRecord>
+  >('/api/v2.5/notification/list'),
+  markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark'),
+
+  /** `C00` title, `C01` subtitle, `C02` HTML, `C03` date, `C04` number. */
+  loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse>(
+    '/api/v2.5/announce/list',
+  ),
+};

@@ -1,0 +1,101 @@
+import { post } from './endpoint';
+import type { ColumnResponse, ColumnRow } from './shapes';
+
+/** `C01` nickname, `C02` introduction, `C03` tag, `C04` profile name, `C05` phone number. */
+export type ProfileRow = ColumnRow & {
+  userNm?: string;
+  tel?: string;
+  postno?: string;
+  addr1?: string;
+  addr2?: string;
+  oAuthType?: string;
+};
+
+/** What changed: callers send the current values for everything else. */
+export type ProfileScope = 'all' | 'nick' | 'intro' | 'usernm' | 'addr' | 'tel';
+
+export interface ProfileFields {
+  nickname?: string;
+  intro?: string;
+  phoneNumber?: string;
+  postNo?: string;
+  address1?: string;
+  address2?: string;
+  userNm?: string;
+  email?: string;
+}
+
+export interface ProfileQuery {
+  userId: number;
+  pageNo: number;
+  count: number;
+  /** "0" the profile itself, else a kind of saved item ("C" cosmetics). */
+  dataType: string;
+  folder?: number | string;
+  cateId: number | string;
+}
+
+export interface BeautyProfile {
+  gender: string;
+  birthYY: number | string;
+  skinType: string;
+  personalColor: string;
+  eyeShape: string;
+}
+
+/** `BIRTH_YY` 0: not given. */
+export interface UserCollectRow {
+  GENDER: string;
+  BIRTH_YY: number;
+  SKIN_TYPE: string;
+  PERSONAL_COLOR: string;
+  EYE_SHAPE: string;
+}
+
+type YesNo = 'Y' | 'N';
+
+export interface PushAgreement {
+  /** Service notices. */
+  agreeYn: YesNo;
+  /** Marketing. */
+  adAgreeYn: YesNo;
+  followYn: YesNo;
+  eventYn: YesNo;
+  contentsYn: YesNo;
+}
+
+/** The points of a face found on a selfie. */
+export interface SelfieAnswer {
+  result?: boolean | number;
+  landmarks?: { x: number; y: number }[];
+}
+
+type Accepted = { succ?: boolean };
+
+export const profile = {
+  loadProfile: post<ProfileQuery, ColumnResponse<ProfileRow>>('/api/v2.5/user/profile/load'),
+  loadBCProfile: post<{ userId: number }, ColumnResponse<{ memNm?: string; memImg?: string }>>(
+    '/api/v2.5/user/profile/bcload',
+  ),
+  updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
+  updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
+    '/api/v2.5/user/profile/save',
+  ),
+  updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone'),
+  requestPhoneCode: post<{ userId: number; phone: string }, Accepted>('/api/v2.5/user/phone/request'),
+  verifyPhoneCode: post<{ userId: number; code: string; phone: string }, Accepted>(
+    '/api/v2.5/user/phone/verify',
+  ),
+
+  uploadProfilePhoto: post<FormData, ColumnResponse>('/api/v1/user/uploadProfilePhoto'),
+  uploadUserPhoto: post<FormData, SelfieAnswer>('/api/v1/user/uploadUserPhoto2'),
+  deleteProfilePhoto: post<{ userId: number }, ColumnResponse>('/api/v1/user/deleteProfilePhoto'),
+
+  addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add'),
+  findUserCollect: post<{ userId: number }, { list?: UserCollectRow[] }>('/api/v2.5/user/collect/find'),
+
+  loadAgree: post<{ userId: number }, { exists?: boolean; response?: PushAgreement }>(
+    '/api/v2.5/user/agree/load',
+  ),
+  saveAgree: post<{ userId: number; flags: boolean[] }, ColumnResponse>('/api/v2.5/user/agree/save'),
+};

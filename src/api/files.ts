@@ -1,0 +1,28 @@
+const options: RequestInit = {
+  cache: 'no-store',
+  headers: {
+    'Content-Type': 'application/json; charset=utf-8',
+    'Accept-Encoding': 'gzip',
+    'Cache-Control': 'public, max-age=1800',
+    Pragma: 'no-cache',
+    Expires: '0',
+  },
+};
+
+/** A settings file of the content network, or nothing when it can't be had. */
+export async function downloadJson<Content = unknown>(url: string): Promise<Content | undefined> {
+  try {
+    const answer = await fetch(url, options);
+    return answer.ok ? ((await answer.json()) as Content) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function webFileExists(url: string): Promise<boolean> {
+  try {
+    return (await fetch(url, options)).ok;
+  } catch {
+    return false;
+  }
+}

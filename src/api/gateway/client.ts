@@ -1,0 +1,39 @@
+import { settings } from '@/config/settings';
+import { getAccessToken } from '@/store/session';
+import { objectToParams, safeJsonParse } from '../soon';
+import { askWithin } from '../soon';
+import { logSink } from '../logging/sink';
+
+const TIME_LIMIT = 1500;
+
+/** Gives the data of the answer, or null for every failure; never rejects. */
+async function send<Data>(url: string, method: string, body?: string): Promise<Data | null> {
+  const params = safeJsonParse<unknown>(body);
+  const headers = {
+    'Content-Type': 'application/json',
+    'Accept-Encoding': 'gzip',
+    'x-access-token': getAccessToken(),
+  };
+  try {
+    const answer = await askWithin(TIME_LIMIT, url, { method, body, headers, credentials: 'include' });
+    if (!answer.ok) {
+      logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params });
+      return null;
+    }
+    if (answer.body === undefined) logSink.error('DATA_IS_NULL', { url, status: answer.status, params });
+    return (answer.body ?? null) as Data | null;
+  } catch {
+    logSink.error('API_NETWORK_ERROR', { url, params });
+    return null;
+  }
+}
+
+export const httpGet = <Data>(path: string, params: Record<string, unknown> | null = {}) =>
+  send<Data>(`${settings.API_GATEWAY}${path}${params ? `?${objectToParams(params)}` : ''}`, 'GET');
+
+/** With `absolute` the path is a whole address already. */
+export const httpPost = <Data>(path: string, body: unknown, absolute = false) =>
+  send<Data>(absolute ? path : settings.API_GATEWAY + path, 'POST', JSON.stringify(body));
+
+export const httpPut = <Data>(path: string, body: unknown = null) =>
+  send<Data>(settings.API_GATEWAY + path, 'PUT', JSON.stringify(body));

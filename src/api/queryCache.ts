@@ -1,0 +1,27 @@
+import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
+import { QueryClient } from '@tanstack/react-query';
+import { storage } from '@/platform/storage';
+import { onUserChange } from '@/store/session';
+
+export const secondsToMilliSeconds = (seconds: number) => seconds * 1000;
+export const minutesToMilliSeconds = (minutes: number) => secondsToMilliSeconds(minutes * 60);
+export const hoursToMilliSeconds = (hours: number) => minutesToMilliSeconds(hours * 60);
+
+/** The answers that screens read by key, for as long as the app runs. */
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { gcTime: minutesToMilliSeconds(5), staleTime: minutesToMilliSeconds(5) } },
+});
+
+const persister = createAsyncStoragePersister({ storage });
+
+/** Keeps the cache on the device between two starts. */
+export const persistOptions = { persister };
+
+/** The keys name no user: what one person saw must be gone, here and on the device, before the next signs in. */
+export async function clearQueryCache(): Promise<void> {
+  await queryClient.cancelQueries();
+  queryClient.clear();
+  await persister.removeClient();
+}
+
+onUserChange(clearQueryCache);

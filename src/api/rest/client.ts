@@ -1,0 +1,77 @@
+import { safeJsonParse } from '../soon';
+import { address, queryOf } from '../endpoints/address';
+import type { Endpoint } from '../endpoints/endpoint';
+import { logSink } from '../logging/sink';
+import { handleNetworkRetry } from '../retry';
+import { markRefused } from './isDone';
+import { optForm, optGet, optPost } from './options';
+
+/** What came back: an answer with any status, or {} when there was none. */
+type Reply = Response | Record<string, never>;
+
+const sentText = ({ body }: RequestInit) =>
+  typeof body === 'string' ? safeJsonParse<unknown>(body) : undefined;
+
+/** Sends a request and logs its failure. An error status is an answer too; without one, a person may try again. */
+export async function request(url: string, init: RequestInit, retry = false): Promise<Reply> {
+  try {
+    const answer = await fetch(url, init);
+    if (!answer.ok) {
+      logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params: sentText(init) });
+    }
+    return answer;
+  } catch (error) {
+    logSink.error('API_NETWORK_ERROR', { url, error, params: sentText(init) });
+    return retry ? handleNetworkRetry(() => request(url, init, true), {}) : {};
+  }
+}
+
+const isAnswer = (reply: Reply): reply is Response => 'json' in reply;
+
+interface CallOptions {
+  /** Offers to try again when no answer comes. */
+  retry?: boolean;
+  /** Gives {} when no answer comes; other calls reject. */
+  guarded?: boolean;
+}
+
+/** Sends a request of the endpoint table and gives the answer as it came. */
+export function send<Sent extends object>(
+  endpoint: Endpoint<Sent>,
+  sent: Sent,
+  { retry }: CallOptions = {},
+): Promise<Reply> {
+  const { url, rest } = address(endpoint, sent);
+  return endpoint.method === 'GET'
+    ? request(url + queryOf(rest), optGet(), retry)
+    : request(url, optPost(rest), retry);
+}
+
+async function read<Sent extends object, Answer>(
+  { path, zeroIsDone }: Endpoint<Sent, Answer>,
+  reply: Reply,
+  guarded = false,
+): Promise<Answer> {
+  if (isAnswer(reply)) {
+    const answer = (await reply.json()) as Answer;
+    markRefused(answer, reply.ok, zeroIsDone);
+    return answer;
+  }
+  if (guarded) return {} as Answer;
+  throw new Error(`No answer from ${path}`);
+}
+
+/** Sends a request of the endpoint table and gives the parsed answer, whatever its status: `isDone` judges it. */
+export const call = async <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  sent: Sent,
+  options: CallOptions = {},
+): Promise<Answer> => read(endpoint, await send(endpoint, sent, options), options.guarded);
+
+/** The same for a form with files. */
+export const upload = async <Answer>(endpoint: Endpoint<FormData, Answer>, form: FormData): Promise<Answer> =>
+  read(endpoint, await request(address<object>(endpoint as Endpoint, {}).url, optForm(form)));
+
+/** For calls whose failure nobody needs to know: {} instead of a rejection. */
+export const orEmpty = <Answer>(answer: Promise<Answer>): Promise<Partial<Answer>> =>
+  answer.catch(() => ({}));

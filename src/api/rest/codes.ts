@@ -1,0 +1,36 @@
+import { ActionTypes } from '@/store/actionTypes';
+import {
+  getHideVersion,
+  isBannerCode,
+  isBannerVisible,
+  isContentCode,
+  saveServerContentCodes,
+  type CommonCodeRow,
+} from '../soon';
+import { getUserId } from '@/store/session';
+import type { Thunk } from '@/store/state';
+import { codes, type CodeLists } from '../endpoints/codes';
+import { call } from './client';
+
+const isVisible = (row: CommonCodeRow) => isBannerVisible(row.showType, row.showOsType, getHideVersion(row));
+
+/** Loads code lists into the store; of banners only those that may show. */
+export const loadCommonCodeList =
+  (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
+  async (dispatch) => {
+    const answer = await call(codes.loadCommonCodeList, { ids });
+    const lists = answer.data ?? [];
+    for (const [code, rows] of lists) if (isContentCode(code)) saveServerContentCodes(code, rows);
+    dispatch({
+      type: ActionTypes.LOAD_FULL_COMMON_CODE,
+      data: lists
+        .filter(([code]) => !isContentCode(code))
+        .map(([code, rows]) => ({ code, list: isBannerCode(code) ? rows.filter(isVisible) : rows })),
+    });
+    return answer;
+  };
+
+/** Code lists that may be read before the sign-in. */
+export const loadSignUpCodeList = (ids: readonly number[]) => call(codes.loadSignUpCodeList, { ids });
+export const loadPublicCodeList = (ids: readonly number[]) => call(codes.loadPublicCodeList, { ids });
+export const getMainData = () => call(codes.getMainData, { userId: getUserId() });

@@ -1,0 +1,27 @@
+interface Judged {
+  result?: unknown;
+  succ?: unknown;
+  ret?: unknown;
+  response?: unknown;
+}
+
+const firstColumn = ({ response }: Judged) =>
+  Array.isArray(response) ? (response[0] as { C00?: unknown } | undefined)?.C00 : undefined;
+
+const refused = new WeakSet<object>();
+
+/** Remembers what the answer itself doesn't tell: that it came with an error status or an unusual code. */
+export function markRefused(answer: unknown, isSuccessStatus: boolean, zeroIsDone = false): void {
+  if (typeof answer !== 'object' || !answer) return;
+  if (!isSuccessStatus || (zeroIsDone && Number(firstColumn(answer) ?? 0) !== 0)) refused.add(answer);
+}
+
+/** Whether the server did what it was asked: true only for an answer that says so. */
+export function isDone(answer: unknown): boolean {
+  if (typeof answer !== 'object' || !answer || refused.has(answer)) return false;
+  if (Array.isArray(answer)) return true;
+  // Without an answer calls give {}.
+  if (!Object.keys(answer).length) return false;
+  const { result = true, succ = true, ret = 1 }: Judged = answer;
+  return Boolean(result) && Boolean(succ) && Number(ret) > 0 && Number(firstColumn(answer)) !== -1;
+}

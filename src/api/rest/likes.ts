@@ -1,0 +1,58 @@
+import { notifyEvent, type LikeEvent } from '@/store/buses/likes';
+import { getUserId } from '@/store/session';
+import { likes } from '../endpoints/likes';
+import type { Id, LikeKind } from '../endpoints/shapes';
+import { call, orEmpty } from './client';
+import { isDone } from './isDone';
+
+/** Nobody counts the likes of brands and sellers. */
+const eventNames: Record<LikeKind, LikeEvent | undefined> = {
+  A: 'like_video',
+  B: 'like_creator',
+  C: 'like_goods',
+  D: undefined,
+};
+
+const whole = (id: Id) => Number.parseInt(String(id), 10);
+
+const liked = (id1: Id, id2: Id, kind: LikeKind, extra: Id) => ({
+  p1: whole(id1),
+  p2: whole(id2),
+  p3: getUserId(),
+  p4: kind,
+  p5: extra,
+});
+
+/** Likes a video, a creator, a cosmetic option or a brand, and tells those who count likes. */
+export async function addLike(id1: Id, id2: Id, _userId: number, kind: LikeKind, extra: Id = 0) {
+  const sent = liked(id1, id2, kind, extra);
+  const answer = await call(likes.addLike, sent);
+  const event = eventNames[kind];
+  if (event && isDone(answer)) {
+    notifyEvent(event, [sent.p1, sent.p2, ...(kind === 'C' ? [extra] : [])].join('_'));
+  }
+  return answer;
+}
+
+export const deleteLike = (id1: Id, id2: Id, _userId: number, kind: LikeKind, extra: Id = 0) =>
+  call(likes.deleteLike, liked(id1, id2, kind, extra));
+
+export const updateCosmeticLike = (
+  { shopId, goodsNo, chasu }: { shopId: Id; goodsNo: Id; chasu: Id },
+  isLiked: boolean,
+) => orEmpty((isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu));
+
+export const loadLikeCosmetics = (page: number, size: number, userId: number) =>
+  call(likes.loadLikeCosmetics, { page, size, userId });
+export const loadLikeBrands = (page: number, size: number, userId: number) =>
+  call(likes.loadLikeBrands, { page, size, userId });
+/** Creators whom the user likes. */
+export const loadZZimYoutubers = (page: number, size: number, userId: number) =>
+  call(likes.loadZZimYoutubers, { page, size, userId });
+export const loadScrapVideos = (page: number, size: number, userId: number) =>
+  call(likes.loadScrapVideos, { page, size, userId });
+
+export const loadWatchedVideos = (page: number, size: number, userId: number) =>
+  call(likes.loadWatchedVideos, { page, size, userId });
+export const deleteRecentVideo = (userId: number, memId: Id, movId: Id) =>
+  orEmpty(call(likes.deleteRecentVideo, { userId, memId, movId }));

@@ -1,0 +1,18 @@
+import { getShopMemberNo } from '@/store/session/authData';
+import { orders } from '../endpoints/orders';
+import { call } from './client';
+
+/** Before the order sheet opens; the answer's payload stays with it. */
+export const shopPreOrder = (products: unknown, context: unknown) =>
+  call(
+    orders.shopPreOrder,
+    { memberNo: getShopMemberNo(), products, context },
+    { retry: true, guarded: true },
+  );
+
+/** After a payment that succeeded. */
+export const shopPostOrder = (payload: unknown, orderId: string, products: unknown) =>
+  call(orders.shopPostOrder, { memberNo: getShopMemberNo(), payload, orderId, products }, { guarded: true });
+
+export const shopEventMoney = (eventKey: string, eventValue: number | string, message: string) =>
+  call(orders.shopEventMoney, { eventKey, eventValue, message }, { guarded: true });

@@ -1,0 +1,10 @@
+/** A picture of the device as the photo endpoints take it. */
+export async function photoForm(userId: number, uri: string): Promise<FormData> {
+  const type = 'image/jpg';
+  const picture = await (await fetch(uri)).blob();
+  const form = new FormData();
+  form.append('myfile', new File([picture], 'pic.jpg', { type }));
+  form.append('userId', String(userId));
+  form.append('Content-Type', type);
+  return form;
+}

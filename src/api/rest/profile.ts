@@ -1,0 +1,131 @@
+import { ActionTypes } from '@/store/actionTypes';
+import { getUserId, setNickname } from '@/store/session';
+import type { AuthState } from '@/store/slices/user';
+import type { Thunk } from '@/store/state';
+import {
+  profile,
+  type ProfileFields,
+  type ProfileRow,
+  type ProfileScope,
+  type SelfieAnswer,
+} from '../endpoints/profile';
+import type { ColumnResponse, ColumnValue, Id } from '../endpoints/shapes';
+import { call, upload } from './client';
+import { photoForm } from './photoForm';
+import { isDone } from './isDone';
+
+type Request<Answer = ColumnResponse> = Thunk<Promise<Answer>>;
+
+const text = (value: ColumnValue | undefined) => (value ?? undefined)?.toString();
+
+/**
+ * One page of what the user saved, by the kind of item. With data type "0" it is the user's own profile, which
+ * goes into the store too.
+ */
+export const loadProfile =
+  (
+    pageNo: number,
+    count: number,
+    userId: number,
+    dataType: string,
+    folder?: Id,
+    cateId: Id = '',
+  ): Request<ColumnResponse<ProfileRow>> =>
+  async (dispatch) => {
+    const answer = await call(profile.loadProfile, { userId, pageNo, count, dataType, folder, cateId });
+    const row = answer.response?.[0];
+    if (dataType === '0' && row) {
+      const data: AuthState = {
+        nickname: text(row.C01),
+        intro: text(row.C02),
+        tag: text(row.C03),
+        profileNm: text(row.C04),
+        phoneNumber: text(row.C05),
+      };
+      dispatch({ type: ActionTypes.LOAD_AUTH, data });
+    }
+    return answer;
+  };
+
+/** The name and picture of the user's creator channel; null when there is none or it can't be had. */
+export const loadBCProfile = (): Thunk<Promise<object | null>> => async (dispatch) => {
+  try {
+    const answer = await call(profile.loadBCProfile, { userId: getUserId() });
+    const row = answer.response?.[0];
+    if (answer.result && row) {
+      dispatch({ type: ActionTypes.LOAD_AUTH, data: { memNm: row.memNm, memImg: row.memImg } });
+    }
+    return answer;
+  } catch {
+    return null;
+  }
+};
+
+/** What the server took over, the store and the session know too. */
+const changing =
+  (answer: Promise<ColumnResponse>, data: AuthState): Request =>
+  async (dispatch) => {
+    const { nickname } = data;
+    if (isDone(await answer)) {
+      dispatch({ type: ActionTypes.LOAD_AUTH, data });
+      if (nickname) setNickname(nickname);
+    }
+    return answer;
+  };
+
+/** Changes single fields of the profile. */
+export const updateSyncProfile =
+  (data: AuthState): Request =>
+  (dispatch) =>
+    dispatch(changing(call(profile.updateSyncProfile, data), data));
+
+export const updatePhone =
+  (phoneNumber: string): Request =>
+  (dispatch) =>
+    dispatch(changing(call(profile.updatePhone, { phoneNumber }), { phoneNumber }));
+
+/** Saves the whole profile; `scope` names what is new in it. Refused when the nickname is taken. */
+export const updateProfile =
+  (
+    userId: number,
+    nickname: string | undefined,
+    intro: string | undefined,
+    scope: ProfileScope,
+    phoneNumber?: string,
+    postNo?: string,
+    address1?: string,
+    address2?: string,
+    userNm?: string,
+    email?: string,
+  ): Request =>
+  (dispatch) => {
+    const fields: ProfileFields = { nickname, intro, phoneNumber, postNo, address1, address2, userNm, email };
+    const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+    return dispatch(changing(call(profile.updateProfile, { userId, scope, ...fields }), given));
+  };
+
+export const uploadProfilePhoto = async (userId: number, uri: string): Promise<ColumnResponse> =>
+  upload(profile.uploadProfilePhoto, await photoForm(userId, uri));
+/** Gives the points of the face; none means that the selfie failed. */
+export const uploadUserPhoto = async (userId: number, uri: string): Promise<SelfieAnswer> =>
+  upload(profile.uploadUserPhoto, await photoForm(userId, uri));
+export const deleteProfilePhoto = (userId: number) => call(profile.deleteProfilePhoto, { userId });
+
+export const requestPhoneCode = (userId: number, phone: string) =>
+  call(profile.requestPhoneCode, { userId, phone });
+export const verifyPhoneCode = (userId: number, code: string, phone: string) =>
+  call(profile.verifyPhoneCode, { userId, code, phone });
+
+export const addUserCollect = (
+  gender = '',
+  birthYY: number | string = 2000,
+  skinType = '',
+  personalColor = '',
+  eyeShape = '',
+) =>
+  call(profile.addUserCollect, { userId: getUserId(), gender, birthYY, skinType, personalColor, eyeShape });
+export const findUserCollect = () => call(profile.findUserCollect, { userId: getUserId() });
+
+export const loadAgree = () => call(profile.loadAgree, { userId: getUserId() });
+/** The flags in their order: service notices, marketing, follows, events, contents. */
+export const saveAgree = (userId: number, flags: boolean[]) => call(profile.saveAgree, { userId, flags });

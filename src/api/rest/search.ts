@@ -1,0 +1,65 @@
+import { getUserId } from '@/store/session';
+import { getAllBrandsJSON } from '../soon';
+import { search, type ShareSearchRequest } from '../endpoints/search';
+import { call } from './client';
+
+/** What the share search looks for, in its third position. */
+const searchTypes = { goods: 'C', brand: 'D', creator: 'B', video: 'A' } as const;
+
+const unused = { p6: '', p7: '', p8: '', p9: '' };
+
+const shareSearch =
+  (type: keyof typeof searchTypes) =>
+  ({ page, limit, keyword, sort, filters }: ShareSearchRequest) =>
+    call(search.shareSearch, {
+      p1: page,
+      p2: limit,
+      p3: searchTypes[type],
+      p4: getUserId(),
+      p5: keyword,
+      ...unused,
+      filters,
+      sort,
+    });
+
+export const searchGoods = shareSearch('goods');
+export const searchBrand = shareSearch('brand');
+export const searchCreator = shareSearch('creator');
+export const searchVideo = shareSearch('video');
+
+/** The cosmetics of a brand. */
+export const getBrandGoods = (
+  page: number,
+  limit: number,
+  userId: number,
+  brand: string,
+  filters: string[],
+  sort: string,
+) =>
+  call(search.getBrandGoods, {
+    p0: '',
+    p1: page,
+    p2: limit,
+    p3: 'C',
+    p4: userId,
+    p5: '*',
+    ...unused,
+    brand,
+    filters,
+    sort,
+  });
+
+/** Popular keywords. */
+export const searchHome = () => call(search.searchHome, {});
+export const loadAutoComplete = (kind: string, keyword: string) =>
+  call(search.loadAutoComplete, { kind, keyword });
+export const presearch = (keyword: string) => call(search.presearch, { keyword });
+export const searchFeeds = (request: ShareSearchRequest) => call(search.searchFeeds, request);
+
+export const brandIdByName = (name: string) => call(search.brandIdByName, { name });
+export const brandDetail = (brandId: number, userId: number) => call(search.brandDetail, { brandId, userId });
+export const countBrandGoods = (userId: number, brand: string) =>
+  call(search.countBrandGoods, { userId, brand });
+
+/** The file of all brands, as it comes: the caller checks and reads it. */
+export const getAllBrands = () => fetch(getAllBrandsJSON());

@@ -1,0 +1,34 @@
+import { settings } from '@/config/settings';
+import { t } from '@/store/texts';
+import { queryOf } from '../endpoints/address';
+import { opt, optForm, optPost } from '../rest/options';
+
+type Failure = { message?: string } | null;
+/** Gets the answer of a request that the server refused. By default the request then rejects. */
+export type OnError = (answer: Failure) => unknown;
+
+const raise: OnError = (answer) => {
+  throw new Error(answer?.message || t('error/share'));
+};
+
+async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise): Promise<Answer> {
+  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${path.replace(/^\/+/, '')}`, init);
+  const answer = await reply.json();
+  if (!reply.ok) onError(answer);
+  return answer;
+}
+
+/**
+ * The version-4 family: unlike the other REST calls these reject when the server refuses. A path may hold text
+ * from outside only through `segment` of the endpoints.
+ */
+export const apiV4Client = {
+  get: <Answer>(path: string, query: object = {}, onError?: OnError) =>
+    send<Answer>(path + queryOf(query), opt(), onError),
+  post: <Answer>(path: string, body: unknown, onError?: OnError) =>
+    send<Answer>(path, optPost(body), onError),
+  put: <Answer>(path: string, body: unknown, onError?: OnError) =>
+    send<Answer>(path, { ...optPost(body), method: 'PUT' }, onError),
+  postWithFormData: <Answer>(path: string, formData: FormData, onError?: OnError) =>
+    send<Answer>(path, optForm(formData), onError),
+};

@@ -1,0 +1,2 @@
+export { apiV4Client, type OnError } from './client';
+export * from './queries';

@@ -1,0 +1,106 @@
+import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
+import { settings } from '@/config/settings';
+import { queryOf } from '../endpoints/address';
+import { queryClient } from '../queryCache';
+import { opt } from '../rest/options';
+import { shopOpt } from '../soon';
+
+/** A fixed mark, the method, the address, and name and value of each parameter. */
+export type AutoManagedQueryKey = readonly string[];
+
+export interface AutoKeyOptions<Answer, Data> {
+  requestOptions?: RequestInit;
+  queryOptions?: Omit<UseQueryOptions<Data, Error, Data, AutoManagedQueryKey>, 'queryKey' | 'queryFn'>;
+  transform?: (answer: Answer) => Data;
+}
+
+export type AutoKeyQuery<Data> = UseQueryResult<Data> & {
+  /** Replaces what the cache holds, without a request. */
+  updateCache: (change: (data: Data | undefined) => Data | undefined) => void;
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const parameters = (params: unknown) =>
+  Object.entries(isRecord(params) ? params : {})
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : String(value)] as const);
+
+/** What a read asks for, and the key that it has in the cache. */
+export function autoKeyRequest(url: string, params?: unknown, requestOptions: RequestInit = opt()) {
+  const method = requestOptions.method?.toLowerCase() ?? 'get';
+  const pairs = parameters(params);
+  const queryKey: AutoManagedQueryKey = [
+    '$AUTO_MANAGED_KEY',
+    method,
+    url,
+    ...pairs.map(([name, value]) => `${name}=${value}`),
+  ];
+  const [address, init] =
+    method === 'post'
+      ? [url, { ...requestOptions, body: JSON.stringify(params) }]
+      : [url + queryOf(Object.fromEntries(pairs)), requestOptions];
+  const read = async (): Promise<unknown> => {
+    const answer = await fetch(address, init);
+    if (!answer.ok) throw new Error(`${answer.status} from ${url}`);
+    return answer.json();
+  };
+  return { queryKey, read };
+}
+
+function useAutoKeyQuery<Answer, Data = Answer>(
+  base: string,
+  path: string,
+  params?: unknown,
+  { requestOptions, queryOptions, transform }: AutoKeyOptions<Answer, Data> = {},
+): AutoKeyQuery<Data> {
+  const url = `${base}/${path.replace(/^\//, '').replace(/\/$/, '')}`;
+  const { queryKey, read } = autoKeyRequest(url, params, requestOptions);
+  const query = useQuery({
+    ...queryOptions,
+    queryKey,
+    queryFn: async () => {
+      const answer = (await read()) as Answer;
+      return transform ? transform(answer) : (answer as unknown as Data);
+    },
+  });
+  return { ...query, updateCache: (change) => void queryClient.setQueryData<Data>(queryKey, change) };
+}
+
+/** Reads a resource through the query cache; equal reads share one entry, without a key to be named. */
+export const useAutoKeyApiV4Query = <Answer, Data = Answer>(
+  path: string,
+  params?: unknown,
+  options?: AutoKeyOptions<Answer, Data>,
+) => useAutoKeyQuery(`${settings.API_V4_URL}/api/v4`, path, params, options);
+
+export const useAutoKeyApiV3Query = <Answer, Data = Answer>(
+  path: string,
+  params?: unknown,
+  options?: AutoKeyOptions<Answer, Data>,
+) => useAutoKeyQuery(`${settings.API_V3_URL}/api/v4`, path, params, options);
+
+export const useAutoKeyApiV1Query = <Answer, Data = Answer>(
+  path: string,
+  params?: unknown,
+  options?: AutoKeyOptions<Answer, Data>,
+) => useAutoKeyQuery(`${settings.API_URL}/api/v4`, path, params, options);
+
+export const useAutoKeyApiGatewayQuery = <Answer, Data = Answer>(
+  path: string,
+  params?: unknown,
+  options?: AutoKeyOptions<Answer, Data>,
+) => useAutoKeyQuery(`${settings.API_GATEWAY}/api/v4`, path, params, options);
+
+/** Gives a hook that reads the shop, in one version of its API. */
+export const useAutoKeyShopQuery =
+  (version = '1.0') =>
+  <Answer, Data = Answer>(path: string, params?: unknown, options?: AutoKeyOptions<Answer, Data>) =>
+    useAutoKeyQuery(settings.SHOP_URL, path, params, {
+      ...options,
+      requestOptions: {
+        ...options?.requestOptions,
+        headers: { ...shopOpt(version), ...(options?.requestOptions?.headers as Record<string, string>) },
+      },
+    });
