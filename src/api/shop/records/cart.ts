@@ -1,0 +1,133 @@
+import type { DeliveryConditionType } from './products';
+
+/** A line that the shop is asked to sell. */
+export type BuyingItem = { productNo: number; optionNo: number; orderCnt: number };
+
+export type CartCountChange = {
+  cartNo: number;
+  orderCnt: number;
+  optionInputs: { inputLabel: null; inputValue: null }[];
+};
+
+export type CartOption = {
+  cartNo: number;
+  optionNo: number;
+  optionValue: string;
+  price: { buyAmt: number };
+  orderCnt: number;
+  stockCnt: number;
+  soldOut: boolean;
+};
+
+export type CartProduct = {
+  productNo: number;
+  /** HTML-escaped. */
+  productName: string;
+  brandName: string;
+  imageUrl: string;
+  maxBuyCountInfo: unknown;
+  minBuyCount: number;
+  optionUsed: boolean;
+  orderProductOptions: CartOption[];
+};
+
+export type DeliveryCondition = {
+  deliveryConditionType: DeliveryConditionType;
+  aboveDeliveryAmt: number;
+  deliveryAmt: number;
+};
+
+export type CartDeliveryGroup = {
+  partnerNo: number;
+  partnerName: string;
+  deliveryTemplateGroupNo: number;
+  deliveryCondition: DeliveryCondition;
+  orderProducts: CartProduct[];
+};
+
+export type CartPrice = { cartCount: number; buyAmt: number; totalDeliveryAmt: number; totalAmt: number };
+
+export type Cart = { deliveryGroups: CartDeliveryGroup[]; invalidProducts: CartProduct[]; price: CartPrice };
+
+export type SetOption = { mallProductNo: number; mallOptionNo?: number };
+
+export type OrderSheetOption = {
+  productNo: number;
+  optionNo: number;
+  optionTitle: string;
+  price: { buyAmt: number };
+  orderCnt: number;
+  setOptions?: SetOption[] | null;
+};
+
+export type OrderSheet = {
+  orderSheetNo: string;
+  deliveryGroups: {
+    partnerName: string;
+    deliveryAmt: number;
+    orderProducts: {
+      productNo: number;
+      productName: string;
+      brandName: string;
+      imageUrl: string;
+      optionUsed: boolean;
+      buyAmt: number;
+      orderProductOptions: OrderSheetOption[];
+    }[];
+  }[];
+  availablePayTypes: { payType: string }[];
+  lastPayType: string;
+  paymentInfo: PaymentInfo & { accumulationAmt: number; isAvailableAccumulation: boolean };
+  orderSheetAddress: { recentAddresses: ShoppingAddress[]; recentDeliveryMemo: string[] };
+  ordererContact: { ordererName: string; ordererEmail: string };
+};
+
+export type PaymentInfo = {
+  productAmt: number;
+  productCouponAmt: number;
+  cartCouponAmt: number;
+  deliveryAmt: number;
+  remoteDeliveryAmt: number;
+  paymentAmt: number;
+};
+
+export type FinalPrice = { paymentInfo: PaymentInfo & { usedAccumulationAmt: number } };
+
+export type OrderSheetCoupon = {
+  couponNo: number;
+  couponIssueNo: number;
+  couponType: string;
+  couponName: string;
+  fixedAmountDiscount: boolean;
+  couponDiscountAmt: number;
+  discountRate: number;
+  maxDiscountAmt: number;
+  minSalePrice: number;
+  useEndYmdt: string;
+  used: boolean;
+  selected: boolean;
+};
+
+export type OrderSheetCoupons = {
+  orderSheetNo: string;
+  products: { productNo: number; productCoupons: OrderSheetCoupon[] }[];
+  cartCoupons: OrderSheetCoupon[];
+};
+
+export type CouponChoice = {
+  /** 0 for none. */
+  cartCouponIssueNo: number;
+  productCoupons: { productNo: number; couponIssueNo: number }[];
+};
+
+export type ShoppingAddress = {
+  addressNo: number;
+  addressName: string;
+  receiverName: string;
+  receiverContact1: string;
+  receiverContact2: string;
+  receiverZipCd: string;
+  receiverAddress: string;
+  receiverJibunAddress: string;
+  receiverDetailAddress: string;
+};

@@ -1,0 +1,51 @@
+import type { PageQuery, PeriodQuery } from './common';
+
+export type CouponQuery = PageQuery &
+  PeriodQuery & { usable?: boolean; desc?: boolean; couponNos?: number[] };
+
+export type MemberCoupon = {
+  couponNo: number;
+  couponIssueNo: number;
+  couponType: string;
+  couponName: string;
+  fixedAmt: boolean;
+  discountAmt: number;
+  discountRate: number;
+  minSalePrice: number;
+  maxDiscountAmt: number;
+  useEndYmdt: string;
+  reason: string;
+  used: boolean;
+};
+
+export type IssuableCoupon = {
+  couponNo: number;
+  couponIssueNo: number;
+  couponType: 'PRODUCT' | 'CART';
+  couponName: string;
+  downloadable: boolean;
+  discountInfo: {
+    fixedAmt: boolean;
+    discountAmt: number;
+    discountRate: number;
+    maxDiscountAmt: number;
+    useProductCoupon: boolean;
+  };
+  useConstraint: { minSalePrice: number; useEndYmdt: string; useDays: number };
+};
+
+export type IssuedCoupon = { couponNo: number; couponName: string };
+
+export type EventCoupons = { issuedCoupons: IssuedCoupon[]; issueFailCoupons: { failMessage: string }[] };
+
+export type ShoppingMoneyQuery = PageQuery & PeriodQuery & { accumulationReason?: 'ADD' | 'SUB' };
+
+export type ShoppingMoneyEntry = {
+  accumulationAmt: number;
+  registerYmdt: string;
+  expireYmdt: string;
+  accumulationReserveReason: string;
+  accumulationReserveReasonDisplay: string;
+  reasonDetail: string;
+  accumulationStatusGroupType: string;
+};

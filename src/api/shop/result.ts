@@ -1,0 +1,36 @@
+/** The body of a refusal, or what stands for it when no answer came. */
+export type ShopFailure = { status?: number; error?: string; code?: string; message?: string };
+
+type Outcome<Value> = {
+  isOk(): this is Accepted<Value>;
+  isError(): this is Refused<Value>;
+  statusCode(): number | undefined;
+  errorMessage(): string | undefined;
+};
+interface Accepted<Value> extends Outcome<Value> {
+  value(): Value;
+}
+interface Refused<Value> extends Outcome<Value> {
+  value(): ShopFailure | undefined;
+}
+
+/** What every shop call resolves to. `value()` has its type once `isOk()` or `isError()` was asked. */
+export type CommerceErrorHandler<Value = unknown> = Accepted<Value> | Refused<Value>;
+
+export function makeErrorHandler<Value>(data: Value | ShopFailure | null | undefined) {
+  const { error, status, message } = (data ?? {}) as ShopFailure;
+  const failed = data === null || data === undefined || Boolean(error) || (status ?? 0) >= 400;
+  return {
+    isOk: () => !failed,
+    isError: () => failed,
+    value: () => data,
+    statusCode: () => status,
+    errorMessage: () => message,
+  } as CommerceErrorHandler<Value>;
+}
+
+export const makeStatusErrorHandler = <Value = { status: number }>(status: number) =>
+  makeErrorHandler<Value>({ status });
+
+export const makeError = <Value = never>(error: string, message: string) =>
+  makeErrorHandler<Value>({ error, message });
