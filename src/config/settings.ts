@@ -16,6 +16,18 @@ const build = {
   LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? '',
   ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION ?? '1.0.0',
   IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION ?? '1.0.0',
+  /** 32 hexadecimal digits each; the local collectors take any. */
+  AMPLITUDE_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '0'.repeat(32),
+  AMPLITUDE_PRODUCTION_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_PRODUCTION_KEY ?? '0'.repeat(32),
+  /** The service that learns which shop products a person looks at, and its key. */
+  RECOMMENDATION_URL: process.env.EXPO_PUBLIC_RECOMMENDATION_URL,
+  RECOMMENDATION_KEY: process.env.EXPO_PUBLIC_RECOMMENDATION_KEY ?? 'local-recommendation-key',
+  RECOMMENDATION_PRODUCTION_URL: process.env.EXPO_PUBLIC_RECOMMENDATION_PRODUCTION_URL,
+  RECOMMENDATION_PRODUCTION_KEY:
+    process.env.EXPO_PUBLIC_RECOMMENDATION_PRODUCTION_KEY ?? 'local-recommendation-key',
+  /** The service that makes short share links; its key stands behind the word that names its scheme. */
+  TRACKING_LINK_URL: process.env.EXPO_PUBLIC_TRACKING_LINK_URL,
+  TRACKING_LINK_KEY: process.env.EXPO_PUBLIC_TRACKING_LINK_KEY ?? 'ApiKey local-tracking-link-key',
   /** The content network: pictures, videos and settings files. */
   CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL,
 };
@@ -34,6 +46,10 @@ function read(): Settings {
     SHOP_URL: chosen.SHOP_URL ?? local('/shop'),
     WEBAPP_URL: chosen.WEBAPP_URL ?? local('/web'),
     CONTENT_URL: chosen.CONTENT_URL ?? local('/content'),
+    RECOMMENDATION_URL: chosen.RECOMMENDATION_URL ?? local('/partners/v0/reco-lite'),
+    RECOMMENDATION_PRODUCTION_URL:
+      chosen.RECOMMENDATION_PRODUCTION_URL ?? local('/partners/v1/recsys/reco-lite'),
+    TRACKING_LINK_URL: chosen.TRACKING_LINK_URL ?? local('/partners/tracking-link/v2/apps/quorvel'),
   };
 }
 

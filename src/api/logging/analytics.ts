@@ -1,5 +1,11 @@
-import { AppState } from 'react-native';
-import { source } from './source';
+import { isProduction } from '@/config/environment';
+import { settings } from '@/config/settings';
+import { amplitude, facebookEvents, firebaseAnalytics } from '@/platform/analytics';
+import { appState } from '@/platform/appState';
+import { attribution } from '@/platform/attribution';
+import { push } from '@/platform/push';
+import { setUserAuthData } from '@/store/session/authData';
+import { session } from '@/store/session/context';
 
 export type EventParams = Record<string, unknown>;
 
@@ -10,33 +16,96 @@ export function setPushSts(id: string | undefined) {
   pushId = id;
 }
 
-const payloadOf = (params: EventParams): EventParams => ({
-  user_id: source.userId(),
-  ...params,
-  push_id: pushId,
-  app_current_state: AppState.currentState,
-});
-
 /** Tells every analytics service what happened. Never fails and never waits. */
 export function logEvent(name: string, params: EventParams = {}): void {
-  amplitudeLogger.logEvent(name, payloadOf(params));
+  try {
+    const payload: EventParams = {
+      user_id: session().userId,
+      ...params,
+      push_id: pushId,
+      app_current_state: appState.current(),
+    };
+    amplitude.logEvent(name, payload);
+    if (isProduction()) logAirbridge(name, payload);
+    if (name !== 'first_open') firebaseAnalytics.logEvent(name, payload);
+  } catch {
+    // What can't be reported changes nothing for the caller.
+  }
 }
 
-/** Asks for the notification permission and runs the callback that fits the answer. */
+const attributionEvents: Record<string, (payload: EventParams) => void> = {
+  signIn_success: attribution.signIn,
+  Join_signup_success: attribution.signUp,
+  show_home: attribution.viewHome,
+  order_complete_payment: ({ order_id, revenue }) =>
+    attribution.purchase({
+      transactionId: String(order_id),
+      inAppPurchased: true,
+      currency: 'KRW',
+      totalValue: Number(revenue),
+    }),
+};
+
+const customAttributionEvents = [
+  'Myqiv_show_main',
+  'Feed_show_default',
+  'wish_cosmetics',
+  'click_bclass_chapterlist',
+  'Ranking_click_item',
+  'show_zozidud',
+  'add_cart',
+];
+
+/** The attribution service hears only of the steps that its campaigns are measured by. */
+export function logAirbridge(name: string, payload: EventParams): void {
+  if (customAttributionEvents.includes(name)) attribution.event(name, payload);
+  else if (Object.hasOwn(attributionEvents, name)) attributionEvents[name]?.(payload);
+}
+
+// Firebase's numbers for the notification permission.
+const DENIED = 0;
+const AUTHORIZED = 1;
+
+/** Asks for the notification permission, unless it is there, and runs the callback that fits the answer. */
 export async function processFirebaseNotification(
-  _onGranted: () => unknown,
-  _onDenied?: () => unknown,
-): Promise<void> {}
+  onGranted: () => unknown,
+  onDenied?: () => unknown,
+): Promise<void> {
+  const known = await push.hasPermission().catch(() => DENIED);
+  const asks = known !== AUTHORIZED;
+  try {
+    const answer = asks ? await push.requestPermission() : known;
+    if (answer === AUTHORIZED) await onGranted();
+    else if (answer === DENIED) onDenied?.();
+  } catch {
+    if (asks) onDenied?.();
+  }
+}
+
+const logAmplitude = (name: string, properties: EventParams = {}) => amplitude.logEvent(name, properties);
+const facebookPrefix = isProduction() ? '' : 'staging_';
+let attached: EventParams = {};
 
 export const amplitudeLogger = {
-  async init(): Promise<void> {},
-  setUser(_userId: number): void {},
-  logEvent(_name: string, _properties?: EventParams): void {},
-  logAmplitude(_name: string, _properties?: EventParams): void {},
-  async logout(_userId: number): Promise<void> {},
-  setUserProfileAttachObject(_properties: EventParams): void {},
-  setUserProfile(_properties: EventParams): void {},
-  facebookEventLogger(_name: string, _params: EventParams = {}): void {},
+  init: () => amplitude.init(isProduction() ? settings.AMPLITUDE_PRODUCTION_KEY : settings.AMPLITUDE_KEY),
+  setUser: (userId: number) => amplitude.setUserId(String(userId)),
+  logEvent: logAmplitude,
+  logAmplitude,
+  /** From here on the phone counts as another one, used by nobody yet. */
+  async logout(userId: number) {
+    logAmplitude('logout', { userId });
+    amplitude.setUserId(null);
+    await amplitude.regenerateDeviceId();
+    setUserAuthData('');
+  },
+  /** Properties that also go with every later `setUserProfile`. */
+  setUserProfileAttachObject(properties: EventParams) {
+    attached = properties;
+    amplitude.setUserProperties(properties);
+  },
+  setUserProfile: (properties: EventParams) => amplitude.setUserProperties({ ...properties, ...attached }),
+  facebookEventLogger: (name: string, params: EventParams = {}) =>
+    facebookEvents.logEvent(facebookPrefix + name, params),
 };
 
 /** Names of events that several screens send. */

@@ -1,26 +1,77 @@
+import { Platform } from 'react-native';
+import { appVersion } from '@/config/version';
+import { amplitude } from '@/platform/analytics';
+import { recordError } from '@/platform/crash';
+import { session } from '@/store/session/context';
+import { maskedJson, maskText } from './mask';
+
 export const ErrorCode = {
   AuthUserIsNull: '1001',
   AuthFailedToken: '1002',
   AuthChangePasswordFail: '1003',
 } as const;
 
+type StoreError = (level: number, title: string, json: string) => Promise<unknown>;
+let storeError: StoreError = async () => undefined;
+
+/** Hands in the request that stores errors at the back end: requests log, so none can be imported here. */
+export function storeErrorsWith(store: StoreError) {
+  storeError = store;
+}
+
+/** Any value as the text of a report. */
+export function parseAny(value: unknown): string {
+  try {
+    if (value instanceof Error) return maskText(`Exception: ${String(value)}`);
+    if (typeof value === 'string') return maskText(value);
+    return value === null || value === undefined ? 'none' : maskedJson(value);
+  } catch {
+    return maskText(String(value));
+  }
+}
+
+export const makeObjectFromAny = (title: unknown, detail: unknown) => ({
+  userId: String(session().userId),
+  title: parseAny(title),
+  message: parseAny(detail),
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  ver: appVersion,
+});
+
 /** Reports a non-fatal error. Never fails and never waits. */
-export function logError(_title: unknown, _detail?: unknown, _level = 1): void {}
+export function logError(title: unknown, detail?: unknown, level = 1): void {
+  try {
+    const report = makeObjectFromAny(title, detail);
+    amplitude.logEvent('[ERROR]', report);
+    storeError(level, report.title, JSON.stringify(report)).catch(() => {});
+  } catch {
+    // A report that fails is not reported.
+  }
+}
+
+function recordCrash(content: Record<string, unknown>) {
+  try {
+    recordError(new Error(maskedJson(content)));
+  } catch {
+    recordError(new Error(parseAny(Object.values(content)[0])));
+  }
+}
+
+function critical(logKey: string, detail: unknown, level: number) {
+  logError(logKey, detail, level);
+  recordCrash({ logKey, detail });
+}
 
 /** A failure that leaves Home incomplete: an error report and a crash report. */
-export function homeCriticalError(logKey: string, detail?: unknown): void {
-  logError(logKey, detail, 777);
-}
+export const homeCriticalError = (logKey: string, detail?: unknown): void => critical(logKey, detail, 777);
 
 /** A failure of the shop: an error report and a crash report. */
-export function commerceCriticalError(logKey: string, detail?: unknown): void {
-  logError(logKey, detail, 888);
-}
+export const commerceCriticalError = (logKey: string, detail?: unknown): void =>
+  critical(logKey, detail, 888);
 
 /** A failure of the make-up camera: an error report and a crash report. */
-export function makeupSdkCriticalError(logKey: string, detail?: unknown): void {
-  logError(logKey, detail, 999);
-}
+export const makeupSdkCriticalError = (logKey: string, detail?: unknown): void =>
+  critical(logKey, detail, 999);
 
 /** A failed sign-in: a crash report alone. */
-export function signInError(_signCode: unknown, _detail?: unknown): void {}
+export const signInError = (singCode: unknown, detail?: unknown): void => recordCrash({ singCode, detail });

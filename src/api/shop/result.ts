@@ -18,7 +18,7 @@ interface Refused<Value> extends Outcome<Value> {
 export type CommerceErrorHandler<Value = unknown> = Accepted<Value> | Refused<Value>;
 
 export function makeErrorHandler<Value>(data: Value | ShopFailure | null | undefined) {
-  const { error, status, message } = (data ?? {}) as ShopFailure;
+  const { error, status, message }: ShopFailure = data ?? {};
   const failed = data === null || data === undefined || Boolean(error) || (status ?? 0) >= 400;
   return {
     isOk: () => !failed,

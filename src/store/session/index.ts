@@ -1,5 +1,4 @@
 import { amplitudeLogger } from '@/api/logging/analytics';
-import { source } from '@/api/logging/source';
 import { APPLE_SIGN } from '../soon';
 import { loggingDate } from '../dates';
 import { removeData } from '../storage';
@@ -121,5 +120,3 @@ export const userUploadUUID = (prefix: string) =>
   [prefix, getUserId().toString(36), Date.now().toString(36), Math.random().toString(36).slice(2, 10)].join(
     '-',
   );
-
-source.userId = getUserId;

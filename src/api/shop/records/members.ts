@@ -48,3 +48,15 @@ export type ProductInquiry = {
 
 /** By type of terms; the contents are HTML. */
 export type ShopTerms = Record<string, { contents: string }>;
+
+export type NewInquiry = {
+  inquiryTitle: string;
+  answerEmailSendYn: string;
+  originalFileName?: string;
+  uploadedFileName?: string;
+  orderNo?: string;
+  inquiryTypeNo: number;
+  answerSmsSendYn: string;
+  inquiryContent: string;
+  productNo?: number;
+};

@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from './common';
+import type { PageQuery } from './common';
 
 /** A row of every product list: search results, sections, wishes, recently viewed products. */
 export type ProductRow = {
@@ -129,7 +129,11 @@ export type ProductSummaryQuery = {
 export type ProductSearchQuery = ProductSummaryQuery &
   PageQuery & { 'order.by'?: string; 'order.direction'?: string };
 
-export type ProductSearch = Page<ProductRow>;
+export type RecentProductsQuery = {
+  soldout?: boolean;
+  hasMaxcouponAmt?: boolean;
+  hasOptionValues?: boolean;
+};
 
 export type SummaryCategory = {
   categoryNo: number;

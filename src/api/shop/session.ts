@@ -1,0 +1,52 @@
+import { settings } from '@/config/settings';
+import { IsIOS } from '@/config/environment';
+import { serverTime } from '@/store/dates';
+import type { MallMeta } from './records/members';
+
+// The token is renewed this long before the shop would refuse it.
+const RENEW_EARLY_SECONDS = 60;
+
+let token: string | undefined;
+let expiry = serverTime();
+let running = true;
+let mallMeta: MallMeta | null = null;
+
+export const shopAccessToken = () => token;
+
+export function keepShopToken(accessToken: string, expireIn: number) {
+  token = accessToken;
+  expiry = serverTime().add(expireIn - RENEW_EARLY_SECONDS, 'second');
+}
+
+export function forgetShopToken() {
+  token = undefined;
+  expiry = serverTime();
+}
+
+export const mayBeExpiredToken = () => !serverTime().isBefore(expiry);
+
+/** Switches the shop off for the rest of the run: from now on nobody is asked to try again. */
+export function stopCommerceBackend() {
+  running = false;
+}
+
+export const isCommerceRunning = () => running;
+
+export function setMallMeta(meta: MallMeta) {
+  mallMeta = meta;
+}
+
+export const getMallMeta = () => mallMeta;
+export const hasMallMeta = () => mallMeta !== null;
+
+/** The headers of every shop call. */
+export function opt(version = '1.0'): Record<string, string> {
+  return {
+    Version: version,
+    platform: IsIOS ? 'IOS' : 'AOS',
+    clientId: settings.SHOP_CLIENT_ID,
+    'Content-Type': 'application/json',
+    ...(token && { accessToken: token }),
+    'Accept-Encoding': 'gzip',
+  };
+}
