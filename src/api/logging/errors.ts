@@ -3,6 +3,7 @@ import { appVersion } from '@/config/version';
 import { amplitude } from '@/platform/analytics';
 import { recordError } from '@/platform/crash';
 import { session } from '@/store/session/context';
+import { appLog } from '../rest/appLog';
 import { maskedJson, maskText } from './mask';
 
 export const ErrorCode = {
@@ -10,14 +11,6 @@ export const ErrorCode = {
   AuthFailedToken: '1002',
   AuthChangePasswordFail: '1003',
 } as const;
-
-type StoreError = (level: number, title: string, json: string) => Promise<unknown>;
-let storeError: StoreError = async () => undefined;
-
-/** Hands in the request that stores errors at the back end: requests log, so none can be imported here. */
-export function storeErrorsWith(store: StoreError) {
-  storeError = store;
-}
 
 /** Any value as the text of a report. */
 export function parseAny(value: unknown): string {
@@ -43,7 +36,7 @@ export function logError(title: unknown, detail?: unknown, level = 1): void {
   try {
     const report = makeObjectFromAny(title, detail);
     amplitude.logEvent('[ERROR]', report);
-    storeError(level, report.title, JSON.stringify(report)).catch(() => {});
+    appLog(level, report.title, JSON.stringify(report)).catch(() => {});
   } catch {
     // A report that fails is not reported.
   }

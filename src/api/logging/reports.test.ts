@@ -3,14 +3,16 @@ import { amplitude, facebookEvents, firebaseAnalytics } from '@/platform/analyti
 import { attribution } from '@/platform/attribution';
 import { recordError } from '@/platform/crash';
 import { updateSession } from '@/store/session/context';
+import { appLog } from '../rest/appLog';
 import { amplitudeLogger, logEvent, processFirebaseNotification, setPushSts } from './analytics';
-import { commerceCriticalError, logError, signInError, storeErrorsWith } from './errors';
+import { commerceCriticalError, logError, signInError } from './errors';
 
 jest.mock('@/platform/analytics', () => ({
   amplitude: { logEvent: jest.fn() },
   firebaseAnalytics: { logEvent: jest.fn() },
   facebookEvents: { logEvent: jest.fn() },
 }));
+jest.mock('../rest/appLog', () => ({ appLog: jest.fn(async () => undefined) }));
 jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active' } }));
 jest.mock('@/platform/attribution', () => ({ attribution: { purchase: jest.fn(), event: jest.fn() } }));
 jest.mock('@/platform/crash', () => ({ recordError: jest.fn() }));
@@ -22,14 +24,12 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 
-const storeError = jest.fn(async () => undefined);
 const toAmplitude = jest.mocked(amplitude.logEvent);
 
 beforeEach(() => {
   jest.clearAllMocks();
   settings.STAGE = 'development';
   updateSession({ userId: 7 });
-  storeErrorsWith(storeError);
 });
 
 describe('events', () => {
@@ -93,7 +93,7 @@ describe('errors', () => {
     logError('title', detail);
     const report = { userId: '7', title: 'title', message, os: 'android', ver: settings.ANDROID_VERSION };
     expect(toAmplitude).toHaveBeenCalledWith('[ERROR]', report);
-    expect(storeError).toHaveBeenCalledWith(1, 'title', JSON.stringify(report));
+    expect(appLog).toHaveBeenCalledWith(1, 'title', JSON.stringify(report));
   });
 
   test('a refused token check tells neither token', () => {
@@ -101,7 +101,7 @@ describe('errors', () => {
       user: { uid: 'u', stsTokenManager: { refreshToken: 'refresh-me', accessToken: 'let-me-in' } },
       reply: { succ: false, token: 'server-token', reason: 'expired' },
     });
-    const told = JSON.stringify([toAmplitude.mock.calls, storeError.mock.calls]);
+    const told = JSON.stringify([toAmplitude.mock.calls, jest.mocked(appLog).mock.calls]);
     expect(told).not.toMatch(/refresh-me|let-me-in|server-token/);
     expect(told).toContain('expired');
   });
@@ -109,11 +109,15 @@ describe('errors', () => {
   test('what refers to itself is still reported, and a refused report is not', async () => {
     const loop: Record<string, unknown> = {};
     loop.self = loop;
-    storeError.mockRejectedValueOnce(new Error('offline'));
+    jest.mocked(appLog).mockRejectedValueOnce(new Error('offline'));
     commerceCriticalError('cart', loop);
     await Promise.resolve();
-    expect(storeError).toHaveBeenCalledTimes(1);
-    expect(storeError.mock.lastCall).toEqual([888, 'cart', expect.stringContaining('[object Object]')]);
+    expect(appLog).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(appLog).mock.lastCall).toEqual([
+      888,
+      'cart',
+      expect.stringContaining('[object Object]'),
+    ]);
     expect(recordError).toHaveBeenCalledTimes(1);
   });
 
@@ -123,7 +127,7 @@ describe('errors', () => {
       new Error('{"singCode":"kakao","detail":{"reason":"cancelled"}}'),
     );
     expect(toAmplitude).not.toHaveBeenCalled();
-    expect(storeError).not.toHaveBeenCalled();
+    expect(appLog).not.toHaveBeenCalled();
   });
 });
 

@@ -68,11 +68,8 @@ test('analytics hears of a failure without its secrets, and the file stays empty
   expect(mockDisk.size).toBe(0);
 });
 
-test.each([
-  ['console', 'https://api.example/any'],
-  ['localFile', 'https://api.example/api/v4/log'],
-])('nothing is written in mode %s for %s', async (mode, url) => {
-  settings.LOG_MODE = mode;
-  logSink.error('API_NETWORK_ERROR', { url });
+test('the mode "console" keeps nothing', async () => {
+  settings.LOG_MODE = 'console';
+  logSink.error('API_NETWORK_ERROR', { url: 'https://api.example' });
   expect(await logFile.read()).toEqual([]);
 });

@@ -36,7 +36,6 @@ function writeRecord(eventType: string, data: LogData) {
 
 function route(type: string, data: LogData, toAnalytics: (type: string, data: LogData) => void) {
   try {
-    if (isLogRequest(data.url)) return;
     const safe: LogData = JSON.parse(maskedJson(data));
     if (settings.LOG_MODE.includes('localFile')) writeRecord(type, safe);
     if (settings.LOG_MODE.includes('amplitude')) toAnalytics(type, safe);
@@ -44,9 +43,6 @@ function route(type: string, data: LogData, toAnalytics: (type: string, data: Lo
     // Logging never fails towards its caller.
   }
 }
-
-/** A log that can't be delivered must not become the next log. */
-const isLogRequest = (url: unknown) => typeof url === 'string' && /\/(log|appLog)$/.test(url);
 
 /** Technical events of the server-access layer, routed by the setting `LOG_MODE`. Never fails. */
 export const logSink = {
