@@ -8,6 +8,7 @@ import { gatewayRoutes } from './gateway';
 import { graphqlRoutes } from './graphql';
 import { pictureRoutes } from './pictures';
 import { restRoutes } from './rest';
+import { serviceRoutes } from './services';
 import { shopRoutes } from './shop';
 import { storageRoutes } from './storage';
 
@@ -33,6 +34,7 @@ for (const family of [
   gatewayRoutes,
   graphqlRoutes,
   restRoutes,
+  serviceRoutes,
   shopRoutes,
   storageRoutes,
   pictureRoutes,

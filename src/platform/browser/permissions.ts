@@ -1,4 +1,5 @@
 import type { Permission, PermissionStatus } from '../permissions/contract';
+import { showAlert } from '../alert';
 import { openDialog } from './dialog';
 import { button, element } from './element';
 import { presence } from './presence';
@@ -46,29 +47,14 @@ export function ask(permission: Permission): Promise<PermissionStatus> {
       answer(refusedOnce.has(permission) ? 'blocked' : 'denied');
       refusedOnce.add(permission);
     };
-    openDialog(
-      {
-        look: 'alert',
-        title: `Quorvel에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
-        onBack: () => resolve('denied'),
-      },
-      (close) => [
-        element(
-          'footer',
-          {},
-          ...(
-            [
-              ['허용 안함', refuse],
-              ['허용', () => answer('granted')],
-            ] as const
-          ).map(([text, choose]) =>
-            button(text, () => {
-              close();
-              choose();
-            }),
-          ),
-        ),
+    showAlert(
+      `Quorvel에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
+      '',
+      [
+        { text: '허용 안함', onPress: refuse },
+        { text: '허용', onPress: () => answer('granted') },
       ],
+      { cancelable: true, onDismiss: () => resolve('denied') },
     );
   });
 }

@@ -5,7 +5,7 @@ const css = `
 .device { all: revert; box-sizing: border-box; border: 0; padding: 0; color: #1f1f1f; background: #fff;
   font: 400 15px/1.5 QuorvelText-Regular, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; word-break: keep-all; overflow-wrap: anywhere; }
 .device * { box-sizing: border-box; }
-.device::backdrop { background: rgb(0 0 0 / 0.5); }
+dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
 .device h2 { margin: 0; font-size: 17px; line-height: 1.4; font-weight: 700; }
 .device p { margin: 8px 0 0; color: #5c5c5c; white-space: pre-line; }
 .device button { font: inherit; color: inherit; background: none; border: 0; border-radius: 8px; min-height: 44px;
@@ -18,7 +18,8 @@ const css = `
 .device-alert { width: min(312px, calc(100vw - 32px)); max-height: calc(100dvh - 48px); margin: auto;
   padding: 24px 16px 12px; border-radius: 16px; overflow: auto; box-shadow: 0 8px 32px rgb(0 0 0 / 0.2); }
 .device-alert > h2, .device-alert > p { padding: 0 8px; }
-.device-alert .neutral { margin-right: auto; }
+.device-alert .stacked { flex-direction: column; align-items: flex-end; }
+.device-alert .three button:first-child { margin-right: auto; }
 .device-alert .stars { display: flex; justify-content: center; margin-top: 12px; }
 .device-alert .star { padding: 8px; color: #ffb400; font-size: 28px; line-height: 1; }
 .device-alert .destructive { color: #e0245e; }
