@@ -15,16 +15,9 @@ export const convertCamelcase = <T>(value: unknown) => value as T;
 export const objectToParams = (params: Record<string, unknown>) =>
   new URLSearchParams(params as Record<string, string>).toString();
 
-export async function askWithin(ms: number, url: string, init: RequestInit) {
-  const answer = await fetch(url, { ...init, signal: AbortSignal.timeout(ms) });
-  return { status: answer.status, ok: answer.ok, body: safeJsonParse<unknown>(await answer.text()) };
-}
-
 export const isBannerCode = (_id: number) => false;
 export const isContentCode = (_id: number) => false;
 export const saveServerContentCodes = (_id: number, _rows: CommonCodeRow[]) => {};
 export const getHideVersion = (row: CommonCodeRow) => row.hideAndroidVersion;
 export const isBannerVisible = (_type?: string, _os?: string, _version?: string) => true;
 export const getAllBrandsJSON = () => `${settings.CONTENT_URL}/brands.json`;
-
-export const shopOpt = (_version: string): Record<string, string> => ({});

@@ -14,7 +14,7 @@ export interface AdCount {
 export const reports = {
   logAdCtr: post<AdCount>('/api/v1/user/ad_ctr'),
   multiLogAdCtr: post<{ data: readonly AdCount[] }>('/api/v1/user/ad_ctr_multi'),
-  appLog: post<{ level: number; title: string; message: string }>('/api/v2.5/log/app'),
+  appLog: post<{ level: number; title: string; message: string }>('/api/v2.5/appLog'),
   /** Up to 20 records of the log file. */
   log: post<{ eventList: readonly unknown[] }>('/api/v4/log'),
 };

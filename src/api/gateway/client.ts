@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { getAccessToken } from '@/store/session';
 import { objectToParams, safeJsonParse } from '../soon';
-import { askWithin } from '../soon';
+import { askWithin } from '../askWithin';
 import { logSink } from '../logging/sink';
 
 const TIME_LIMIT = 1500;

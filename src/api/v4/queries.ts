@@ -3,7 +3,7 @@ import { settings } from '@/config/settings';
 import { queryOf } from '../endpoints/address';
 import { queryClient } from '../queryCache';
 import { opt } from '../rest/options';
-import { shopOpt } from '../soon';
+import { opt as shopOpt } from '../shop/session';
 
 /** A fixed mark, the method, the address, and name and value of each parameter. */
 export type AutoManagedQueryKey = readonly string[];
