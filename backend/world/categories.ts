@@ -42,7 +42,7 @@ export const topCategories: TopCategory[] = [
       ['아이라이너', 'pencil', 6],
       ['마스카라', 'mascara', 6],
       ['아이브로우', 'pencil', 5],
-      ['렌즈', 'pads', 3],
+      ['렌즈', 'lens', 3],
       ['글리터', 'tint', 4],
     ],
   },

@@ -10,13 +10,11 @@ const DAY = 24 * 3_600_000;
 const matchable = new Set([4010, 4100, 4030, 4020, 8010, 8020]);
 
 const packaging = ['#f4efe9', '#2b2728', '#e9d5cd', '#f6dfe2', '#c9b9ae', '#ded7ea', '#7c4a45'];
-const inPackaging = (themes: string[]): Themes =>
-  themes.map((theme, index) => [theme, packaging[index % packaging.length]!]);
-
-type Themes = [name: string, color: string][];
+const inPackaging = (themes: string[]): words.Theme[] =>
+  themes.map((theme, index) => [theme, packaging[index % packaging.length]!, '']);
 
 /** Where a category's cosmetics stand and what they are called after, up to the given category. */
-const lines: [upTo: number, shelf: Shelf, themes: Themes][] = [
+const lines: [upTo: number, shelf: Shelf, themes: words.Theme[]][] = [
   [1020, 'color', inPackaging(words.eyeThemes)],
   [1050, 'color', inPackaging(words.lineThemes)],
   [1999, 'color', inPackaging(words.eyeThemes)],
@@ -46,7 +44,7 @@ export function seedCosmetics(brands: Brand[], start: number) {
     const [, shelf, themes] = lines.find(([upTo]) => categoryId <= upTo)!;
     const brand = random.pick(brands.filter((brand) => brand.shelves.includes(shelf)));
     const [nouns, from, to, volume] = words.nouns[categoryId]!;
-    const [theme, color] = random.pick(themes);
+    const [theme, color, label] = random.pick(themes);
     const noun = random.pick(nouns);
     const name = `${theme} ${noun}`;
     const repeats = theme.split(' ').some((word) => noun.includes(word));
@@ -66,6 +64,7 @@ export function seedCosmetics(brands: Brand[], start: number) {
       price: roundPrice(random.whole(from, to)),
       volume,
       color,
+      label,
       flags: matchable.has(categoryId) && random.chance(0.9) ? 1 : 0,
       launchedAt: start - (random.chance(0.28) ? random.whole(2, 110) : random.whole(120, 1800)) * DAY,
       isDiscontinued: random.chance(0.02),

@@ -1,31 +1,33 @@
-/** What a skin care line promises, and the colour of its packaging. */
-export const skinThemes: [name: string, color: string][] = [
-  ['어성초 진정', '#9db68c'],
-  ['쌀뜨물 결광', '#efe6d6'],
-  ['히알루론 수분샘', '#a9cfe6'],
-  ['병풀 카밍', '#8fc0a0'],
-  ['비타민 잡티', '#f6c56b'],
-  ['판테놀 장벽', '#dfe7ee'],
-  ['녹차씨 모공', '#a8bf7a'],
-  ['콜라겐 탄력', '#f1c4bd'],
-  ['프로폴리스 광채', '#e7b25a'],
-  ['약산성 데일리', '#e9eef0'],
-  ['대나무수 보습', '#b8d3a4'],
-  ['무화과 결케어', '#c4a0b4'],
-  ['쑥 밸런싱', '#8ba57c'],
-  ['알로에 수딩', '#b6dcae'],
-  ['세라마이드 리페어', '#f0e3cf'],
-  ['동백 영양', '#d98c86'],
-  ['자작나무 수분', '#cfe0dc'],
-  ['나이아신 톤업', '#f3ddb0'],
-  ['펩타이드 리프팅', '#b7b3d6'],
-  ['백년초 쿨링', '#d58fae'],
-  ['흑효모 퍼스트', '#6f5f59'],
-  ['달맞이꽃 저자극', '#f3e6a2'],
-  ['티트리 스팟', '#7fb08f'],
-  ['바다포도 워터풀', '#8cc4bd'],
-  ['유자 브라이트닝', '#f4d35e'],
-  ['장미수 윤기', '#ecb6bd'],
+/** What a line is called, the colour of its packaging, and what stands on it. */
+export type Theme = readonly [name: string, color: string, label: string];
+
+export const skinThemes: Theme[] = [
+  ['어성초 진정', '#9db68c', 'heartleaf calming'],
+  ['쌀뜨물 결광', '#efe6d6', 'rice glow'],
+  ['히알루론 수분샘', '#a9cfe6', 'hyaluronic spring'],
+  ['병풀 카밍', '#8fc0a0', 'centella soothing'],
+  ['비타민 잡티', '#f6c56b', 'vita spot'],
+  ['판테놀 장벽', '#dfe7ee', 'panthenol barrier'],
+  ['녹차씨 모공', '#a8bf7a', 'green tea pore'],
+  ['콜라겐 탄력', '#f1c4bd', 'collagen firming'],
+  ['프로폴리스 광채', '#e7b25a', 'propolis radiance'],
+  ['약산성 데일리', '#e9eef0', 'low ph daily'],
+  ['대나무수 보습', '#b8d3a4', 'bamboo water'],
+  ['무화과 결케어', '#c4a0b4', 'fig smoothing'],
+  ['쑥 밸런싱', '#8ba57c', 'mugwort balancing'],
+  ['알로에 수딩', '#b6dcae', 'aloe soothing'],
+  ['세라마이드 리페어', '#f0e3cf', 'ceramide repair'],
+  ['동백 영양', '#d98c86', 'camellia nourishing'],
+  ['자작나무 수분', '#cfe0dc', 'birch moisture'],
+  ['나이아신 톤업', '#f3ddb0', 'niacin tone up'],
+  ['펩타이드 리프팅', '#b7b3d6', 'peptide lifting'],
+  ['백년초 쿨링', '#d58fae', 'cactus cooling'],
+  ['흑효모 퍼스트', '#6f5f59', 'black yeast first'],
+  ['달맞이꽃 저자극', '#f3e6a2', 'evening primrose'],
+  ['티트리 스팟', '#7fb08f', 'tea tree spot'],
+  ['바다포도 워터풀', '#8cc4bd', 'sea grape waterful'],
+  ['유자 브라이트닝', '#f4d35e', 'yuzu brightening'],
+  ['장미수 윤기', '#ecb6bd', 'rose water dewy'],
 ];
 
 export const lipThemes = [
@@ -78,43 +80,43 @@ export const cheekThemes = [
   '물복숭아',
 ];
 
-export const hairThemes: [name: string, color: string][] = [
-  ['두피 쿨링', '#9fd0cf'],
-  ['단백질 본딩', '#c6a58c'],
-  ['퍼퓸드 실키', '#d9c3cf'],
-  ['검은콩 볼륨', '#5d5552'],
-  ['약산성 마일드', '#dfe8e2'],
+export const hairThemes: Theme[] = [
+  ['두피 쿨링', '#9fd0cf', 'scalp cooling'],
+  ['단백질 본딩', '#c6a58c', 'protein bonding'],
+  ['퍼퓸드 실키', '#d9c3cf', 'perfumed silky'],
+  ['검은콩 볼륨', '#5d5552', 'black bean volume'],
+  ['약산성 마일드', '#dfe8e2', 'low ph mild'],
 ];
 
-export const bodyThemes: [name: string, color: string][] = [
-  ['시트러스 숲', '#e7c35b'],
-  ['코튼 머스크', '#e6e9ef'],
-  ['라벤더 나이트', '#b7a6d3'],
-  ['복숭아 밀키', '#f4c3ae'],
-  ['시어버터 촘촘', '#ecd9b8'],
+export const bodyThemes: Theme[] = [
+  ['시트러스 숲', '#e7c35b', 'citrus forest'],
+  ['코튼 머스크', '#e6e9ef', 'cotton musk'],
+  ['라벤더 나이트', '#b7a6d3', 'lavender night'],
+  ['복숭아 밀키', '#f4c3ae', 'peach milky'],
+  ['시어버터 촘촘', '#ecd9b8', 'shea butter'],
 ];
 
-export const scentThemes: [name: string, color: string][] = [
-  ['비 온 뒤 정원', '#9bb79a'],
-  ['무화과 우디', '#a77d74'],
-  ['흰 셔츠', '#e8ecf2'],
-  ['첫눈 머스크', '#d8dfe8'],
-  ['여름밤 자몽', '#ee9a83'],
-  ['오래된 서점', '#8c7560'],
+export const scentThemes: Theme[] = [
+  ['비 온 뒤 정원', '#9bb79a', 'garden after rain'],
+  ['무화과 우디', '#a77d74', 'fig woody'],
+  ['흰 셔츠', '#e8ecf2', 'white shirt'],
+  ['첫눈 머스크', '#d8dfe8', 'first snow'],
+  ['여름밤 자몽', '#ee9a83', 'summer grapefruit'],
+  ['오래된 서점', '#8c7560', 'old bookshop'],
 ];
 
-export const menThemes: [name: string, color: string][] = [
-  ['포레스트 쿨', '#4a5f58'],
-  ['올데이 파워', '#3a4250'],
-  ['퀵 스타트', '#5c6b7a'],
-  ['딥 클린', '#2f3a45'],
+export const menThemes: Theme[] = [
+  ['포레스트 쿨', '#4a5f58', 'forest cool'],
+  ['올데이 파워', '#3a4250', 'all day power'],
+  ['퀵 스타트', '#5c6b7a', 'quick start'],
+  ['딥 클린', '#2f3a45', 'deep clean'],
 ];
 
-export const toolThemes: [name: string, color: string][] = [
-  ['손맛 좋은', '#c79f7b'],
-  ['몽글몽글', '#f0b7bd'],
-  ['딱 맞는', '#8f8a94'],
-  ['매일 쓰는', '#d9cbb9'],
+export const toolThemes: Theme[] = [
+  ['손맛 좋은', '#c79f7b', 'good grip'],
+  ['몽글몽글', '#f0b7bd', 'soft'],
+  ['딱 맞는', '#8f8a94', 'just right'],
+  ['매일 쓰는', '#d9cbb9', 'everyday'],
 ];
 
 /** What a category's products call themselves, with the price and the usual size. */

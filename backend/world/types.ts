@@ -62,6 +62,7 @@ export type ProductKind =
   | 'stick'
   | 'brush'
   | 'sponge'
+  | 'lens'
   | 'nail'
   | 'perfume';
 
@@ -75,8 +76,9 @@ export type Cosmetic = {
   categoryId: number;
   price: number;
   volume: string;
-  /** The colour of its packaging. */
+  /** The colour of its packaging, and the words on it beside the brand's name. */
   color: string;
+  label: string;
   /** Bit 1: cosmetic matching is possible. */
   flags: number;
   launchedAt: number;

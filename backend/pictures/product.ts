@@ -1,0 +1,56 @@
+import { optionsOf } from '../world/derive';
+import { world } from '../world';
+import type { Cosmetic, ProductKind } from '../world/types';
+import { mix } from './color';
+import * as containers from './containers';
+import * as makeup from './makeup';
+import { Sketch } from './sketch';
+
+const drawings: Record<ProductKind, (sketch: Sketch, article: containers.Article) => string> = {
+  bottle: containers.bottle,
+  pump: containers.pump,
+  dropper: containers.dropper,
+  jar: containers.jar,
+  pads: containers.pads,
+  tube: containers.tube,
+  spray: containers.spray,
+  mask: containers.sachet,
+  stick: containers.stick,
+  perfume: containers.perfume,
+  nail: containers.nail,
+  lipstick: makeup.lipstick,
+  tint: makeup.tint,
+  compact: makeup.compact,
+  cushion: makeup.cushion,
+  palette: makeup.palette,
+  pencil: makeup.pencil,
+  mascara: makeup.mascara,
+  brush: makeup.brush,
+  sponge: makeup.sponge,
+  lens: makeup.lens,
+};
+
+export const PRODUCT_SIZE = 400;
+
+export function backdrop(sketch: Sketch, tone: string, width = PRODUCT_SIZE, height = PRODUCT_SIZE) {
+  const wall = sketch.slanted([
+    [0, mix('#fbfaf9', tone, 0.03)],
+    [0.6, mix('#f4f1ef', tone, 0.07)],
+    [1, mix('#e9e4e1', tone, 0.1)],
+  ]);
+  return `<rect width="${width}" height="${height}" fill="${wall}"/>`;
+}
+
+/** A cosmetic as the shop shows it; without a shade in the one that comes first. */
+export function drawCosmetic(cosmetic: Cosmetic, chasu = 0): string {
+  const options = optionsOf(cosmetic.id);
+  const option = options.find((option) => option.chasu === chasu) ?? options[0];
+  const brand = world.brands.get(cosmetic.brandId)!;
+  const kind = world.categories.get(cosmetic.categoryId)?.kind ?? 'bottle';
+  const shade = `#${option?.rgb || 'e9b3a2'}`;
+
+  const sketch = new Sketch();
+  const drawn = drawings[kind](sketch, { ...cosmetic, brand, shade });
+  const closer = `<g transform="translate(-42 -47) scale(1.21)">${drawn}</g>`;
+  return sketch.svg(PRODUCT_SIZE, PRODUCT_SIZE, backdrop(sketch, option ? shade : cosmetic.color) + closer);
+}
