@@ -1,4 +1,6 @@
-import { soon } from './soon';
+import { unwrap } from './answer';
+import { customMutate, customQuery, mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
 type Board = { category: number; bbsId: string };
 type CommentPage = Board & { page: number; size: number; idx?: number; queryOption?: 'List' | 'One' };
@@ -7,17 +9,36 @@ type NewComment = Board & {
   upIndex: string;
   text: string;
   nickname?: string;
+  /** JSON text of the attachments. */
   image?: string | null;
   nicknames?: string[] | null;
 };
+type Index = number | string;
 
-export const commentList = (page: CommentPage) => soon(page);
-export const commentCount = (board: Board) => soon(board);
-export const commentFetch = (board: Board & { last: string }) => soon(board);
-export const commentAdd = (comment: NewComment) => soon(comment);
-export const commentDel = (category: number, idx: number | string) => soon(category, idx);
-export const commentClaim = (category: number, idx: number | string) => soon(category, idx);
-export const commentAddLike = (category: number, idx: number | string, params?: object) =>
-  soon(category, idx, params);
-export const commentDelLike = (category: number, idx: number | string) => soon(category, idx);
-export const homeComment = (ditc: number, sort: string) => soon(ditc, sort);
+export const commentList = (page: CommentPage) =>
+  unwrap(customQuery(documents.COMMENT_LIST, page), 'comment');
+
+export const commentCount = (board: Board) =>
+  unwrap(customQuery(documents.COMMENT_COUNT, board), 'countComment');
+
+export const commentFetch = (board: Board & { last: string }) =>
+  unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');
+
+export const commentAdd = (comment: NewComment) =>
+  unwrap(customMutate(documents.COMMENT_ADD, comment), 'addComment');
+
+export const commentDel = (category: number, idx: Index) =>
+  mutateWrapper(documents.COMMENT_DEL, { category, idx });
+
+export const commentClaim = (category: number, idx: Index) =>
+  mutateWrapper(documents.COMMENT_CLAIM, { category, idx });
+
+/** The parameters tell the comment's author, by a push message, where the like happened. */
+export const commentAddLike = (category: number, idx: Index, params?: object) =>
+  mutateWrapper(documents.COMMENT_ADD_LIKE, { category, idx, params: params && JSON.stringify(params) });
+
+export const commentDelLike = (category: number, idx: Index) =>
+  mutateWrapper(documents.COMMENT_DEL_LIKE, { category, idx });
+
+export const homeComment = (ditc: number, sort: string) =>
+  unwrap(queryWrapper(documents.HOME_COMMENT_LIST, { ditc, sort }), 'homeComment');

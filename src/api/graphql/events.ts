@@ -1,22 +1,51 @@
-import { soon } from './soon';
+import { succeeded, unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-export const getMetaEvents = () => soon();
-export const getCoupons = () => soon();
-export const listScheduledEvent = () => soon();
-export const applyDailyCheckEvent = () => soon();
-export const applyDailyGoodsEvent = (eventId: number, selectedGoods: string[]) =>
-  soon(eventId, selectedGoods);
-export const applyEventCoupon = (eventId: number, partnerUserId: string) => soon(eventId, partnerUserId);
-export const checkEventCoupon = (eventMetaId: number) => soon(eventMetaId);
-export const getOpenTimeEvent = () => soon();
-export const getOpenAndNextTimeEvent = () => soon();
-export const joinTimeEvent = (eventId: number, eventSub: number) => soon(eventId, eventSub);
-export const listTimeEventHistory = () => soon();
-export const applyUserSubscribe = (eventKey: string, nextMonthFlag?: boolean) =>
-  soon(eventKey, nextMonthFlag);
-export const getSeasonEvents = (flag = true) => soon(flag);
-export const getUserSeasonEvents = () => soon();
-export const actionSeasonEvents = (actions: number[]) => soon(actions);
-export const getQuestCurrent = () => soon();
-export const applyQuestAction = (actions: number[], param: number) => soon(actions, param);
-export const userAchievements = () => soon();
+export const getMetaEvents = () => unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents');
+
+export const getCoupons = () => unwrap(queryWrapper(documents.GET_COUPONS), 'getCoupons');
+
+export async function listScheduledEvent() {
+  const events = await queryWrapper(documents.SCHEDULED_EVENTS);
+  return succeeded(events) ? events : undefined;
+}
+
+export const applyDailyCheckEvent = () => mutateWrapper(documents.APPLY_DAILY_CHECK);
+
+export const applyDailyGoodsEvent = (eventId: number, goods: string[]) =>
+  mutateWrapper(documents.APPLY_DAILY_GOODS, { eventId, goods });
+
+/** `result` 0: issued; -1: all given out; -2: failed. */
+export const applyEventCoupon = (eventId: number, partnerUserId: string) =>
+  unwrap(mutateWrapper(documents.APPLY_EVENT_COUPON, { eventId, partnerUserId }), 'applyEventCoupon');
+
+export const checkEventCoupon = (eventMetaId: number) =>
+  unwrap(queryWrapper(documents.CHECK_EVENT_COUPON, { eventMetaId }), 'checkEventCoupon');
+
+export const getOpenTimeEvent = () => unwrap(queryWrapper(documents.OPEN_TIME_EVENT), 'openTimeEvent');
+
+export const getOpenAndNextTimeEvent = () => queryWrapper(documents.OPEN_AND_NEXT_TIME_EVENT);
+
+/** -1: not valid; 0: already joined; above 0: joined. */
+export const joinTimeEvent = (eventId: number, eventSub: number) =>
+  unwrap(mutateWrapper(documents.JOIN_TIME_EVENT, { eventId, eventSub }), 'joinTimeEvent');
+
+export const listTimeEventHistory = () => queryWrapper(documents.TIME_EVENT_HISTORY);
+
+export const applyUserSubscribe = (eventKey: string, nextMonth?: boolean) =>
+  mutateWrapper(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
+
+export const getSeasonEvents = (_flag = true) => queryWrapper(documents.SEASON_EVENTS);
+
+export const getUserSeasonEvents = () => queryWrapper(documents.USER_SEASON_EVENTS);
+
+export const actionSeasonEvents = (actions: number[]) =>
+  mutateWrapper(documents.ACTION_SEASON_EVENTS, { actions });
+
+export const getQuestCurrent = () => queryWrapper(documents.QUEST_CURRENT);
+
+export const applyQuestAction = (actions: number[], param: number) =>
+  unwrap(mutateWrapper(documents.APPLY_QUEST_ACTION, { actions, param }), 'applyQuestAction');
+
+export const userAchievements = () => unwrap(queryWrapper(documents.USER_ACHIEVEMENTS), 'userAchievements');

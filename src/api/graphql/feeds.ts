@@ -1,24 +1,15 @@
-import { soon } from './soon';
+import type { VariablesOf } from 'gql.tada';
+import { getUserId } from '@/store/session';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-type NewFeed = {
-  hasMedia: boolean;
-  title?: string;
-  note?: string;
-  votes?: string[];
-  room?: number;
-  hashtags?: string[];
-  goods?: string[];
-};
-type FeedMedia = {
-  feedId: number;
-  thumbnails?: string[];
-  images?: string[];
-  imageSizes?: number[][];
-  video?: string;
-  done: number;
-  message?: string;
-};
+type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
+type FeedMedia = VariablesOf<typeof documents.END_FEEDS>['req'];
 
+const offsetOf = (page: number, size: number) => Math.max((page - 1) * size, 0);
+
+/** Without a room: the posts of all rooms. `commentFlag` 0: only posts that nobody has answered yet. */
 export const listFeeds = (
   page: number,
   size: number,
@@ -26,21 +17,66 @@ export const listFeeds = (
   room?: number,
   commentFlag?: number,
   hashTag?: string,
-) => soon(page, size, sort, room, commentFlag, hashTag);
+) =>
+  unwrap(
+    queryWrapper(documents.FEEDS_LIST, {
+      offset: offsetOf(page, size),
+      limit: size,
+      sort,
+      room,
+      commentFlag,
+      hashTag,
+    }),
+    'listFeeds',
+  );
+
 export const listMyFeeds = (page: number, limit: number, userId?: number, sort: string | null = null) =>
-  soon(page, limit, userId, sort);
-export const oneFeeds = (feedId: number) => soon(feedId);
-export const detailFeeds = (feedId: number) => soon(feedId);
-export const countMyFeeds = () => soon();
-export const preFeeds = (feed: NewFeed) => soon(feed);
-export const endFeeds = (media: FeedMedia) => soon(media);
-export const modifyFeeds = (feedId: number, feed: { hasMedia: false; title?: string; note?: string }) =>
-  soon(feedId, feed);
+  unwrap(
+    queryWrapper(documents.MY_FEEDS_LIST, {
+      userId: userId || getUserId(),
+      myId: getUserId(),
+      offset: offsetOf(page, limit),
+      limit,
+      sort,
+    }),
+    'myFeedsList',
+  );
+
+export const oneFeeds = (feedId: number) => unwrap(queryWrapper(documents.FEEDS_ONE, { feedId }), 'oneFeeds');
+
+/** Null when the post was deleted; nothing when the request failed. */
+export const detailFeeds = (feedId: number) =>
+  unwrap(queryWrapper(documents.FEEDS_DETAIL, { feedId }), 'detailFeeds');
+
+export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
+
+/** The new post's id, under which its media are uploaded. */
+export const preFeeds = (req: NewFeed) => unwrap(mutateWrapper(documents.PRE_FEEDS, { req }), 'preFeeds');
+
+/** Above 0 when the post is complete. */
+export const endFeeds = (req: FeedMedia) => unwrap(mutateWrapper(documents.END_FEEDS, { req }), 'endFeeds');
+
+export const modifyFeeds = (feedId: number, req: NewFeed) =>
+  unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, req }), 'modifyFeeds');
+
+/** Moves the own post to a room, ends its vote, or deletes it. */
 export const commandFeeds = (feedId: number, command: 'room' | 'close' | 'delete', argument?: number) =>
-  soon(feedId, command, argument);
-export const voteFeeds = (feedId: number, choice: number) => soon(feedId, choice);
-export const addLikeFeeds = (feedId: number, section: number) => soon(feedId, section);
-export const delLikeFeeds = (feedId: number, section: number) => soon(feedId, section);
-export const feedsFollowContent = (size?: number) => soon(size);
-export const feedsBanners = () => soon();
-export const feedsPopularContents = () => soon();
+  mutateWrapper(documents.COMMAND_FEEDS, { feedId, command, argument });
+
+/** The choice -1 withdraws the vote. */
+export const voteFeeds = (feedId: number, choice: number) =>
+  mutateWrapper(documents.VOTE_FEEDS, { feedId, choice });
+
+/** The post's new count of likes; -1 when nothing changed. */
+export const addLikeFeeds = async (feedId: number, section: number) =>
+  (await unwrap(mutateWrapper(documents.ADD_LIKE_FEEDS, { feedId, section }), 'addLikeFeeds')) ?? -1;
+
+export const delLikeFeeds = async (feedId: number, section: number) =>
+  (await unwrap(mutateWrapper(documents.DEL_LIKE_FEEDS, { feedId, section }), 'delLikeFeeds')) ?? -1;
+
+export const feedsFollowContent = (size?: number) => queryWrapper(documents.FEEDS_FOLLOW_CONTENT, { size });
+
+export const feedsBanners = () => unwrap(queryWrapper(documents.FEEDS_BANNERS), 'feedsBanners');
+
+export const feedsPopularContents = () =>
+  unwrap(queryWrapper(documents.FEEDS_POPULAR_CONTENTS), 'feedsPopularContents');

@@ -1,16 +1,37 @@
-import { soon } from './soon';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
 type UserId = number | string;
 
-export const followUser = (target: UserId) => soon(target, true);
-export const unfollowUser = (target: UserId) => soon(target, false);
+const follow = (target: UserId, direction: boolean) =>
+  unwrap(mutateWrapper(documents.FOLLOW_USER, { target, direction }), 'followUser');
+
+const block = (blockId: UserId, direction: boolean) =>
+  unwrap(mutateWrapper(documents.BLOCK_USER, { blockId, direction }), 'blockUser');
+
+/** Above 0 when done. */
+export const followUser = (target: UserId) => follow(target, true);
+export const unfollowUser = (target: UserId) => follow(target, false);
+
+export const blockUser = (target: UserId) => block(target, true);
+export const unblockUser = (target: UserId) => block(target, false);
+
 export const listOtherFollower = (target: UserId, offset: number, limit: number) =>
-  soon(target, offset, limit);
+  unwrap(queryWrapper(documents.LIST_FOLLOWER, { target, offset, limit }), 'listFollower');
+
 export const listOtherFollowing = (target: UserId, offset: number, limit: number) =>
-  soon(target, offset, limit);
-export const suggestFollowings = (offset: number, limit: number) => soon(offset, limit);
-export const blockUser = (target: UserId) => soon(target, true);
-export const unblockUser = (target: UserId) => soon(target, false);
-export const listBlockingUser = (offset: number, limit: number) => soon(offset, limit);
-export const getInviter = () => soon();
-export const setInviter = (inviteCode: string) => soon(inviteCode);
+  unwrap(queryWrapper(documents.LIST_FOLLOWING, { target, offset, limit }), 'listFollowing');
+
+export const suggestFollowings = (offset: number, limit: number) =>
+  unwrap(queryWrapper(documents.SUGGEST_FOLLOWINGS, { offset, limit }), 'suggestFollowing');
+
+export const listBlockingUser = (offset: number, limit: number) =>
+  unwrap(queryWrapper(documents.LIST_BLOCKING, { offset, limit }), 'listBlocking');
+
+/** The inviter's id, empty when there is none. */
+export const getInviter = () => unwrap(queryWrapper(documents.GET_INVITER), 'getInviter');
+
+/** `code` 0: the invite code was accepted. */
+export const setInviter = (inviteCode: string) =>
+  unwrap(mutateWrapper(documents.SET_INVITER, { inviteCode }), 'setInviter');

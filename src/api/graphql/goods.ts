@@ -1,27 +1,39 @@
-import { soon } from './soon';
+import type { VariablesOf } from 'gql.tada';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-type UsefulVideo = { memId: number; movId: number; option: number; shopId: number; goodsNo: number };
+type SuggestionsFor = VariablesOf<typeof documents.GOODS_SUGGEST_ALL>['req'];
+type UsefulVideo = VariablesOf<typeof documents.ADD_USEFUL_GOODS_VIDEO>['req'];
 
-export const goodsDetail = (shopId: number, goodsNo: number) => soon(shopId, goodsNo);
-export const goodsDetailLite = (shopId: number, goodsNo: number) => soon(shopId, goodsNo);
-export const goodsSuggestAll = (goods: {
-  shopId: number;
-  goodsNo: number;
-  option: number;
-  cateId: number;
-  cateName: string;
-  brand: string;
-}) => soon(goods);
-export const goodsVideos = (
-  shopId: number,
-  goodsNo: number,
-  optionId: number,
-  offset: number,
-  limit: number,
-) => soon(shopId, goodsNo, optionId, offset, limit);
-export const goodsIngredients = (shopId: number, goodsNo: number) => soon(shopId, goodsNo);
-export const goodsHistoryInfos = (offset: number, limit: number) => soon(offset, limit);
-export const addUsefulGoodsVideo = (video: UsefulVideo) => soon(video);
-export const delUsefulGoodsVideo = (video: UsefulVideo) => soon(video);
-export const listPopGoodsBrand = (limit: number) => soon(limit);
-export const newUserSuggest = (productKeys: number[]) => soon(productKeys);
+/** Nothing, or an empty `info`: there is no such cosmetic. */
+export const goodsDetail = (shopId: number, goodsNo: number) =>
+  unwrap(queryWrapper(documents.GOODS_DETAIL, { shopId, goodsNo }), 'goodsDetail');
+
+export const goodsDetailLite = (shopId: number, goodsNo: number) =>
+  unwrap(queryWrapper(documents.GOODS_DETAIL_LITE, { shopId, goodsNo }), 'goodsDetail');
+
+export const goodsSuggestAll = (req: SuggestionsFor) => queryWrapper(documents.GOODS_SUGGEST_ALL, { req });
+
+/** Option 0: the videos of all options. */
+export const goodsVideos = (shopId: number, goodsNo: number, option: number, offset: number, limit: number) =>
+  unwrap(queryWrapper(documents.GOODS_VIDEOS, { shopId, goodsNo, option, offset, limit }), 'goodsVideos');
+
+export const goodsIngredients = (shopId: number, goodsNo: number) =>
+  queryWrapper(documents.GOODS_INGREDIENTS, { shopId, goodsNo });
+
+export const goodsHistoryInfos = (offset: number, limit: number) =>
+  unwrap(queryWrapper(documents.GOODS_HISTORY, { offset, limit }), 'goodsHistoryInfos');
+
+export const addUsefulGoodsVideo = (req: UsefulVideo) =>
+  unwrap(mutateWrapper(documents.ADD_USEFUL_GOODS_VIDEO, { req }), 'addUsefulGoodsVideo');
+
+export const delUsefulGoodsVideo = (req: UsefulVideo) =>
+  unwrap(mutateWrapper(documents.DEL_USEFUL_GOODS_VIDEO, { req }), 'delUsefulGoodsVideo');
+
+export const listPopGoodsBrand = (limit: number) =>
+  unwrap(queryWrapper(documents.POPULAR_GOODS_BRANDS, { limit }), 'listPopGoodsBrand');
+
+/** What suits the skin types, concerns and colours that a new user chose. */
+export const newUserSuggest = (productKeys: number[]) =>
+  unwrap(queryWrapper(documents.NEW_USER_SUGGEST, { productKeys }), 'newUserSuggest');

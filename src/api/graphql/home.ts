@@ -1,14 +1,36 @@
-import { soon } from './soon';
+import { unwrap } from './answer';
+import { graphqlClient, queryWrapper, setContext } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-export const loadHomeAll = () => soon();
-export const loadHomeContent = (kind: string) => soon(kind);
-export const loadHomeGoods = (kind: 'like' | 'click') => soon(kind);
-export const loadHomeUserGoods = () => soon();
-export const videoDetail = (
+type Text = number | string;
+
+export const loadHomeAll = () => queryWrapper(documents.HOME_ALL);
+
+export const loadHomeContent = (kind: string) =>
+  unwrap(queryWrapper(documents.HOME_CONTENT, { kind }), 'homeContents');
+
+export const loadHomeGoods = (kind: 'like' | 'click') => queryWrapper(documents.HOME_GOODS, { kind });
+
+export const loadHomeUserGoods = () => queryWrapper(documents.HOME_USER_GOODS);
+
+/** The one request whose answers are kept: a video page is asked for once in a process. */
+export async function videoDetail(
   bcId: number,
   movId: number,
-  userId: number | string,
-  ditc: number | string = '',
-  ditcCd1: number | string = '',
-  ditcCd2: number | string = '',
-) => soon(bcId, movId, userId, ditc, ditcCd1, ditcCd2);
+  userId: Text,
+  ditc: Text = '',
+  ditcCd1: Text = '',
+  ditcCd2: Text = '',
+) {
+  const variables = { bcId, movId, userId, args: [ditc, ditcCd1, ditcCd2].map(String) };
+  try {
+    return await graphqlClient.query({
+      query: documents.VIDEO_DETAIL,
+      variables,
+      fetchPolicy: 'cache-first',
+      ...setContext(),
+    });
+  } catch {
+    return undefined;
+  }
+}

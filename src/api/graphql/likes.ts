@@ -1,18 +1,49 @@
-import { soon } from './soon';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-export const globalAddLike = (content: string, parent: string, id: number) => soon(content, parent, id);
-export const globalDelLike = (content: string, parent: string, id: number) => soon(content, parent, id);
-export const countLikes = (kind: 'A' | 'B' | 'C' | 'D', userId: number | string) => soon(kind, userId);
-export const globalOffRedDot = (name: string) => soon(name);
+/** Video, creator, cosmetics, brand. */
+type LikeKind = 'A' | 'B' | 'C' | 'D';
+
+/** The folders below hold the cosmetics that the user likes. */
+const content = 'goods';
+
+export const globalAddLike = (content: string, parent: string, id: number) =>
+  mutateWrapper(documents.ADD_LIKE_MUTATION, { content, parent, id });
+
+export const globalDelLike = (content: string, parent: string, id: number) =>
+  mutateWrapper(documents.DEL_LIKE_MUTATION, { content, parent, id });
+
+export const countLikes = (kind: LikeKind, userId: number | string) =>
+  unwrap(queryWrapper(documents.COUNT_LIKES, { kind, userId }), 'countLikes');
+
+export const globalOffRedDot = (name: string) => mutateWrapper(documents.OFF_RED_DOT, { content: name });
+
 export const recordContentViewItems = (
   content: 'user_product' | 'user_video',
   eventType: 'click' | 'like',
   items: string[],
-) => soon(content, eventType, items);
-export const listGoodsLikeFolder = () => soon();
-export const createGoodsLikeFolder = (name: string) => soon(name);
-export const deleteGoodsLikeFolder = (folder: number) => soon(folder);
-export const renameGoodsLikeFolder = (folder: number, name: string) => soon(folder, name);
-export const updateGoodsLikeFolderOrders = (orders: number[]) => soon(orders);
+) => mutateWrapper(documents.EVENT_VIEW_RECORD, { content, eventType, items });
+
+export const listGoodsLikeFolder = () =>
+  unwrap(queryWrapper(documents.LIST_LIKE_FOLDER, { content }), 'listFolder');
+
+/** This and the next two: above 0 when done. */
+export const createGoodsLikeFolder = (name: string) =>
+  unwrap(mutateWrapper(documents.CREATE_LIKE_FOLDER, { content, name }), 'createFolder');
+
+export const deleteGoodsLikeFolder = (folder: number) =>
+  unwrap(mutateWrapper(documents.DELETE_LIKE_FOLDER, { content, folder }), 'deleteFolder');
+
+export const renameGoodsLikeFolder = (folder: number, name: string) =>
+  unwrap(mutateWrapper(documents.RENAME_LIKE_FOLDER, { content, folder, name }), 'renameFolder');
+
+export const updateGoodsLikeFolderOrders = (orders: number[]) =>
+  mutateWrapper(documents.UPDATE_LIKE_FOLDER_ORDERS, { content, orders });
+
+/** A number when the cosmetic was moved. */
 export const addToGoodsLikeFolder = (shopId: number, goodsNo: number, chasu: number, folder: number) =>
-  soon(shopId, goodsNo, chasu, folder);
+  unwrap(
+    mutateWrapper(documents.GOODS_MOVE_LIKE_FOLDER, { contentId: `${shopId}_${goodsNo}_${chasu}`, folder }),
+    'goodsMoveFolder',
+  );

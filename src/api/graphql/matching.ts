@@ -1,23 +1,67 @@
-import { soon } from './soon';
+import type { VariablesOf } from 'gql.tada';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-export const listSkinMatchHistory = (limit: number) => soon(limit);
-export const detailSkinMatchHistory = (id: number) => soon(id);
-export const saveSkinMatch = (req: object) => soon(req);
-export const saveSkinType = (skinType: number) => soon(skinType);
-export const listPersonalColorHistory = (limit: number) => soon(limit);
-export const getPersonalColor = (id?: number) => soon(id);
-export const savePersonalColor = (result: {
+/** The versions of the tests whose results the app can read. */
+const version = { skin: 'v2', personalColor: 'v1', goods: 'v1' };
+
+export type SaveSkinReq = VariablesOf<typeof documents.SAVE_SKIN_MATCH>['req'];
+type PersonalColorTest = {
   colorCode: string;
   colorIndex: number;
   colorCate: number;
+  /** JSON text of the test result. */
   matchResult: string;
-}) => soon(result);
-export const personalColorMeta = () => soon();
-export const updateUserPersonalColor = (colorCate: number) => soon(colorCate);
+};
+
+/** Newest first. */
+export const listSkinMatchHistory = (limit: number) =>
+  unwrap(
+    queryWrapper(documents.SKIN_MATCH_HISTORY, { version: version.skin, offset: 0, limit }),
+    'listSkinMatchHistory',
+  );
+
+export const detailSkinMatchHistory = (id: number) =>
+  unwrap(queryWrapper(documents.DETAIL_SKIN_MATCH_HISTORY, { id }), 'detailSkinMatchHistory');
+
+export const saveSkinMatch = (req: SaveSkinReq) =>
+  unwrap(mutateWrapper(documents.SAVE_SKIN_MATCH, { req }), 'saveSkinMatch');
+
+export const saveSkinType = (skinType: number) =>
+  unwrap(mutateWrapper(documents.SAVE_SKIN_TYPE, { skinType }), 'saveSkinType');
+
+export const listPersonalColorHistory = (limit: number) =>
+  unwrap(
+    queryWrapper(documents.PERSONAL_COLOR_HISTORY, { version: version.personalColor, offset: 0, limit }),
+    'listPersonalColorHistory',
+  );
+
+/** One result, or the latest. */
+export const getPersonalColor = (id?: number) =>
+  unwrap(queryWrapper(documents.GET_PERSONAL_COLOR, { id }), 'getPersonalColor');
+
+export const savePersonalColor = ({ colorCode, colorIndex, matchResult }: PersonalColorTest) =>
+  unwrap(mutateWrapper(documents.PERSONAL_COLOR, { colorCode, colorIndex, matchResult }), 'personalColor');
+
+export const personalColorMeta = () =>
+  unwrap(queryWrapper(documents.PERSONAL_COLOR_META), 'personalColorMeta');
+
+export const updateUserPersonalColor = (colorCate: number) =>
+  unwrap(mutateWrapper(documents.UPDATE_USER_PERSONAL_COLOR, { colorCate }), 'updateUserPersonalColor');
+
 export const saveGoodsMatch = (shopId: number, goodsNo: number, skinType?: number, param?: string) =>
-  soon(shopId, goodsNo, skinType, param);
+  mutateWrapper(documents.SAVE_GOODS_MATCH, { version: version.goods, shopId, goodsNo, skinType, param });
+
+/** Category 0: all categories. */
 export const listGoodsMatchHistory = (goodsCate: number, offset: number, limit: number) =>
-  soon(goodsCate, offset, limit);
-export const detailGoodsMatchHistory = (id: number) => soon(id);
+  unwrap(
+    queryWrapper(documents.GOODS_MATCH_HISTORY, { version: version.goods, goodsCate, offset, limit }),
+    'listGoodsMatchHistory',
+  );
+
+export const detailGoodsMatchHistory = (id: number) =>
+  unwrap(queryWrapper(documents.DETAIL_GOODS_MATCH_HISTORY, { id }), 'detailGoodsMatchHistory');
+
 export const removeMatching = (matching: 'skin' | 'personal_color' | 'face', ids: number[]) =>
-  soon(matching, ids);
+  mutateWrapper(documents.REMOVE_MATCHING, { matching, ids });

@@ -1,6 +1,18 @@
-import { soon } from './soon';
+import type { VariablesOf } from 'gql.tada';
+import { getUserId } from '@/store/session';
+import { unwrap } from './answer';
+import { customQuery, mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
+/** Route parameters may carry numbers as text. */
 type Whole = number | string;
+const whole = (value: Whole) => Number.parseInt(String(value), 10);
+
+type ListVariables = VariablesOf<typeof documents.USER_REVIEW_LIST>;
+export type ReviewFilter = NonNullable<VariablesOf<typeof documents.USER_REVIEW_FILTER_LIST>['filter']>;
+export type NewReviewReq = VariablesOf<typeof documents.SAVE_REVIEW>['req'];
+export type ShopReviewContext = NonNullable<VariablesOf<typeof documents.SAVE_REVIEW>['shop']>;
+export type ReviewAnswersReq = VariablesOf<typeof documents.REVIEW_SAVE_ANSWERS>['req'];
 
 export const listUserReview = (
   shopId: Whole,
@@ -10,11 +22,28 @@ export const listUserReview = (
   limit: Whole,
   sort = 'new',
   filter?: string,
-  collection?: object,
-  userId?: number,
-) => soon(shopId, goodsNo, chasu, page, limit, sort, filter, collection, userId);
+  collection?: ListVariables['collection'],
+  userId = getUserId(),
+) =>
+  unwrap(
+    customQuery(documents.USER_REVIEW_LIST, {
+      shopId: whole(shopId),
+      goodsNo: whole(goodsNo),
+      chasu: whole(chasu),
+      page: whole(page),
+      limit: whole(limit),
+      sort,
+      filter,
+      collection,
+      userId,
+    }),
+    'review',
+  );
+
+/** The best photo reviews of a cosmetic. */
 export const listUserReviewDigest = (shopId: Whole, goodsNo: Whole, chasu: Whole, limit = 5) =>
-  soon(shopId, goodsNo, chasu, limit);
+  listUserReview(shopId, goodsNo, chasu, 1, limit, 'pop', 'image');
+
 export const listUserReviewFilter = (
   shopId: Whole,
   goodsNo: Whole,
@@ -22,36 +51,83 @@ export const listUserReviewFilter = (
   page: Whole,
   limit: Whole,
   sort = 'new',
-  filter?: object,
-  userId?: number,
-) => soon(shopId, goodsNo, chasu, page, limit, sort, filter, userId);
+  filter?: ReviewFilter,
+  userId = getUserId(),
+) =>
+  unwrap(
+    customQuery(documents.USER_REVIEW_FILTER_LIST, {
+      shopId: whole(shopId),
+      goodsNo: whole(goodsNo),
+      chasu: whole(chasu),
+      page: whole(page),
+      limit: whole(limit),
+      sort,
+      filter,
+      userId,
+    }),
+    'reviewFilterList',
+  );
+
 export const listUserReviewMedia = (
   shopId: number,
   goodsNo: number,
   page: number,
   limit: number,
   sort = 'best',
-) => soon(shopId, goodsNo, page, limit, sort);
+) =>
+  unwrap(
+    customQuery(documents.USER_REVIEW_LIST_MEDIA, { shopId, goodsNo, page, limit, sort }),
+    'reviewMedia',
+  );
+
+/** Reviews of all cosmetics in the categories. */
 export const listSharedReview = (cateIds: number[], page: Whole, limit: Whole, sort = 'new') =>
-  soon(cateIds, page, limit, sort);
-export const userReviewDetail = (shopId: number, goodsNo: number, id: number) => soon(shopId, goodsNo, id);
-export const getReviewMeta = (shopId: number, goodsNo: number) => soon(shopId, goodsNo);
+  unwrap(
+    customQuery(documents.USER_REVIEW_SHARED_LIST, {
+      req: { shopId: 0, goodsNo: 0, page: whole(page), limit: whole(limit), sort, userId: getUserId() },
+      cateIds,
+    }),
+    'reviewShared',
+  );
+
+/** A list of the one review, empty when it was deleted. */
+export const userReviewDetail = (shopId: number, goodsNo: number, id: number) =>
+  unwrap(queryWrapper(documents.USER_REVIEW_DETAIL, { shopId, goodsNo, id }), 'review');
+
+export const getReviewMeta = (shopId: number, goodsNo: number) =>
+  unwrap(customQuery(documents.REVIEW_META, { shopId, goodsNo }), 'reviewMeta');
+
 export const getReviewQuestions = (shopId: number, goodsNo: number, category: number) =>
-  soon(shopId, goodsNo, category);
-export const countMyReview = (userId?: number) => soon(userId);
-export const preReview = (request: object) => soon(request);
-export const endReview = (request: object, id: number, done: number, shop?: object) =>
-  soon(request, id, done, shop);
-export const saveReview = (request: object, shop?: object) => soon(request, shop);
-export const updateReview = (request: object, id: number) => soon(request, id);
-export const removeReview = (id: number) => soon(id);
-export const finishReviewVideo = (id: number) => soon(id);
-export const reviewAddLike = (content: string, parent: string, id: number) => soon(content, parent, id);
-export const reviewDelLike = (content: string, parent: string, id: number) => soon(content, parent, id);
-export const saveReviewAnswers = (req: {
-  shopId: number;
-  goodsNo: number;
-  chasu: number;
-  category: number;
-  answers: { q: number; a: number[] }[];
-}) => soon(req);
+  unwrap(queryWrapper(documents.REVIEW_GET_QUESTION, { shopId, goodsNo, category }), 'reviewQuestions');
+
+export const countMyReview = (userId = getUserId()) =>
+  unwrap(queryWrapper(documents.MY_REVIEW_COUNT, { userId }), 'myReviewCount');
+
+/** The new review's id, under which its media are uploaded; 0 when the user has already reviewed the goods. */
+export const preReview = (req: NewReviewReq) =>
+  unwrap(mutateWrapper(documents.PRE_REVIEW, { req }), 'preReview');
+
+/** `done`: how many media files were uploaded. */
+export const endReview = (req: NewReviewReq, id: number, done: number, shop?: ShopReviewContext) =>
+  unwrap(mutateWrapper(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
+
+/** A review without media, in one step. */
+export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext) =>
+  unwrap(mutateWrapper(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
+
+export const updateReview = (req: NewReviewReq, id: number) =>
+  unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');
+
+export const removeReview = (id: number) => mutateWrapper(documents.REMOVE_REVIEW, { id });
+
+export const finishReviewVideo = (id: number) => mutateWrapper(documents.FINISH_REVIEW_VIDEO, { id });
+
+export const reviewAddLike = (content: string, parent: string, id: number) =>
+  mutateWrapper(documents.REVIEW_ADD_LIKE_MUTATION, { content, parent, id });
+
+export const reviewDelLike = (content: string, parent: string, id: number) =>
+  mutateWrapper(documents.REVIEW_DEL_LIKE_MUTATION, { content, parent, id });
+
+/** Above 0 when saved. */
+export const saveReviewAnswers = (req: ReviewAnswersReq) =>
+  unwrap(mutateWrapper(documents.REVIEW_SAVE_ANSWERS, { req }), 'saveReviewAnswers');

@@ -1,26 +1,68 @@
-import { soon } from './soon';
+import { unwrap } from './answer';
+import { mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-export const shopRoot = () => soon();
-export const shopHome = () => soon();
-export const shopContents = (kind: string, template: number) => soon(kind, template);
-export const shopPastSections = () => soon();
-export const shopProductDetail = (productNo: number) => soon(productNo);
-export const shopProductGoods = (productNos: number[]) => soon(productNos);
-export const shopGoodsProducts = (goodsKey: string) => soon(goodsKey);
-export const shopProduct2Products = (productNos: number[]) => soon(productNos);
-export const shopGoodsMatchCoupon = (goodsKey: string) => soon(goodsKey);
-export const shopListMatchCoupon = (count?: number) => soon(count);
-export const shopProductMatchCoupon = (productNos: number[]) => soon(productNos);
+export const shopRoot = () => unwrap(queryWrapper(documents.SHOP_ROOT), 'shopRoot');
+
+export const shopHome = () => unwrap(queryWrapper(documents.SHOP_HOME), 'shopHome');
+
+export const shopContents = (kind: string, template: number) =>
+  unwrap(queryWrapper(documents.SHOP_CONTENTS, { kind, template }), 'shopContents');
+
+export const shopPastSections = () => unwrap(queryWrapper(documents.SHOP_PAST_SECTIONS), 'shopPastSections');
+
+/** What the app's own back end knows of a shop product: its cosmetics, their reviews and the brand. */
+export const shopProductDetail = (productNo: number) =>
+  unwrap(queryWrapper(documents.SHOP_PRODUCT_DETAIL, { productNo }), 'shopProductDetail');
+
+export const shopProductGoods = (productNos: number[]) =>
+  unwrap(queryWrapper(documents.SHOP_PRODUCT_GOODS, { productNos }), 'shopProductGoods');
+
+/** `goodsKey`: shop id and goods number joined by "_". */
+export const shopGoodsProducts = (goodsKey: string) =>
+  unwrap(queryWrapper(documents.SHOP_GOODS_PRODUCTS, { goodsKey }), 'shopGoodsProducts');
+
+export const shopProduct2Products = (productNos: number[]) =>
+  unwrap(queryWrapper(documents.SHOP_PRODUCT_PAIRS, { productNos }), 'shopProduct2Products');
+
+export const shopGoodsMatchCoupon = (goodsKey: string) =>
+  unwrap(queryWrapper(documents.SHOP_GOODS_MATCH_COUPON, { goodsKey }), 'shopGoodsMatchCoupon');
+
+export const shopListMatchCoupon = (count?: number) =>
+  unwrap(queryWrapper(documents.SHOP_LIST_MATCH_COUPON, { count }), 'shopListMatchCoupon');
+
+export const shopProductMatchCoupon = (productNos: number[]) =>
+  unwrap(queryWrapper(documents.SHOP_PRODUCT_MATCH_COUPON, { productNos }), 'shopProductMatchCoupon');
+
+/** `code` 0: issued. */
 export const shopRequestMatchCoupon = (productNo: number, couponNo: number, score: number) =>
-  soon(productNo, couponNo, score);
-export const shopEncoreProduct = (productNo: number) => soon(productNo);
-export const shopUserPoints = () => soon();
+  unwrap(
+    mutateWrapper(documents.SHOP_REQUEST_MATCH_COUPON, { productNo, couponNo, score }),
+    'shopRequestMatchCoupon',
+  );
+
+/** Asks for a sold-out product to be sold again. */
+export const shopEncoreProduct = (productNo: number) =>
+  mutateWrapper(documents.SHOP_ENCORE_PRODUCT, { productNo });
+
+export const shopUserPoints = () => unwrap(queryWrapper(documents.SHOP_USER_POINTS), 'shopUserPoints');
+
 export const shopPointHistory = (offset: number, limit: number, reason: 'ADD' | 'SUB') =>
-  soon(offset, limit, reason);
-export const shopExchangePoint = (amount: number) => soon(amount);
-export const shopProductPoints = (productNos: number[]) => soon(productNos);
+  unwrap(queryWrapper(documents.SHOP_POINT_HISTORY, { offset, limit, reason }), 'shopPointHistory');
+
+/** The first entry is 0 or more when the points became shopping money. */
+export const shopExchangePoint = (amount: number) =>
+  unwrap(mutateWrapper(documents.SHOP_EXCHANGE_POINT, { amount }), 'shopExchangePoint');
+
+export const shopProductPoints = (productNos: number[]) =>
+  unwrap(queryWrapper(documents.SHOP_PRODUCT_POINTS, { productNos }), 'shopProductPoints');
+
 export const shopReviewStatus = (orderNo: string, productNo: number, optionNo: number) =>
-  soon(orderNo, productNo, optionNo);
-export const shopListReviewStatus = (orderNos: string[]) => soon(orderNos);
-export const shopOrderHistory = () => soon();
-export const myShop = () => soon();
+  unwrap(queryWrapper(documents.SHOP_REVIEW_STATUS, { orderNo, productNo, optionNo }), 'shopReviewStatus');
+
+export const shopListReviewStatus = (orderNos: string[]) =>
+  unwrap(queryWrapper(documents.SHOP_LIST_REVIEW_STATUS, { orderNos }), 'shopListReviewStatus');
+
+export const shopOrderHistory = () => unwrap(queryWrapper(documents.SHOP_ORDER_HISTORY), 'shopOrderHistory');
+
+export const myShop = () => unwrap(queryWrapper(documents.MY_SHOP), 'myShop');

@@ -1,20 +1,29 @@
-import { soon } from './soon';
+import type { VariablesOf } from 'gql.tada';
+import { unwrap } from './answer';
+import { customQuery, mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
 
-type TrialApplication = {
-  trendId: number;
-  deliveryName: string;
-  deliveryPhone: string;
-  deliveryPostNo?: string;
-  deliveryAddress: string;
-  comment: string;
-  goodsOptions?: string[];
-  subjective?: string[];
-  poll?: (number | null)[];
-};
+type TrialApplication = VariablesOf<typeof documents.APPLY_TREND_TRIAL>['req'];
 
-export const listTrends = (page: number, size: number, status?: 'open') => soon(page, size, status);
-export const detailTrend = (trendId: number) => soon(trendId);
-export const applyTrendTrial = (application: TrialApplication) => soon(application);
-export const listTrendTrials = () => soon();
-export const likeTrend = (trendId: number, liked: boolean) => soon(trendId, liked);
-export const blockedTrial = (trendId: number) => soon(trendId);
+/** "open": only campaigns that take applications. */
+export const listTrends = (page: number, size: number, status?: 'open') =>
+  unwrap(customQuery(documents.TRENDS_LIST, { page, size, status }), 'listTrends');
+
+export const detailTrend = (trendId: number | string) =>
+  unwrap(
+    queryWrapper(documents.TREND_DETAIL, { trendId: Number.parseInt(String(trendId), 10) }),
+    'detailTrend',
+  );
+
+/** `code` above 0: applied; -3: the deadline has passed. */
+export const applyTrendTrial = (req: TrialApplication) =>
+  unwrap(mutateWrapper(documents.APPLY_TREND_TRIAL, { req }), 'applyTrendTrial');
+
+export const listTrendTrials = () => unwrap(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials');
+
+export const likeTrend = (trendId: number, liked: boolean) =>
+  mutateWrapper(documents.LIKE_TREND, { trendId, liked });
+
+/** Why the user may not apply; empty when they may. */
+export const blockedTrial = (trendId: number) =>
+  unwrap(queryWrapper(documents.TREND_BLOCKED_TRIAL, { trendId }), 'blockedTrial');

@@ -1,0 +1,158 @@
+import { graphql } from '../document';
+import { GOODS_VIEW_FRAGMENTS, HOME_GOODS_VIEW_FRAGMENTS } from './goodsViews';
+
+export const goodsDocuments = {
+  GOODS_DETAIL: graphql(`
+    query ($userId: ID!, $shopId: Int!, $goodsNo: Int!) {
+      goodsDetail(userId: $userId, shopId: $shopId, goodsNo: $goodsNo) {
+        detail {
+          info {
+            shopId
+            goodsNo
+            goodsNm
+            goodsBrand
+            goodsBrandId
+            goodsCate
+            goodsCateId
+            goodsDesc
+            goodsImg
+            goodsNote
+            goodsAmt
+            flags
+            reviews
+            rCnt
+            endYn
+            saleYn
+            useYn
+          }
+          options {
+            chasu
+            colorNm
+            useYn
+            personalColor
+            rgbCd
+            colorImg
+            goodsChasuImg
+          }
+          ranks {
+            chasu
+            rank
+            cateNm
+          }
+        }
+        likes
+        efficacy
+      }
+    }
+  `),
+  GOODS_DETAIL_LITE: graphql(`
+    query ($userId: ID!, $shopId: Int!, $goodsNo: Int!) {
+      goodsDetail(userId: $userId, shopId: $shopId, goodsNo: $goodsNo) {
+        detail {
+          info {
+            shopId
+            goodsNo
+            goodsNm
+            goodsBrand
+            goodsBrandId
+            goodsCate
+            goodsCateId
+            goodsImg
+          }
+        }
+        likes
+      }
+    }
+  `),
+  GOODS_SUGGEST_ALL: graphql(
+    `
+      query ($userId: ID!, $req: GoodsSuggestReq!) {
+        suggestRelatedGoods(userId: $userId, req: $req) {
+          ...GoodsViewFull
+        }
+      }
+    `,
+    [GOODS_VIEW_FRAGMENTS],
+  ),
+  GOODS_VIDEOS: graphql(`
+    query ($userId: ID!, $shopId: Int!, $goodsNo: Int!, $option: Int!, $offset: Int!, $limit: Int!) {
+      goodsVideos(
+        userId: $userId
+        shopId: $shopId
+        goodsNo: $goodsNo
+        option: $option
+        offset: $offset
+        limit: $limit
+      ) {
+        chasu
+        sec
+        memNm
+        usefulCnt
+        usefulMe
+        likeMe
+        video {
+          memId
+          movId
+          movNm
+          movUrl
+          likes
+        }
+      }
+    }
+  `),
+  GOODS_INGREDIENTS: graphql(`
+    query ($shopId: Int!, $goodsNo: Int!) {
+      goodsIngredients(shopId: $shopId, goodsNo: $goodsNo) {
+        ingredNm
+        efficacyCd
+        tag
+      }
+      goodsWarnIngredients(shopId: $shopId, goodsNo: $goodsNo) {
+        cateId
+        ingredient {
+          ingredNm
+        }
+      }
+      goodsClinical(shopId: $shopId, goodsNo: $goodsNo)
+    }
+  `),
+  GOODS_HISTORY: graphql(
+    `
+      query ($userId: ID!, $offset: Int!, $limit: Int!) {
+        goodsHistoryInfos(userId: $userId, offset: $offset, limit: $limit) {
+          ...GoodsView
+        }
+      }
+    `,
+    [HOME_GOODS_VIEW_FRAGMENTS],
+  ),
+  ADD_USEFUL_GOODS_VIDEO: graphql(`
+    mutation ($userId: ID!, $req: UsefulVideoReq!) {
+      addUsefulGoodsVideo(userId: $userId, req: $req)
+    }
+  `),
+  DEL_USEFUL_GOODS_VIDEO: graphql(`
+    mutation ($userId: ID!, $req: UsefulVideoReq!) {
+      delUsefulGoodsVideo(userId: $userId, req: $req)
+    }
+  `),
+  POPULAR_GOODS_BRANDS: graphql(`
+    query ($limit: Int!) {
+      listPopGoodsBrand(limit: $limit) {
+        id
+        brandNm
+        brandImg
+      }
+    }
+  `),
+  NEW_USER_SUGGEST: graphql(
+    `
+      query ($productKeys: [Int!]!) {
+        newUserSuggest(productKeys: $productKeys) {
+          ...GoodsView
+        }
+      }
+    `,
+    [HOME_GOODS_VIEW_FRAGMENTS],
+  ),
+};

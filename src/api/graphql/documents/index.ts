@@ -1,0 +1,32 @@
+import { commentDocuments } from './comments.docs';
+import { eventDocuments } from './events.docs';
+import { feedDocuments } from './feeds.docs';
+import { followDocuments } from './follows.docs';
+import { goodsDocuments } from './goods.docs';
+import { homeDocuments } from './home.docs';
+import { likeDocuments } from './likes.docs';
+import { matchingDocuments } from './matching.docs';
+import { personalColorDocuments } from './personalColor.docs';
+import { reviewDocuments } from './reviews.docs';
+import { shopDocuments } from './shop.docs';
+import { startUpDocuments } from './startUp.docs';
+import { trendDocuments } from './trends.docs';
+import { userDocuments } from './users.docs';
+
+/** Every GraphQL operation of the app. Of two documents with one key, the later one counts. */
+export const graphqlDocuments = {
+  ...startUpDocuments,
+  ...commentDocuments,
+  ...reviewDocuments,
+  ...feedDocuments,
+  ...likeDocuments,
+  ...userDocuments,
+  ...trendDocuments,
+  ...eventDocuments,
+  ...personalColorDocuments,
+  ...followDocuments,
+  ...goodsDocuments,
+  ...homeDocuments,
+  ...shopDocuments,
+  ...matchingDocuments,
+};
