@@ -45,7 +45,7 @@ type Given<Variables> = Omit<Variables, 'userId' | 'lang'> & { userId?: number |
 
 type Send = <Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
-  ...rest: Record<never, never> extends Given<Variables>
+  ...rest: Partial<Given<Variables>> extends Given<Variables>
     ? [given?: Given<Variables>, fetchPolicy?: FetchPolicy]
     : [given: Given<Variables>, fetchPolicy?: FetchPolicy]
 ) => Promise<Answer<Data>>;
