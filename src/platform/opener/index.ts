@@ -1,13 +1,12 @@
 import { Linking } from 'react-native';
-import { allowedAddress } from './allowed';
 import type { Opener } from './contract';
+import { openableScheme } from './scheme';
 
 export const opener: Opener = {
   async open(url) {
-    const address = allowedAddress(url);
-    if (!address) return false;
+    if (!openableScheme(url)) return false;
     try {
-      await Linking.openURL(address.href);
+      await Linking.openURL(url);
       return true;
     } catch {
       return false;

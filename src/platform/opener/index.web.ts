@@ -1,14 +1,15 @@
 import { receiveLink } from '../browser/incomingLinks';
 import { openPermissionSettings } from '../browser/permissions';
-import { allowedAddress } from './allowed';
 import type { Opener } from './contract';
+import { openableScheme } from './scheme';
 
 export const opener: Opener = {
   async open(url) {
-    const address = allowedAddress(url);
-    if (address?.protocol === 'vellumix:') receiveLink(address.href);
-    else if (address && address.protocol !== 'market:') window.open(address.href, '_blank', 'noopener');
-    else return false;
+    const scheme = openableScheme(url);
+    // Browsers have no store app.
+    if (!scheme || scheme === 'market') return false;
+    if (scheme === 'vellumix') receiveLink(url);
+    else window.open(url, '_blank', 'noopener');
     return true;
   },
   openSettings: openPermissionSettings,
