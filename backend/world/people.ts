@@ -89,6 +89,7 @@ function createPerson(random: Random, { age, ...account }: Account, id: number, 
     useYn: 'Y',
     contactsLinked: 'N',
     registeredAt: start - age,
+    agreements: account.nickname ? [true, true, true, true, true] : undefined,
     ...account,
   };
 }

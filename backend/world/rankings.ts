@@ -23,7 +23,7 @@ const popularity = (cosmetic: Cosmetic) => {
   return reviews.length * averagePoint(reviews) + likesOf(cosmetic).length;
 };
 
-const videosOf = ({ id }: Cosmetic) =>
+export const videosOf = ({ id }: Cosmetic) =>
   world.videos.filter(({ cosmeticIds }) => cosmeticIds.includes(id)).length;
 
 /** The best-loved option stands for its cosmetic. */

@@ -30,6 +30,8 @@ export type Person = {
   /** "Y" once the phone's contacts were linked. */
   contactsLinked: 'Y' | 'N';
   registeredAt: number;
+  /** Consents in the order service, marketing, follows, events, contents; unset before the terms. */
+  agreements?: boolean[];
   refusedAtTokenCheck?: boolean;
 };
 

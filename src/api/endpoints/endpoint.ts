@@ -9,16 +9,20 @@ interface Rules {
  * One request of the back end, as the app sends it and the local back end answers it. Of what is sent, the
  * fields that the path names (`:page`) stand there; the others are the query of a GET, else the JSON body.
  */
-export interface Endpoint<Sent extends object = object, Answer = unknown> extends Rules {
-  readonly method: Method;
+export interface Endpoint<
+  Sent extends object = object,
+  Answer = unknown,
+  By extends Method = Method,
+> extends Rules {
+  readonly method: By;
   readonly path: string;
   /** Known to the compiler only. */
   readonly types?: { sent: Sent; answer: Answer };
 }
 
 const endpoint =
-  (method: Method) =>
-  <Sent extends object, Answer = unknown>(path: `/${string}`, rules?: Rules): Endpoint<Sent, Answer> => ({
+  <By extends Method>(method: By) =>
+  <Sent extends object, Answer = unknown>(path: `/${string}`, rules?: Rules): Endpoint<Sent, Answer, By> => ({
     method,
     path,
     ...rules,

@@ -1,0 +1,118 @@
+import { Hono } from 'hono';
+import { account } from '../../src/api/endpoints/account';
+import { profile } from '../../src/api/endpoints/profile';
+import { answer, answerMember } from '../answer';
+import { createIdToken, type Identity, readIdToken } from '../auth/tokens';
+import { createAccessToken } from '../caller';
+import { now, stamp, world } from '../world';
+import type { Person } from '../world/types';
+
+const DAY = 24 * 3_600_000;
+
+export const accountRoutes = new Hono();
+
+answer(accountRoutes, account.checkVersion, () => ({
+  data: {
+    version: { C00: '', C01: '', C03: '', C10: '', C11: '', C13: '', checked: false, checkMessage: '' },
+    event: null,
+  },
+  service: { withCommerce: true },
+}));
+
+/** Somebody whom only the sign-in service knew so far gets an account here. */
+function register({ email, provider }: Identity): Person {
+  return world.people.add({
+    id: world.people.nextId(),
+    email,
+    password: '',
+    nickname: '',
+    name: '',
+    profileName: '',
+    intro: '',
+    tag: '',
+    phone: '',
+    postNo: '',
+    address1: '',
+    address2: '',
+    gender: 'F',
+    birthYear: 0,
+    signType: provider,
+    userType: 'U',
+    useYn: 'Y',
+    contactsLinked: 'N',
+    registeredAt: now(),
+  });
+}
+
+answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
+  const identity = readIdToken(idToken);
+  if (!identity) return { succ: null, reason: 'verify-id-token-failed' };
+
+  const known = world.people.find(({ email }) => email === identity.email);
+  if (known?.refusedAtTokenCheck) return { succ: false, reason: 'refused' };
+
+  const person = known ?? register(identity);
+  return {
+    succ: true,
+    userId: person.id,
+    token: createAccessToken(person.id),
+    signType: identity.provider,
+    email: person.email,
+    nickname: person.nickname,
+    candidateNick: '',
+    profileNm: person.profileName,
+    intro: person.intro,
+    phoneNumber: person.phone,
+    useYn: person.useYn,
+    authYn: person.contactsLinked,
+    postNo: person.postNo,
+    address1: person.address1,
+    address2: person.address2,
+    userType: person.userType,
+    personalColor: person.personalColor ?? null,
+    skinMatch: person.skinType ?? null,
+    savedProfile: person.skinTag && person.eyeShape ? 'Y' : 'N',
+    days: Math.floor((now() - person.registeredAt) / DAY),
+    regDate: stamp(person.registeredAt),
+    created: !known,
+    tutorial: !known,
+  };
+});
+
+/** The sample Kakao account hands out tokens of the same make. */
+answer(accountRoutes, account.kakaoAuth, ({ accessToken }) => {
+  const identity = readIdToken(accessToken);
+  return identity
+    ? { result: true, firebaseToken: createIdToken({ ...identity, provider: 'custom' }) }
+    : { result: false };
+});
+
+answerMember(accountRoutes, account.saveSignCode, () => ({ result: true }));
+
+answerMember(accountRoutes, account.restartUser, (_, person) => {
+  world.people.update(person.id, { useYn: 'Y' });
+  return { result: true };
+});
+
+answerMember(accountRoutes, profile.saveAgree, ({ flags }, person) => {
+  world.people.update(person.id, { agreements: flags });
+  return { result: true };
+});
+
+const yesNo = (flag: boolean | undefined): 'Y' | 'N' => (flag ? 'Y' : 'N');
+
+answerMember(accountRoutes, profile.loadAgree, (_, { agreements = [] }) => {
+  const [service, marketing, follow, event, contents] = agreements;
+  return {
+    exists: agreements.length > 0,
+    response: {
+      agreeYn: yesNo(service),
+      adAgreeYn: yesNo(marketing),
+      followYn: yesNo(follow),
+      eventYn: yesNo(event),
+      contentsYn: yesNo(contents),
+    },
+  };
+});
+
+answerMember(accountRoutes, profile.loadBCProfile, () => ({ result: true, response: [] }));

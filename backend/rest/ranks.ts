@@ -1,0 +1,48 @@
+import { Hono } from 'hono';
+import { cosmetics, type RankRow } from '../../src/api/endpoints/cosmetics';
+import { answer } from '../answer';
+import { world } from '../world';
+import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
+import { pick, type Ranked, ranking, videosOf } from '../world/rankings';
+import type { Person } from '../world/types';
+
+export const rankRoutes = new Hono();
+
+function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | undefined): RankRow {
+  const option = optionsOf(cosmetic.id).find((each) => each.chasu === chasu);
+  const reviews = reviewsOf(cosmetic.id);
+  const { shopId, goodsNo } = cosmetic;
+  return {
+    shopId,
+    goodsNo,
+    chasu,
+    chasuNm: option?.name ?? '',
+    chasuImg: option?.image ?? '',
+    colorImg: option?.colorImage ?? '',
+    rgbCd: option?.rgb ?? '',
+    goodsNm: cosmetic.name,
+    goodsBrand: world.brands.get(cosmetic.brandId)?.name ?? '',
+    goodsBrandId: cosmetic.brandId,
+    star: Math.round(averagePoint(reviews) * 10),
+    reviews: reviews.length,
+    movCnt: videosOf(cosmetic),
+    melikeCnt: isLiked(person?.id, { kind: 'C', id1: shopId, id2: goodsNo, extra: chasu }) ? 1 : 0,
+    goodsCateId: cosmetic.categoryId,
+    goodsCateNm: world.categories.get(cosmetic.categoryId)?.name ?? '',
+    flags: cosmetic.flags,
+    rankDitc: rankType,
+    cateId,
+  };
+}
+
+const MOST = 100;
+
+answer(rankRoutes, cosmetics.loadRankItemWith, ({ rankType, cateId, page, count, sortId }, person) => {
+  const size = Math.min(MOST, Math.max(1, count || 20));
+  if (rankType === 'H') {
+    return { result: true, response: pick(person, String(cateId), size).map((each) => row(each, person)) };
+  }
+  const start = (Math.max(1, page || 1) - 1) * size;
+  const ranked = ranking(rankType, String(cateId), sortId).slice(start, start + size);
+  return { result: true, response: ranked.map((each) => row(each, person)) };
+});
