@@ -63,8 +63,11 @@ function listenToLocal({ onNotification }: PushHandlers) {
     }),
   });
   const opened = ({ notification }: Local.NotificationResponse) => {
-    const { title, body, data } = notification.request.content;
+    const { trigger, content } = notification.request;
+    const { title, body, data } = content;
     Local.clearLastNotificationResponse();
+    // Firebase reports the taps on messages from outside.
+    if (trigger && 'type' in trigger && trigger.type === 'push') return;
     onNotification({
       data: textsOf(data),
       title: title ?? undefined,
