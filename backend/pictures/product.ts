@@ -32,25 +32,35 @@ const drawings: Record<ProductKind, (sketch: Sketch, article: containers.Article
 
 export const PRODUCT_SIZE = 400;
 
-export function backdrop(sketch: Sketch, tone: string, width = PRODUCT_SIZE, height = PRODUCT_SIZE) {
+function backdrop(sketch: Sketch, tone: string) {
   const wall = sketch.slanted([
     [0, mix('#fbfaf9', tone, 0.03)],
     [0.6, mix('#f4f1ef', tone, 0.07)],
     [1, mix('#e9e4e1', tone, 0.1)],
   ]);
-  return `<rect width="${width}" height="${height}" fill="${wall}"/>`;
+  return `<rect width="${PRODUCT_SIZE}" height="${PRODUCT_SIZE}" fill="${wall}"/>`;
+}
+
+const shadeOf = (cosmetic: Cosmetic, chasu: number) => {
+  const options = optionsOf(cosmetic.id);
+  const option = options.find((option) => option.chasu === chasu) ?? options[0];
+  return option?.rgb ? `#${option.rgb}` : undefined;
+};
+
+/** A cosmetic without its surroundings, in a square of `PRODUCT_SIZE`. */
+export function drawProduct(sketch: Sketch, cosmetic: Cosmetic, chasu = 0): string {
+  const brand = world.brands.get(cosmetic.brandId)!;
+  const kind = world.categories.get(cosmetic.categoryId)?.kind ?? 'bottle';
+  return drawings[kind](sketch, { ...cosmetic, brand, shade: shadeOf(cosmetic, chasu) ?? '#e9b3a2' });
 }
 
 /** A cosmetic as the shop shows it; without a shade in the one that comes first. */
 export function drawCosmetic(cosmetic: Cosmetic, chasu = 0): string {
-  const options = optionsOf(cosmetic.id);
-  const option = options.find((option) => option.chasu === chasu) ?? options[0];
-  const brand = world.brands.get(cosmetic.brandId)!;
-  const kind = world.categories.get(cosmetic.categoryId)?.kind ?? 'bottle';
-  const shade = `#${option?.rgb || 'e9b3a2'}`;
-
   const sketch = new Sketch();
-  const drawn = drawings[kind](sketch, { ...cosmetic, brand, shade });
-  const closer = `<g transform="translate(-42 -47) scale(1.21)">${drawn}</g>`;
-  return sketch.svg(PRODUCT_SIZE, PRODUCT_SIZE, backdrop(sketch, option ? shade : cosmetic.color) + closer);
+  const drawn = drawProduct(sketch, cosmetic, chasu);
+  return sketch.svg(
+    PRODUCT_SIZE,
+    PRODUCT_SIZE,
+    `${backdrop(sketch, shadeOf(cosmetic, chasu) ?? cosmetic.color)}<g transform="translate(-42 -47) scale(1.21)">${drawn}</g>`,
+  );
 }

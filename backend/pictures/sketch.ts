@@ -103,15 +103,29 @@ type TextStyle = {
   weight?: number;
   spacing?: number;
   width?: number;
+  anchor?: 'start' | 'middle';
 };
 
-/** Centred text; with `width` it is set smaller rather than wider than that. */
+/** Text, centred unless `anchor` says otherwise; with `width` it is set smaller rather than wider than that. */
 export function text(x: number, y: number, words: string, style: TextStyle) {
-  const { color, family = 'Helvetica, Arial, sans-serif', weight = 400, spacing = 0, width } = style;
-  const letters = [...words].reduce((sum, letter) => sum + (/[A-Z]/.test(letter) ? 0.75 : 0.56), 0);
+  const {
+    color,
+    family = 'Helvetica, Arial, sans-serif',
+    weight = 400,
+    spacing = 0,
+    width,
+    anchor = 'middle',
+  } = style;
+  const letters = [...words].reduce((sum, letter) => sum + widthOf(letter), 0);
   const fit = width ? Math.min(1, width / (letters * style.size + words.length * spacing)) : 1;
   return (
-    `<text x="${x}" y="${y}" text-anchor="middle" font-family="${family}" font-size="${(style.size * fit).toFixed(1)}" ` +
+    `<text x="${x}" y="${y}" text-anchor="${anchor}" font-family="${family}" font-size="${(style.size * fit).toFixed(1)}" ` +
     `font-weight="${weight}" letter-spacing="${(spacing * fit).toFixed(1)}" fill="${color}">${escape(words)}</text>`
   );
+}
+
+/** About, in units of the type size: SVG can't measure without a browser. */
+function widthOf(letter: string) {
+  if (/[가-힣]/.test(letter)) return 0.92;
+  return /[A-Z]/.test(letter) ? 0.75 : 0.56;
 }
