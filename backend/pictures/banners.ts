@@ -122,7 +122,7 @@ export function drawBanner(name: string, [width, height]: [number, number]): str
     height,
     `<rect width="${width}" height="${height}" fill="${ground}"/>` +
       `<circle cx="${width * 0.82}" cy="${height * 0.5}" r="${Math.min(width, height) * 0.62}" fill="#fff" opacity=".28"/>` +
-      products.reverse().join('') +
+      products.toReversed().join('') +
       words,
   );
 }

@@ -13,7 +13,7 @@ const skins = ['#f3d3bd', '#ecc4a8', '#e2b493'];
 
 /** A number that stays the same for the same text. */
 export const hash = (words: string) =>
-  [...words].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
+  Array.from(words).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7);
 
 /** Light through a window, which makes a plain table look like a photo. */
 const windowLight = (sketch: Sketch, random: Random) => {

@@ -116,7 +116,7 @@ export function text(x: number, y: number, words: string, style: TextStyle) {
     width,
     anchor = 'middle',
   } = style;
-  const letters = [...words].reduce((sum, letter) => sum + widthOf(letter), 0);
+  const letters = Array.from(words).reduce((sum, letter) => sum + widthOf(letter), 0);
   const fit = width ? Math.min(1, width / (letters * style.size + words.length * spacing)) : 1;
   return (
     `<text x="${x}" y="${y}" text-anchor="${anchor}" font-family="${family}" font-size="${(style.size * fit).toFixed(1)}" ` +
