@@ -27,7 +27,11 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       fakeTimers: { enableGlobally: true },
       resolver: 'react-native-worklets/jest/resolver',
-      setupFiles: ['<rootDir>/tools/jest/setup.js', 'react-native-gesture-handler/jestSetup'],
+      setupFiles: [
+        '<rootDir>/tools/jest/setup.js',
+        '<rootDir>/tools/jest/phone.js',
+        'react-native-gesture-handler/jestSetup',
+      ],
       moduleNameMapper,
       transformIgnorePatterns: [],
       transform: {
