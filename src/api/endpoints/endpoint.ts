@@ -1,4 +1,4 @@
-type Method = 'GET' | 'POST' | 'PUT';
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 interface Rules {
   /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */
@@ -30,3 +30,5 @@ const endpoint =
 
 export const get = endpoint('GET');
 export const post = endpoint('POST');
+export const put = endpoint('PUT');
+export const remove = endpoint('DELETE');

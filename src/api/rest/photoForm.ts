@@ -1,11 +1,11 @@
-const photo = { type: 'image/jpg', name: 'pic.jpg' };
+import { formFile } from '../formFile';
 
 /** A picture of the device as the photo endpoints take it. */
 export async function photoForm(userId: number, uri: string): Promise<FormData> {
+  const type = 'image/jpg';
   const form = new FormData();
-  // React Native reads the file behind the address when it sends the form.
-  form.append('myfile', { ...photo, uri } as unknown as Blob);
+  form.append('myfile', await formFile({ uri, name: 'pic.jpg', type }));
   form.append('userId', String(userId));
-  form.append('Content-Type', photo.type);
+  form.append('Content-Type', type);
   return form;
 }

@@ -1,9 +1,9 @@
-import { settings } from '@/config/settings';
 import { IsIOS } from '@/config/environment';
+import { settings } from '@/config/settings';
 import { serverTime } from '@/store/dates';
 import type { MallMeta } from './records/members';
 
-// The token is renewed this long before the shop would refuse it.
+// Renewed this long before the shop would refuse it.
 const RENEW_EARLY_SECONDS = 60;
 
 let token: string | undefined;
@@ -36,17 +36,21 @@ export function setMallMeta(meta: MallMeta) {
   mallMeta = meta;
 }
 
+/** What the shop says about itself; null until somebody signed in there. */
 export const getMallMeta = () => mallMeta;
 export const hasMallMeta = () => mallMeta !== null;
 
-/** The headers of every shop call. */
-export function opt(version = '1.0'): Record<string, string> {
-  return {
-    Version: version,
-    platform: IsIOS ? 'IOS' : 'AOS',
-    clientId: settings.SHOP_CLIENT_ID,
-    'Content-Type': 'application/json',
-    ...(token && { accessToken: token }),
-    'Accept-Encoding': 'gzip',
-  };
-}
+/** The headers of a call before anybody signed in to the shop. */
+export const appHeaders = (version = '1.0'): Record<string, string> => ({
+  Version: version,
+  platform: IsIOS ? 'IOS' : 'AOS',
+  clientId: settings.SHOP_CLIENT_ID,
+  'Content-Type': 'application/json',
+});
+
+/** The headers of every other call, made anew each time. */
+export const opt = (version = '1.0'): Record<string, string> => ({
+  ...appHeaders(version),
+  ...(token && { accessToken: token }),
+  'Accept-Encoding': 'gzip',
+});

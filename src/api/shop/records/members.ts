@@ -51,12 +51,12 @@ export type ShopTerms = Record<string, { contents: string }>;
 
 export type NewInquiry = {
   inquiryTitle: string;
-  answerEmailSendYn: string;
+  answerEmailSendYn: boolean;
   originalFileName?: string;
   uploadedFileName?: string;
   orderNo?: string;
   inquiryTypeNo: number;
-  answerSmsSendYn: string;
+  answerSmsSendYn: boolean;
   inquiryContent: string;
   productNo?: number;
 };

@@ -1,0 +1,5 @@
+import type { LocalFile } from './formFile';
+
+/** A file of the device as a part of a form. */
+export const formFile = async ({ uri, name, type }: LocalFile): Promise<Blob> =>
+  new File([await (await fetch(uri)).blob()], name, { type });

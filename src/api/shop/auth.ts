@@ -1,0 +1,59 @@
+import { session } from '@/store/session/context';
+import { setShopMemberNo } from '@/store/session/authData';
+import { requestDelete, requestGetWithoutAlert } from './client';
+import { shopEndpoints } from './endpoints';
+import {
+  forgetShopToken,
+  mayBeExpiredToken,
+  setMallMeta,
+  shopAccessToken,
+  stopCommerceBackend,
+} from './session';
+import { exchangeToken } from './token';
+
+export async function mallMetaInfo() {
+  const mall = await requestGetWithoutAlert(shopEndpoints.mall, {});
+  if (mall.isOk()) setMallMeta(mall.value());
+  return mall;
+}
+
+/** Signs in to the shop with a token of the back end. Gives null, or what went wrong; rejects without an answer. */
+export async function authentication(openAccessToken: string): Promise<string | null> {
+  const failure = await exchangeToken(openAccessToken);
+  if (failure) return failure;
+
+  await mallMetaInfo();
+  const profile = await requestGetWithoutAlert(shopEndpoints.profile, {});
+  if (profile.isOk()) setShopMemberNo(profile.value().memberNo);
+  return null;
+}
+
+/** The access token as the shop knows it. */
+export async function authValidation(): Promise<string | undefined> {
+  const token = await requestGetWithoutAlert(shopEndpoints.currentToken, {});
+  return token.isOk() ? token.value().accessToken : undefined;
+}
+
+export async function deleteToken() {
+  const answer = await requestDelete(shopEndpoints.revokeToken, {});
+  forgetShopToken();
+  setShopMemberNo(0);
+  return answer.value();
+}
+
+/** Signs the member in to the shop. Gives nothing, or what went wrong. */
+export const shopAuth = async (accessToken: string): Promise<string | undefined> =>
+  (await authentication(accessToken).catch(String)) ?? undefined;
+
+/** Renews the shop sign-in when it is due. */
+export async function checkShopAuth(): Promise<void> {
+  const { accessToken } = session();
+  if (accessToken && mayBeExpiredToken()) await shopAuth(accessToken);
+}
+
+export async function shopSignout(): Promise<void> {
+  if (shopAccessToken()) await deleteToken();
+}
+
+export const getOpenAccessToken = shopAccessToken;
+export const stopCommerceService = stopCommerceBackend;

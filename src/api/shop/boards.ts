@@ -1,0 +1,39 @@
+import { requestGet, requestPost } from './client';
+import { shopEndpoints } from './endpoints';
+import type { BoardQuery, InquiryQuery } from './records/members';
+
+export const getBoardCategory = (boardNo: string) => requestGet(shopEndpoints.boardCategories, { boardNo });
+export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
+  requestGet(shopEndpoints.boardArticles, { boardNo, ...query });
+export const getDetailArticles = (boardNo: string, articleNo: number) =>
+  requestGet(shopEndpoints.boardArticle, { boardNo, articleNo });
+
+export const getInquiry = (query: InquiryQuery) => requestGet(shopEndpoints.inquiries, query);
+export const getMyProductInquiries = (query: InquiryQuery) =>
+  requestGet(shopEndpoints.memberProductInquiries, query);
+export const getProductInquiries = (productNo: number, pageNumber: number, pageSize: number) =>
+  requestGet(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize });
+export const registerProductInquiry = (productNo: number, content: string, title: string) =>
+  requestPost(shopEndpoints.createProductInquiry, { productNo, content, title });
+
+export const registerOneToOneInquiry = (
+  inquiryContent: string,
+  inquiryTypeNo: number,
+  answerEmailSendYn: boolean,
+  answerSmsSendYn: boolean,
+  inquiryTitle: string,
+  orderNo?: string,
+  productNo?: number,
+  fileName?: string,
+) =>
+  requestPost(shopEndpoints.createInquiry, {
+    inquiryTitle,
+    answerEmailSendYn,
+    originalFileName: fileName,
+    uploadedFileName: fileName,
+    orderNo,
+    inquiryTypeNo,
+    answerSmsSendYn,
+    inquiryContent,
+    productNo,
+  });

@@ -1,0 +1,41 @@
+import { requestDelete, requestGet, requestGetWithoutAlert, requestPost, requestPut } from './client';
+import { shopEndpoints } from './endpoints';
+import type { BuyingItem, CartCountChange, CouponChoice } from './records/cart';
+
+export const addCart = (items: BuyingItem[]) => requestPost(shopEndpoints.addToCart, items);
+
+type Registration = { productNo: number; optionNo: number; orderCount: number };
+export const registerCart = (items: Registration[]) =>
+  addCart(items.map(({ orderCount, ...item }) => ({ ...item, orderCnt: orderCount })));
+
+export const getCart = () => requestGet(shopEndpoints.cart, {});
+
+/** The cart with the prices of some lines only; their numbers are joined by ",". */
+export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartSubset, { cartNo: cartNos });
+
+/** Read in the background, for the badge. */
+export const getCartCount = () => requestGetWithoutAlert(shopEndpoints.cartCount, {});
+
+export const updateCart = (changes: CartCountChange[]) => requestPut(shopEndpoints.updateCart, changes);
+export const deleteCart = (cartNos: number[]) =>
+  requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() });
+
+/** Opens an order sheet for these lines; the cart numbers tell which cart lines it takes up. */
+export const createOrderSheet = (products: BuyingItem[], cartNos?: number[]) =>
+  requestPost(shopEndpoints.createOrderSheet, { products, cartNos });
+
+export const getOrderSheet = (orderSheetNo: string) => requestGet(shopEndpoints.orderSheet, { orderSheetNo });
+
+export const getOrderSheetCoupons = (orderSheetNo: string) =>
+  requestGet(shopEndpoints.orderSheetCoupons, { orderSheetNo });
+
+/** What the sheet would cost with these coupons. */
+export const calculateCouponAppliedPrice = (orderSheetNo: string, choice: CouponChoice) =>
+  requestPost(shopEndpoints.tryCoupons, { orderSheetNo, ...choice });
+
+/** The coupons that take off the most. */
+export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
+  requestGet(shopEndpoints.bestCoupons, { orderSheetNo });
+
+export const getFinalOrderSheetPrice = (orderSheetNo: string, request: object) =>
+  requestPost(shopEndpoints.orderSheetPrice, { orderSheetNo, ...request });

@@ -1,0 +1,144 @@
+import Toast from 'react-native-toast-message';
+import { settings } from '@/config/settings';
+import { showAlert } from '@/platform/alert';
+import { t } from '@/store/texts';
+import { type Answer, askWithin } from '../askWithin';
+import { address } from '../endpoints/address';
+import type { Endpoint } from '../endpoints/endpoint';
+import { formFile, type LocalFile } from '../formFile';
+import { logSink } from '../logging/sink';
+import { handleNetworkRetry } from '../retry';
+import {
+  type CommerceErrorHandler,
+  makeError,
+  makeErrorHandler,
+  makeStatusErrorHandler,
+  type ShopFailure,
+} from './result';
+import { isCommerceRunning, opt } from './session';
+import { TIME_LIMIT, waitForToken } from './token';
+
+const RETRY_ALERT_DELAY = 1000;
+
+export type AlertStyle = 'alert' | 'toast' | 'custom' | 'none';
+
+export interface CallOptions {
+  /** Offers to try again when no answer comes. */
+  canRetry?: boolean;
+  /** The answer's body is the result; otherwise only its status matters. */
+  isJson?: boolean;
+  /** How a refusal is shown. */
+  alertStyle?: AlertStyle;
+  /** Shows a refusal of the style "custom". */
+  errorCallback?: { show(body: ShopFailure): void };
+  version?: string;
+}
+
+/** Shows why the shop refused a call. */
+export function handleApiError(style: AlertStyle, body?: ShopFailure): void {
+  const message = body?.message || t('system/network_error_body');
+  if (style === 'toast') Toast.show({ type: 'commonToast', position: 'bottom', props: { title: message } });
+  else showAlert(message, '', [{ text: t('ok') }]);
+}
+
+function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }: CallOptions) {
+  if (alertStyle === 'custom') errorCallback?.show(body);
+  else if (alertStyle !== 'none') handleApiError(alertStyle, body);
+}
+
+/** A refusal may come with any body or none: its status alone makes it one. */
+const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as ShopFailure), status });
+
+/** Sends one call to the shop. Never rejects: the result says whether it worked. */
+export async function externalRequest<Value>(
+  path: string,
+  init: RequestInit,
+  options: CallOptions = {},
+): Promise<CommerceErrorHandler<Value>> {
+  const { canRetry = true, isJson = true, version } = options;
+  const url = settings.SHOP_URL + path;
+  const params = typeof init.body === 'string' ? JSON.parse(init.body) : undefined;
+
+  await waitForToken();
+  const headers = opt(version);
+  // The platform writes the content type of a form itself: it alone knows the boundary.
+  if (init.body instanceof FormData) delete headers['Content-Type'];
+  let answer: Answer;
+  try {
+    answer = await askWithin(TIME_LIMIT, url, { ...init, headers });
+  } catch (error) {
+    logSink.error('API_NETWORK_ERROR', { url, error, params });
+    if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
+    await new Promise((done) => setTimeout(done, RETRY_ALERT_DELAY));
+    return handleNetworkRetry(
+      () => externalRequest<Value>(path, init, options),
+      makeError<Value>('TIMEOUT', ''),
+    );
+  }
+
+  const { status, ok, body } = answer;
+  if (!ok) {
+    logSink.error('API_NETWORK_ERROR', { url, status, params });
+    const refusal = refusalOf(answer);
+    showRefusal(refusal, options);
+    return makeErrorHandler<Value>(refusal);
+  }
+  if (!isJson) return makeStatusErrorHandler<Value>(status);
+  if (body === undefined) logSink.error('DATA_IS_NULL', { url, status, params });
+  return makeErrorHandler<Value>(body as Value | undefined);
+}
+
+/** Names as they are, values encoded; what has no value is left out. */
+function withQuery(path: string, query: Record<string, unknown>): string {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+  return pairs.length ? `${path}?${pairs.join('&')}` : path;
+}
+
+/** Sends what it is given in the address: the fields that the path names there, the others as the query. */
+export function requestWithParam<Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  sent: Sent,
+  options?: CallOptions,
+) {
+  const { path, rest } = address(endpoint, sent);
+  return externalRequest<Answer>(withQuery(path, rest), { method: endpoint.method }, options);
+}
+
+export const requestGet = <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  query: Sent,
+  canRetry = true,
+) => requestWithParam(endpoint, query, { canRetry });
+
+/** For reads that nobody asked for: neither a refusal nor a missing answer disturbs the person. */
+export const requestGetWithoutAlert = <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  query: Sent,
+) => requestWithParam(endpoint, query, { canRetry: false, alertStyle: 'none' });
+
+export const requestDelete = <Sent extends object>(endpoint: Endpoint<Sent, null>, query: Sent) =>
+  requestWithParam(endpoint, query, { canRetry: false, isJson: false });
+
+function withBody<Sent extends object>(endpoint: Endpoint<Sent>, sent: Sent) {
+  const { path, rest } = address(endpoint, sent);
+  const body = JSON.stringify(Array.isArray(sent) ? sent : rest);
+  return [path, { method: endpoint.method, body }] as const;
+}
+
+export const requestPost = <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  body: Sent,
+  options?: CallOptions,
+) => externalRequest<Answer>(...withBody(endpoint, body), options);
+
+export const requestPut = <Sent extends object>(endpoint: Endpoint<Sent, null>, body: Sent) =>
+  externalRequest<null>(...withBody(endpoint, body), { isJson: false });
+
+/** Sends one file, in a form. */
+export async function requestForm<Value>(path: string, file: LocalFile, options?: CallOptions) {
+  const form = new FormData();
+  form.append('file', await formFile(file));
+  return externalRequest<Value>(path, { method: 'POST', body: form }, options);
+}

@@ -1,0 +1,139 @@
+import { get, post, put, remove } from '../endpoints/endpoint';
+import type {
+  BuyingItem,
+  Cart,
+  CartCountChange,
+  CouponChoice,
+  FinalPrice,
+  OrderSheet,
+  OrderSheetCoupons,
+  ShoppingAddress,
+} from './records/cart';
+import type { Page, PageQuery } from './records/common';
+import type {
+  CouponQuery,
+  EventCoupons,
+  IssuableCoupon,
+  IssuedCoupon,
+  MemberCoupon,
+  ShoppingMoneyEntry,
+  ShoppingMoneyQuery,
+} from './records/coupons';
+import type {
+  BoardArticle,
+  BoardCategory,
+  BoardQuery,
+  Inquiry,
+  InquiryQuery,
+  MallMeta,
+  NewInquiry,
+  ProductInquiry,
+  ShopProfile,
+  ShopTerms,
+  ShopToken,
+} from './records/members';
+import type { ClaimDetail, Order, OrderDetail, OrderQuery, OrderStatusCounts } from './records/orders';
+import type {
+  ProductCard,
+  ProductDetail,
+  ProductOptions,
+  ProductRow,
+  ProductSearchQuery,
+  ProductSection,
+  ProductSectionQuery,
+  ProductSummary,
+  ProductSummaryQuery,
+  RecentProductsQuery,
+  ShopBrand,
+  ShopCategory,
+  ShopEvent,
+  ShopEventSummary,
+  WishState,
+} from './records/products';
+
+type Nothing = Record<string, never>;
+type InProduct = { productNo: number };
+type InOrderSheet = { orderSheetNo: string };
+type InOrderOption = { orderOptionNo: number };
+
+/** Every call of the shop platform, under `SHOP_URL`. Changes and removals answer with their status alone. */
+export const shopEndpoints = {
+  exchangeToken: get<{ provider: string; openAccessToken: string }, ShopToken>('/oauth/openid'),
+  revokeToken: remove<Nothing, null>('/oauth/token'),
+  currentToken: get<Nothing, ShopToken & { expireYmdt: string }>('/openid/token'),
+  mall: get<Nothing, MallMeta>('/malls'),
+  terms: get<{ termsTypes: string }, ShopTerms>('/terms'),
+  profile: get<Nothing, ShopProfile>('/profile'),
+  updateProfile: post<Partial<ShopProfile>, ShopProfile>('/profile'),
+
+  addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
+  address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
+  createAddress: post<object, { addressNo: number }>('/profile/addresses'),
+  updateAddress: put<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
+  deleteAddress: remove<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
+
+  cart: get<Nothing, Cart>('/cart'),
+  cartSubset: get<{ cartNo: string }, Cart>('/cart/subset'),
+  cartCount: get<Nothing, { count: number }>('/cart/count'),
+  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart'),
+  updateCart: put<CartCountChange[], null>('/cart'),
+  deleteCart: remove<{ cartNo: string }, null>('/cart'),
+
+  createOrderSheet: post<{ products: BuyingItem[]; cartNos?: number[] }, InOrderSheet>('/order-sheets'),
+  orderSheet: get<InOrderSheet, OrderSheet>('/order-sheets/:orderSheetNo'),
+  orderSheetPrice: post<InOrderSheet, FinalPrice>('/order-sheets/:orderSheetNo/price'),
+  orderSheetCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
+  tryCoupons: post<InOrderSheet & CouponChoice, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
+  bestCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/best-coupons'),
+
+  orders: get<OrderQuery, Page<Order>>('/profile/orders'),
+  order: get<{ orderNo: string; orderRequestType?: string }, OrderDetail>('/profile/orders/:orderNo'),
+  cancelOrder: put<{ orderNo: string }, null>('/profile/orders/:orderNo/cancel'),
+  orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
+  confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm'),
+  claim: get<InOrderOption, ClaimDetail>('/profile/order-options/:orderOptionNo/claim'),
+  claimCancellation: post<object>('/profile/claims/cancel'),
+  claimReturn: post<object>('/profile/claims/return'),
+  uploadImage: post<FormData, { imageUrl: string }>('/files/images'),
+
+  products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),
+  product: get<InProduct, ProductDetail>('/products/:productNo'),
+  productOptions: get<InProduct, ProductOptions>('/products/:productNo/options'),
+  searchProducts: get<ProductSearchQuery, Page<ProductRow>>('/search/products'),
+  searchSummary: get<ProductSummaryQuery, ProductSummary>('/search/products/summary'),
+  categories: get<Nothing, { multiLevelCategories: ShopCategory[] }>('/categories'),
+  brand: get<{ brandNo: number }, ShopBrand>('/brands/:brandNo'),
+  sections: get<Nothing, ProductSection[]>('/product-sections'),
+  section: get<ProductSectionQuery & { sectionNo: number }, ProductSection>('/product-sections/:sectionNo'),
+  wishes: get<PageQuery, Page<ProductRow>>('/profile/wishes'),
+  toggleWishes: post<{ productNos: number[] }, WishState[]>('/profile/wishes'),
+  recentProducts: get<RecentProductsQuery, ProductRow[]>('/profile/recent-products'),
+  addRecentProduct: post<InProduct>('/profile/recent-products'),
+  events: get<Nothing, { eventNo: number; label: string }[]>('/events'),
+  event: get<{ eventNo: number }, ShopEvent>('/events/:eventNo'),
+  searchEvents: get<{ keyword: string; tag: string }, ShopEventSummary[]>('/search/events'),
+
+  coupons: get<CouponQuery, Page<MemberCoupon>>('/profile/coupons'),
+  couponSummary: get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
+  issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo'),
+  productCoupons: get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
+  issueProductCoupons: post<InProduct, { issuedCoupons: IssuedCoupon[] }>('/products/:productNo/coupons'),
+  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons'),
+  shoppingMoney: get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
+  shoppingMoneyHistory: get<ShoppingMoneyQuery, { totalAmt: number; items: ShoppingMoneyEntry[] }>(
+    '/profile/shopping-money/history',
+  ),
+
+  boardCategories: get<{ boardNo: string }, BoardCategory[]>('/boards/:boardNo/categories'),
+  boardArticles: get<BoardQuery & { boardNo: string }, Page<BoardArticle>>('/boards/:boardNo/articles'),
+  boardArticle: get<{ boardNo: string; articleNo: number }, { content: string }>(
+    '/boards/:boardNo/articles/:articleNo',
+  ),
+  inquiries: get<InquiryQuery, Page<Inquiry>>('/inquiries'),
+  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries'),
+  memberProductInquiries: get<InquiryQuery, Page<ProductInquiry>>('/profile/product-inquiries'),
+  productInquiries: get<PageQuery & InProduct, Page<ProductInquiry>>('/products/:productNo/inquiries'),
+  createProductInquiry: post<InProduct & { title: string; content: string }, { inquiryNo: number }>(
+    '/products/:productNo/inquiries',
+  ),
+};

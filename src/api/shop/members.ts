@@ -1,0 +1,19 @@
+import { requestDelete, requestGet, requestPost, requestPut } from './client';
+import { shopEndpoints } from './endpoints';
+import type { ShoppingAddress } from './records/cart';
+
+export const getShoppingAddresses = () => requestGet(shopEndpoints.addresses, {});
+export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
+
+export type NewAddress = Omit<ShoppingAddress, 'addressNo'> & { addressType: 'RECENT' };
+export const createShoppingAddress = (address: NewAddress) =>
+  requestPost(shopEndpoints.createAddress, address);
+export const updateShoppingAddress = (addressNo: number, address: NewAddress) =>
+  requestPut(shopEndpoints.updateAddress, { ...address, addressNo });
+export const deleteShoppingAddress = (addressNo: number) =>
+  requestDelete(shopEndpoints.deleteAddress, { addressNo });
+
+export const getUserProfile = () => requestGet(shopEndpoints.profile, {});
+export const setUserProfile = (profile: { email: string }) =>
+  requestPost(shopEndpoints.updateProfile, profile);
+export const getTerms = (query: { termsTypes: string }) => requestGet(shopEndpoints.terms, query);

@@ -1,0 +1,30 @@
+import type { LocalFile } from '../formFile';
+import { requestForm, requestGet, requestPost, requestPut } from './client';
+import { shopEndpoints } from './endpoints';
+import type { OrderQuery } from './records/orders';
+
+export const orders = (query: OrderQuery | null = null) => requestGet(shopEndpoints.orders, query ?? {});
+export const getOrderStatus = () => requestGet(shopEndpoints.orderStatus, {});
+export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
+  requestGet(shopEndpoints.order, { orderNo, ...query });
+
+export const orderProductConfirm = (orderOptionNo: number) =>
+  requestPut(shopEndpoints.confirmPurchase, { orderOptionNo });
+
+export const cancelEntireOrder = (orderNo: string) => requestPut(shopEndpoints.cancelOrder, { orderNo });
+export const cancelIndividualOrder = (claim: object) => requestPost(shopEndpoints.claimCancellation, claim);
+export const refundOrder = (claim: object) => requestPost(shopEndpoints.claimReturn, claim);
+export const getClaimOrderDetail = (orderOptionNo: number) =>
+  requestGet(shopEndpoints.claim, { orderOptionNo });
+
+type PickedImage = string | (Partial<LocalFile> & { uri: string });
+
+/** Stores a picture of the device at the shop, under one of its upload paths. */
+export function uploadImage(path: string, image: PickedImage) {
+  const file = typeof image === 'string' ? { uri: image } : image;
+  return requestForm<{ imageUrl: string }>(path, {
+    uri: file.uri,
+    name: file.name ?? 'image.jpg',
+    type: file.type ?? 'image/jpeg',
+  });
+}

@@ -1,0 +1,46 @@
+import { requestGet, requestGetWithoutAlert, requestPost } from './client';
+import { shopEndpoints } from './endpoints';
+import type { PageQuery } from './records/common';
+import type {
+  ProductSearchQuery,
+  ProductSectionQuery,
+  ProductSummaryQuery,
+  RecentProductsQuery,
+} from './records/products';
+
+export const getProduct = (productNo: number) => requestGet(shopEndpoints.product, { productNo });
+export const getProductOptions = (productNo: number) =>
+  requestGet(shopEndpoints.productOptions, { productNo });
+export const getMultipleProducts = (productNos: number[]) =>
+  requestGet(shopEndpoints.products, { productNos: productNos.join() });
+
+export const getProductSection = (sectionNo: number, query: ProductSectionQuery = {}) =>
+  requestGet(shopEndpoints.section, { sectionNo, ...query });
+/** For the developer panel. */
+export const sectionList = () => requestGet(shopEndpoints.sections, {});
+export const listMainZozidud = (sectionNo: number) => getProductSection(sectionNo);
+
+export const searchProduct = (query: ProductSearchQuery) => requestGet(shopEndpoints.searchProducts, query);
+export const searchProductSummary = (query: ProductSummaryQuery) =>
+  requestGet(shopEndpoints.searchSummary, query);
+export const loadAllCategories = () => requestGet(shopEndpoints.categories, {});
+export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
+
+export const getWishProducts = (query: PageQuery) => requestGet(shopEndpoints.wishes, query);
+/** Every product changes sides: wished ones leave the list, the others enter it. */
+export const wishProduct = (productNos: number[]) => requestPost(shopEndpoints.toggleWishes, { productNos });
+
+export const getRecentProducts = (query: RecentProductsQuery) =>
+  requestGet(shopEndpoints.recentProducts, query);
+export const postRecentProduct = (productNo: number) =>
+  requestPost(
+    shopEndpoints.addRecentProduct,
+    { productNo },
+    { canRetry: false, isJson: false, alertStyle: 'none' },
+  );
+
+export const getShopEvent = (eventNo: number, query: object = {}) =>
+  requestGet(shopEndpoints.event, { eventNo, ...query });
+export const getEventList = () => requestGet(shopEndpoints.events, {});
+export const searchCommerceEvent = (query: { keyword: string; tag: string }) =>
+  requestGetWithoutAlert(shopEndpoints.searchEvents, query);

@@ -1,0 +1,186 @@
+import { showAlert } from '@/platform/alert';
+import { getShopMemberNo } from '@/store/session/authData';
+import { updateSession } from '@/store/session/context';
+import { logSink } from '../logging/sink';
+import {
+  checkShopAuth,
+  deleteShoppingAddress,
+  getCart,
+  getCartCount,
+  getMallMeta,
+  getOpenAccessToken,
+  getProductInquiries,
+  getTerms,
+  registerProductInquiry,
+  searchProduct,
+  shopAuth,
+  shopSignout,
+  stopCommerceService,
+} from '.';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
+jest.mock('../logging/sink', () => ({ logSink: { error: jest.fn() } }));
+jest.mock('@/store/texts', () => ({ t: (key: string) => key }));
+
+type Reply = { status?: number; json?: unknown; text?: string } | 'offline';
+let replies: Record<string, Reply | (() => Promise<Reply>)>;
+const sent = jest.fn<void, [string, RequestInit]>();
+
+globalThis.fetch = (async (url: string, init: RequestInit) => {
+  const path = url.replace(/^.*?\/shop/, '');
+  sent(`${init.method} ${path}`, init);
+  const given = replies[`${init.method} ${path.split('?')[0]}`] ?? { status: 501 };
+  const reply = typeof given === 'function' ? await given() : given;
+  if (reply === 'offline') throw new TypeError('Network request failed');
+  const { status = 200, json, text = json === undefined ? '' : JSON.stringify(json) } = reply;
+  return new Response(text || null, { status });
+}) as typeof fetch;
+
+const requests = (start = '') =>
+  sent.mock.calls.map(([line]) => line).filter((line) => line.startsWith(start));
+const signIn = (expireIn: number, accessToken = 'shop-token') => ({
+  'GET /oauth/openid': { json: { accessToken, expireIn } },
+  'GET /malls': { json: { inquiryType: [] } },
+  'GET /profile': { json: { memberNo: 31 } },
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  replies = {};
+  updateSession({ userId: 7, accessToken: 'back-end-token' });
+});
+
+afterEach(async () => {
+  replies = { 'DELETE /oauth/token': { status: 204 } };
+  await shopSignout();
+  jest.useRealTimers();
+});
+
+describe('answers', () => {
+  test('a refusal is told in an alert, whatever its body says', async () => {
+    replies['POST /products/5/inquiries'] = { status: 400, json: { message: '로그인이 필요해요' } };
+    const result = await registerProductInquiry(5, '내용', '제목');
+    expect(result.isError()).toBe(true);
+    expect(result.errorMessage()).toBe('로그인이 필요해요');
+    expect(showAlert).toHaveBeenCalledWith('로그인이 필요해요', '', [{ text: 'ok' }]);
+    expect(logSink.error).toHaveBeenCalledWith('API_NETWORK_ERROR', {
+      url: expect.stringContaining('/products/5/inquiries'),
+      status: 400,
+      params: { content: '내용', title: '제목' },
+    });
+  });
+
+  test('a background read fails in silence', async () => {
+    replies['GET /cart/count'] = { status: 500, json: [] };
+    expect((await getCartCount()).isError()).toBe(true);
+    replies['GET /cart/count'] = 'offline';
+    expect((await getCartCount()).isError()).toBe(true);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  test.each([[undefined], ['<html>']])('a success without data is none', async (text) => {
+    replies['GET /cart'] = { text };
+    expect((await getCart()).isError()).toBe(true);
+    expect(logSink.error).toHaveBeenCalledWith('DATA_IS_NULL', expect.objectContaining({ status: 200 }));
+  });
+
+  test('a removal needs only its status', async () => {
+    replies['DELETE /profile/addresses/3'] = { status: 204 };
+    const result = await deleteShoppingAddress(3);
+    expect(result.isOk()).toBe(true);
+    expect(result.statusCode()).toBe(204);
+  });
+});
+
+test('outside text stays inside its part of the address', async () => {
+  await searchProduct({ 'filter.keywords': '크림&a=1', 'filter.deliveryConditionType': '', pageNumber: 1 });
+  await getTerms({ termsTypes: '../x' });
+  await getProductInquiries('../profile?x=' as unknown as number, 1, 15);
+  expect(requests()).toEqual([
+    `GET /search/products?filter.keywords=${encodeURIComponent('크림&a=1')}&filter.deliveryConditionType=&pageNumber=1`,
+    'GET /terms?termsTypes=..%2Fx',
+    'GET /products/..%2Fprofile%3Fx%3D/inquiries?pageNumber=1&pageSize=15',
+  ]);
+});
+
+describe('signing in', () => {
+  test('gives the token to later calls and remembers the member', async () => {
+    replies = { ...signIn(3600), 'GET /cart': { json: {} } };
+    expect(await shopAuth('back-end-token')).toBeUndefined();
+    await getCart();
+    expect(requests()[0]).toBe('GET /oauth/openid?provider=ncpstore&openAccessToken=back-end-token');
+    expect(sent.mock.calls[0]?.[1].headers).not.toHaveProperty('accessToken');
+    expect(sent.mock.lastCall?.[1].headers).toMatchObject({ accessToken: 'shop-token', Version: '1.0' });
+    expect(getShopMemberNo()).toBe(31);
+    expect(getMallMeta()).toEqual({ inquiryType: [] });
+  });
+
+  test.each<[string, Reply]>([
+    ['empty access-token', { json: { refreshToken: 'secret' } }],
+    ['The shop sign-in answered nothing, with status 200', {}],
+    ['Error: The shop sign-in answered with status 500', { status: 500, json: { accessToken: 'secret' } }],
+    ['TypeError: Network request failed', 'offline'],
+  ])('tells a failure without its tokens: %s', async (failure, reply) => {
+    replies = signIn(3600, 'old');
+    await shopAuth('back-end-token');
+    replies['GET /oauth/openid'] = reply;
+    expect(await shopAuth('back-end-token')).toBe(failure);
+    expect(getOpenAccessToken()).toBe('old');
+  });
+
+  test('is renewed 60 seconds early, once for all who wait', async () => {
+    replies = { ...signIn(3600, 'old'), 'GET /cart': { json: {} } };
+    await shopAuth('back-end-token');
+    jest.advanceTimersByTime(3_539_000);
+    await checkShopAuth();
+    expect(requests('GET /oauth')).toHaveLength(1);
+
+    jest.advanceTimersByTime(1000);
+    replies['GET /oauth/openid'] = async () => ({ json: { accessToken: 'new', expireIn: 3600 } });
+    await Promise.all([getCart(), getCart(), checkShopAuth(), getCart()]);
+    expect(requests('GET /oauth')).toHaveLength(2);
+    const carts = sent.mock.calls.filter(([line]) => line === 'GET /cart');
+    expect(carts.map(([, { headers }]) => headers)).toEqual(
+      Array(3).fill(expect.objectContaining({ accessToken: 'new' })),
+    );
+  });
+});
+
+test('a missing answer may be asked for again, until the shop is switched off', async () => {
+  replies['GET /cart'] = 'offline';
+  const waiting = getCart();
+  await jest.advanceTimersByTimeAsync(999);
+  expect(showAlert).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  const [, , [back, retry] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+
+  retry?.onPress?.();
+  await jest.advanceTimersByTimeAsync(999);
+  expect(requests()).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1001);
+  expect(requests()).toHaveLength(2);
+  expect(showAlert).toHaveBeenCalledTimes(2);
+
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect((await waiting).value()).toEqual({ error: 'TIMEOUT', message: '' });
+  expect(back?.text).toBe('system/back');
+
+  stopCommerceService();
+  expect((await getCart()).errorMessage()).toBe('system/network_error_body');
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+test('a call that takes longer than nine seconds counts as unanswered', async () => {
+  const slow = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_url, init) =>
+      new Promise((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      }),
+  );
+  const count = getCartCount();
+  await jest.advanceTimersByTimeAsync(9000);
+  expect((await count).value()).toMatchObject({ error: 'TIMEOUT' });
+  slow.mockRestore();
+});

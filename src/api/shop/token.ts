@@ -1,0 +1,51 @@
+import { settings } from '@/config/settings';
+import { session } from '@/store/session/context';
+import { askWithin } from '../askWithin';
+import { queryOf } from '../endpoints/address';
+import { shopEndpoints } from './endpoints';
+import type { ShopToken } from './records/members';
+import { appHeaders, keepShopToken, mayBeExpiredToken, shopAccessToken } from './session';
+
+/** The longest that a call of the shop may take. */
+export const TIME_LIMIT = 9000;
+
+type Exchange = { openAccessToken: string; outcome: Promise<string | null> };
+let running: Exchange | undefined;
+
+async function exchange(openAccessToken: string): Promise<string | null> {
+  const query = queryOf({ provider: 'ncpstore', openAccessToken });
+  const { status, ok, body } = await askWithin(
+    TIME_LIMIT,
+    settings.SHOP_URL + shopEndpoints.exchangeToken.path + query,
+    { method: 'GET', headers: appHeaders() },
+  );
+  if (!ok) throw new Error(`The shop sign-in answered with status ${status}`);
+  // Only the status: whatever else came may hold a token.
+  if (!body) return `The shop sign-in answered nothing, with status ${status}`;
+
+  const { accessToken, expireIn } = body as ShopToken;
+  if (!accessToken) return 'empty access-token';
+  keepShopToken(accessToken, expireIn);
+  return null;
+}
+
+/** Gets a shop token for a token of the back end. Whoever asks meanwhile gets the same answer. */
+export function exchangeToken(openAccessToken: string): Promise<string | null> {
+  if (running?.openAccessToken !== openAccessToken) {
+    const started: Exchange = { openAccessToken, outcome: exchange(openAccessToken) };
+    const end = () => {
+      if (running === started) running = undefined;
+    };
+    started.outcome.then(end, end);
+    running = started;
+  }
+  return running.outcome;
+}
+
+/** Waits while the token is renewed, and renews one that is due. A failure is the next call's to notice. */
+export async function waitForToken(): Promise<void> {
+  const { accessToken } = session();
+  if (shopAccessToken() && mayBeExpiredToken() && accessToken)
+    await exchangeToken(accessToken).catch(() => {});
+  else await running?.outcome.catch(() => {});
+}
