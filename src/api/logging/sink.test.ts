@@ -2,6 +2,7 @@ import { settings } from '@/config/settings';
 import { logError } from './errors';
 import { logFile } from './logFile';
 import { logSink } from './sink';
+import { uploadLogs } from './upload';
 
 const mockDisk = new Map<string, string>();
 
@@ -72,4 +73,58 @@ test('the mode "console" keeps nothing', async () => {
   settings.LOG_MODE = 'console';
   logSink.error('API_NETWORK_ERROR', { url: 'https://api.example' });
   expect(await logFile.read()).toEqual([]);
+});
+
+describe('uploading', () => {
+  const upload = jest.fn<Promise<Response>, [string, { body: string }]>();
+  const batches = () => upload.mock.calls.map(([, { body }]) => JSON.parse(body).eventList);
+  const numbers = (batch: { data: { n: number } }[]) => batch.map(({ data }) => data.n);
+  const write = (count: number) => {
+    for (let n = 1; n <= count; n += 1) logSink.event('NUMBER', { n });
+  };
+  const upTo = (from: number, to: number) =>
+    Array.from({ length: to - from + 1 }, (_, index) => from + index);
+
+  beforeEach(() => {
+    globalThis.fetch = upload as unknown as typeof fetch;
+    upload.mockReset().mockImplementation(async () => Response.json({ ok: true }));
+  });
+
+  test('25 records leave in batches of 20, each once the server has the one before', async () => {
+    write(25);
+    await uploadLogs();
+    await uploadLogs();
+    await uploadLogs();
+    expect(batches().map(numbers)).toEqual([upTo(1, 20), upTo(21, 25)]);
+  });
+
+  test.each([
+    ['refused', async () => Response.json({}, { status: 500 })],
+    ['no JSON', async () => new Response('<html>')],
+    ['cut off', () => Promise.reject(new TypeError('Network request failed'))],
+  ])('a batch that is %s is sent again, with nothing lost or logged', async (_name, answer) => {
+    write(25);
+    upload.mockImplementationOnce(answer);
+    await uploadLogs();
+    logSink.event('NUMBER', { n: 26 });
+    await uploadLogs();
+    await uploadLogs();
+    expect(batches().map(numbers)).toEqual([upTo(1, 20), upTo(1, 20), upTo(21, 26)]);
+  });
+
+  test('a broken line is passed over and does not block the others', async () => {
+    write(1);
+    await logFile.append(async () => '{"broken":');
+    logSink.event('NUMBER', { n: 2 });
+    await uploadLogs();
+    expect(batches().map(numbers)).toEqual([[1, 2]]);
+    expect(await logFile.read()).toEqual([]);
+  });
+
+  test('one firing does not overtake the upload of the one before', async () => {
+    write(25);
+    await Promise.all([uploadLogs(), uploadLogs()]);
+    expect(batches()).toHaveLength(1);
+    expect(await logFile.read()).toHaveLength(5);
+  });
 });

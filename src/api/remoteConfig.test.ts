@@ -1,0 +1,38 @@
+import { isJudge } from '@/config/environment';
+import { settings } from '@/config/settings';
+import { dispatchStore } from '@/store/rootStore';
+import { fetchRemoteConfig, initRemoteConfig, isSuccessRemoteConfig } from './remoteConfig';
+
+const mockService = { published: {} as Record<string, string>, active: {} as Record<string, string> };
+jest.mock('@/platform/remoteConfigSource', () => ({
+  remoteConfigSource: {
+    fetch: jest.fn(async () => {}),
+    activate: jest.fn(async () => {
+      mockService.active = mockService.published;
+    }),
+    getAll: jest.fn(async () => mockService.active),
+  },
+}));
+jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn() }));
+
+const judge = JSON.stringify({ android: settings.ANDROID_VERSION, ios: '0.0.1' });
+const copied = () => jest.mocked(dispatchStore).mock.lastCall?.[0];
+
+test('the first copy holds what was active before, the refresh what was published since', async () => {
+  mockService.published = { judge, home_preview: 'new' };
+  await initRemoteConfig();
+  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: {} });
+  expect(isSuccessRemoteConfig()).toBe(false);
+
+  await fetchRemoteConfig();
+  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: { judge, home_preview: 'new' } });
+  expect(isSuccessRemoteConfig()).toBe(true);
+  expect(isJudge()).toBe(true);
+});
+
+test('a broken "judge" still copies all keys and leaves the next tick to ask again', async () => {
+  mockService.active = { judge: '{android', suggest: '{}' };
+  await fetchRemoteConfig();
+  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: { judge: '{android', suggest: '{}' } });
+  expect(isSuccessRemoteConfig()).toBe(false);
+});
