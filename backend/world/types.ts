@@ -33,6 +33,8 @@ export type Person = {
   /** Consents in the order service, marketing, follows, events, contents; unset before the terms. */
   agreements?: boolean[];
   refusedAtTokenCheck?: boolean;
+  inviterId?: number;
+  seenRedDots?: string[];
 };
 
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };

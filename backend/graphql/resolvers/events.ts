@@ -1,0 +1,18 @@
+/** No event, quest or season runs in the sample world yet: the app asks for them at every start. */
+const nothing = () => null;
+const none = () => [];
+
+export const eventResolvers = {
+  getMetaEvents: none,
+  getCoupons: none,
+  listScheduleEvents: none,
+  dailyCheckEventId: nothing,
+  dailyCheckUsers: none,
+  dailyGoodsEventId: nothing,
+  dailyGoodsUsers: none,
+  questItemCurrent: nothing,
+  questUserCurrent: nothing,
+  seasonEventsDefines: nothing,
+  userSeasonEvents: nothing,
+  userStatus: () => ({ daily: null, openTutorial: 0 }),
+};

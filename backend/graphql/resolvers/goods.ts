@@ -1,0 +1,95 @@
+import { stamp, world } from '../../world';
+import { averagePoint, countLikes, isLiked, optionsOf, reviewsOf } from '../../world/derive';
+import { type Ranked, ranking } from '../../world/rankings';
+import type { Cosmetic, Person, Review } from '../../world/types';
+
+const optionOf = (cosmeticId: string, chasu: number) =>
+  optionsOf(cosmeticId).find((option) => option.chasu === chasu);
+
+function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'>) {
+  const { id, shopId, goodsNo } = cosmetic;
+  const option = optionOf(id, chasu);
+  const reviews = reviewsOf(id);
+  return {
+    id,
+    shopId,
+    goodsNo,
+    chasu,
+    goodsNm: cosmetic.name,
+    goodsAmt: cosmetic.price,
+    goodsBrand: world.brands.get(cosmetic.brandId)?.name ?? '',
+    goodsBrandId: cosmetic.brandId,
+    goodsCate: world.categories.get(cosmetic.categoryId)?.name ?? '',
+    goodsCateId: cosmetic.categoryId,
+    colorNm: option?.name,
+    colorImg: option?.colorImage,
+    goodsChasuImg: option?.image === 'Y' ? `${option.id}.jpg` : '',
+    rgbCd: option?.rgb,
+    endYn: cosmetic.isDiscontinued ? 'D' : 'N',
+    reviews: reviews.length,
+    star: Math.round(averagePoint(reviews) * 10),
+  };
+}
+
+function reviewView(review: Review, { shopId, goodsNo }: Cosmetic, me: Person) {
+  const option = optionOf(review.cosmeticId, review.chasu);
+  const liked = { kind: 'R', id1: review.id, id2: 0, extra: 0 };
+  return {
+    ...review,
+    shopId,
+    goodsNo,
+    userId: String(review.userId),
+    nickname: world.people.get(review.userId)?.nickname ?? '',
+    updateAt: stamp(review.at),
+    orderId: String(review.orderId),
+    likes: countLikes(liked),
+    likeMe: isLiked(me.id, liked) ? 1 : 0,
+    colorNm: option?.name,
+    colorImg: option?.colorImage,
+    rgbCd: option?.rgb,
+  };
+}
+
+const SUGGESTED = 12;
+
+export const goodsResolvers = {
+  /** Shades in the colours that a new user chose, then what everyone loves for the skin. */
+  newUserSuggest({ productKeys }: { productKeys: number[] }) {
+    const colors = world.codes
+      .where('group', 10113)
+      .filter(({ cdId, cdEtc2 }) => cdEtc2 === '컬러' && productKeys.includes(Number(cdId)))
+      .map(({ cdNm }) => cdNm);
+    const shades = world.options
+      .filter(({ name }) => colors.some((color) => name.includes(color)))
+      .flatMap(({ cosmeticId, chasu }) => {
+        const cosmetic = world.cosmetics.get(cosmeticId);
+        return cosmetic && !cosmetic.isDiscontinued ? [{ cosmetic, chasu }] : [];
+      });
+    return [...shades.slice(0, SUGGESTED / 2), ...ranking('C', '4000')].slice(0, SUGGESTED).map(goodsView);
+  },
+
+  shopProductDetail({ productNo }: { productNo: number }, me: Person) {
+    const product = world.products.get(productNo);
+    const cosmetic = product && world.cosmetics.get(product.cosmeticId);
+    if (!cosmetic) return null;
+
+    const reviews = reviewsOf(cosmetic.id);
+    const brand = world.brands.get(cosmetic.brandId);
+    return {
+      goods: [
+        {
+          ...goodsView({ cosmetic, chasu: 0 }),
+          flags: cosmetic.flags,
+          stat: {
+            totalReview: reviews.length,
+            totalImage: reviews.filter(({ images }) => images.length > 0).length,
+            pointAverage: averagePoint(reviews),
+          },
+        },
+      ],
+      reviews: [reviews.map((review) => reviewView(review, cosmetic, me))],
+      brand: brand && { id: brand.id, name: brand.name, engName: brand.englishName },
+      brandLike: isLiked(me.id, { kind: 'D', id1: cosmetic.brandId, id2: 0, extra: 0 }),
+    };
+  },
+};

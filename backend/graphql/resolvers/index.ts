@@ -1,0 +1,13 @@
+import type { Person } from '../../world/types';
+import { eventResolvers } from './events';
+import { goodsResolvers } from './goods';
+import { userResolvers } from './users';
+
+/** Answers a root field for the person who asks. The schema has checked the arguments before. */
+type Resolver = (args: never, me: Person) => unknown;
+
+export const resolvers: Record<string, Resolver | undefined> = {
+  ...userResolvers,
+  ...eventResolvers,
+  ...goodsResolvers,
+};

@@ -1,0 +1,77 @@
+import { now, stamp, world } from '../../world';
+import type { Person } from '../../world/types';
+
+/** What the back end marks as new until a person has looked at it. */
+const redDots = ['trend'];
+
+const moods = ['촉촉한', '산뜻한', '보송한', '다정한', '느긋한', '반짝이는', '포근한', '말랑한'];
+const things = ['복숭아', '솜사탕', '조약돌', '물방울', '구름빵', '라임', '밤송이', '토끼풀'];
+const oneOf = (words: string[]) => words[Math.floor(Math.random() * words.length)] ?? '';
+
+const ownerOf = (nickname: string) =>
+  world.people.find(({ nickname: taken }) => taken.toLowerCase() === nickname.toLowerCase());
+
+function freeNickname(): string {
+  const nickname = oneOf(moods) + oneOf(things);
+  return ownerOf(nickname) ? `${nickname}${world.people.size}` : nickname;
+}
+
+const relation = (userId: number) => ({
+  exp: 0,
+  point: 0,
+  following: world.follows.where('followerId', userId).length,
+  follower: world.follows.where('followeeId', userId).length,
+});
+
+export const userResolvers = {
+  fullRedDot: (_: unknown, { seenRedDots = [] }: Person) =>
+    JSON.stringify(
+      Object.fromEntries(redDots.map((name) => [name, seenRedDots.includes(name) ? ['0', ''] : ['1', '']])),
+    ),
+
+  offRedDot({ content }: { content: string }, me: Person) {
+    world.people.update(me.id, { seenRedDots: [...(me.seenRedDots ?? []), content] });
+    return true;
+  },
+
+  getOrCreateRelation: (_: unknown, me: Person) => relation(me.id),
+
+  allCate: () =>
+    JSON.stringify(
+      Object.fromEntries(world.categories.all().map(({ id, name, parentId }) => [id, { name, parentId }])),
+    ),
+
+  serverTime: () => stamp(now()),
+
+  notification({ lastCheck }: { lastCheck: number }, me: Person) {
+    const all = world.notifications.where('userId', me.id);
+    return [all.filter(({ at }) => at > lastCheck * 1000).length, all.filter(({ isRead }) => !isRead).length];
+  },
+
+  redDot: () => [],
+
+  updateUserPushToken: () => 1,
+
+  genNickname: freeNickname,
+
+  updateUserNickname({ nickname }: { nickname: string }, me: Person) {
+    const owner = ownerOf(nickname);
+    if (!nickname.trim() || (owner && owner !== me)) return 0;
+    world.people.update(me.id, { nickname });
+    return 1;
+  },
+
+  findUserByNickname({ nickname }: { nickname: string }) {
+    const person = ownerOf(nickname);
+    return person && { userId: person.id, lang: 'ko' };
+  },
+
+  /** A code is the last seven digits of the inviter's id. */
+  setInviter({ inviteCode }: { inviteCode?: string }, me: Person) {
+    const inviter = world.people.get(Number(inviteCode || 0));
+    if (!inviter || inviter.id === me.id) return { code: -1, message: '초대 코드를 다시 확인해 주세요.' };
+    if (me.inviterId) return { code: -2, message: '이미 초대 코드를 등록했어요.' };
+    world.people.update(me.id, { inviterId: inviter.id });
+    return { code: 0, message: '' };
+  },
+};
