@@ -22,7 +22,7 @@ async function ask(
   return (await response.json()) as { data?: Record<string, unknown>; errors?: { message: string }[] };
 }
 
-test.each([
+const answered: [key: keyof typeof documents, variables?: object][] = [
   ['POST_LOGIN_QUERY'],
   ['GET_CODE_CATEGORIES'],
   ['GET_USER_STATUS'],
@@ -34,7 +34,9 @@ test.each([
   ['GEN_NICKNAME', { hint: '' }],
   ['NEW_USER_SUGGEST', { productKeys: [715, 716] }],
   ['SHOP_PRODUCT_DETAIL', { productNo: world.products.all()[0]!.id }],
-] as const)('%s is answered from the sample world', async (key, variables = {}) => {
+];
+
+test.each(answered)('%s is answered from the sample world', async (key, variables) => {
   const { data, errors } = await ask(key, variables);
   expect(errors).toBeUndefined();
   expect(data).toBeTruthy();
