@@ -13,7 +13,7 @@ export function safeJsonParse<T>(text: string | undefined): T | undefined {
 }
 export const convertCamelcase = <T>(value: unknown) => value as T;
 export const objectToParams = (params: Record<string, unknown>) =>
-  new URLSearchParams(params as Record<string, string>).toString();
+  new URLSearchParams(JSON.parse(JSON.stringify(params))).toString();
 
 export const isBannerCode = (_id: number) => false;
 export const isContentCode = (_id: number) => false;

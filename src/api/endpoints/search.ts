@@ -54,7 +54,7 @@ export const search = {
 
   brandIdByName: get<{ name: string }, { brandId?: number }>('/api/v2.5/brand/id'),
   brandDetail: get<{ brandId: number; userId: number }, { result?: boolean; brandDetail?: BrandRow[] }>(
-    '/api/v2.5/brand/:brandId',
+    '/api/v2.5/brand/detail/:brandId',
   ),
   /** The number of goods by the name of their category. */
   countBrandGoods: post<{ userId: number; brand: string }, RecordResponse<Record<string, number>>>(

@@ -19,7 +19,8 @@ export const loadCommonCodeList =
   (ids: readonly number[]): Thunk<Promise<CodeLists>> =>
   async (dispatch) => {
     const answer = await call(codes.loadCommonCodeList, { ids });
-    const lists = answer.data ?? [];
+    const lists = answer.data;
+    if (!lists) throw new Error('The code lists did not come');
     for (const [code, rows] of lists) if (isContentCode(code)) saveServerContentCodes(code, rows);
     dispatch({
       type: ActionTypes.LOAD_FULL_COMMON_CODE,

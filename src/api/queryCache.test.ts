@@ -1,0 +1,30 @@
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import { storage } from '@/platform/storage';
+import { logout } from '@/store/session';
+import { hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
+
+const persisting = { queryClient, ...persistOptions };
+
+afterEach(() => queryClient.clear());
+
+test('a day is 86,400,000 milliseconds', () => {
+  expect(hoursToMilliSeconds(24)).toBe(86_400_000);
+});
+
+test('an answer is fresh for five minutes', async () => {
+  const read = { queryKey: ['widget'], queryFn: jest.fn(async () => 'cards') };
+  await queryClient.fetchQuery(read);
+  await queryClient.fetchQuery(read);
+  expect(read.queryFn).toHaveBeenCalledTimes(1);
+});
+
+test('after a sign-out nothing is left of what the last person saw, here or on the device', async () => {
+  queryClient.setQueryData(['orders'], ['mine']);
+  await persistQueryClientSave(persisting);
+  expect(JSON.stringify(await storage.getAllKeys())).toContain('QUERY');
+
+  await logout();
+  expect(queryClient.getQueryData(['orders'])).toBeUndefined();
+  await persistQueryClientRestore(persisting);
+  expect(queryClient.getQueryData(['orders'])).toBeUndefined();
+});
