@@ -1,6 +1,5 @@
 import { backFromDialog } from '../browser/dialog';
 import { close, isClosed } from '../browser/lifecycle';
-import { registerDevice } from '../device';
 import { keyboard } from '../keyboard';
 import type { BackHandler, BackKey } from './contract';
 
@@ -25,8 +24,8 @@ function inApp() {
 
 // Escape is the back key of a desk. Windows drawn by React Native close on it by themselves, between
 // these two listeners, so the key on `window.device` and in the browser's bar goes the same way.
-const pressEscape = () =>
-  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+export const pressBack = () =>
+  void document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 const isEscape = (event: KeyboardEvent) => event.key === 'Escape' && !event.isComposing;
 
 globalThis.window?.addEventListener(
@@ -40,18 +39,20 @@ globalThis.window?.addEventListener('keyup', (event) => {
   if (isEscape(event)) inApp();
 });
 
+let holding = false;
+
 /** Keeps one entry of history above the page, so that the browser's back button is heard and not followed. */
 function holdHistory() {
+  if (holding) return;
+  holding = true;
   const hold = () => history.pushState({ held: true }, '');
   if (!history.state?.held) hold();
   window.addEventListener('popstate', () => {
     if (isClosed()) return;
     hold();
-    pressEscape();
+    pressBack();
   });
 }
-
-registerDevice({ back: pressEscape });
 
 export const backKey: BackKey = {
   addHandler(handler) {

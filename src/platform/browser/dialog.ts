@@ -18,6 +18,12 @@ interface OpenDialog {
 const open: OpenDialog[] = [];
 let sealed = false;
 
+// A press on the backdrop reaches the dialog itself.
+function isOutside(dialog: HTMLDialogElement, { target, clientX, clientY }: MouseEvent) {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return target === dialog && (clientX < left || clientX > right || clientY < top || clientY > bottom);
+}
+
 /**
  * Shows a dialog of the phone's system. The browser keeps the focus inside and gives it back afterwards.
  * Returns the function that closes it.
@@ -52,7 +58,7 @@ export function openDialog(options: DialogOptions, content: (close: () => void) 
     },
   };
   dialog.addEventListener('click', (event) => {
-    if (event.target === dialog) entry.onBack();
+    if (isOutside(dialog, event)) entry.onBack();
   });
   dialog.append(...content(entry.close));
   document.body.append(dialog);

@@ -41,9 +41,13 @@ function readLaunch(): Launch {
     history.replaceState(history.state, '', page);
     return { url };
   }
-  const stored = sessionStorage.getItem(KEY);
-  sessionStorage.removeItem(KEY);
-  return JSON.parse(stored ?? '{}');
+  try {
+    const stored = sessionStorage.getItem(KEY);
+    sessionStorage.removeItem(KEY);
+    return JSON.parse(stored ?? '{}');
+  } catch {
+    return {};
+  }
 }
 
 /** What launched this run of the app. */

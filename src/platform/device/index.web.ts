@@ -1,4 +1,10 @@
-import { OVERRIDES_KEY, steerable } from '@/config/overrides.web';
+import { overrides, OVERRIDES_KEY, steerable } from '@/config/overrides.web';
+import { pressBack } from '../backKey/index.web';
+import { receiveLink } from '../browser/incomingLinks';
+import { close } from '../browser/lifecycle';
+import { settle } from '../browser/permissions';
+import { presence } from '../browser/presence';
+import { openMessage, receiveMessage } from '../push/index.web';
 import type { Device, RegisterDevice } from './contract';
 
 export type { Device } from './contract';
@@ -10,17 +16,24 @@ declare global {
   }
 }
 
-const device: Partial<Device> = {};
-if (steerable && globalThis.window) Object.assign(window, { device });
+let settings: Record<string, string | null> = overrides;
+
+const device: Partial<Device> = {
+  back: pressBack,
+  link: receiveLink,
+  push: (payload, { tap = false } = {}) => (tap ? openMessage : receiveMessage)(payload),
+  appState: (state) => presence.setAway(state === 'background'),
+  close,
+  permission: settle,
+  settings(values) {
+    settings = { ...settings, ...values };
+    const laidOver = Object.entries(settings).filter(([, value]) => value !== null);
+    localStorage.setItem(OVERRIDES_KEY, JSON.stringify(Object.fromEntries(laidOver)));
+  },
+};
 
 export const registerDevice: RegisterDevice = (part) => {
   Object.assign(device, part);
 };
 
-registerDevice({
-  settings(values) {
-    const laidOver = { ...JSON.parse(localStorage.getItem(OVERRIDES_KEY) ?? '{}'), ...values };
-    const kept = Object.entries(laidOver).filter(([, value]) => value !== null);
-    localStorage.setItem(OVERRIDES_KEY, JSON.stringify(Object.fromEntries(kept)));
-  },
-});
+if (steerable && globalThis.window) Object.assign(window, { device });

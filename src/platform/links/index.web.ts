@@ -1,10 +1,7 @@
-import { dynamicLinks, receiveLink, schemeLinks } from '../browser/incomingLinks';
+import { dynamicLinks, schemeLinks } from '../browser/incomingLinks';
 import { launch } from '../browser/lifecycle';
-import { registerDevice } from '../device';
 import type { Links } from './contract';
 import { isWebAddress } from './kinds';
-
-registerDevice({ link: receiveLink });
 
 const launchedBy = (web: boolean) => async () =>
   launch.url && isWebAddress(launch.url) === web ? launch.url : null;

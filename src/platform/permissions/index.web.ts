@@ -1,10 +1,7 @@
-import { ask, settle, statusOf } from '../browser/permissions';
-import { registerDevice } from '../device';
+import { ask, statusOf } from '../browser/permissions';
 import type { Permissions } from './contract';
 
 export type { Permission, PermissionStatus } from './contract';
-
-registerDevice({ permission: settle });
 
 export const permissions: Permissions = {
   check: async (permission) => statusOf(permission),

@@ -1,7 +1,6 @@
 import { isClosed, launch, start } from '../browser/lifecycle';
 import { presence } from '../browser/presence';
 import { showInTray } from '../browser/tray';
-import { registerDevice } from '../device';
 import { deviceInfo } from '../deviceInfo';
 import { permissions } from '../permissions';
 import type { PermissionStatus } from '../permissions/contract';
@@ -16,7 +15,7 @@ let handlers: PushHandlers | undefined;
 let unread = launch.push;
 
 /** The person opens a message: the app comes to the front, or starts with it. */
-function open(data: PushData) {
+export function openMessage(data: PushData) {
   if (isClosed()) {
     start({ push: data });
     return;
@@ -37,12 +36,12 @@ function open(data: PushData) {
 
 async function show(text: { title?: string; message?: string }, data: PushData) {
   if ((await permissions.check('POST_NOTIFICATIONS')) !== 'granted') return;
-  showInTray(text, () => open(data));
+  showInTray(text, () => openMessage(data));
   await push.setBadge((await push.badge()) + 1);
 }
 
 /** A message arrives from outside. */
-function receive(data: PushData) {
+export function receiveMessage(data: PushData) {
   const foreground = presence.state() === 'active';
   if (!isClosed()) {
     handlers?.onNotification({
@@ -57,15 +56,13 @@ function receive(data: PushData) {
   if (!foreground) void show(data, data);
 }
 
-registerDevice({ push: (payload, { tap = false } = {}) => (tap ? open(payload) : receive(payload)) });
-
 const numberOf = (status: PermissionStatus) => (status === 'granted' ? 1 : 0);
 
 export const push: Push = {
   configure(newHandlers) {
     handlers = newHandlers;
     void push.requestPermission().then(push.token).then(handlers.onRegister);
-    if (unread) open(unread);
+    if (unread) openMessage(unread);
     unread = undefined;
   },
   // Browsers know no channels.

@@ -1,6 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
-import { opener } from '../opener';
 import type { RateInStore } from './contract';
+import { openStorePage } from './storePage';
 
 export type { StoreRatingOptions } from './contract';
 
@@ -19,9 +19,5 @@ export const rateInStore: RateInStore = async (options) => {
     if (await ratedInApp()) return true;
     if (!options.openAppStoreIfInAppFails) return false;
   }
-  return (
-    (await opener.open(`market://details?id=${options.GooglePackageName}`)) ||
-    (await opener.open(options.playStoreUrl)) ||
-    opener.open(options.fallbackPlatformURL)
-  );
+  return openStorePage(options);
 };

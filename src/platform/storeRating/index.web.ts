@@ -1,7 +1,7 @@
 import { openDialog } from '../browser/dialog';
 import { button, element } from '../browser/element';
-import { opener } from '../opener';
 import type { RateInStore } from './contract';
+import { openStorePage } from './storePage';
 
 export type { StoreRatingOptions } from './contract';
 
@@ -27,4 +27,4 @@ function rateInApp() {
 }
 
 export const rateInStore: RateInStore = (options) =>
-  options.preferInApp ? rateInApp() : opener.open(options.playStoreUrl);
+  options.preferInApp ? rateInApp() : openStorePage(options);
