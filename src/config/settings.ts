@@ -30,6 +30,20 @@ const build = {
   TRACKING_LINK_KEY: process.env.EXPO_PUBLIC_TRACKING_LINK_KEY ?? 'ApiKey local-tracking-link-key',
   /** The content network: pictures, videos and settings files. */
   CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL,
+  /** Thumbnails of videos, by the video's id. */
+  YOUTUBE_IMAGE_URL: process.env.EXPO_PUBLIC_YOUTUBE_IMAGE_URL,
+  /** The product's web site. */
+  HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
+  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'app.quorvel.android',
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  /** Accounts made with an e-mail address live on this domain. */
+  MAIL_DOMAIN: process.env.EXPO_PUBLIC_MAIL_DOMAIN ?? 'example.com',
+  /** The domains that most people have their address on, with commas between them. */
+  PUBLIC_MAIL_DOMAINS:
+    process.env.EXPO_PUBLIC_PUBLIC_MAIL_DOMAINS ??
+    'naver.com,gmail.com,daum.net,hanmail.net,nate.com,outlook.com',
 };
 
 type Settings = { [Name in keyof typeof build]: string };
@@ -50,6 +64,11 @@ function read(): Settings {
     RECOMMENDATION_PRODUCTION_URL:
       chosen.RECOMMENDATION_PRODUCTION_URL ?? local('/partners/v1/recsys/reco-lite'),
     TRACKING_LINK_URL: chosen.TRACKING_LINK_URL ?? local('/partners/tracking-link/v2/apps/quorvel'),
+    YOUTUBE_IMAGE_URL: chosen.YOUTUBE_IMAGE_URL ?? local('/content/youtube'),
+    HOME_URL: chosen.HOME_URL ?? local('/web'),
+    PLAY_STORE_URL:
+      chosen.PLAY_STORE_URL ?? `https://play.google.com/store/apps/details?id=${chosen.ANDROID_PACKAGE}`,
+    APP_STORE_URL: chosen.APP_STORE_URL ?? `https://apps.apple.com/app/id${chosen.APP_STORE_ID}`,
   };
 }
 

@@ -1,0 +1,13 @@
+import { settings } from '@/config/settings';
+
+type Segment = string | number;
+
+/** Joins path segments. Names come from servers and people, so none of them may lead out of its folder. */
+export const toPath = (...segments: Segment[]) =>
+  segments
+    .flatMap((segment) => String(segment).split('/'))
+    .filter((part) => part && part !== '.' && part !== '..')
+    .map(encodeURIComponent)
+    .join('/');
+
+export const contentUrl = (...segments: Segment[]) => `${settings.CONTENT_URL}/${toPath(...segments)}`;

@@ -1,0 +1,91 @@
+import { settings } from '@/config/settings';
+import { contentUrl } from './address';
+import { folders } from './folders';
+
+export {
+  getYoutubeThumbnailDefaultUrl,
+  getYoutubeThumbnailUrl,
+  getYoutubeThumbnailVideoOnly,
+} from './youtube';
+
+type Id = string | number;
+
+/** The base address of the content network. */
+export const Cloudfront = settings.CONTENT_URL;
+
+export const appleStoreUrl = settings.APP_STORE_URL;
+export const playStoreUrl = settings.PLAY_STORE_URL;
+
+// Cosmetics, brands and people
+const goodsImage = (shopId: Id, goodsNo: Id, file: string) =>
+  contentUrl(folders.goods, `${shopId}${goodsNo}_${file}`);
+
+export const getProductImgUri = (shopId: Id, goodsNo: Id) => goodsImage(shopId, goodsNo, '0.jpg');
+export const getGoodsChasuUrl = (shopId: Id, goodsNo: Id, option: Id) =>
+  goodsImage(shopId, goodsNo, `${option}.jpg`);
+export const getGoodsChasuColorUrl = (shopId: Id, goodsNo: Id, option: Id) =>
+  goodsImage(shopId, goodsNo, `${option}C.jpg`);
+export const getBrandImgUri = (brandId: Id) => contentUrl(folders.brand, `${brandId}.png`);
+export const getProfileImgUri = (userId: Id) => contentUrl(folders.profile, `${userId}.jpg`);
+/** A new version loads the picture past every cache. */
+export const getMyProfileImgForUpdate = (userId: Id, version: Id) =>
+  `${getProfileImgUri(userId)}?v=${encodeURIComponent(version)}`;
+export const getDefaultProfileImgUri = () => getProfileImgUri('default');
+
+// Pictures and videos that the servers name
+export const convertVideoUrl = (path: string) => contentUrl(folders.videos, path);
+export const getHomeHotContentUri = (path: string) => contentUrl(folders.homeHot, path);
+export const getHomeBannerContentUri = (path: string) => contentUrl(folders.homeBanner, path);
+export const getHomeTrendContentUri = (path: string) => contentUrl(folders.homeTrend, path);
+export const getFeedBannerContentUri = (path: string) => contentUrl(folders.feedBanner, path);
+export const getShopHomeUri = (path: string) => contentUrl(folders.shopHome, path);
+export const getShopDetailUri = (path: string) => contentUrl(folders.shopDetail, path);
+export const getEventDetailShareImageUri = (path: string) => contentUrl(folders.eventShare, path);
+
+// Pictures of fixed screens
+const image = (topic: string, file: string) => contentUrl(folders.images, topic, file);
+
+export const getRankLoadingIcon = (code: Id) => image('rank', `230824_loading_${code}.webp`);
+export const getRankMainCategoryIcon = (code: Id) => image('rank', `230822_${code}.webp`);
+export const getShopGradationUri = (color: string) => image('gradation', `${color}.png`);
+export const getZozIdudShareImageUrl = () => image('share', 'deal.png');
+export const getFeedShareImageUri = (isVote: boolean) => image('share', isVote ? 'vote.png' : 'feed.png');
+export const getMatchFBMShareImgUri = (creatorId: Id) => image('share', `creator_${creatorId}.png`);
+export const getTrendRecruitImage = () => image('trend', 'recruit.png');
+export const getTrendRecruitNoticeImage = () => image('trend', 'recruit_notice.png');
+export const getSurveyTrendImage = () => image('trend', 'survey.png');
+export const getSurveyTrendNoticeImage = () => image('trend', 'survey_notice.png');
+export const getSamplingTrendImage = () => image('trend', 'sampling.png');
+export const getSkinmatchingQuestionImageUri = (name: string) => image('skinMatching', name);
+export const getSkinmatchingIntroductionVideoUri = () =>
+  contentUrl(folders.videos, 'skinMatchingIntroduction.mp4');
+
+// Emoticons of comments, which keep only the group and the id
+const emoticon = (group: Id, file: string) => contentUrl(folders.emoticons, group, `${file}.png`);
+
+export const getEmoticonUri = (group: Id, id: Id) => emoticon(group, `${id}`);
+export const getEmoticonThumbnailUri = (group: Id, id: Id) => emoticon(group, `${id}_s`);
+export const getEmoticonIconUri = (group: Id, active: boolean) =>
+  emoticon(group, active ? 'icon_on' : 'icon_off');
+
+// Settings files
+const settingsFile = (name: string) => contentUrl(folders.settings, `${name}.json`);
+
+/** What the app reads first of all when it starts. */
+export const Settings = settingsFile('start');
+export const getAllBrandsJSON = () => settingsFile('brand');
+export const getShopEventCouponLayout = () => settingsFile('shopEventCouponLayout');
+export const getSkinMatchingQuestionUri = () => settingsFile('skinMatchingQuestion');
+export const getSkinMatchingScoreRangeUri = (version = '1') =>
+  settingsFile(`skinMatchingScoreRange_${version}`);
+export const getCosmeticsMatchingScoreRangeUri = (version = '1') =>
+  settingsFile(`cosmeticsMatchingScoreRange_${version}`);
+export const getDailyGoodsEventMetaUri = (eventId: Id) => settingsFile(`dailyGoodsEvent_${eventId}`);
+export const getOnBoardingEventMetaUri = (eventId: Id) => settingsFile(`onBoardingEvent_${eventId}`);
+/** The key is the mission's version and id with an underscore between them. */
+export const getMatchOnBoardingMetaUri = (key: string) => settingsFile(`matchOnBoarding_${key}`);
+export const getChallengeClientMetaUri = (challengeId: Id) => settingsFile(`challenge_${challengeId}`);
+export const getQuestClientMetaUri = (questId: Id) => settingsFile(`quest_${questId}`);
+export const getTargetEventMeta = () => settingsFile('targetEvent');
+export const getReviewNotice = () => settingsFile('reviewNotice');
+export const getReviewCategoryResource = () => settingsFile('reviewCategory');

@@ -1,0 +1,49 @@
+/**
+ * Folders of the content network: the app reads from them, uploads fill them, the local back end serves them.
+ * A file is named by its id, or by the name that the servers keep for it.
+ */
+export const folders = {
+  settings: 'settings',
+
+  /** `<shopId><goodsNo>_<option>.jpg`, and with "C" before the full stop the option's colour chip. */
+  goods: 'prodimg',
+  goodsDetail: 'prodimg/detail',
+  /** `<id>.png` */
+  brand: 'brand',
+  /** `<userId>.jpg`, and `default.jpg` */
+  profile: 'profile',
+
+  banner: 'event/Top_banner',
+  adBanner: 'ad',
+  eventBoard: 'event/board',
+  eventShare: 'event/share',
+  eventSpecial: 'event/special',
+  eventVersus: 'event/versus',
+  friendInvite: 'event/inviteFriend',
+  homeBanner: 'home/banner',
+  homeHot: 'home/hot',
+  homeTrend: 'home/trend',
+  feedBanner: 'home/feed',
+  shopHome: 'shop/home',
+  shopDetail: 'shop/detail',
+  trends: 'trend',
+
+  /** Pictures of fixed screens: a folder a topic, a name a picture. */
+  images: 'image',
+  /** `<group>/<id>.png`, `<group>/<id>_s.png` and `<group>/icon_on.png` or `icon_off.png` */
+  emoticons: 'emoticon',
+
+  videos: 'video',
+  /** `<memId>/<movId>_<second>.jpg` */
+  videoStills: 'video/still',
+  /** `<video id>.mp4` and its thumbnail `<video id>.jpg`, made from what arrives in the bucket's "inputs" */
+  reviewVideos: 'outputs',
+
+  uploadedReviews: 'reviews',
+  uploadedFeeds: 'feeds',
+  uploadedComments: 'comments',
+  uploadedUserMedia: 'media',
+  uploadedBackgrounds: 'backgrounds',
+  uploadedProfileShares: 'shares',
+  uploadedUserSupport: 'support',
+} as const;

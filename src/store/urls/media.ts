@@ -1,0 +1,91 @@
+import { contentUrl, toPath } from './address';
+import { folders } from './folders';
+import { getYoutubeThumbnailUrl } from './youtube';
+
+type Id = string | number;
+
+// Cosmetics and brands
+/** The file is the option's own, such as "3.jpg"; "0.jpg" is the cosmetic's. */
+export const makeGoodsRepImage = (shopId: Id, goodsNo: Id, file: string) =>
+  contentUrl(folders.goods, `${shopId}${goodsNo}_${file}`);
+export const makeGoodsDefaultRepImage = (shopId: Id, goodsNo: Id) =>
+  makeGoodsRepImage(shopId, goodsNo, '0.jpg');
+export const makeGoodsDetailImage = (name: string) => contentUrl(folders.goodsDetail, name);
+/** A colour image of "C" marks an option whose chip is a picture. */
+export const getOptionColorChipImage = (shopId: Id, productId: Id, option: Id, colorImage: string) =>
+  makeGoodsRepImage(shopId, productId, `${option}${colorImage}.jpg`);
+export const getCosmeticBrandImage = (brandId: Id) => contentUrl(folders.brand, `${brandId}.png`);
+
+// What people upload
+export const getImageReviewName = () => folders.uploadedReviews;
+export const getUserFeedsName = () => folders.uploadedFeeds;
+export const getCommentImageName = () => folders.uploadedComments;
+export const getUserMedia = () => folders.uploadedUserMedia;
+export const getBackgroundImageName = () => folders.uploadedBackgrounds;
+export const getProfileShareName = () => folders.uploadedProfileShares;
+export const getUserSupportName = () => folders.uploadedUserSupport;
+
+/** Where a review's photos lie inside the folder of all reviews. */
+export const makeReviewUploadImageUrl = (shopId: Id, goodsNo: Id, ticket: Id) =>
+  toPath(shopId, goodsNo, ticket);
+export const makeReviewImageUrl = (path: string) => contentUrl(getImageReviewName(), path);
+export const makeFeedsImageUrl = (path: string) => contentUrl(getUserFeedsName(), path);
+/** A feed's images have a small twin beside them, named after them with "TH_" in front; both names will do. */
+export const makeFeedsThumbnailImageUrl = (path: string) =>
+  makeFeedsImageUrl(path.replace(/(^|\/)(?!TH_)([^/]+)$/, '$1TH_$2'));
+export const makeCommentImageUrl = (path: string) => contentUrl(getCommentImageName(), path);
+/** A picture of a skin analysis, by the folder of the analysis and the picture's place in it. */
+export const makeSkinMatchingHistoryResultImage = (folder: string, index: Id) =>
+  contentUrl(getUserMedia(), 'skin', folder, `${index}.JPG`);
+export const makeProfileSharingUrl = (name: string) => contentUrl(getProfileShareName(), name);
+export const makeUserSupportUrl = (name: string) => contentUrl(getUserSupportName(), name);
+
+// Videos
+const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
+
+export const getVideoOutputUrl = (video: string) =>
+  contentUrl(folders.reviewVideos, `${withoutExtension(video)}.mp4`);
+/** It can be fetched as soon as the uploaded video is converted. */
+export const makeReviewVideoThumbnail = (video: string) =>
+  contentUrl(folders.reviewVideos, `${withoutExtension(video)}.jpg`);
+export const makeVideoStillCutImage = (memId: Id, movId: Id, second: number, width = 500) =>
+  `${contentUrl(folders.videoStills, memId, `${movId}_${second}.jpg`)}?w=${width}`;
+export const getVideoThumbnailFromMovUrl = getYoutubeThumbnailUrl;
+
+// Banners, events and trends
+export const makeBannerImageUrl = (cdId: Id) => contentUrl(folders.banner, cdId);
+export const getAdBannerImage = (path: string) => contentUrl(folders.adBanner, path);
+export const getSpecialEventImage = (name: string) => contentUrl(folders.eventSpecial, name);
+export const getEventBoardImage = (name: string) => contentUrl(folders.eventBoard, name);
+export const getVersusHeaderImage = (path: string) => contentUrl(folders.eventVersus, path);
+export const getFriendInviteImage = (file: string) => contentUrl(folders.friendInvite, file);
+export const makeTrendsImageUrl = (path: string) => contentUrl(folders.trends, path);
+export const getFortuneCookieJsonUrl = (eventId: Id) =>
+  contentUrl(folders.settings, `fortuneCookie_${eventId}.json`);
+
+// Pictures of fixed screens
+const image = (topic: string, file: string) => contentUrl(folders.images, topic, file);
+
+export const getNewUserPopup = (file: string) => image('newUser', file);
+export const getDailyGoodsIntroImage = () => image('dailyGoods', 'intro.png');
+export const getFloatingPouchHomeIconImage = () => image('dailyGoods', 'pouch.png');
+export const getTrendServiceIntroImage = () => image('trend', 'intro.png');
+export const getTrendsShareImage = () => image('share', 'trend.png');
+
+export const getPersonalColorResultImage = (code: string) => image('personalColor', `${code}.png`);
+export const getPersonalColorResultThumbnailImage = (code: string) => image('personalColor', `${code}_s.png`);
+export const getPersonalColorResultTipImages = (code: string, kind: 'fashionTip' | 'hairTip' | 'makeupTip') =>
+  image('personalColor', `${code}_${kind}.png`);
+export const getPersonalColorResultShareImage = (code: string, target: string) =>
+  image('personalColor', `${code}_${target}.png`);
+export const getPersonalColorNoticeImage = () => image('personalColor', 'notice.png');
+
+export const getSkinMatchingEfficacyImage = (name: string) => image('efficacy', `${name}.png`);
+export const getSkinMatchingHistoryThumbnail = (skinType: Id) => image('skinType', `${skinType}_s.png`);
+export const getSkinMatchingResultThumbnail = (skinType: Id) => image('skinType', `${skinType}.png`);
+export const getSkinTypeCosmeticGuide = (skinType: Id) => image('skinType', `${skinType}_cosmetics.png`);
+export const getSkinTypeGuide = (name: string) => image('guide', `${name}.png`);
+export const getCosmeticMatchingGuide = (name: string) => image('guide', `${name}.png`);
+export const getReviewGuideImage = (name: string) => image('guide', name);
+
+export const getFileExtension = (name: string) => /\.([^./]+)$/.exec(name)?.[1] ?? '';

@@ -1,0 +1,54 @@
+type Missing = null | undefined;
+
+/** The value of a JSON text, or the fallback when there is none. A tag names the caller in the log. */
+export function safeJsonParse<T>(text: string | Missing, fallback: T, tag?: string): T;
+export function safeJsonParse<T>(text: string | Missing): T | undefined;
+export function safeJsonParse(text: string | Missing, fallback?: unknown, tag?: string): unknown {
+  if (!text) return fallback;
+  try {
+    return JSON.parse(text) ?? fallback;
+  } catch {
+    if (tag) console.warn(`${tag}: the text is not JSON`);
+    return fallback;
+  }
+}
+
+export const csvToArray = (text: string | Missing): string[] =>
+  text ? text.split(',').map((item) => item.trim()) : [];
+
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+/** Servers write the same key as COLOR_NM, color_nm, ColorNm and colorNm. */
+function lowerCamel(key: string) {
+  const words = key.split(/[\s_-]+/).filter(Boolean);
+  const [first = key, ...rest] = words.map((word) => (/[a-z]/.test(word) ? word : word.toLowerCase()));
+  const start = first.replace(/^[A-Z]+(?![a-z])|^[A-Z]/, (capitals) => capitals.toLowerCase());
+  return start + rest.map(capitalised).join('');
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The same data with every object key in lower camel case, however deep it lies. */
+export function convertCamelcase<T>(value: unknown): T;
+export function convertCamelcase(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map((item) => convertCamelcase(item));
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, member]) => [lowerCamel(key), convertCamelcase(member)]),
+  );
+}
+
+export const renameJsonLowerCamelKeys = <T>(rows: readonly unknown[] | Missing): T[] =>
+  convertCamelcase(rows ?? []);
+export const renameJsonCamelKeys = renameJsonLowerCamelKeys;
+
+/** A URL query; a parameter without a value is left out. */
+export const objectToParams = (params: Readonly<Record<string, unknown>>) =>
+  Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** Whether both have a set bit in common. */
+export const bitwise = (flags: number | string | Missing, mask: number) => (Number(flags) & mask) !== 0;

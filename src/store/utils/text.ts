@@ -1,0 +1,83 @@
+import { settings } from '@/config/settings';
+import { getFullDotFormattedDate } from '@/store/dates';
+import { t } from '@/store/texts';
+
+export const forceEnterNumber = (text: string) => text.replace(/\D/g, '');
+
+export function autoHyphenPhone(text: string) {
+  const digits = forceEnterNumber(text);
+  if (digits.length < 4) return digits;
+  const start = digits.slice(0, 3);
+  if (digits.length < 7) return `${start}-${digits.slice(3)}`;
+  const middle = digits.length < 11 ? 6 : 7;
+  return `${start}-${digits.slice(3, middle)}-${digits.slice(middle)}`;
+}
+
+export const removeSpace = (text: string) => text.replace(/\s/g, '');
+
+export const replaceAll = (text: string, from: string, to: string) =>
+  from ? text.split(from).join(to) : text;
+
+const units = [
+  { size: 100_000_000, key: 'hMillion' },
+  { size: 10_000, key: 'tenThousand' },
+  { size: 1_000, key: 'thousand' },
+];
+
+/** A count as people read it at a glance: "1.2만+". */
+export function unitNumber(count: number) {
+  for (const { size, key } of units) {
+    const rounded = Number((count / size).toFixed(1));
+    if (rounded >= 1) return `${rounded}${t(key)}+`;
+  }
+  return `${count}+`;
+}
+
+/** Where the characters of a word occur in a text, character by character of the word. */
+export const intersection = (word: string, text: string) =>
+  [...new Set(word.split(''))]
+    .filter((character) => character !== ' ')
+    .flatMap((character) => text.split('').flatMap((other, at) => (other === character ? [at] : [])));
+
+/** What a person reads after changing the consent to marketing pushes. */
+export function makeToastMsg(code: string) {
+  const now = new Date();
+  const answer = t(code === '2N' ? 'toast/disagree' : 'toast/agree');
+  return [
+    `${now.getFullYear()}년 ${now.getMonth() + 1}월 ${now.getDate()}일`,
+    t('toast/NewPushAgree', { answer }),
+    t('toast/canChange'),
+  ].join('\n');
+}
+
+/** When a stamp room opens, from "YYYY-MM-DD HH". */
+export function calendarYMD(text: string) {
+  const [, month, day, hour = 0] = text.split(/\D+/).map(Number);
+  const time = hour < 12 ? `오전 ${hour}:00` : `오후 ${hour === 12 ? 12 : hour - 12}:00`;
+  return `${month}월 ${day}일 ${time}에 스탬프방 오픈 예정`;
+}
+
+export const getTodayDate = () => getFullDotFormattedDate(new Date());
+
+/** Option 0 stands for all options of a cosmetic. */
+export const isEveryOption = (option: unknown) => option === 0;
+
+const colors = ['#d9a6ff', '#ff8396', '#ffc77d', '#5cff7f', '#78dbff', '#fffb4c'] as const;
+
+export const randomColor = () => colors[Math.floor(Math.random() * colors.length)] ?? colors[0];
+
+export function getRandomFilter() {
+  const color = randomColor();
+  return { backgroundColor: color, borderColor: color };
+}
+
+const domainItem = (domain: string) => ({ label: domain, value: domain });
+
+export const signUpEmailList = () => [domainItem(settings.MAIL_DOMAIN)];
+
+/** The mail domains to pick from; "direct" lets a person type one. */
+export const emailList = () => [
+  ...settings.PUBLIC_MAIL_DOMAINS.split(',').map(domainItem),
+  ...signUpEmailList(),
+  { label: t('emailInput/directWrite'), value: 'direct' },
+];
