@@ -47,7 +47,6 @@ export const onChangeWithLineLimit = (setter: (text: string) => void, maxLines: 
 };
 
 /** The same value always gives the same list key, and no other value gives it. */
-export const getUniqueKey = (value: unknown) =>
-  typeof value === 'object' ? JSON.stringify(value) : `${typeof value}:${String(value)}`;
+export const getUniqueKey = (value: unknown) => JSON.stringify(value) ?? 'undefined';
 
 export const emptyFunc = () => {};

@@ -1,15 +1,13 @@
 type Missing = null | undefined;
 
 /** The value of a JSON text, or the fallback when there is none. A tag names the caller in the log. */
-export function safeJsonParse<T>(text: string | Missing, fallback: T, tag?: string): T;
-export function safeJsonParse<T>(text: string | Missing): T | undefined;
-export function safeJsonParse(text: string | Missing, fallback?: unknown, tag?: string): unknown {
-  if (!text) return fallback;
+export function safeJsonParse<T = undefined>(text: string | Missing, fallback?: T, tag?: string): T {
+  if (!text) return fallback as T;
   try {
     return JSON.parse(text) ?? fallback;
   } catch {
     if (tag) console.warn(`${tag}: the text is not JSON`);
-    return fallback;
+    return fallback as T;
   }
 }
 

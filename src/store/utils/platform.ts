@@ -1,4 +1,6 @@
 import { IsIOS } from '@/config/environment';
+import { permissions, type Permission } from '@/platform/permissions';
+import { playHaptic } from '@/platform/haptics';
 import { getStatusBarHeight, isIPhoneX, notch } from '@/theme/device';
 import { vh } from '@/theme/scale';
 
@@ -17,3 +19,20 @@ export function getHeaderHeight() {
 
 export const getHeightExceptHeader = ({ offset = 0 }: { offset?: number } = {}) =>
   vh(100) - getHeaderHeight() - offset;
+
+/** iPhones answer a tap with a tap; Android phones differ too much in how that feels. */
+export const iosHaptic = () => {
+  if (IsIOS) playHaptic('impactLight');
+};
+
+/** Whether the app may use it. A permission that can still be asked for is asked for, by the caller on Android. */
+export async function checkAndRequestPermission(
+  permission: Permission,
+  onAndroidDenied?: () => boolean | Promise<boolean>,
+) {
+  const status = await permissions.check(permission);
+  if (status === 'granted' || status === 'limited') return true;
+  if (status !== 'denied') return false;
+  if (isAndroid() && onAndroidDenied) return onAndroidDenied();
+  return ['granted', 'limited'].includes(await permissions.request(permission));
+}

@@ -1,13 +1,13 @@
 import { settings } from '@/config/settings';
+import type { StoreRatingOptions } from '@/platform/storeRating';
 import { playStoreUrl } from '@/store/urls/content';
 
-/** What the store-rating prompt of the phone needs to know about the app. */
-export const storeOptions = (preferInApp = true) => ({
-  appStoreId: settings.APP_STORE_ID,
-  androidPackage: settings.ANDROID_PACKAGE,
+/** What the phone needs to know about the app to ask for a rating. */
+export const storeOptions = (preferInApp = true): StoreRatingOptions => ({
+  AppleAppID: settings.APP_STORE_ID,
+  GooglePackageName: settings.ANDROID_PACKAGE,
   playStoreUrl,
-  preferredAndroidMarket: 'google' as const,
   preferInApp,
-  openStoreIfInAppFails: true,
-  fallbackUrl: settings.HOME_URL,
+  openAppStoreIfInAppFails: true,
+  fallbackPlatformURL: settings.HOME_URL,
 });

@@ -1,0 +1,50 @@
+import { opener } from '@/platform/opener';
+import { t } from '@/store/texts';
+import { appleStoreUrl, playStoreUrl } from '@/store/urls/content';
+import { isIOS } from '@/store/utils/platform';
+
+export type GlobalAlertButton = { text: string; onPress?: () => void };
+
+export type GlobalAlertContent = {
+  title?: string;
+  desc?: string;
+  colorButton?: GlobalAlertButton;
+  bottomButton?: GlobalAlertButton;
+};
+
+type Listener = (content: GlobalAlertContent) => void;
+
+const predefined: Record<string, () => GlobalAlertContent> = {
+  eventVersionCheck: () => ({
+    title: t('version/app/update/title'),
+    colorButton: {
+      text: t('version/app/update'),
+      onPress: () => void opener.open(isIOS() ? appleStoreUrl : playStoreUrl),
+    },
+    bottomButton: { text: t('doItLater2') },
+  }),
+};
+
+// Replaced, never changed in place: a listener may leave while an alert is being delivered.
+let callbacks: ReadonlySet<Listener> = new Set();
+
+const deliver = (content: GlobalAlertContent) => {
+  for (const callback of callbacks) callback(content);
+};
+
+/** Lets any code raise the app's one alert popup, which is drawn above everything. */
+export const GlobalAlert = {
+  register(callback: Listener) {
+    callbacks = new Set([...callbacks, callback]);
+  },
+  unregister(callback: Listener) {
+    callbacks = new Set([...callbacks].filter((other) => other !== callback));
+  },
+  alert: (title?: string, desc?: string, colorButton?: GlobalAlertButton, bottomButton?: GlobalAlertButton) =>
+    deliver({ title, desc, colorButton, bottomButton }),
+  /** Raises a predefined alert; a key without one does nothing. */
+  alertFor(key: string) {
+    const content = Object.hasOwn(predefined, key) && predefined[key]?.();
+    if (content) deliver(content);
+  },
+};

@@ -1,0 +1,17 @@
+import { showAlert, type AlertButton } from '@/platform/alert';
+import { t } from '@/store/texts';
+
+export const alertWithOK = (title: string, message = '', buttons: AlertButton[] = []) =>
+  showAlert(title, message, [...buttons, { text: t('ok') }]);
+
+export const oneButtonAlert = (title: string, message: string, text: string, onPress?: () => void) =>
+  showAlert(title, message, [{ text, onPress }]);
+
+/** The first button only closes the alert; the second one acts, and can't be taken back. */
+export const selectionAlert = (
+  title: string,
+  message: string,
+  cancelText: string,
+  okText: string,
+  onPress: () => void,
+) => showAlert(title, message, [{ text: cancelText }, { text: okText, style: 'destructive', onPress }]);
