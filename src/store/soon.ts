@@ -23,15 +23,6 @@ export interface GlobalAlertContent {
   colorButton?: AlertButton;
   bottomButton?: AlertButton;
 }
-export interface AdPlacementRow {
-  id: number;
-  data: string;
-  json: string;
-  filter: string;
-  context: string;
-  sequence: number;
-  info: string;
-}
 export const APPLE_SIGN = 'apple.com';
 export function safeJsonParse(text: string | undefined): Record<string, unknown> | undefined {
   try {

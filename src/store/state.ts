@@ -5,7 +5,7 @@ type Slices = typeof slices;
 export type RootState = { [Name in keyof Slices]: ReturnType<Slices[Name]> };
 
 /** Actions that only start work: no slice answers to them. */
-type WorkAction = {
+export type WorkAction = {
   type:
     | 'FETCH_POST_LOGIN'
     | 'FETCH_POST_NEW_USER'

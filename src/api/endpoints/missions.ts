@@ -3,11 +3,22 @@ import { post } from './endpoint';
 /** How far one action of a mission is: action id, count, goal. */
 export type ActionProgress = [action: number, count: number, goal: number];
 
+/** Where a person stands in a mission. */
+export interface MissionProgress {
+  id: string;
+  day: number;
+  /** The key of the current stage in `open`. */
+  stage: string;
+  /** "YYMMDD", from which day on the current stage counts. */
+  date: string;
+  open: Record<string, ActionProgress[]>;
+}
+
 export interface MissionRecord {
   done?: boolean;
   expire?: unknown;
   ver: string;
-  record: { id: string; day: number; stage: string; date: string; open: Record<string, ActionProgress[]> };
+  record: MissionProgress;
 }
 
 export interface MissionDocument {
@@ -23,7 +34,7 @@ export interface MissionDocument {
 
 export interface MissionResult {
   isStatus?: boolean;
-  result?: { missionId: string; status: unknown; record?: MissionRecord; achievements?: unknown }[];
+  result?: { missionId: string; status: unknown; record?: MissionProgress; achievements?: unknown }[];
 }
 
 export const missions = {

@@ -4,11 +4,18 @@ export type GraphqlErrorResult = { error: string };
 /** Nothing: the server answered without data. */
 export type Answer<Data> = Data | GraphqlErrorResult | undefined;
 
+type Succeeded<Result> = Exclude<Result, GraphqlErrorResult | null | undefined>;
+
 /** Whether the server answered with something. Only then may a screen call a matter done. */
-export const succeeded = <Result>(
-  result: Result,
-): result is Exclude<Result, GraphqlErrorResult | null | undefined> =>
+export const succeeded = <Result>(result: Result): result is Succeeded<Result> =>
   result !== undefined && result !== null && !(typeof result === 'object' && 'error' in result);
+
+/** For work that can't go on without the answer: rejects when the request failed. */
+export async function needed<Result>(request: Promise<Result>): Promise<Succeeded<Result>> {
+  const answer = await request;
+  if (succeeded(answer)) return answer;
+  throw new Error((answer as Partial<GraphqlErrorResult> | undefined)?.error ?? 'no answer');
+}
 
 /** One root field of an answer, or nothing when the request failed. */
 export async function unwrap<Data extends object, Field extends keyof Data>(

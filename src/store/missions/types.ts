@@ -1,61 +1,21 @@
-/** How far one counted action has come: action id, count, goal. */
-export type ActionProgress = [id: number, count: number, goal: number];
+import type { graphqlApi } from '@/api/graphql';
+import type { GraphqlErrorResult } from '@/api/graphql/answer';
 
-export interface MissionProgress {
-  id: number | string;
-  day: number;
-  /** The key of the current stage in `open`. */
-  stage: number | string;
-  /** "YYMMDD", from which day on the current stage counts. */
-  date: string;
-  open: Record<string, ActionProgress[]>;
-}
+type Api = typeof graphqlApi;
+type Data<Request extends keyof Api> = Exclude<
+  Awaited<ReturnType<Api[Request]>>,
+  GraphqlErrorResult | null | undefined
+>;
 
-export interface MissionRecord {
-  done?: boolean;
-  expire?: unknown;
-  ver?: number | string;
-  record: MissionProgress;
-}
+/** What has to be done for a quest, and how far a person has come. */
+export type Quest = NonNullable<Data<'getQuestCurrent'>['questItemCurrent']>;
+export type QuestProgress = NonNullable<Data<'getQuestCurrent'>['questUserCurrent']>;
 
-export type OpenMissions = Record<string, MissionRecord>;
+export type SeasonEvent = NonNullable<Data<'getSeasonEvents'>['seasonEventsDefines']>;
+export type SeasonProgress = NonNullable<Data<'getSeasonEvents'>['userSeasonEvents']>;
 
-export interface MissionMeta {
-  version: number | string;
-  /** By action id: the names of the actions that count for it. */
-  actions: Record<string, { action: string[] }>;
-  defines: Record<string, { tags?: string[] }>;
-}
-
-export interface MissionDocument {
-  open?: OpenMissions;
-  history?: Record<string, { ver?: number | string }>;
-  meta?: MissionMeta;
-}
-
-export interface QuestProgress {
-  /** 1 when the whole quest is done. */
-  done?: number;
-  progress?: ActionProgress[];
-}
-
-export interface SeasonProgress {
-  eventId: number;
-  done: number[];
-  completed: boolean;
-  pending: unknown[];
-  events?: Record<string, unknown>;
-}
-
-export interface MetaEvent {
-  id: number;
-  category: string;
-  /** The month in which the event runs, "YYYYMM". */
-  term: string;
-  condition?: string;
-  content?: string;
-  deliveryStart?: string;
-  text?: string;
-  retryBegin?: string;
-  retryEnd?: string;
-}
+/** An event of a month. */
+export type MetaEvent = Data<'getMetaEvents'>[number];
+export type ScheduledEvent = Data<'listScheduledEvent'>['listScheduleEvents'][number];
+/** One day on which a person took part in a daily event. */
+export type DailyEntry = Data<'listScheduledEvent'>['dailyGoodsUsers'][number];

@@ -1,5 +1,3 @@
-export type DeviceLevel = 'low' | 'high';
-
 /** The signed-in person and what this run of the app knows about them. Never written to the device. */
 export interface SessionContext {
   /** 0 while nobody is signed in. */

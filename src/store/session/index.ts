@@ -4,10 +4,11 @@ import { loggingDate } from '../dates';
 import { removeData } from '../storage';
 import { deleteAll, saveUser } from '../storage/watchedVideos';
 import { setUserAuthData } from './authData';
-import { forgetSession, session, updateSession, type DeviceLevel, type SessionContext } from './context';
+import { forgetSession, session, updateSession, type SessionContext } from './context';
 
 export { session } from './context';
 export * from './newUser';
+export * from './thisRun';
 
 /** What the token check says about the person. */
 export interface LoginProfile {
@@ -70,7 +71,9 @@ export function setUserLoginContext(userId: number, accessToken: string, profile
 export const clearUserId = forgetSession;
 
 export async function logout(): Promise<void> {
+  const { userId } = session();
   forgetSession();
+  await amplitudeLogger.logout(userId);
   await tellUserChange();
 }
 
@@ -99,21 +102,6 @@ export const saveUserStatus = (userStatus: unknown) => updateSession({ userStatu
 /** True once everything that follows a sign-in has been loaded. */
 export const isLoadUserAll = () => session().postLoginFinished;
 export const savePostLogin = () => updateSession({ postLoginFinished: true });
-
-// What belongs to this run of the app, whoever is signed in.
-let inviteCode = '';
-let appleSignCode = '';
-let deviceLevel: DeviceLevel | undefined;
-let appActive = false;
-
-export const setInviteCode = (code: string) => void (inviteCode = code);
-export const getInviteCode = () => inviteCode;
-export const setAppleSignCode = (code: string) => void (appleSignCode = code);
-export const getAppleSignCode = () => appleSignCode;
-export const setDeviceLevel = (level: DeviceLevel) => void (deviceLevel = level);
-export const getDeviceLevel = () => deviceLevel;
-export const setAppActive = (active: boolean) => void (appActive = active);
-export const isAppActive = () => appActive;
 
 /** A name for an upload that no other upload has. */
 export const userUploadUUID = (prefix: string) =>

@@ -1,12 +1,6 @@
+import type { MissionDocument, MissionProgress } from '@/api/endpoints/missions';
 import { ActionTypes } from '../actionTypes';
-import type {
-  MetaEvent,
-  MissionDocument,
-  MissionProgress,
-  OpenMissions,
-  QuestProgress,
-  SeasonProgress,
-} from '../missions/types';
+import type { MetaEvent, QuestProgress, SeasonProgress } from '../missions/types';
 import { slice } from './slice';
 
 /** A day's mission or the whole mission was done. */
@@ -15,7 +9,7 @@ export type MissionResult = 'day' | 'done';
 export interface MissionState {
   ver?: number | string;
   loaded: boolean;
-  open?: OpenMissions;
+  open?: MissionDocument['open'];
   history?: MissionDocument['history'];
   missionResult?: MissionResult;
   missionHomeResult?: MissionResult;
@@ -67,12 +61,14 @@ export const achievements = slice<AchievementsState>({
   }),
 }));
 
-const noSeason: SeasonProgress = { eventId: 0, done: [], completed: false, pending: [], events: {} };
+type SeasonState = SeasonProgress & { events?: Record<string, unknown> };
+
+const noSeason: SeasonState = { eventId: 0, done: [], completed: false, pending: [], events: {} };
 
 export interface ChallengesState {
   /** The progress in the current season event. */
-  user: SeasonProgress;
-  quests?: QuestProgress;
+  user: SeasonState;
+  quests?: QuestProgress | null;
   events?: { invite: MetaEvent | null };
 }
 

@@ -1,4 +1,4 @@
-import type { AdPlacementRow } from '../soon';
+import type { AdPlacementRow } from '@/api/endpoints/gateway';
 import { ActionTypes } from '../actionTypes';
 import type { CommonCodeRow } from '../soon';
 import { slice } from './slice';

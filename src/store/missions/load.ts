@@ -1,0 +1,33 @@
+import type { MissionDocument } from '@/api/endpoints/missions';
+import { loadMissions, loadMissionsLight } from '@/api/rest/missions';
+import { isJudge } from '@/config/environment';
+import { dispatchStore } from '../rootStore';
+import { startOn } from '../sagas/startOn';
+import { getUserId } from '../session';
+import { setMetaDocument } from './meta';
+
+export const missionAPI = () => loadMissions(getUserId());
+export const missionLightAPI = () => loadMissionsLight(getUserId());
+
+/** The action that puts the loaded missions into the store; while a store reviews the app there are none. */
+export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocument) {
+  const [first] = Object.values(open);
+  const data = isJudge()
+    ? { loaded: false, open: {}, history: {} }
+    : { ver: first?.ver, loaded: Boolean(first), open, history };
+  return { type: 'STORE_ALL_MISSIONS', data } as const;
+}
+
+async function loadAll() {
+  const missions = await missionAPI();
+  setMetaDocument(missions.meta);
+  dispatchStore(makeMissionStoreDate(missions));
+  dispatchStore({ type: 'SET_POST_MISSION', data: 'loaded' });
+}
+
+const loadOpen = async () => dispatchStore(makeMissionStoreDate(await missionLightAPI()));
+
+export function* watchAllMissionsAsync() {
+  yield startOn('FETCH_ALL_MISSIONS', loadAll);
+  yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
+}

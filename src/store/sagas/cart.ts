@@ -1,0 +1,13 @@
+import { getCartCount } from '@/api/shop';
+import { dispatchStore } from '../rootStore';
+import { startOn } from './startOn';
+
+async function countCart() {
+  const { data } = await getCartCount();
+  // A shop that can't be reached says nothing about the cart.
+  if (data) dispatchStore({ type: 'STORE_CART', data: { count: data.count || 0 } });
+}
+
+export function* watchAllCommerceAsync() {
+  yield startOn('FETCH_CART', countCart);
+}
