@@ -1,5 +1,5 @@
 import { ActionTypes } from './actionTypes';
-import type { GlobalAlertContent } from './soon';
+import type { GlobalAlertContent } from './buses/globalAlert';
 import type { AddressState, OptionsState } from './slices/user';
 import type { CommentModalState, DeleteCommentState } from './slices/comments';
 import type { DialogState, SplashState } from './slices/dialogs';

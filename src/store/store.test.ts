@@ -34,7 +34,7 @@ beforeAll(() => {
   const { setTimeout: set } = globalThis;
   jest
     .spyOn(globalThis, 'setTimeout')
-    .mockImplementation(((run: () => void, ms?: number) => set(run, ms).unref()) as never);
+    .mockImplementation((run: () => void, ms?: number) => set(run, ms).unref());
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { dispatchStore } from '../rootStore';
 import type { RootState } from '../state';
-import { safeJsonParse } from '../soon';
+import { safeJsonParse } from '../utils/parse';
 
 export const useAppSelector: <Value>(
   select: (state: RootState) => Value,
@@ -25,4 +25,5 @@ export const useUser = () => [useAppSelector((state) => state.user)] as const;
 
 export const useRemoteConfig = () => useAppSelector((state) => state.remoteConfig);
 
-export const useSuggestRemoteConfig = () => safeJsonParse(useRemoteConfig().suggest) ?? {};
+export const useSuggestRemoteConfig = () =>
+  safeJsonParse<Record<string, unknown>>(useRemoteConfig().suggest, {});

@@ -3,9 +3,9 @@ import { dispatchStore } from '../rootStore';
 import { startOn } from './startOn';
 
 async function countCart() {
-  const { data } = await getCartCount();
+  const cart = await getCartCount();
   // A shop that can't be reached says nothing about the cart.
-  if (data) dispatchStore({ type: 'STORE_CART', data: { count: data.count || 0 } });
+  if (cart.isOk()) dispatchStore({ type: 'STORE_CART', data: { count: cart.value().count || 0 } });
 }
 
 export function* watchAllCommerceAsync() {

@@ -2,6 +2,7 @@ import { graphqlApi } from '@/api/graphql';
 import { filterAd } from '@/api/gateway';
 import { commerceCriticalError, logError } from '@/api/logging/errors';
 import { getCartCount, shopAuth } from '@/api/shop';
+import { makeErrorHandler } from '@/api/shop/result';
 import store from '..';
 import { serverTimeSec } from '../dates';
 import { isLoadUserAll } from '../session';
@@ -85,8 +86,8 @@ test('after a sign-in everything is marked loaded, even with codes that can not 
 
 test('the cart keeps its count while the shop can not be reached', async () => {
   const counts: number[] = [];
-  for (const answer of [{ data: { count: 3 } }, {}, undefined, { data: {} }]) {
-    jest.mocked(getCartCount).mockResolvedValueOnce(answer as never);
+  for (const answer of [{ count: 3 }, { status: 500 }, null, {}]) {
+    jest.mocked(getCartCount).mockResolvedValueOnce(makeErrorHandler<{ count: number }>(answer));
     counts.push((await run({ type: 'FETCH_CART' })).commerce.cart.count);
   }
 

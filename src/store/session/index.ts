@@ -1,5 +1,5 @@
 import { amplitudeLogger } from '@/api/logging/analytics';
-import { APPLE_SIGN } from '../soon';
+import { APPLE_SIGN } from '../constants/app';
 import { loggingDate } from '../dates';
 import { removeData } from '../storage';
 import { deleteAll, saveUser } from '../storage/watchedVideos';

@@ -1,6 +1,6 @@
 import { ActionTypes } from '../actionTypes';
-import type { GlobalAlertContent } from '../soon';
-import type { CommonCodeRow } from '../soon';
+import type { GlobalAlertContent } from '../buses/globalAlert';
+import type { CommonCodeRow } from '../constants/codes';
 import { slice } from './slice';
 
 export interface DialogState {

@@ -1,6 +1,6 @@
 import type { AdPlacementRow } from '@/api/endpoints/gateway';
 import { ActionTypes } from '../actionTypes';
-import type { CommonCodeRow } from '../soon';
+import type { CommonCodeRow } from '../constants/codes';
 import { slice } from './slice';
 
 /** The server's code lists, by the number of the code. */

@@ -1,4 +1,4 @@
-import type { CommonCodeRow } from '../soon';
+import type { CommonCodeRow } from '../constants/codes';
 import { expired, isSameDay, setExpire } from '../dates';
 import { retriveData, storeData } from '.';
 
