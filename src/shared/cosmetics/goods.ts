@@ -1,0 +1,23 @@
+import { GOODS_MATCH_FLAG, SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
+import { makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
+import { bitwise } from '@/store/utils/parse';
+
+type Id = string | number;
+
+/** An option's picture, or the cosmetic's own when the option has none. */
+export const getGoodsRepImage = (shopId: Id, goodsNo: Id, goodsChasuImg?: string | null) =>
+  goodsChasuImg
+    ? makeGoodsRepImage(shopId, goodsNo, goodsChasuImg)
+    : makeGoodsDefaultRepImage(shopId, goodsNo);
+
+/** Whether a cosmetic can be matched with a person's skin: by its category, and by a bit of its flags. */
+export const getShowCosmeticMatchingStatus = (
+  categoryId: Id | null | undefined,
+  flags: Id | null | undefined,
+) => SKIN_MATCH_POSSIBLE_CATE_CODES.includes(Number(categoryId)) && bitwise(flags, GOODS_MATCH_FLAG);
+
+export const getShowSkinMatchButtonStatus = getShowCosmeticMatchingStatus;
+
+/** An option's colour as six digits, to be written behind "#"; white when the servers have none. */
+export const getOptionColor = (rgbCd: string | null | undefined) =>
+  /[\da-f]{6}/i.exec(rgbCd ?? '')?.[0] ?? 'ffffff';

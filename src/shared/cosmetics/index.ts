@@ -1,0 +1,3 @@
+export * from './efficacy';
+export * from './goods';
+export * from './ingredients';

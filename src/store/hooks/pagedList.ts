@@ -1,0 +1,60 @@
+import { createPager, type FetchPage } from './pager';
+
+export interface PagedListState<Row> {
+  /** Nothing until a page has arrived. */
+  data: Row[] | null;
+  /** Until the first read has ended. */
+  isLoading: boolean;
+  refreshLoading: boolean;
+  isNextDataFetching: boolean;
+  /** Stays once a read has failed. */
+  isError: boolean;
+}
+
+export type MergePages<Row> = (old: Row[] | null, next: Row[]) => Row[];
+
+export const initialPagedList = {
+  data: null,
+  isLoading: true,
+  refreshLoading: true,
+  isNextDataFetching: false,
+  isError: false,
+};
+
+/** A list that grows by pages and starts anew whenever it is reloaded. */
+export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => void) {
+  const pager = createPager();
+  let state: PagedListState<Row> = initialPagedList;
+
+  const change = (part: Partial<PagedListState<Row>>) => {
+    state = { ...state, ...part };
+    onChange(state);
+  };
+
+  async function read(
+    fetchPage: FetchPage<Row>,
+    toData: (rows: Row[]) => Row[],
+    ended: Partial<PagedListState<Row>>,
+  ) {
+    try {
+      const page = await pager.read(fetchPage);
+      if (page) change({ ...ended, ...(page.response && { data: toData(page.response) }) });
+    } catch {
+      change({ ...ended, isError: true });
+    }
+  }
+
+  return {
+    reload(fetchPage: FetchPage<Row>, pageBeforeFirst: number) {
+      pager.reset(pageBeforeFirst);
+      change({ refreshLoading: true, isNextDataFetching: false });
+      return read(fetchPage, (rows) => rows, { isLoading: false, refreshLoading: false });
+    },
+
+    async loadNext(fetchPage: FetchPage<Row>, merge: MergePages<Row>) {
+      if (!pager.isReady()) return;
+      change({ isNextDataFetching: true });
+      await read(fetchPage, (rows) => merge(state.data, rows), { isNextDataFetching: false });
+    },
+  };
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { createPager, type FetchPage } from './pager';
+
+/**
+ * Reads a list page by page; pages count from 1 after a reset to 0.
+ *
+ * `read` gives the rows of the next page: none, without asking, after the last page or while another read runs,
+ * and null when a reset came in between. Then a newer read is under way, and its caller shows the list:
+ *
+ *     const rows = await read(fetchPage);
+ *     if (!rows) return;
+ */
+export function usePagination() {
+  const [isMoreLoad, setMoreLoad] = useState(false);
+  const [pagination] = useState(() => {
+    const pager = createPager(setMoreLoad);
+    return {
+      reset: pager.reset,
+      isEnd: pager.isEnd,
+      async read<Row>(fetchPage: FetchPage<Row>): Promise<Row[] | null> {
+        if (!pager.isReady()) return [];
+        const page = await pager.read(fetchPage);
+        return page ? (page.response ?? []) : null;
+      },
+    };
+  });
+  return { ...pagination, isMoreLoad };
+}
