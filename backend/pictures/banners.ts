@@ -2,84 +2,35 @@ import { ranking } from '../world/rankings';
 import { darker, isDark, lighter } from './color';
 import { drawProduct } from './product';
 import { hash } from './scenes';
-import { Sketch, text } from './sketch';
-
-type Banner = {
-  title: string;
-  line: string;
-  tone: string;
-  /** A rank category whose best cosmetics it shows. */ shows: string;
-};
-
-const banners: Record<string, Banner> = {
-  full_summer_tint: {
-    title: '한여름에도 또렷하게',
-    line: '지금 가장 사랑받는 틴트',
-    tone: '#f6b4ae',
-    shows: '2020',
-  },
-  full_skin_matching: {
-    title: '내 피부, 정말 알고 있나요?',
-    line: '1분이면 끝나는 피부 매칭',
-    tone: '#bcd9ea',
-    shows: '4030',
-  },
-  full_welcome: {
-    title: '반가워요!',
-    line: '나에게 맞는 화장품부터 찾아봐요',
-    tone: '#d9c8ee',
-    shows: '4010',
-  },
-  matching_discount_popup: {
-    title: '매칭된 제품만 더 싸게',
-    line: '오늘의 매칭 할인',
-    tone: '#f4c7d8',
-    shows: '4020',
-  },
-  top_new_cosmetics: { title: '막 나왔어요', line: '이번 달 신상 모아 보기', tone: '#cfe3c8', shows: '4100' },
-  noti_review_week: {
-    title: '리뷰 쓰는 주간',
-    line: '한 줄만 남겨도 포인트',
-    tone: '#f7ddb0',
-    shows: '8020',
-  },
-  slide_lip_ranking: { title: '립 랭킹 보러 가기', line: '이번 주 1위는?', tone: '#f3a9a4', shows: '2020' },
-  slide_personal_color: {
-    title: '나는 무슨 톤일까?',
-    line: '퍼스널컬러 테스트',
-    tone: '#d7c4ea',
-    shows: '3080',
-  },
-  slide_sun_care: { title: '오늘도 선크림', line: '가볍게 바르는 선케어', tone: '#f8dd9b', shows: '8020' },
-  detail_skin_matching: {
-    title: '내 피부에 맞을까?',
-    line: '피부 매칭으로 확인해요',
-    tone: '#c9dfec',
-    shows: '4010',
-  },
-  color_result_lips: { title: '내 톤에 맞는 립', line: '추천 색상 보기', tone: '#f1b9b7', shows: '2010' },
-  matching_result_serum: {
-    title: '성분으로 고른 세럼',
-    line: '매칭률 높은 순으로',
-    tone: '#cfe0d2',
-    shows: '4030',
-  },
-  rank_serum: { title: '속까지 차오르는 수분', line: '세럼 기획전', tone: '#bfdcec', shows: '4030' },
-  rank_lip: { title: '여름 틴트 모음', line: '최대 40% 할인', tone: '#f5aaa0', shows: '2020' },
-  rank_tone: { title: '내 톤에 착 붙는 립', line: '톤별 추천', tone: '#eac1d2', shows: '2010' },
-  rank_season: { title: '계절을 닮은 색조', line: '새로 나온 팔레트', tone: '#e8cdb8', shows: '1020' },
-  rank_calming: { title: '붉어진 피부엔 휴식을', line: '진정 케어 주간', tone: '#c4dcc0', shows: '4100' },
-  rank_all: { title: '리뷰 쓰고 포인트 받기', line: '매주 새로운 혜택', tone: '#d8cdf0', shows: '4020' },
-  home_picks: { title: '이번 주 픽', line: '에디터가 매일 쓰는 것들', tone: '#efc9c4', shows: '3040' },
-  home_suncare: { title: '햇빛 걱정 끝', line: '선케어 준비하기', tone: '#f9dc94', shows: '8010' },
-};
+import { banners } from './bannerTexts';
+import { koreanFonts, Sketch, text } from './sketch';
 
 const tones = ['#efc9c4', '#cfe0d2', '#d8cdf0', '#f7ddb0', '#c9dfec'];
 
-const koreanFonts = 'Noto Sans KR, Noto Sans CJK KR, Apple SD Gothic Neo, Malgun Gothic, sans-serif';
+type Size = [width: number, height: number];
+
+const sizeOf = (sizes: Record<string, Size>, name: string, usual: Size) =>
+  Object.entries(sizes).find(([start]) => name.startsWith(start))?.[1] ?? usual;
+
+/** Banners of the code lists, by how their names begin; twice the size in which they are shown. */
+export const bannerSize = (name: string) =>
+  sizeOf(
+    {
+      full_: [720, 392],
+      slide_: [660, 120],
+      detail_: [720, 140],
+      noti_: [720, 140],
+      matching_discount_popup: [600, 720],
+    },
+    name,
+    [660, 360],
+  );
+
+export const adSize = (name: string) =>
+  sizeOf({ home_: [720, 560], search_: [660, 160], intro_: [1080, 2100] }, name, [660, 120]);
 
 /** A banner of any size: words on the left, or on top where it is tall, and cosmetics beside them. */
-export function drawBanner(name: string, [width, height]: [number, number]): string {
+export function drawBanner(name: string, [width, height]: Size): string {
   const fallback = {
     title: '오늘의 발견',
     line: '지금 둘러보기',
@@ -88,7 +39,7 @@ export function drawBanner(name: string, [width, height]: [number, number]): str
   };
   const { title, line, tone, shows } = banners[name] ?? fallback;
   const sketch = new Sketch();
-  const isTall = height > width * 0.8;
+  const isTall = height > width * 0.6;
   const isThin = height < width * 0.25;
   const ink = isDark(tone) ? '#ffffff' : darker(tone, 0.78);
 
@@ -115,7 +66,7 @@ export function drawBanner(name: string, [width, height]: [number, number]): str
   } as const;
   const words =
     text(left, top, title, { ...style, size, weight: 700 }) +
-    text(left, top + size * 1.35, line, { ...style, size: size * 0.66 });
+    text(left, top + size * 1.35, line, { ...style, size: size * 0.66, width: style.width * 0.8 });
 
   return sketch.svg(
     width,

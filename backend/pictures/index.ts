@@ -1,3 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { Hono } from 'hono';
+import { folders } from '../../src/store/urls/folders';
+import { sendFile } from '../media';
+import { world } from '../world';
+import { adSize, bannerSize, drawBanner } from './banners';
+import { drawEmoticonFile, drawFixedFile } from './fixed';
+import { drawDetailFile, drawGoodsFile } from './goods';
+import { drawLogo } from './logos';
+import { drawProfileFile } from './people';
+import { drawReviewPhoto, drawStillLife } from './scenes';
+import { settingsFiles } from './settingsFiles';
 
-export const pictureRoutes = new Hono();
+const CACHED_FOR = 3600;
+
+function drawBrandFile(name: string) {
+  const brand = world.brands.get(Number.parseInt(name, 10));
+  return brand && drawLogo(brand);
+}
+
+function drawReviewFile(name: string) {
+  const [shopId, goodsNo] = name.split('/');
+  const cosmetic = world.cosmetics.get(`${shopId}_${goodsNo}`);
+  return cosmetic ? drawReviewPhoto(cosmetic, name) : drawStillLife(name);
+}
+
+const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
+
+/** Who draws what lies in a folder; the longer path comes first. */
+const drawers: [folder: string, draw: (name: string) => string | undefined][] = [
+  [folders.goodsDetail, drawDetailFile],
+  [folders.goods, drawGoodsFile],
+  [folders.brand, drawBrandFile],
+  [folders.profile, drawProfileFile],
+  [folders.banner, (name) => drawBanner(withoutExtension(name), bannerSize(name))],
+  [folders.adBanner, (name) => drawBanner(withoutExtension(name), adSize(name))],
+  [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
+  [folders.emoticons, drawEmoticonFile],
+  [folders.uploadedReviews, drawReviewFile],
+];
+
+function draw(path: string): string | undefined {
+  const drawer = drawers.find(([folder]) => path.startsWith(`${folder}/`));
+  if (drawer) return drawer[1](path.slice(drawer[0].length + 1));
+  // Whatever else the app shows as a photo is a table with cosmetics on it.
+  return /\.(jpe?g|png|webp)$/i.test(path) ? drawStillLife(path) : undefined;
+}
+
+let film: Buffer | undefined;
+
+/** Every video is the same short film of sample scenes. */
+const sampleVideo = () => (film ??= readFileSync(join(__dirname, 'sampleVideo.mp4')));
+
+/** The content network: settings files, and pictures drawn when they are asked for. */
+export const pictureRoutes = new Hono()
+  .get(`/content/${folders.settings}/:file`, (c, proceed) => {
+    const settings = settingsFiles[withoutExtension(c.req.param('file'))];
+    return settings ? Promise.resolve(c.json(settings() as object)) : proceed();
+  })
+  .get('/content/*', async (c, proceed) => {
+    if (c.req.path.endsWith('.mp4')) return sendFile(c, sampleVideo(), 'video/mp4', CACHED_FOR);
+    const drawn = draw(decodeURIComponent(c.req.path.slice('/content/'.length)));
+    if (!drawn) return proceed();
+    return c.body(drawn, 200, {
+      'Content-Type': 'image/svg+xml; charset=utf-8',
+      'Cache-Control': `public, max-age=${CACHED_FOR}`,
+    });
+  });

@@ -96,6 +96,8 @@ export const box = (
 
 export const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+export const koreanFonts = 'Noto Sans KR, Noto Sans CJK KR, Apple SD Gothic Neo, Malgun Gothic, sans-serif';
+
 type TextStyle = {
   size: number;
   color: string;

@@ -3,18 +3,18 @@ import { codeList, type RowInput } from './rows';
 
 /** Personal colours, with their season's place in the rankings. */
 export const personalColors = [
-  { id: '4120', code: 'WST', season: '봄 웜톤', tone: '트루/선명하고 맑은' },
-  { id: '4121', code: 'WSL', season: '봄 웜톤', tone: '라이트/밝고 화사한' },
-  { id: '4122', code: 'WSB', season: '봄 웜톤', tone: '브라이트/생기 있는' },
-  { id: '4220', code: 'CST', season: '여름 쿨톤', tone: '트루/맑고 시원한' },
-  { id: '4221', code: 'CSL', season: '여름 쿨톤', tone: '라이트/밝고 부드러운' },
-  { id: '4223', code: 'CSM', season: '여름 쿨톤', tone: '뮤트/차분하고 은은한' },
-  { id: '4140', code: 'WAT', season: '가을 웜톤', tone: '트루/깊고 따뜻한' },
-  { id: '4143', code: 'WAM', season: '가을 웜톤', tone: '뮤트/차분하고 포근한' },
-  { id: '4144', code: 'WAD', season: '가을 웜톤', tone: '딥/짙고 그윽한' },
-  { id: '4240', code: 'CWT', season: '겨울 쿨톤', tone: '트루/또렷하고 차가운' },
-  { id: '4242', code: 'CWB', season: '겨울 쿨톤', tone: '브라이트/선명하고 강한' },
-  { id: '4244', code: 'CWD', season: '겨울 쿨톤', tone: '딥/짙고 세련된' },
+  { id: '4120', code: 'WST', sample: '#f08a6c', season: '봄 웜톤', tone: '트루/선명하고 맑은' },
+  { id: '4121', code: 'WSL', sample: '#f9b9a4', season: '봄 웜톤', tone: '라이트/밝고 화사한' },
+  { id: '4122', code: 'WSB', sample: '#f2694a', season: '봄 웜톤', tone: '브라이트/생기 있는' },
+  { id: '4220', code: 'CST', sample: '#e0879f', season: '여름 쿨톤', tone: '트루/맑고 시원한' },
+  { id: '4221', code: 'CSL', sample: '#f0b4c8', season: '여름 쿨톤', tone: '라이트/밝고 부드러운' },
+  { id: '4223', code: 'CSM', sample: '#b98a9c', season: '여름 쿨톤', tone: '뮤트/차분하고 은은한' },
+  { id: '4140', code: 'WAT', sample: '#b4572f', season: '가을 웜톤', tone: '트루/깊고 따뜻한' },
+  { id: '4143', code: 'WAM', sample: '#a8796a', season: '가을 웜톤', tone: '뮤트/차분하고 포근한' },
+  { id: '4144', code: 'WAD', sample: '#7a3a28', season: '가을 웜톤', tone: '딥/짙고 그윽한' },
+  { id: '4240', code: 'CWT', sample: '#b01c48', season: '겨울 쿨톤', tone: '트루/또렷하고 차가운' },
+  { id: '4242', code: 'CWB', sample: '#d0165e', season: '겨울 쿨톤', tone: '브라이트/선명하고 강한' },
+  { id: '4244', code: 'CWD', sample: '#5f1a3c', season: '겨울 쿨톤', tone: '딥/짙고 세련된' },
 ];
 
 const colorName = ({ season, tone }: (typeof personalColors)[number]) => `${season} ${tone.split('/')[0]}`;

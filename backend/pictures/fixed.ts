@@ -1,0 +1,40 @@
+import { personalColors } from '../world/codes/traits';
+import { drawIcon, rankIcons } from './icons';
+import { drawChip } from './swatches';
+
+const emoticons = [
+  'smiling-face-with-hearts',
+  'face-with-tears-of-joy',
+  'pleading-face',
+  'star-struck',
+  'thinking-face',
+  'clapping-hands',
+  'red-heart',
+  'party-popper',
+  'sparkles',
+  'lipstick',
+  'folded-hands',
+  'loudly-crying-face',
+];
+
+/** Pictures that belong to a screen: "rank/230822_C.webp", "signup/f27e6b.png". */
+export function drawFixedFile(name: string): string | undefined {
+  const [, topic, file = ''] = /^(\w+)\/(.+)\.\w+$/.exec(name) ?? [];
+  if (topic === 'rank') {
+    const icon = rankIcons[file.split('_').at(-1) ?? ''];
+    return icon && drawIcon(icon, 108);
+  }
+  if (topic === 'signup') return drawChip(`#${file}`, false);
+  if (topic === 'personalColor') {
+    const color = personalColors.find(({ code }) => file.startsWith(code));
+    return color && drawChip(color.sample, true);
+  }
+  return undefined;
+}
+
+/** "1/3.png" is the third picture of the first group; the small one ends in "_s". */
+export function drawEmoticonFile(name: string): string {
+  const [group = '1', file = '1'] = name.split('/');
+  const place = (Number.parseInt(group, 10) || 0) * 5 + (Number.parseInt(file, 10) || 0);
+  return drawIcon(emoticons[place % emoticons.length]!, file.includes('_s') ? 60 : 160);
+}

@@ -1,0 +1,42 @@
+import { app } from '../app';
+import { readRange } from '../media';
+import { world } from '../world';
+
+const get = async (path: string, headers?: Record<string, string>) =>
+  app.request(`/content/${path}`, { headers });
+
+test('every cosmetic, option and brand has a picture', async () => {
+  const paths = [
+    ...world.cosmetics.all().map(({ shopId, goodsNo }) => `prodimg/${shopId}${goodsNo}_0.jpg`),
+    ...world.options
+      .all()
+      .map(({ cosmeticId, chasu }) => `prodimg/${cosmeticId.replace('_', '')}_${chasu}C.jpg`),
+    ...world.brands.all().map(({ id }) => `brand/${id}.png`),
+  ];
+  const answers = await Promise.all(paths.map((path) => get(path)));
+  const drawn = await Promise.all(answers.map((answer) => answer.text()));
+
+  expect(answers.filter(({ status }) => status !== 200)).toEqual([]);
+  expect(drawn.filter((svg) => !svg.startsWith('<svg') || /undefined|NaN/.test(svg))).toEqual([]);
+});
+
+test('a picture of nothing is no picture', async () => {
+  expect((await get('prodimg/9999999_0.jpg')).status).toBe(501);
+});
+
+test.each([
+  ['bytes=0-99', { start: 0, end: 100 }],
+  ['bytes=900-', { start: 900, end: 1000 }],
+  ['bytes=-100', { start: 900, end: 1000 }],
+  ['bytes=990-5000', { start: 990, end: 1000 }],
+  ['bytes=1000-', undefined],
+  ['lines=1-2', undefined],
+])('of 1000 bytes, "%s" asks for %o', (header, range) => {
+  expect(readRange(header, 1000)).toEqual(range);
+});
+
+test('a player can ask for a part of a video', async () => {
+  const part = await get('video/any.mp4', { range: 'bytes=100-199' });
+  expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 100]);
+  expect(part.headers.get('content-range')).toMatch(/^bytes 100-199\/\d+$/);
+});
