@@ -5,19 +5,10 @@ import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
-import { settingsFileRoutes } from './settingsFiles';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
 
-for (const family of [
-  accountRoutes,
-  codeRoutes,
-  initiativeRoutes,
-  likeRoutes,
-  rankRoutes,
-  reportRoutes,
-  settingsFileRoutes,
-]) {
+for (const family of [accountRoutes, codeRoutes, initiativeRoutes, likeRoutes, rankRoutes, reportRoutes]) {
   restRoutes.route('/', family);
 }
