@@ -36,7 +36,7 @@ const answered: [key: keyof typeof documents, variables?: object][] = [
   ['SHOP_PRODUCT_DETAIL', { productNo: world.products.all()[0]!.id }],
 ];
 
-test.each(answered)('%s is answered from the sample world', async (key, variables) => {
+test.each(answered)('%s is answered from the sample world', async (key, variables = {}) => {
   const { data, errors } = await ask(key, variables);
   expect(errors).toBeUndefined();
   expect(data).toBeTruthy();

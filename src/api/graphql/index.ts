@@ -11,6 +11,7 @@ import * as shop from './shop';
 import * as trends from './trends';
 import * as users from './users';
 
+export { succeeded } from './answer';
 export * from './boards';
 
 /** Every GraphQL request of the app, one function each. */

@@ -1,0 +1,100 @@
+import { logSink } from '@/api/logging/sink';
+import { setUserLoginContext } from '@/store/session';
+import { customMutate, customQuery, mutateWrapper, queryWrapper } from './client';
+import { graphqlDocuments as documents } from './documents';
+import { graphqlApi, succeeded } from '.';
+
+type Sent = {
+  url: string;
+  headers: Record<string, string>;
+  query: string;
+  variables: Record<string, unknown>;
+};
+
+const sent: Sent[] = [];
+let reply: () => Response = () => Response.json({ data: {} });
+const refuse = () => Response.json({ data: { reviewMeta: {} }, errors: [{ message: 'no' }] });
+
+beforeAll(() => {
+  global.fetch = async (url, { headers, body } = {}) => {
+    sent.push({ url: String(url), headers: headers as Sent['headers'], ...JSON.parse(String(body)) });
+    return reply();
+  };
+  setUserLoginContext(7, 'token-7', {});
+});
+
+beforeEach(() => {
+  sent.length = 0;
+  reply = () => Response.json({ data: {} });
+});
+
+test('a request carries the signed-in user, and its document as it is written', async () => {
+  await graphqlApi.getReviewMeta(1, 2);
+  expect(sent[0]).toMatchObject({
+    url: expect.stringMatching(/\/graphql$/),
+    headers: { 'x-access-token': 'token-7', locale: 'ko', 'x-user-id': '7' },
+    variables: { userId: 7, shopId: 1, goodsNo: 2 },
+    query: expect.not.stringContaining('__typename'),
+  });
+});
+
+test('who asks and in which language: the caller decides where it may', async () => {
+  const given = { userId: 8, lang: 'en' };
+  await customQuery(documents.GET_CODE_CATEGORIES, given);
+  await customMutate(documents.UN_AUTH_PHONE, given);
+  await queryWrapper(documents.GET_CODE_CATEGORIES, given);
+  await mutateWrapper(documents.UN_AUTH_PHONE, given);
+  await mutateWrapper(documents.UN_AUTH_PHONE);
+  expect(sent.map(({ variables }) => variables)).toEqual([
+    { userId: 8, lang: 'en' },
+    { userId: 8, lang: 'en' },
+    { userId: 8, lang: 'ko' },
+    { userId: 8, lang: 'en' },
+    { userId: 7, lang: 'ko' },
+  ]);
+});
+
+test('a refusal is an error record for callers, and one log record but for plain changes', async () => {
+  reply = refuse;
+  const log = jest.spyOn(logSink, 'error').mockReturnValue();
+  const answers = [
+    await customQuery(documents.GET_CODE_CATEGORIES),
+    await queryWrapper(documents.GET_CODE_CATEGORIES),
+    await mutateWrapper(documents.UN_AUTH_PHONE),
+    await customMutate(documents.UN_AUTH_PHONE),
+  ];
+  expect(answers).toEqual(Array(4).fill({ error: expect.stringContaining('no') }));
+  expect(answers.some(succeeded)).toBe(false);
+  expect(log).toHaveBeenCalledTimes(3);
+  expect(await graphqlApi.getReviewMeta(1, 2)).toBeUndefined();
+  log.mockRestore();
+});
+
+test('a deleted post is null, a failed request nothing', async () => {
+  reply = () => Response.json({ data: { detailFeeds: null } });
+  expect(await graphqlApi.detailFeeds(1)).toBeNull();
+  reply = () => new Response('<html>', { status: 502 });
+  expect(await graphqlApi.detailFeeds(1)).toBeUndefined();
+  expect(await graphqlApi.addLikeFeeds(1, 0)).toBe(-1);
+});
+
+test('a video page is asked for once', async () => {
+  const video = { result: true, seclist: [], video: [], goodslist: [], movlist: [], commlist: [] };
+  reply = () => Response.json({ data: { video } });
+  await graphqlApi.videoDetail(1, 2, 3, 4);
+  expect((await graphqlApi.videoDetail(1, 2, 3, 4))?.data).toEqual({ video });
+  expect(sent.map(({ variables }) => variables)).toEqual([
+    { bcId: 1, movId: 2, userId: 3, args: ['4', '', ''] },
+  ]);
+});
+
+test('pages become offsets, and numbers written as text become numbers', async () => {
+  await graphqlApi.listMyFeeds(0, 20);
+  await graphqlApi.listMyFeeds(3, 20, 9);
+  await graphqlApi.listUserReviewDigest('1', '2', 0);
+  expect(sent.map(({ variables }) => variables)).toMatchObject([
+    { offset: 0, userId: 7, myId: 7 },
+    { offset: 40, userId: 9, myId: 7 },
+    { shopId: 1, goodsNo: 2, page: 1, limit: 5, sort: 'pop', filter: 'image' },
+  ]);
+});
