@@ -17,7 +17,7 @@ const refuse = () => Response.json({ data: { reviewMeta: {} }, errors: [{ messag
 
 beforeAll(() => {
   global.fetch = async (url, { headers, body } = {}) => {
-    sent.push({ url: String(url), headers: headers as Sent['headers'], ...JSON.parse(String(body)) });
+    sent.push({ url: url as string, headers: headers as Sent['headers'], ...JSON.parse(body as string) });
     return reply();
   };
   setUserLoginContext(7, 'token-7', {});
