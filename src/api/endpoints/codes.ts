@@ -1,4 +1,4 @@
-import type { CommonCodeRow } from '../soon';
+import type { CommonCodeRow } from '@/store/constants/codes';
 import { post } from './endpoint';
 import type { ColumnResponse } from './shapes';
 

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { getAccessToken } from '@/store/session';
-import { objectToParams, safeJsonParse } from '../soon';
+import { objectToParams, safeJsonParse } from '@/store/utils/parse';
 import { askWithin } from '../askWithin';
 import { logSink } from '../logging/sink';
 

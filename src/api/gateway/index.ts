@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { IsIOS } from '@/config/environment';
 import { appVersion } from '@/config/version';
 import { getUserId } from '@/store/session';
-import { convertCamelcase } from '../soon';
+import { convertCamelcase } from '@/store/utils/parse';
 import { account } from '../endpoints/account';
 import { address } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';

@@ -1,4 +1,4 @@
-import { safeJsonParse } from '../soon';
+import { safeJsonParse } from '@/store/utils/parse';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { logSink } from '../logging/sink';

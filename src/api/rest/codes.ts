@@ -1,12 +1,7 @@
 import { ActionTypes } from '@/store/actionTypes';
-import {
-  getHideVersion,
-  isBannerCode,
-  isBannerVisible,
-  isContentCode,
-  saveServerContentCodes,
-  type CommonCodeRow,
-} from '../soon';
+import { getHideVersion, isBannerCode, isBannerVisible } from '@/store/constants/banners';
+import type { CommonCodeRow } from '@/store/constants/codes';
+import { isContentCode, saveServerContentCodes } from '@/store/constants/contentCodes';
 import { getUserId } from '@/store/session';
 import type { Thunk } from '@/store/state';
 import { codes, type CodeLists } from '../endpoints/codes';

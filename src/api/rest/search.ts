@@ -1,5 +1,5 @@
 import { getUserId } from '@/store/session';
-import { getAllBrandsJSON } from '../soon';
+import { getAllBrandsJSON } from '@/store/urls/content';
 import { search, type ShareSearchRequest } from '../endpoints/search';
 import { call } from './client';
 

@@ -1,5 +1,6 @@
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
+import { toPath } from '@/store/urls/address';
 import { queryOf } from '../endpoints/address';
 import { opt, optForm, optPost } from '../rest/options';
 
@@ -12,23 +13,20 @@ const raise: OnError = (answer) => {
 };
 
 async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise): Promise<Answer> {
-  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${path.replace(/^\/+/, '')}`, init);
+  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${path}`, init);
   const answer = await reply.json();
   if (!reply.ok) onError(answer);
   return answer;
 }
 
-/**
- * The version-4 family: unlike the other REST calls these reject when the server refuses. A path may hold text
- * from outside only through `segment` of the endpoints.
- */
+/** The version-4 family: unlike the other REST calls, these reject when the server refuses. */
 export const apiV4Client = {
   get: <Answer>(path: string, query: object = {}, onError?: OnError) =>
-    send<Answer>(path + queryOf(query), opt(), onError),
+    send<Answer>(toPath(path) + queryOf(query), opt(), onError),
   post: <Answer>(path: string, body: unknown, onError?: OnError) =>
-    send<Answer>(path, optPost(body), onError),
+    send<Answer>(toPath(path), optPost(body), onError),
   put: <Answer>(path: string, body: unknown, onError?: OnError) =>
-    send<Answer>(path, { ...optPost(body), method: 'PUT' }, onError),
+    send<Answer>(toPath(path), { ...optPost(body), method: 'PUT' }, onError),
   postWithFormData: <Answer>(path: string, formData: FormData, onError?: OnError) =>
-    send<Answer>(path, optForm(formData), onError),
+    send<Answer>(toPath(path), optForm(formData), onError),
 };

@@ -1,5 +1,6 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import { settings } from '@/config/settings';
+import { toPath } from '@/store/urls/address';
 import { queryOf } from '../endpoints/address';
 import { queryClient } from '../queryCache';
 import { opt } from '../rest/options';
@@ -55,7 +56,7 @@ function useAutoKeyQuery<Answer, Data = Answer>(
   params?: unknown,
   { requestOptions, queryOptions, transform }: AutoKeyOptions<Answer, Data> = {},
 ): AutoKeyQuery<Data> {
-  const url = `${base}/${path.replace(/^\//, '').replace(/\/$/, '')}`;
+  const url = `${base}/${toPath(path)}`;
   const { queryKey, read } = autoKeyRequest(url, params, requestOptions);
   const query = useQuery({
     ...queryOptions,
