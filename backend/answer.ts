@@ -1,10 +1,10 @@
 import type { Context, Hono } from 'hono';
-import type { Endpoint } from '../src/api/endpoints/endpoint';
+import type { Endpoint, Method } from '../src/api/endpoints/endpoint';
 import { caller } from './caller';
 import type { Person } from './world/types';
 
 /** What stands in an address arrives as text. */
-type Arrived<Sent, Method> = Method extends 'GET' ? { [Name in keyof Sent]?: string } : Sent;
+type Arrived<Sent, By> = By extends 'GET' | 'DELETE' ? { [Name in keyof Sent]?: string } : Sent;
 
 type Reply<Sent, Answer, Asking> = (sent: Sent, person: Asking, c: Context) => Answer | Promise<Answer>;
 
@@ -14,27 +14,27 @@ async function read(c: Context): Promise<object> {
 }
 
 /** Answers a request of the endpoint table, in the types that the app reads. */
-export function answer<Sent extends object, Answer, Method extends 'GET' | 'POST' | 'PUT'>(
+export function answer<Sent extends object, Answer, By extends Method>(
   routes: Hono,
-  { method, path }: Endpoint<Sent, Answer, Method>,
-  reply: Reply<Arrived<Sent, Method>, Answer, Person | undefined>,
+  { method, path }: Endpoint<Sent, Answer, By>,
+  reply: Reply<Arrived<Sent, By>, Answer, Person | undefined>,
 ) {
   routes.on(method, path, async (c) => {
-    const sent = (await read(c)) as Arrived<Sent, Method>;
+    const sent = (await read(c)) as Arrived<Sent, By>;
     return c.json((await reply(sent, caller(c), c)) as object);
   });
 }
 
 /** The same for what belongs to somebody: whoever asks without a valid token is refused. */
-export function answerMember<Sent extends object, Answer, Method extends 'GET' | 'POST' | 'PUT'>(
+export function answerMember<Sent extends object, Answer, By extends Method>(
   routes: Hono,
-  { method, path }: Endpoint<Sent, Answer, Method>,
-  reply: Reply<Arrived<Sent, Method>, Answer, Person>,
+  { method, path }: Endpoint<Sent, Answer, By>,
+  reply: Reply<Arrived<Sent, By>, Answer, Person>,
 ) {
   routes.on(method, path, async (c) => {
     const person = caller(c);
     if (!person) return c.json({ result: false, message: '로그인이 필요해요.' }, 401);
-    const sent = (await read(c)) as Arrived<Sent, Method>;
+    const sent = (await read(c)) as Arrived<Sent, By>;
     return c.json((await reply(sent, person, c)) as object);
   });
 }

@@ -19,8 +19,8 @@ export function findPersonByToken(token: string): Person | undefined {
   return world.people.get(Number(userId));
 }
 
-/** Who asks: known by the access token alone, because anyone can write a user id. */
+/** Who asks: known by the access token alone, because anyone can write a user id. The shop has its own header. */
 export function caller(c: Context): Person | undefined {
   const bearer = c.req.header('authorization')?.replace(/^Bearer /, '');
-  return findPersonByToken(c.req.header('x-access-token') || bearer || '');
+  return findPersonByToken(c.req.header('x-access-token') || bearer || c.req.header('accessToken') || '');
 }

@@ -7,9 +7,8 @@ import { seedCosmetics } from './cosmetics';
 import { seedNotifications } from './notifications';
 import { seedPeople } from './people';
 import { seedReviews } from './reviews';
-import { seedProducts, shopCategories } from './shop';
+import { seedCart, seedProducts, seedWishes, shopCategories } from './shop';
 import { Table } from './table';
-import type { Wish } from './types';
 import { seedVideos } from './videos';
 
 function createWorld(start: number) {
@@ -18,6 +17,7 @@ function createWorld(start: number) {
   const categories = seedCategories();
   const { cosmetics, options } = seedCosmetics(brands, start);
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
+  const products = seedProducts(cosmetics, start);
   const { creators, videos } = seedVideos(cosmetics, start);
 
   return {
@@ -34,8 +34,9 @@ function createWorld(start: number) {
     creators: new Table(creators),
     videos: new Table(videos),
     shopCategories: new Table(shopCategories),
-    products: new Table(seedProducts(cosmetics, start)),
-    wishes: new Table<Wish>(),
+    products: new Table(products),
+    wishes: new Table(seedWishes(people, products, start)),
+    cartLines: new Table(seedCart(people, products, start)),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     notifications: new Table(seedNotifications(people, reviews, cosmetics, start)),

@@ -1,5 +1,5 @@
 import { createRandom } from './random';
-import type { Cosmetic, ShopCategory, ShopProduct } from './types';
+import type { CartLine, Cosmetic, Person, ShopCategory, ShopProduct, Wish } from './types';
 
 const DAY = 24 * 3_600_000;
 
@@ -89,4 +89,33 @@ export function seedProducts(cosmetics: Cosmetic[], start: number): ShopProduct[
       recommendedOrder: random.whole(1, 1000),
     };
   });
+}
+
+export const wishId = (userId: number, productId: number) => `${userId}_${productId}`;
+
+/** Whoever has been here for a while keeps some products for later. */
+export function seedWishes(people: Person[], products: ShopProduct[], start: number): Wish[] {
+  const random = createRandom(5);
+  const settled = people.filter(({ registeredAt }) => start - registeredAt > DAY);
+  return settled.flatMap(({ id: userId }) =>
+    products
+      .filter(() => random.chance(0.04))
+      .map(({ id: productId }) => ({
+        id: wishId(userId, productId),
+        userId,
+        productId,
+        at: start - random.whole(1, 60) * DAY,
+      })),
+  );
+}
+
+export function seedCart([person]: Person[], products: ShopProduct[], start: number): CartLine[] {
+  const inStock = products.filter(({ stock }) => stock > 0).slice(3, 6);
+  return inStock.map(({ id: productId }, index) => ({
+    id: index + 1,
+    userId: person?.id ?? 0,
+    productId,
+    count: index === 0 ? 2 : 1,
+    at: start - DAY,
+  }));
 }

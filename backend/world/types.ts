@@ -170,6 +170,8 @@ export type ShopProduct = {
 
 export type Wish = { id: string; userId: number; productId: number; at: number };
 
+export type CartLine = { id: number; userId: number; productId: number; count: number; at: number };
+
 /** A row of a server code list, as it goes on the wire, and the list that it belongs to. */
 export type CodeRow = {
   id: string;

@@ -1,4 +1,4 @@
-type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 interface Rules {
   /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */

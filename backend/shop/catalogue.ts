@@ -1,0 +1,70 @@
+import type { Context } from 'hono';
+import { Hono } from 'hono';
+import { shopEndpoints } from '../../src/api/shop/endpoints';
+import type { ShopCategory } from '../../src/api/shop/records/products';
+import { answer, answerMember } from '../answer';
+import { now, world } from '../world';
+import { wishId } from '../world/shop';
+import { pictureOf, toCard, toRow } from './cards';
+import { countByCategory, findProducts, pageOf, sortProducts } from './search';
+
+export const catalogueRoutes = new Hono();
+
+const originOf = (c: Context) => new URL(c.req.url).origin;
+
+answer(catalogueRoutes, shopEndpoints.searchProducts, (asked, person, c) => {
+  const found = sortProducts(findProducts(asked), asked);
+  return {
+    items: pageOf(found, asked).map((product) => toRow(product, person, originOf(c))),
+    totalCount: found.length,
+  };
+});
+
+answer(catalogueRoutes, shopEndpoints.searchSummary, (asked) => {
+  const found = findProducts(asked);
+  return { totalCount: found.length, multiLevelCategories: countByCategory(found) };
+});
+
+answer(catalogueRoutes, shopEndpoints.products, ({ productNos = '' }, person, c) => ({
+  products: productNos.split(',').flatMap((id) => {
+    const product = world.products.get(Number(id));
+    return product ? [toCard(product, person, originOf(c))] : [];
+  }),
+}));
+
+function categoriesUnder(parentId: number, depth: number, origin: string): ShopCategory[] {
+  return world.shopCategories.where('parentId', parentId).map(({ id, name }) => {
+    const [best] = sortProducts(findProducts({ categoryNos: String(id) }), {});
+    return {
+      categoryNo: id,
+      label: name,
+      icon: best ? pictureOf(best, origin) : '',
+      depth,
+      children: depth < 2 ? categoriesUnder(id, depth + 1, origin) : [],
+    };
+  });
+}
+
+answer(catalogueRoutes, shopEndpoints.categories, (_, _person, c) => ({
+  multiLevelCategories: categoriesUnder(0, 1, originOf(c)),
+}));
+
+answerMember(catalogueRoutes, shopEndpoints.wishes, (asked, person, c) => {
+  const wishes = world.wishes.where('userId', person.id).toSorted((a, b) => b.at - a.at);
+  const products = wishes.flatMap(({ productId }) => world.products.get(productId) ?? []);
+  return {
+    items: pageOf(products, asked).map((product) => toRow(product, person, originOf(c))),
+    totalCount: products.length,
+  };
+});
+
+answerMember(catalogueRoutes, shopEndpoints.toggleWishes, ({ productNos }, person) =>
+  productNos
+    .filter((productId) => world.products.get(productId))
+    .map((productId) => {
+      const id = wishId(person.id, productId);
+      const wasWished = world.wishes.remove(id);
+      if (!wasWished) world.wishes.add({ id, userId: person.id, productId, at: now() });
+      return { productNo: productId, result: !wasWished };
+    }),
+);

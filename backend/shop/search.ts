@@ -1,0 +1,69 @@
+import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/records/products';
+import { world } from '../world';
+import { reviewsOf } from '../world/derive';
+import type { ShopProduct } from '../world/types';
+
+type Asked = { [Name in keyof ProductSearchQuery]?: string };
+
+const listOf = (numbers = '') => numbers.split(',').filter(Boolean).map(Number);
+
+const wordsOf = ({ name, brandId }: ShopProduct) =>
+  `${name} ${world.brands.get(brandId)?.name ?? ''}`.toLowerCase();
+
+export function findProducts(asked: Asked): ShopProduct[] {
+  const categories = listOf(asked.categoryNos);
+  const brands = listOf(asked.brandNos);
+  const words = (asked['filter.keywords'] ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  return world.products.filter(
+    (product) =>
+      (!categories.length || categories.some((id) => product.categoryNos.includes(id))) &&
+      (!brands.length || brands.includes(product.brandId)) &&
+      (asked.onlySaleProduct !== 'true' || product.salePrice < product.price) &&
+      (asked['filter.deliveryConditionType'] !== 'FREE' || product.deliveryFee === 0) &&
+      words.every((word) => wordsOf(product).includes(word)),
+  );
+}
+
+const orders: Record<string, (product: ShopProduct) => number> = {
+  POPULAR: ({ id, cosmeticId }) =>
+    world.wishes.where('productId', id).length * 3 + reviewsOf(cosmeticId).length,
+  MD_RECOMMEND: ({ recommendedOrder }) => recommendedOrder,
+  SALE_YMD: ({ registeredAt }) => registeredAt,
+  DISCOUNTED_PRICE: ({ salePrice }) => salePrice,
+};
+
+export function sortProducts(products: ShopProduct[], asked: Asked): ShopProduct[] {
+  const worth = orders[asked['order.by'] ?? ''] ?? orders.MD_RECOMMEND!;
+  const sign = asked['order.direction'] === 'DESC' ? -1 : 1;
+  const valued = products.map((product) => ({ product, value: worth(product) }));
+  return valued
+    .sort((a, b) => sign * (a.value - b.value) || a.product.id - b.product.id)
+    .map(({ product }) => product);
+}
+
+const MOST = 100;
+
+/** Pages count from 1. */
+export function pageOf<Row>(rows: readonly Row[], asked: { pageNumber?: string; pageSize?: string }): Row[] {
+  const size = Math.min(MOST, Math.max(1, Number(asked.pageSize) || 20));
+  const start = (Math.max(1, Number(asked.pageNumber) || 1) - 1) * size;
+  return rows.slice(start, start + size);
+}
+
+/** How many of the products stand in each category; empty ones are left out. */
+export const countByCategory = (products: readonly ShopProduct[], parentId = 0): SummaryCategory[] =>
+  world.shopCategories.where('parentId', parentId).flatMap(({ id, name }, index) => {
+    const count = products.filter(({ categoryNos }) => categoryNos.includes(id)).length;
+    if (!count) return [];
+    const childCategories = parentId === 0 ? countByCategory(products, id) : [];
+    return [
+      {
+        categoryNo: id,
+        parentCategoryNo: parentId,
+        label: name,
+        count,
+        displayOrder: index + 1,
+        childCategories,
+      },
+    ];
+  });
