@@ -23,7 +23,7 @@ function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'>) {
     goodsCateId: cosmetic.categoryId,
     colorNm: option?.name,
     colorImg: option?.colorImage,
-    goodsChasuImg: option?.image === 'Y' ? `${option.id}.jpg` : '',
+    goodsChasuImg: option?.image === 'Y' ? `${chasu}.jpg` : '',
     rgbCd: option?.rgb,
     endYn: cosmetic.isDiscontinued ? 'D' : 'N',
     reviews: reviews.length,
@@ -59,13 +59,17 @@ export const goodsResolvers = {
       .where('group', 10113)
       .filter(({ cdId, cdEtc2 }) => cdEtc2 === '컬러' && productKeys.includes(Number(cdId)))
       .map(({ cdNm }) => cdNm);
-    const shades = world.options
-      .filter(({ name }) => colors.some((color) => name.includes(color)))
-      .flatMap(({ cosmeticId, chasu }) => {
-        const cosmetic = world.cosmetics.get(cosmeticId);
-        return cosmetic && !cosmetic.isDiscontinued ? [{ cosmetic, chasu }] : [];
-      });
-    return [...shades.slice(0, SUGGESTED / 2), ...ranking('C', '4000')].slice(0, SUGGESTED).map(goodsView);
+    const shades = ['2000', '3000', '1000'].flatMap((category) =>
+      ranking('C', category)
+        .flatMap(({ cosmetic }) => {
+          const shade = optionsOf(cosmetic.id).find(({ name }) =>
+            colors.some((color) => name.includes(color)),
+          );
+          return shade ? [{ cosmetic, chasu: shade.chasu }] : [];
+        })
+        .slice(0, 2),
+    );
+    return [...shades, ...ranking('C', '4000')].slice(0, SUGGESTED).map(goodsView);
   },
 
   shopProductDetail({ productNo }: { productNo: number }, me: Person) {
