@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import type { Endpoint } from './endpoint';
+import { objectToParams } from '@/store/utils/parse';
 
 const baseOf = (path: string) => {
   if (path.startsWith('/gateway/')) return settings.API_GATEWAY;
@@ -8,25 +8,23 @@ const baseOf = (path: string) => {
   return settings.API_URL;
 };
 
-type Value = string | number | boolean | null | undefined;
-
 /** A segment that is all dots would climb up the path, encoded or not. */
-export const segment = (value: Value) =>
-  encodeURIComponent(value ?? '').replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
+const segment = (value: unknown) =>
+  encodeURIComponent(value as string).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 
 /** Where a request goes, and which of its fields are left for the query or the body. */
-export function address<Sent extends object>(endpoint: Endpoint<Sent>, sent: Sent) {
-  const rest = { ...sent } as Record<string, Value>;
+export function address(endpoint: { path: string }, sent: object) {
+  const rest = { ...sent } as Record<string, unknown>;
   const path = endpoint.path.replace(/:(\w+)/g, (_, name: string) => {
     const value = segment(rest[name]);
     delete rest[name];
     return value;
   });
-  return { path, url: baseOf(path) + path, rest: rest as Record<string, unknown> };
+  return { path, url: baseOf(path) + path, rest };
 }
 
-/** URL search parameters of the fields that have a value, with the "?" in front. */
+/** The query of an address with its "?", or nothing when no field has a value. */
 export function queryOf(fields: object): string {
-  const given = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
-  return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}` : '';
+  const query = objectToParams(fields as Record<string, unknown>);
+  return query && `?${query}`;
 }

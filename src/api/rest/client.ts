@@ -70,7 +70,7 @@ export const call = async <Sent extends object, Answer>(
 
 /** The same for a form with files. */
 export const upload = async <Answer>(endpoint: Endpoint<FormData, Answer>, form: FormData): Promise<Answer> =>
-  read(endpoint, await request(address<object>(endpoint as Endpoint, {}).url, optForm(form)));
+  read(endpoint, await request(address(endpoint, {}).url, optForm(form)));
 
 /** For calls whose failure nobody needs to know: {} instead of a rejection. */
 export const orEmpty = <Answer>(answer: Promise<Answer>): Promise<Partial<Answer>> =>

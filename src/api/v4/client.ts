@@ -12,21 +12,20 @@ const raise: OnError = (answer) => {
   throw new Error(answer?.message || t('error/share'));
 };
 
-async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise): Promise<Answer> {
-  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${path}`, init);
-  const answer = await reply.json();
-  if (!reply.ok) onError(answer);
+async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise, query = {}) {
+  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);
+  const answer: Answer = await reply.json();
+  if (!reply.ok) onError(answer as Failure);
   return answer;
 }
 
 /** The version-4 family: unlike the other REST calls, these reject when the server refuses. */
 export const apiV4Client = {
-  get: <Answer>(path: string, query: object = {}, onError?: OnError) =>
-    send<Answer>(toPath(path) + queryOf(query), opt(), onError),
+  get: <Answer>(path: string, query?: object, onError?: OnError) => send<Answer>(path, opt(), onError, query),
   post: <Answer>(path: string, body: unknown, onError?: OnError) =>
-    send<Answer>(toPath(path), optPost(body), onError),
+    send<Answer>(path, optPost(body), onError),
   put: <Answer>(path: string, body: unknown, onError?: OnError) =>
-    send<Answer>(toPath(path), { ...optPost(body), method: 'PUT' }, onError),
+    send<Answer>(path, { ...optPost(body), method: 'PUT' }, onError),
   postWithFormData: <Answer>(path: string, formData: FormData, onError?: OnError) =>
-    send<Answer>(toPath(path), optForm(formData), onError),
+    send<Answer>(path, optForm(formData), onError),
 };

@@ -69,30 +69,20 @@ function useAutoKeyQuery<Answer, Data = Answer>(
   return { ...query, updateCache: (change) => void queryClient.setQueryData<Data>(queryKey, change) };
 }
 
+const autoKeyHook = (base: () => string) =>
+  function useAutoKey<Answer, Data = Answer>(
+    path: string,
+    params?: unknown,
+    options?: AutoKeyOptions<Answer, Data>,
+  ) {
+    return useAutoKeyQuery(`${base()}/api/v4`, path, params, options);
+  };
+
 /** Reads a resource through the query cache; equal reads share one entry, without a key to be named. */
-export const useAutoKeyApiV4Query = <Answer, Data = Answer>(
-  path: string,
-  params?: unknown,
-  options?: AutoKeyOptions<Answer, Data>,
-) => useAutoKeyQuery(`${settings.API_V4_URL}/api/v4`, path, params, options);
-
-export const useAutoKeyApiV3Query = <Answer, Data = Answer>(
-  path: string,
-  params?: unknown,
-  options?: AutoKeyOptions<Answer, Data>,
-) => useAutoKeyQuery(`${settings.API_V3_URL}/api/v4`, path, params, options);
-
-export const useAutoKeyApiV1Query = <Answer, Data = Answer>(
-  path: string,
-  params?: unknown,
-  options?: AutoKeyOptions<Answer, Data>,
-) => useAutoKeyQuery(`${settings.API_URL}/api/v4`, path, params, options);
-
-export const useAutoKeyApiGatewayQuery = <Answer, Data = Answer>(
-  path: string,
-  params?: unknown,
-  options?: AutoKeyOptions<Answer, Data>,
-) => useAutoKeyQuery(`${settings.API_GATEWAY}/api/v4`, path, params, options);
+export const useAutoKeyApiV4Query = autoKeyHook(() => settings.API_V4_URL);
+export const useAutoKeyApiV3Query = autoKeyHook(() => settings.API_V3_URL);
+export const useAutoKeyApiV1Query = autoKeyHook(() => settings.API_URL);
+export const useAutoKeyApiGatewayQuery = autoKeyHook(() => settings.API_GATEWAY);
 
 /** Gives a hook that reads the shop, in one version of its API. */
 export const useAutoKeyShopQuery =
