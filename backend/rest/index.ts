@@ -3,12 +3,21 @@ import { accountRoutes } from './account';
 import { codeRoutes } from './codes';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
+import { missionRoutes } from './missions';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
 
-for (const family of [accountRoutes, codeRoutes, initiativeRoutes, likeRoutes, rankRoutes, reportRoutes]) {
+for (const family of [
+  accountRoutes,
+  codeRoutes,
+  initiativeRoutes,
+  likeRoutes,
+  missionRoutes,
+  rankRoutes,
+  reportRoutes,
+]) {
   restRoutes.route('/', family);
 }
