@@ -1,4 +1,5 @@
 import type { MissionDocument } from '@/api/endpoints/missions';
+import { isDone } from '@/api/rest/isDone';
 import { loadMissions, loadMissionsLight } from '@/api/rest/missions';
 import { isJudge } from '@/config/environment';
 import { dispatchStore } from '../rootStore';
@@ -20,12 +21,17 @@ export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocumen
 
 async function loadAll() {
   const missions = await missionAPI();
+  // A refusal says nothing about missions: those that are known stay.
+  if (!isDone(missions)) return;
   setMetaDocument(missions.meta);
   dispatchStore(makeMissionStoreDate(missions));
   dispatchStore({ type: 'SET_POST_MISSION', data: 'loaded' });
 }
 
-const loadOpen = async () => dispatchStore(makeMissionStoreDate(await missionLightAPI()));
+async function loadOpen() {
+  const missions = await missionLightAPI();
+  if (isDone(missions)) dispatchStore(makeMissionStoreDate(missions));
+}
 
 export function* watchAllMissionsAsync() {
   yield startOn('FETCH_ALL_MISSIONS', loadAll);

@@ -5,7 +5,7 @@ import { getCartCount, shopAuth } from '@/api/shop';
 import { makeErrorHandler } from '@/api/shop/result';
 import store from '..';
 import { serverTimeSec } from '../dates';
-import { isLoadUserAll } from '../session';
+import { isLoadUserAll, setUserLoginContext } from '../session';
 import type { StoreAction } from '../state';
 
 jest.mock('redux-persist', () => ({
@@ -18,7 +18,9 @@ jest.mock('@/api/shop', () => ({ getCartCount: jest.fn(), shopAuth: jest.fn() })
 jest.mock('@/api/rest/missions', () => ({}));
 jest.mock('@/api/files', () => ({}));
 jest.mock('@/api/logging/errors', () => ({ logError: jest.fn(), commerceCriticalError: jest.fn() }));
-jest.mock('@/api/logging/analytics', () => ({}));
+jest.mock('@/api/logging/analytics', () => ({
+  amplitudeLogger: { setUser: jest.fn(), setUserProfileAttachObject: jest.fn() },
+}));
 jest.mock('../utils/wait', () => ({ yieldFor: async () => undefined }));
 
 const finished = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -61,6 +63,11 @@ test('a failed user check looks back just as far the next time', async () => {
 
   expect(ask.mock.calls).toEqual([[0], [timestamp], [timestamp], [timestamp]]);
   expect(later.persistContent.redDot).toEqual({ trendNew: true, notification: true });
+
+  setUserLoginContext(2, 'token', {});
+  await finished();
+  await run({ type: 'FETCH_USER_CHECKING' });
+  expect(ask).toHaveBeenLastCalledWith(0);
 });
 
 test('after a sign-in everything is marked loaded, even with codes that can not be read', async () => {

@@ -2,6 +2,7 @@ import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
 import { serverTimeSec, setServerTime } from '../dates';
 import { dispatchStore, getRootStoreState } from '../rootStore';
+import { onUserChange } from '../session';
 
 /** Asks the server for its time and for what is new since the last look. */
 export async function checkUser(): Promise<void> {
@@ -18,3 +19,10 @@ export async function checkUser(): Promise<void> {
     dispatchStore({ type: 'SAVE_RED_DOT', data: on });
   }
 }
+
+// How far the last person had read says nothing about the news of the next one.
+onUserChange((userId) => {
+  if (!userId) return;
+  dispatchStore({ type: 'SAVE_NOTIFICATION', data: { timestamp: 0 } });
+  dispatchStore({ type: 'SAVE_RED_DOT', data: { notification: false } });
+});

@@ -24,7 +24,8 @@ export interface LoginProfile {
   personalColor?: string | number | null;
 }
 
-type UserChangeListener = () => unknown;
+/** Gets the id of the person who came, 0 when somebody only left. */
+type UserChangeListener = (userId: number) => unknown;
 const userChangeListeners = new Set<UserChangeListener>();
 
 /** Called when somebody signs out or somebody else signs in: time to forget what the last person saw. */
@@ -32,7 +33,8 @@ export function onUserChange(listener: UserChangeListener): void {
   userChangeListeners.add(listener);
 }
 
-const tellUserChange = () => Promise.allSettled([...userChangeListeners].map(async (listener) => listener()));
+const tellUserChange = (userId: number) =>
+  Promise.allSettled([...userChangeListeners].map(async (listener) => listener(userId)));
 
 export function setUserLoginContext(userId: number, accessToken: string, profile: LoginProfile): void {
   const registered = profile.regDate?.slice(0, 10);
@@ -64,7 +66,7 @@ export function setUserLoginContext(userId: number, accessToken: string, profile
     signup_month,
     signup_day,
   });
-  void saveUser(userId).then((changed) => (changed ? tellUserChange() : undefined));
+  void saveUser(userId).then((changed) => (changed ? tellUserChange(userId) : undefined));
 }
 
 /** After a token check that failed. */
@@ -74,7 +76,7 @@ export async function logout(): Promise<void> {
   const { userId } = session();
   forgetSession();
   await amplitudeLogger.logout(userId);
-  await tellUserChange();
+  await tellUserChange(0);
 }
 
 /** Sets the device back to its first start, as far as the store and the banners go. */
