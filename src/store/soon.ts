@@ -1,1 +1,0 @@
-export type { CommonCodeRow } from './constants/codes';
