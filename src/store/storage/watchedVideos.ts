@@ -15,9 +15,10 @@ interface Watched {
 let videos: Promise<Map<string, Watched>> | undefined;
 
 const load = () =>
-  (videos ??= retriveData<[string, Watched][]>(KEY).then(
-    (stored) => new Map(Array.isArray(stored) ? stored : []),
-  ));
+  (videos ??= retriveData<[string, Watched][]>(KEY)
+    .then((stored) => new Map(stored))
+    // Damaged entries are no reason to remember nothing from now on.
+    .catch(() => new Map()));
 
 async function current() {
   const known = await load();
