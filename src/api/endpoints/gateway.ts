@@ -22,7 +22,7 @@ export type AdKind = 'goods' | 'banner' | 'brand' | 'search' | 'all';
 type Found = Record<string, unknown>[];
 
 export const gateway = {
-  filterAd: get<{ kind: string; placement: string; userId: number; filter?: unknown }, AdPlacementRow[]>(
+  filterAd: get<{ kind: AdKind; placement: string; userId: number; filter?: unknown }, AdPlacementRow[]>(
     '/gateway/core/v1/ad/filter/:kind/:placement',
   ),
   search: get<{ what: string; userId: number; word: string; option?: unknown }, Found>(

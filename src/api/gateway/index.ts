@@ -6,7 +6,7 @@ import { convertCamelcase } from '@/store/utils/parse';
 import { account } from '../endpoints/account';
 import { address } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
-import { gateway } from '../endpoints/gateway';
+import { gateway, type AdKind } from '../endpoints/gateway';
 import { handleRestart } from '../retry';
 import { httpGet, httpPost } from './client';
 
@@ -41,7 +41,7 @@ export const coreSearchBrandGoods = (option: unknown, extra?: Extra) =>
 export const coreCountBrandGoods = (brand: string) => read(gateway.countBrandGoods, { brand });
 
 /** The advertisements of a place in the app; null when they can't be had. */
-export const filterAd = (kind: string, placement: string, filter?: unknown) =>
+export const filterAd = (kind: AdKind, placement: string, filter?: unknown) =>
   read(gateway.filterAd, { kind, placement, userId: getUserId(), filter });
 
 /** Whether this version may run; null when nobody says so. */
