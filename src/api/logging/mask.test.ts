@@ -6,7 +6,7 @@ const jwt = 'eyJhbGciOiJIUzI1NiJ9.eyJ1aWQiOjd9.c2lnbmF0dXJl';
 test.each([
   ['token check', { idToken: jwt, provider: 'google.com', appVersion: '1.0.0' }],
   ['Kakao sign-in', { accessToken: secret }],
-  ['Apple sign code', { signType: 'apple.com', signCode: secret }],
+  ['Apple sign code', { signType: 'apple.com', code: secret }],
   ['phone code', { userId: 7, phone: '01012345678', code: '483920' }],
   ['phone code as a number', { code: 483920 }],
   ['e-mail sign-in', { email: 'member@example.com', password: secret, returnSecureToken: true }],
@@ -38,8 +38,15 @@ test('what helps to find a fault stays readable', () => {
     url: 'https://api.example/api/v2.5/user/rankGoods?page=2',
     status: 400,
     params: { userId: 7, code: 'auth/weak-password', cateId: 'C10', text: '토큰: 크림', codeIds: [10111] },
-    reason: { code: 'C2010', signType: 'password', hasToken: true, accessToken: null, token: '' },
+    reason: {
+      code: 'C2010',
+      status: { code: 404 },
+      signType: 'password',
+      hasToken: true,
+      accessToken: null,
+      token: '',
+    },
   };
-  expect(JSON.parse(maskedJson(data))).toEqual(data);
+  expect(JSON.parse(maskedJson({ ...data, code: undefined }))).toEqual(data);
   expect(maskText('Exception: TypeError: Network request failed')).toMatch(/Network request failed$/);
 });

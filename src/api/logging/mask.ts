@@ -7,7 +7,7 @@ const secretName = new RegExp(`(?:${SECRET})$`, 'i');
 // Between a name and its value, in JSON (also inside other JSON), a query, a header or a GraphQL document.
 const IS = String.raw`\\*["']?\s*[:=]\s*\\*["']?`;
 const secretPair = new RegExp(`((?:${SECRET})${IS}(?:(?:bearer|basic|apikey)\\s+)?)[^\\s"'\\\\&,;})]+`, 'gi');
-const codePair = new RegExp(`(\\bcode${IS})\\d{4,8}\\b`, 'gi');
+const codePair = new RegExp(`(\\bcode${IS})(?:\\d{4,8}\\b|[\\w.-]{20,})`, 'gi');
 const scheme = /\b(bearer|basic|apikey)\s+[\w.~+/=-]{8,}/gi;
 // Signed tokens tell themselves apart wherever they stand.
 const signedToken = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
@@ -19,14 +19,17 @@ export const maskText = (text: string) =>
     .replace(secretPair, `$1${MASK}`)
     .replace(codePair, `$1${MASK}`);
 
-/** "code" alone names a phone code as often as the reason of a failure ("auth/weak-password", "C2010"). */
-const isCode = (name: string, value: unknown) =>
-  name.toLowerCase() === 'code' && /^(\d{4,8}|.{25,})$/.test(String(value));
+// "code" names a secret (of a phone, of a sign-in) or why something failed: "auth/weak-password", "C2010", 404.
+const reason = /^([a-z]+\/[a-z-]+|[A-Z]\d{1,5}|[A-Z][A-Z_]+|-?\d{1,3})$/;
+const isSecretCode = (name: string, value: unknown) =>
+  name.toLowerCase() === 'code' &&
+  (typeof value === 'string' || typeof value === 'number') &&
+  !reason.test(String(value));
 
 function maskEntry(name: string, value: unknown): unknown {
   if (value instanceof Error) return maskText(String(value));
-  if (value === null || value === '' || typeof value === 'boolean') return value;
-  if (secretName.test(name) || isCode(name, value)) return MASK;
+  if ((value ?? '') === '' || typeof value === 'boolean') return value;
+  if (secretName.test(name) || isSecretCode(name, value)) return MASK;
   return typeof value === 'string' ? maskText(value) : value;
 }
 

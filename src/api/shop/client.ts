@@ -1,7 +1,8 @@
 import Toast from 'react-native-toast-message';
 import { settings } from '@/config/settings';
-import { showAlert } from '@/platform/alert';
 import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { yieldFor } from '@/store/utils/wait';
 import { type Answer, askWithin } from '../askWithin';
 import { address } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
@@ -38,7 +39,7 @@ export interface CallOptions {
 export function handleApiError(style: AlertStyle, body?: ShopFailure): void {
   const message = body?.message || t('system/network_error_body');
   if (style === 'toast') Toast.show({ type: 'commonToast', position: 'bottom', props: { title: message } });
-  else showAlert(message, '', [{ text: t('ok') }]);
+  else alertWithOK(message);
 }
 
 function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }: CallOptions) {
@@ -69,7 +70,7 @@ export async function externalRequest<Value>(
   } catch (error) {
     logSink.error('API_NETWORK_ERROR', { url, error, params });
     if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
-    await new Promise((done) => setTimeout(done, RETRY_ALERT_DELAY));
+    await yieldFor(RETRY_ALERT_DELAY);
     return handleNetworkRetry(
       () => externalRequest<Value>(path, init, options),
       makeError<Value>('TIMEOUT', ''),
@@ -138,7 +139,9 @@ export const requestPut = <Sent extends object>(endpoint: Endpoint<Sent, null>, 
 
 /** Sends one file, in a form. */
 export async function requestForm<Value>(path: string, file: LocalFile, options?: CallOptions) {
+  const part = await formFile(file).catch(() => undefined);
+  if (!part) return makeError<Value>('UNREADABLE_FILE', t('system/network_error_body'));
   const form = new FormData();
-  form.append('file', await formFile(file));
+  form.append('file', part);
   return externalRequest<Value>(path, { method: 'POST', body: form }, options);
 }
