@@ -1,4 +1,5 @@
 const moduleNameMapper = {
+  '/asset/images/.*\\.png$': '<rootDir>/tools/jest/picture.js',
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@react-native-async-storage/async-storage$':
     '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock',

@@ -1,23 +1,20 @@
-import { useLayoutEffect, useRef, useState, type DependencyList, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 interface RemountViewProps {
   children: ReactNode;
-  dependencies: DependencyList;
+  dependencies: readonly unknown[];
 }
 
 /** Builds its children anew whenever a dependency changes, so that their entry animations play again. */
 export function RemountView({ children, dependencies }: RemountViewProps) {
-  const [changes, setChanges] = useState(0);
-  const first = useRef(true);
+  const [shown, setShown] = useState({ dependencies, changes: 0 });
 
-  // The caller's list decides when, so nothing here can know it.
-  // oxlint-disable-next-line react-hooks/exhaustive-deps
-  useLayoutEffect(() => {
-    if (first.current) first.current = false;
-    else setChanges((count) => count + 1);
-  }, dependencies);
+  if (dependencies.some((value, index) => !Object.is(value, shown.dependencies[index]))) {
+    setShown({ dependencies, changes: shown.changes + 1 });
+  }
 
-  const inFirstSlot = changes % 2 === 0;
+  // Moving to the other slot is what makes React drop the old instance.
+  const inFirstSlot = shown.changes % 2 === 0;
   return (
     <>
       {inFirstSlot ? children : null}

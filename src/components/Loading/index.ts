@@ -1,5 +1,6 @@
 export { LoadingSpinner } from './LoadingSpinner';
 export { LoadingWindow } from './LoadingWindow';
+export { Spinner, useSpinner } from './Spinner';
 export { BottomSpinner } from './BottomSpinner';
 export * from './Skeleton';
 export { CommonError } from './CommonError';

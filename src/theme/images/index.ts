@@ -1,17 +1,6 @@
-import { imageNames } from './names';
+import { images, type ImageName, type PackagedImage } from './packaged';
 
-export type ImageName = (typeof imageNames)[number];
-export type PackagedImage = { uri: string; width: number; height: number };
-
-const placeholder: PackagedImage = {
-  uri: "data:image/svg+xml;utf8,<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'><rect width='24' height='24' rx='6' fill='#e6e6e6'/></svg>",
-  width: 24,
-  height: 24,
-};
-
-export const images = Object.fromEntries(imageNames.map((name) => [name, placeholder])) as Readonly<
-  Record<ImageName, PackagedImage>
->;
+export { images, type ImageName, type PackagedImage };
 
 /** For names that are put together while the app runs: a name that no picture has gives nothing. */
 export const getImage = (name: string): PackagedImage | undefined =>

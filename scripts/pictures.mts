@@ -1,0 +1,58 @@
+// Draws every picture that is packaged with the app: `npx tsx scripts/pictures.mts`.
+// A name and its drawing stand in scripts/pictures/tables, one file a family of names.
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import type { Picture } from './pictures/draw';
+import { onEveryScreen } from './pictures/onEveryScreen';
+import { pictures } from './pictures/tables';
+
+const PHONES = 'asset/images';
+const BROWSERS = 'public/pictures';
+
+const svg = ({ width, height, body }: Picture) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+
+for (const folder of [PHONES, BROWSERS]) {
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+}
+
+/** Names that show the same drawing share its file. */
+const fileOf = new Map<string, string>();
+const browsers: string[] = [];
+const phones: string[] = [];
+const names = Object.keys(pictures).sort();
+
+for (const name of names) {
+  const drawing = pictures[name] as Picture;
+  const { width, height } = drawing;
+  const text = svg(drawing);
+  const file = fileOf.get(text) ?? name;
+  if (file === name) {
+    fileOf.set(text, name);
+    // Small icons need every dot of a sharp screen; large, soft pictures don't.
+    const scale = width > 150 ? 2 : 3;
+    const png = new Resvg(text, { fitTo: { mode: 'zoom', value: scale } }).render().asPng();
+    writeFileSync(`${PHONES}/${name}@${scale}x.png`, png);
+    if (!onEveryScreen.has(name)) writeFileSync(`${BROWSERS}/${name}.svg`, text);
+  }
+  const rest = onEveryScreen.has(file) ? [height, drawing.body] : file === name ? [height] : [height, file];
+  const packaged = height === width && file === name && rest.length === 1 ? [width] : [width, ...rest];
+  browsers.push(`  ${name}: ${JSON.stringify(packaged)},`);
+  phones.push(`  get ${name}() {\n    return require('../../../asset/images/${file}.png') as number;\n  },`);
+}
+
+const write = (file: string, ...lines: string[]) =>
+  writeFileSync(`src/theme/images/${file}`, ['// Written by scripts/pictures.mts.', ...lines, ''].join('\n'));
+
+write(
+  'files.ts',
+  '/** Width, height unless it is the same, and the file unless it has the same name; or the drawing itself. */',
+  'export type Packaged = readonly [width: number, height?: number, file?: string];',
+  '',
+  'export const files = {',
+  ...browsers,
+  '} satisfies Record<string, Packaged>;',
+);
+write('packaged.native.ts', 'export const images = {', ...phones, '};');
+console.log(`${names.length} names, ${fileOf.size} drawings`);
