@@ -66,7 +66,7 @@ export function drawBanner(name: string, [width, height]: Size): string {
   } as const;
   const words =
     text(left, top, title, { ...style, size, weight: 700 }) +
-    text(left, top + size * 1.35, line, { ...style, size: size * 0.66, width: style.width * 0.8 });
+    text(left, top + size * 1.35, line, { ...style, size: size * 0.66, width: style.width * 0.9 });
 
   return sketch.svg(
     width,

@@ -18,3 +18,6 @@ export const isDark = (color: string) => {
   const [red = 0, green = 0, blue = 0] = channels(color);
   return red * 0.299 + green * 0.587 + blue * 0.114 < 130;
 };
+
+/** What is printed on a colour, so that it can be read. */
+export const inkOn = (color: string) => (isDark(color) ? '#fbf6f0' : darker(color, 0.72));

@@ -1,6 +1,6 @@
 import { brandMark } from './brandMark';
-import { darker, isDark, lighter, mix } from './color';
-import { box, type Sketch, text } from './sketch';
+import { darker, inkOn, isDark, lighter, mix } from './color';
+import { box, FLOOR, type Sketch, text } from './sketch';
 
 export type Article = {
   brand: { id: number; englishName: string; color: string };
@@ -11,10 +11,6 @@ export type Article = {
   label: string;
   volume: string;
 };
-
-const FLOOR = 336;
-
-const inkOn = (color: string) => (isDark(color) ? '#fbf6f0' : darker(color, 0.72));
 
 function label({ brand, label: words, volume }: Article, top: number, width: number, ink: string) {
   const lines = words.toUpperCase().split(' ');

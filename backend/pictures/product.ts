@@ -5,6 +5,7 @@ import { mix } from './color';
 import * as containers from './containers';
 import * as makeup from './makeup';
 import { Sketch } from './sketch';
+import * as tools from './tools';
 
 const drawings: Record<ProductKind, (sketch: Sketch, article: containers.Article) => string> = {
   bottle: containers.bottle,
@@ -23,11 +24,11 @@ const drawings: Record<ProductKind, (sketch: Sketch, article: containers.Article
   compact: makeup.compact,
   cushion: makeup.cushion,
   palette: makeup.palette,
-  pencil: makeup.pencil,
-  mascara: makeup.mascara,
-  brush: makeup.brush,
-  sponge: makeup.sponge,
-  lens: makeup.lens,
+  pencil: tools.pencil,
+  mascara: tools.mascara,
+  brush: tools.brush,
+  sponge: tools.sponge,
+  lens: tools.lens,
 };
 
 export const PRODUCT_SIZE = 400;

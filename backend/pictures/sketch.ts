@@ -1,5 +1,8 @@
 import { darker, lighter } from './color';
 
+/** Where things stand in a square of 400. */
+export const FLOOR = 336;
+
 type Stop = [offset: number, color: string, opacity?: number];
 
 /** Collects the gradients of one drawing. The light always falls from the upper left. */
@@ -128,6 +131,6 @@ export function text(x: number, y: number, words: string, style: TextStyle) {
 
 /** About, in units of the type size: SVG can't measure without a browser. */
 function widthOf(letter: string) {
-  if (/[가-힣]/.test(letter)) return 0.92;
+  if (/[가-힣]/.test(letter)) return 0.98;
   return /[A-Z]/.test(letter) ? 0.75 : 0.56;
 }
