@@ -43,7 +43,7 @@ let holding = false;
 
 /** Keeps one entry of history above the page, so that the browser's back button is heard and not followed. */
 function holdHistory() {
-  if (holding) return;
+  if (holding || !globalThis.window) return;
   holding = true;
   const hold = () => history.pushState({ held: true }, '');
   if (!history.state?.held) hold();

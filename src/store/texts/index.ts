@@ -2,6 +2,7 @@ import 'dayjs/locale/ko';
 import dayjs from 'dayjs';
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { registerDevice } from '@/platform/device';
 import { commonTexts } from './common';
 
 export type TextTable = Readonly<Record<string, string>>;
@@ -29,6 +30,8 @@ export default i18n;
 
 /** The text of a key with its named values filled in; a key without a text comes back as it is. */
 export const t = (key: string, values?: Record<string, unknown>): string => i18n.t(key, values);
+
+registerDevice({ text: (key, values) => t(key, { ...values }) });
 
 /** Adds the texts of the screen families; the app does so once, before it draws anything. */
 export function addTexts(...families: TextTable[]) {
