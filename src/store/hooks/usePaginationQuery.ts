@@ -28,10 +28,12 @@ export function usePaginationQuery<Row>(
     latest.current = { fetchPage, merge, refresh };
   });
 
+  // The caller says what the list depends on.
+  // oxlint-disable react/exhaustive-effect-dependencies, react/exhaustive-deps
   useEffect(() => {
     if (refresh) void list.reload(fetchPage, initPageNumber);
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies, react/exhaustive-deps -- the caller names them
   }, [refresh, ...refreshDependencies]);
+  // oxlint-enable react/exhaustive-effect-dependencies, react/exhaustive-deps
 
   const loadNextQuery = useCallback(async () => {
     const { fetchPage, merge, refresh } = latest.current;

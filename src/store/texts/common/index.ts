@@ -1,6 +1,24 @@
+import { account } from './account';
+import { app } from './app';
+import { commerce } from './commerce';
+import { cosmetics } from './cosmetics';
 import { loading } from './loading';
 import { network } from './network';
+import { photos } from './photos';
 import { sessionTexts } from './session';
+import { toasts } from './toasts';
+import { words } from './words';
 
 /** Texts that the store, the servers' clients, the theme and shared widgets read, one file a topic. */
-export const commonTexts: Record<string, string> = { ...loading, ...network, ...sessionTexts };
+export const commonTexts: Record<string, string> = {
+  ...account,
+  ...app,
+  ...commerce,
+  ...cosmetics,
+  ...loading,
+  ...network,
+  ...photos,
+  ...sessionTexts,
+  ...toasts,
+  ...words,
+};

@@ -1,0 +1,18 @@
+/** What short messages at the bottom say. */
+export const toasts = {
+  addToMyQiv: '마이 Qiv에 담았어요',
+  saveToPersonalColor: '퍼스널 컬러를 저장했어요',
+  'rank/personalColorResultToast': '내 퍼스널 컬러 결과 보기',
+  'home/skinMatchingResultToast': '내 피부 매칭 결과 보기',
+  'toast/update/user/info': '이메일 주소를 복사했어요',
+  'toast/addCart': '장바구니에 담았어요',
+  'toast/addCart/button': '장바구니 보기',
+  'toast/registerTalk': '알림을 신청했어요',
+  'deal/encore/toast': '앙코르를 요청했어요',
+
+  // After a change of the consent to marketing pushes, below the date
+  'toast/NewPushAgree': '마케팅 알림 수신에 {{answer}}했어요.',
+  'toast/agree': '동의',
+  'toast/disagree': '거부',
+  'toast/canChange': '설정에서 언제든 바꿀 수 있어요.',
+};

@@ -1,0 +1,25 @@
+/** Words and short phrases that buttons and labels everywhere are made of. */
+export const words = {
+  ok: '확인',
+  confirm: '확인',
+  cancel: '취소',
+  close: '닫기',
+  completed: '완료',
+  error: '오류',
+  alert: '알림',
+  all: '전체',
+  doItLater2: '나중에 할게요',
+  showLess: '오늘은 그만 볼래요',
+  'see/contents': '보러 가기',
+
+  // Units of large counts
+  thousand: '천',
+  tenThousand: '만',
+  hMillion: '억',
+
+  'gnb/home': '홈',
+  'gnb/ranking': '랭킹',
+  'gnb/matching': '매칭',
+  'gnb/store': '스토어',
+  'gnb/myQiv': '마이',
+};
