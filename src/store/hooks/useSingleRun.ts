@@ -17,7 +17,7 @@ export function createSingleRun() {
         }
       },
     /** Lets the next call through though the run has not ended. */
-    finishSingleRun() {
+    finishSingleRun: () => {
       current = undefined;
     },
   };

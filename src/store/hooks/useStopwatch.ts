@@ -4,7 +4,7 @@ import { useState } from 'react';
 export function createStopwatch(ms: number) {
   let deadline = -Infinity;
   return {
-    startStopwatch() {
+    startStopwatch: () => {
       deadline = performance.now() + ms;
     },
     /** True as well when it was never started. */

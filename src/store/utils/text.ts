@@ -26,6 +26,7 @@ const units = [
 
 /** A count as people read it at a glance: "1.2만+". */
 export function unitNumber(count: number) {
+  if (count < 1000) return `${count}+`;
   for (const { size, key } of units) {
     const rounded = Number((count / size).toFixed(1));
     if (rounded >= 1) return `${rounded}${t(key)}+`;

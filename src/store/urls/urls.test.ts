@@ -1,0 +1,35 @@
+import { settings } from '@/config/settings';
+import * as content from './content';
+import * as media from './media';
+
+const path = (url: string) => url.replace(`${settings.CONTENT_URL}/`, '');
+
+test.each([
+  [content.getRankLoadingIcon('4010'), 'image/rank/230824_loading_4010.webp'],
+  [content.getRankMainCategoryIcon('4010'), 'image/rank/230822_4010.webp'],
+  [content.getGoodsChasuColorUrl(10003, 2539, 6), 'prodimg/100032539_6C.jpg'],
+  [media.getOptionColorChipImage(10003, 2539, 6, 'C'), 'prodimg/100032539_6C.jpg'],
+  [media.getNewUserPopup('skinMatchingGuide_v1.png'), 'image/newUser/skinMatchingGuide_v1.png'],
+  [media.makeFeedsThumbnailImageUrl('12/0.JPG'), 'feeds/12/TH_0.JPG'],
+  [media.makeFeedsThumbnailImageUrl('12/TH_0.JPG'), 'feeds/12/TH_0.JPG'],
+  [media.getVideoOutputUrl('r12-a.mp4'), 'outputs/r12-a.mp4'],
+  [media.makeReviewVideoThumbnail('r12-a'), 'outputs/r12-a.jpg'],
+  // Names from outside stay in their folder.
+  [media.makeReviewImageUrl('../../settings/봄?.jpg#1'), 'reviews/settings/%EB%B4%84%3F.jpg%231'],
+])('%s', (url, expected) => expect(path(url)).toBe(expected));
+
+test('an uploaded review photo is read where it was put', () => {
+  const folder = media.makeReviewUploadImageUrl(10003, 2539, 77);
+  expect(media.makeReviewImageUrl(`${folder}/0.jpg`)).toBe(
+    `${content.Cloudfront}/${media.getImageReviewName()}/${folder}/0.jpg`,
+  );
+});
+
+test.each([
+  'https://www.youtube.com/watch?t=1&v=abc-_123',
+  'https://youtu.be/abc-_123?t=5',
+  'https://www.youtube.com/shorts/abc-_123',
+  'abc-_123',
+])('%s has a thumbnail', (video) =>
+  expect(content.getYoutubeThumbnailUrl(video)).toBe(`${settings.YOUTUBE_IMAGE_URL}/abc-_123/hqdefault.jpg`),
+);
