@@ -1,6 +1,6 @@
 import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
-import { topCategories } from './categories';
+import { subId, topCategories } from './categories';
 import { createRandom } from './random';
 import type { Advertisement, Brand, Category, Cosmetic, CosmeticOption } from './types';
 
@@ -10,6 +10,8 @@ type Sources = {
   brands: Brand[];
   categories: Category[];
 };
+
+const everyCategory = topCategories.flatMap((top) => top.subs.map((_, index) => String(subId(top, index))));
 
 const banners: [placement: string, image: string, info: string, link: object, filter: string[]][] = [
   [
@@ -52,7 +54,7 @@ const banners: [placement: string, image: string, info: string, link: object, fi
     'rank_all.png',
     '리뷰 쓰고 포인트 받기',
     { link: 'commerceHome' },
-    topCategories.flatMap((top) => [String(top.id)]),
+    [...everyCategory, 'D1', 'D2', 'D3', 'D4', ...concerns.map(({ id }) => id)],
   ],
   ['homeFront', 'home_picks.png', '이번 주 픽', { link: 'commerceHome' }, []],
   ['homeFront', 'home_suncare.png', '선케어 준비', { link: 'shopEvent', eventNo: 3, adYn: 'Y' }, []],
