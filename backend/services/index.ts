@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
+import { partnerRoutes } from './partners';
 
 /** Stands in for the outside services that watch the app: what reaches them is in the journal. */
-export const serviceRoutes = new Hono();
+export const serviceRoutes = new Hono().route('/', partnerRoutes);
 
 serviceRoutes.post('/collect/:service', (c) => c.body(null, 204));
 
