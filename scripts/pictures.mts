@@ -3,16 +3,21 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from './pictures/draw';
+import { appIcons } from './pictures/logo';
 import { onEveryScreen } from './pictures/onEveryScreen';
 import { pictures } from './pictures/tables';
 
 const PHONES = 'asset/images';
 const BROWSERS = 'public/pictures';
+const APP = 'asset/app';
 
 const svg = ({ width, height, body }: Picture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
-for (const folder of [PHONES, BROWSERS]) {
+const png = (text: string, scale: number) =>
+  new Resvg(text, { fitTo: { mode: 'zoom', value: scale } }).render().asPng();
+
+for (const folder of [PHONES, BROWSERS, APP]) {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
 }
@@ -32,8 +37,7 @@ for (const name of names) {
     fileOf.set(text, name);
     // Small icons need every dot of a sharp screen; large, soft pictures don't.
     const scale = width > 150 ? 2 : 3;
-    const png = new Resvg(text, { fitTo: { mode: 'zoom', value: scale } }).render().asPng();
-    writeFileSync(`${PHONES}/${name}@${scale}x.png`, png);
+    writeFileSync(`${PHONES}/${name}@${scale}x.png`, png(text, scale));
     if (!onEveryScreen.has(name)) writeFileSync(`${BROWSERS}/${name}.svg`, text);
   }
   const rest = onEveryScreen.has(file) ? [height, drawing.body] : file === name ? [height] : [height, file];
@@ -55,4 +59,7 @@ write(
   '} satisfies Record<string, Packaged>;',
 );
 write('packaged.native.ts', 'export const images = {', ...phones, '};');
+for (const [name, drawing] of Object.entries(appIcons))
+  writeFileSync(`${APP}/${name}.png`, png(svg(drawing), 1));
+
 console.log(`${names.length} names, ${fileOf.size} drawings`);
