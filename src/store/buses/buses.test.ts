@@ -6,7 +6,7 @@ import { createRefreshController } from './refresh';
 jest.mock('@/platform/opener', () => ({ opener: { open: jest.fn() } }));
 
 test('a refresh reaches every list of its name, even while lists come and go', () => {
-  const bus = createRefreshController();
+  const bus = createRefreshController<{ feed: number | null; trend: null; nobody: null }>();
   const heard: string[] = [];
   const first = bus.register('feed', (id) => {
     heard.push(`first ${id}`);
