@@ -13,7 +13,8 @@ const build = {
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
   SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,
-  LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? '',
+  /** Where technical events go: any of "localFile", "amplitude" and "console" (nowhere). */
+  LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? 'localFile',
   ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION ?? '1.0.0',
   IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION ?? '1.0.0',
   /** 32 hexadecimal digits each; the local collectors take any. */

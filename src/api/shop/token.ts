@@ -45,7 +45,6 @@ export function exchangeToken(openAccessToken: string): Promise<string | null> {
 /** Waits while the token is renewed, and renews one that is due. A failure is the next call's to notice. */
 export async function waitForToken(): Promise<void> {
   const { accessToken } = session();
-  if (shopAccessToken() && mayBeExpiredToken() && accessToken)
-    await exchangeToken(accessToken).catch(() => {});
-  else await running?.outcome.catch(() => {});
+  const isDue = accessToken && shopAccessToken() && mayBeExpiredToken();
+  await (isDue ? exchangeToken(accessToken) : running?.outcome)?.catch(() => {});
 }
