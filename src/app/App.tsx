@@ -1,4 +1,65 @@
-import { Text } from 'react-native';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalHost } from '@gorhom/portal';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { Provider as AtomProvider } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { persistOptions, queryClient } from '@/api/queryCache';
+import { Spinner } from '@/components/Loading';
+import { ToastHost } from '@/components/Toast';
+import store, { persistor } from '@/store';
+import { navigationRef } from '@/store/navigation';
+import { color } from '@/theme/colors';
+import { RootNavigator } from './navigators';
+import { AbnormalRatioCenterizer, DimensionUpdater, GlobalAlertPopup } from './overlays';
+import { onNavigationStateChange } from './routeTracker';
+import { useHost } from './useHost';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } };
+
 export function App() {
-  return <Text>Quorvel</Text>;
+  useHost();
+  return (
+    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+      {/* The store speaks redux 4, whose types are older than those of its React binding. */}
+      <StoreProvider store={store as never}>
+        <AtomProvider>
+          <PersistGate persistor={persistor}>
+            <GestureHandlerRootView style={styles.fill}>
+              <SafeAreaProvider>
+                <NavigationContainer
+                  ref={navigationRef}
+                  theme={theme}
+                  onStateChange={onNavigationStateChange}
+                  documentTitle={{ enabled: false }}
+                >
+                  <AbnormalRatioCenterizer>
+                    <BottomSheetModalProvider>
+                      <RootNavigator />
+                      <View style={styles.over}>
+                        <PortalHost name="root" />
+                        <Spinner />
+                        <DimensionUpdater />
+                        <GlobalAlertPopup />
+                        <ToastHost />
+                      </View>
+                    </BottomSheetModalProvider>
+                  </AbnormalRatioCenterizer>
+                </NavigationContainer>
+              </SafeAreaProvider>
+            </GestureHandlerRootView>
+          </PersistGate>
+        </AtomProvider>
+      </StoreProvider>
+    </PersistQueryClientProvider>
+  );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  over: { position: 'absolute', inset: 0, zIndex: 10, pointerEvents: 'box-none' },
+});

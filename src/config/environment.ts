@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { settings } from './settings';
 
 /** False in the browser too: it plays an Android phone. */
@@ -19,3 +20,5 @@ export function setJudgeVersions(androidVersion: string, iosVersion: string) {
 /** True while this very version is under store review. */
 export const isJudge = () =>
   IsIOS ? judged.ios === settings.IOS_VERSION : judged.android === settings.ANDROID_VERSION;
+
+export const isSimulator = () => deviceInfo.isEmulator();

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { RouteProp } from '@react-navigation/native';
 
 /** The screens of one family: a route name, its parameters, and the component, usually lazy. */
 // React Navigation hands each screen its own props, which no common type describes.
@@ -8,7 +7,7 @@ export type Screens<Routes> = { [Name in keyof Routes]: ComponentType<any> };
 
 /** What a screen receives. The parameters of every route are known through the app's route list. */
 export type ScreenProps<Name extends keyof ReactNavigation.RootParamList> = {
-  route: RouteProp<ReactNavigation.RootParamList, Name>;
+  route: { key: string; name: Name; params: ReactNavigation.RootParamList[Name] };
 };
 
 export { PlainScreen } from './PlainScreen';

@@ -1,0 +1,80 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
+import { appServer } from '../serve';
+
+/** As slow as a mid-range phone. */
+const SLOWER = 4;
+
+export type Opened = { page: Page; session: CDPSession; bytes: () => number; close: () => Promise<void> };
+
+export const launch = () =>
+  chromium.launch({
+    executablePath: process.env.CHROMIUM || undefined,
+    args: ['--disable-background-networking'],
+  });
+
+export const listen = (fetch: (request: Request) => Response | Promise<Response>) =>
+  new Promise<{ url: string; close: () => void }>((resolve) => {
+    const server = serve({ fetch, port: 0, hostname: '127.0.0.1' }, (info: AddressInfo) =>
+      resolve({ url: `http://127.0.0.1:${info.port}`, close: () => server.close() }),
+    );
+  });
+
+export const serveBuild = (folder: string) => listen(appServer(folder).fetch);
+
+/** Opens a page in a fresh browser profile with a slowed processor. */
+export async function open(browser: Browser, url: string, settings: object = {}): Promise<Opened> {
+  const context = await browser.newContext({
+    viewport: { width: 360, height: 780 },
+    isMobile: true,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await session.send('Performance.enable');
+  await page.addInitScript(
+    (value) => localStorage.setItem('device.settings', value),
+    JSON.stringify(settings),
+  );
+
+  let bytes = 0;
+  page.on('response', async (response) => {
+    if (response.url().startsWith(url)) bytes += (await response.body().catch(() => '')).length;
+  });
+  // The first moment at which a finger would hit something that answers.
+  await page.addInitScript(() => {
+    function look() {
+      const target = [...document.querySelectorAll('[role=button],[role=tab],button')].find((element) => {
+        if (element.getAttribute('aria-disabled') === 'true') return false;
+        const { x, y, width, height } = element.getBoundingClientRect();
+        const hit = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
+        return hit && (element === hit || element.contains(hit));
+      });
+      if (target) Object.assign(window, { pressableAt: performance.now() });
+      else requestAnimationFrame(look);
+    }
+    requestAnimationFrame(look);
+  });
+  await page.goto(url);
+  return { page, session, bytes: () => bytes, close: () => context.close() };
+}
+
+export const pressableAt = async ({ page }: Opened): Promise<number> =>
+  (
+    await page.waitForFunction(() => (window as { pressableAt?: number }).pressableAt)
+  ).jsonValue() as Promise<number>;
+
+export async function heap({ session }: Opened): Promise<number> {
+  await session.send('HeapProfiler.collectGarbage');
+  const { metrics } = await session.send('Performance.getMetrics');
+  return metrics.find((metric) => metric.name === 'JSHeapUsedSize')?.value ?? 0;
+}
+
+/** The middle of several runs: one hiccup of the machine says nothing. */
+export async function median(runs: number, measure: () => Promise<number>): Promise<number> {
+  const values: number[] = [];
+  for (let run = 0; run < runs; run += 1) values.push(await measure());
+  return values.sort((a, b) => a - b)[Math.floor(runs / 2)] ?? Number.NaN;
+}

@@ -1,0 +1,38 @@
+// `npm start`: the local back end and the app, side by side, until Ctrl+C.
+import { spawn } from 'node:child_process';
+import { installPackages } from './setup.mjs';
+
+installPackages();
+
+const backendPort = process.env.BACKEND_PORT ?? '4000';
+const appPort = process.env.APP_PORT ?? '8081';
+const env = {
+  ...process.env,
+  BACKEND_PORT: backendPort,
+  EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? `http://localhost:${backendPort}`,
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '1',
+};
+
+console.log(`
+  Quorvel     http://localhost:${appPort}    (the first page takes some seconds)
+  Back end    http://localhost:${backendPort}    (steer it under /__control)
+  Sign in as  member@example.com, password sample-1234
+`);
+
+const parts = [
+  spawn('node', ['--import', 'tsx', '--watch-path=backend', 'backend/index.mts'], { env, stdio: 'inherit' }),
+  spawn('npx', ['expo', 'start', '--web', '--port', appPort], { env, stdio: 'inherit' }),
+];
+
+function stop() {
+  for (const part of parts) part.kill('SIGTERM');
+}
+for (const part of parts) {
+  part.on('exit', (code) => {
+    process.exitCode ||= code ?? 0;
+    stop();
+  });
+}
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);

@@ -1,0 +1,77 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import { logError } from '@/api/logging/errors';
+import { Blank } from '@/components/Layout';
+import { barStyle, tabIcons, tabTitle, type TabName } from '@/components/TabBar';
+import { showStoreReview } from '@/store/actions';
+import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
+import { STORE_REVIEW_THRESHOLD } from '@/store/constants/app';
+import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { bottomSpace } from '@/theme/layout';
+
+const shownOrder = Object.keys(tabIcons) as TabName[];
+
+export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
+  const lastPressed = useRef('Matching');
+  // The tabs need the first code list to draw what is behind them.
+  const ready = useAppSelector((root) => Object.keys(root.commonCode).length > 0);
+
+  if (!state) {
+    logError('initial_TabNavigation_state_Error', 'no navigation state');
+    return null;
+  }
+  const focusedName = state.routes[state.index]?.name;
+  navigationContext.setCurrentTabIndex(shownOrder.findIndex((name) => name === focusedName));
+
+  function press(name: TabName) {
+    const route = state.routes.find((candidate) => candidate.name === name);
+    if (!route) return;
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (name !== focusedName && !event.defaultPrevented)
+      navigation.navigate({ name, merge: true, params: undefined });
+
+    if ((getRootStoreState()?.options.likeCosmetics ?? 0) >= STORE_REVIEW_THRESHOLD) {
+      dispatchStore(showStoreReview());
+      return;
+    }
+    if (name === lastPressed.current) {
+      tabPress.refresh(name);
+    } else {
+      tabEntering.refresh(name);
+      lastPressed.current = name;
+    }
+  }
+
+  function longPress(name: TabName) {
+    const target = state.routes.find((route) => route.name === name)?.key;
+    if (target) navigation.emit({ type: 'tabLongPress', target });
+  }
+
+  return (
+    <View>
+      <View role="tablist" style={barStyle.row}>
+        {shownOrder.map((name) => {
+          const Icon = tabIcons[name];
+          const focused = name === focusedName;
+          return (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-label={tabTitle(name)}
+              aria-selected={focused}
+              disabled={!ready}
+              style={barStyle.button}
+              onPress={() => press(name)}
+              onLongPress={() => longPress(name)}
+            >
+              <Icon focused={focused} />
+            </Pressable>
+          );
+        })}
+      </View>
+      <Blank size={bottomSpace} />
+    </View>
+  );
+}

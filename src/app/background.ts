@@ -1,0 +1,78 @@
+import { checkVersion } from '@/api/gateway';
+import { fetchRemoteConfig, isSuccessRemoteConfig } from '@/api/remoteConfig';
+import { checkShopAuth } from '@/api/shop';
+import { IsIOS, isStaging } from '@/config/environment';
+import { flushContentActions } from '@/shared/contentActions';
+import { contentDate, timeSec } from '@/store/dates';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId, isAppActive } from '@/store/session';
+import { stopMovieTimer } from '@/video-player/movieTimer';
+
+const MINUTE = 60_000;
+const TICK_PERIOD = isStaging() ? 2 * MINUTE : 10 * MINUTE;
+/** Ticks of user work between two readings of the remote configuration. */
+const TICK_THRESHOLD = 10;
+const DAILY_INTERVAL = 3600;
+
+const lastCheck = { day: contentDate(), time: timeSec() };
+let forced = false;
+let started = false;
+let tickCount = 0;
+
+export const isChangedDay = () => contentDate() !== lastCheck.day;
+
+/** Makes the next daily check run whatever the day and the time. */
+export function forceCheckDaily() {
+  forced = true;
+}
+
+/** Loads missions and achievements anew when a day or an hour has gone by. */
+export function checkDaily(force = false) {
+  const due = force || forced || isChangedDay() || timeSec() - lastCheck.time > DAILY_INTERVAL;
+  if (getUserId() <= 0 || !due) return;
+  forced = false;
+  lastCheck.day = contentDate();
+  lastCheck.time = timeSec();
+  dispatchStore({ type: 'FETCH_ALL_MISSIONS' });
+  dispatchStore({ type: 'FETCH_ACTION_ACHIEVEMENTS' });
+}
+
+export const checkDailyForAppActive = () => checkDaily();
+
+export function tick() {
+  if (!isAppActive()) return;
+  let refetch = false;
+  if (getUserId() > 0) {
+    tickCount += 1;
+    if (tickCount > TICK_THRESHOLD) {
+      refetch = true;
+      tickCount = 0;
+    } else {
+      dispatchStore({ type: 'FETCH_USER_CHECKING' });
+      checkDaily();
+      flushContentActions();
+      void checkShopAuth();
+    }
+  }
+  if (refetch || !isSuccessRemoteConfig()) void fetchRemoteConfig();
+}
+
+export function initBackgroundHandler() {
+  if (started) return;
+  started = true;
+  setInterval(tick, TICK_PERIOD);
+}
+
+/** The app came back to the front. */
+export async function activateApp() {
+  const reply = await checkVersion(IsIOS ? 'ios' : 'android');
+  if (!reply?.data || getUserId() <= 0) return;
+  checkDailyForAppActive();
+  void checkShopAuth();
+}
+
+/** A signed-in person left the app. */
+export function deactivateApp() {
+  stopMovieTimer();
+  flushContentActions();
+}

@@ -1,0 +1,13 @@
+import { backKey } from '@/platform/backKey';
+import { registerDevice } from '@/platform/device';
+import navigation, { navigationRef } from '@/store/navigation';
+
+// The browser has no hardware key: the navigators' way back is handed over.
+backKey.attachNavigator(() => {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+});
+
+// Route names come from whoever steers the browser, so the types can't know them.
+registerDevice({ open: (route, params) => navigation.push(route as never, params as never) });

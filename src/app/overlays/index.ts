@@ -1,0 +1,3 @@
+export { AbnormalRatioCenterizer } from './AbnormalRatioCenterizer';
+export { DimensionUpdater } from './DimensionUpdater';
+export { GlobalAlertPopup } from './GlobalAlertPopup';

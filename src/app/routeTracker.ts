@@ -1,0 +1,16 @@
+import type { NavigationState } from '@react-navigation/native';
+import { firebaseAnalytics } from '@/platform/analytics';
+import { ActionTypes } from '@/store/actionTypes';
+import { getActiveRoute } from '@/store/navigation';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+
+/** Remembers and reports which screen shows. A second screen of the same name is not a change. */
+export function onNavigationStateChange(state: NavigationState | undefined) {
+  const active = getActiveRoute(state);
+  const current = getRootStoreState()?.routing.current;
+  if (current?.name === active?.name) return;
+  dispatchStore({ type: ActionTypes.SET_NAVIGATION, data: { prevRoute: current?.name ?? '' } });
+  const screen = active?.name ?? '';
+  firebaseAnalytics.logScreenView({ screen_class: screen, screen_name: screen });
+  dispatchStore({ type: ActionTypes.LOCATION_CHANGE, data: { current: active, prev: current } });
+}

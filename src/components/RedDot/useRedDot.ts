@@ -1,0 +1,16 @@
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { useAppSelector } from '@/store/hooks/state';
+
+type Setter<Value> = (next: Value | ((current: Value) => Value)) => void;
+
+/** A value that this phone remembers under a name: a flag, a counter, a list. */
+export function useRedDot<Value>(name: string, fallback: Value): [Value, Setter<Value>] {
+  const stored = useAppSelector((state) => state.persistContent.redDot[name]);
+  const setRedDot: Setter<Value> = (next) => {
+    // Read afresh: two settings within one press build on each other.
+    const current = (getRootStoreState()?.persistContent.redDot[name] ?? fallback) as Value;
+    const value = next instanceof Function ? next(current) : next;
+    if (!Object.is(value, current)) dispatchStore({ type: 'SAVE_RED_DOT', data: { [name]: value } });
+  };
+  return [(stored ?? fallback) as Value, setRedDot];
+}

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { useCommonCodeRedDot } from '@/components/RedDot';
+import { useTabEntering } from '@/store/buses/tabs';
+import { contentCode } from '@/store/constants/codes';
+import { useAppSelector } from '@/store/hooks/state';
+import { getImage, images } from '@/theme/images';
+import { unit2x } from '@/theme/scale';
+import { LabelledIcon } from './LabelledIcon';
+import { getNameSuffix, tabNavigationStyle, type TabTheme } from './style';
+
+/** The shop's tab is marked as new until it was entered, once for every version that the server names. */
+export function StoreIcon({ focused = false, theme = 'light' }: { focused?: boolean; theme?: TabTheme }) {
+  const rows = useAppSelector((state) => state.commonCode[contentCode.bottomGnB]);
+  const version = Number(rows?.find((row) => row.cdId === 'store')?.cdEtc1 ?? 0);
+  const [seen, markSeen] = useCommonCodeRedDot(version ? `$BOTTOM_GNB_SHOP$@${version}` : '');
+  useTabEntering('Store', markSeen);
+
+  const icon = (
+    <View>
+      <Image
+        source={getImage(`icon_store${getNameSuffix(focused, theme)}`)}
+        style={tabNavigationStyle.icon}
+      />
+      {version > 0 && !seen && <Image source={images.gnb_new} style={styles.new} />}
+    </View>
+  );
+  return <LabelledIcon icon={icon} label="gnb/store" focused={focused} theme={theme} />;
+}
+
+const styles = StyleSheet.create({
+  new: { position: 'absolute', top: 0, right: unit2x(-7), width: unit2x(14), height: unit2x(14) },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { c, color } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { unit2x } from '@/theme/scale';
+
+export type TabTheme = 'light' | 'dark';
+
+/** The ending of a tab picture's name. */
+export function getNameSuffix(focused: boolean, theme: TabTheme) {
+  if (focused) return '_on';
+  return theme === 'dark' ? '_dark' : '';
+}
+
+export const getFontColor = (theme: TabTheme) => (theme === 'dark' ? c.white : c.black3);
+
+export const tabNavigationStyle = StyleSheet.create({
+  icon: { width: unit2x(24), height: unit2x(24) },
+  label: { ...font.baseR20, color: color.black3, lineHeight: unit2x(14), marginTop: unit2x(2) },
+  selectedLabel: { color: color.purple },
+});
+
+export const barStyle = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    height: unit2x(54),
+    backgroundColor: color.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#e6e6ea',
+  },
+  dark: { backgroundColor: color.gray_850, borderTopWidth: 0 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

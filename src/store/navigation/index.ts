@@ -1,0 +1,46 @@
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { getRootStoreState } from '@/store/rootStore';
+
+export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
+
+export type ActiveRoute = { key: string; name: string; params?: object };
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** The focused screen, however deep the navigators nest. */
+export function getActiveRoute(state: AnyState | undefined): ActiveRoute | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route?.state ? getActiveRoute(route.state) : (route as ActiveRoute | undefined);
+}
+
+/** The names of the screen that shows now and of the one before it; empty until the first screen change. */
+export function getCurrentRouteName(): { currentRouteName?: string; prevRouteName?: string } {
+  const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const routing = getRootStoreState()?.routing;
+  if (!rootState || !routing?.current) return {};
+  const currentRouteName = getActiveRoute(rootState)?.name ?? '';
+  // The tracker records a screen just after it shows: until then its current route is the one that was left.
+  const tracked = currentRouteName === routing.current.name;
+  const previous = tracked ? routing.prev : routing.current;
+  return { currentRouteName, prevRouteName: previous?.name ?? '' };
+}
+
+type Routes = ReactNavigation.RootParamList;
+type Target<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? [name: Name, params?: Routes[Name]]
+  : [name: Name, params: Routes[Name]];
+
+/** For code outside screens. Calls before the first screen stands are dropped. */
+const navigation = {
+  navigate<Name extends keyof Routes>(...[name, params]: Target<Name>) {
+    if (navigationRef.isReady()) navigationRef.navigate({ name, params } as never);
+  },
+  push<Name extends keyof Routes>(...[name, params]: Target<Name>) {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  },
+  replace<Name extends keyof Routes>(...[name, params]: Target<Name>) {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  },
+};
+
+export default navigation;

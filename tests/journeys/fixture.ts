@@ -1,0 +1,153 @@
+import type { AddressInfo } from 'node:net';
+import { serve, type ServerType } from '@hono/node-server';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { app as backendApp } from '../../backend/app';
+import { appServer } from '../../scripts/serve';
+import type { Device } from '../../src/platform/device';
+
+declare global {
+  interface Window {
+    device: Device;
+  }
+}
+
+const people = {
+  'long-time member': 'member@example.com',
+  friend: 'friend@example.com',
+  'fresh member': 'fresh@example.com',
+  newcomer: 'newcomer@example.com',
+} as const;
+
+const listen = (fetch: typeof backendApp.fetch) =>
+  new Promise<{ server: ServerType; url: string }>((resolve) => {
+    const server = serve({ fetch, port: 0, hostname: '127.0.0.1' }, (info: AddressInfo) =>
+      resolve({ server, url: `http://127.0.0.1:${info.port}` }),
+    );
+  });
+
+/** What the back end was asked, and how it answers. */
+export class Backend {
+  constructor(readonly url: string) {}
+
+  private async send(method: string, path: string, body?: object) {
+    const response = await fetch(`${this.url}/__control/${path}`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${method} /__control/${path} answered ${response.status}`);
+    return response.json();
+  }
+
+  reset = (options: { now?: string } = {}) => this.send('POST', 'reset', options);
+  rule = (rule: object) => this.send('POST', 'rules', rule);
+  clearRules = () => this.send('DELETE', 'rules');
+  journal = async (since = 0): Promise<JournalEntry[]> =>
+    (await this.send('GET', `journal?since=${since}`)).entries;
+  world = (kind: string) => this.send('GET', `world/${kind}`);
+
+  /** The requests to a path since the start of the journey. */
+  requests = async (path: string | RegExp) =>
+    (await this.journal()).filter((entry) =>
+      path instanceof RegExp ? path.test(entry.path) : entry.path === path,
+    );
+}
+
+export type JournalEntry = {
+  n: number;
+  at: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  // What a request carries differs from path to path.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  body: any;
+  status: number;
+  graphql?: { fields: string[]; variables: Record<string, unknown> };
+};
+
+/** The app as a person holds it. */
+export class Phone {
+  constructor(
+    readonly page: Page,
+    readonly url: string,
+    readonly backend: Backend,
+  ) {}
+
+  async open() {
+    await this.page.goto(this.url);
+    await this.page.waitForFunction(() => 'device' in window);
+  }
+
+  /** Opens the app as one of the sample people, past the sign-in form. */
+  async openAs(person: keyof typeof people) {
+    await this.open();
+    await this.page.evaluate((email) => window.device.signIn(email), people[person]);
+    await expect(this.tabBar).toBeVisible();
+  }
+
+  reload = () => this.open();
+  back = () => this.page.evaluate(() => window.device.back());
+  text = (key: string, values?: object) =>
+    this.page.evaluate(([name, filling]) => window.device.text(name, filling), [key, values] as const);
+  go = (route: string, params?: object) =>
+    this.page.evaluate(([name, given]) => window.device.open(name, given), [route, params] as const);
+
+  get tabBar(): Locator {
+    return this.page.getByRole('tablist').last();
+  }
+
+  async tab(name: string) {
+    await this.tabBar.getByRole('tab', { name }).click();
+  }
+
+  get alert(): Locator {
+    return this.page.getByRole('alertdialog');
+  }
+}
+
+type Workers = { servers: { app: string; backend: string } };
+type Journey = { backend: Backend; phone: Phone; settings: Record<string, string>; quiet: void };
+
+export const test = base.extend<Journey, Workers>({
+  // Each worker has a world of its own, so journeys that change it never meet.
+  servers: [
+    // Playwright reads what a fixture needs from this pattern.
+    // oxlint-disable-next-line no-empty-pattern
+    async ({}, run) => {
+      const app = await listen(appServer('.cache/app').fetch);
+      const backend = await listen(backendApp.fetch);
+      await run({ app: app.url, backend: backend.url });
+      app.server.close();
+      backend.server.close();
+    },
+    { scope: 'worker' },
+  ],
+  settings: [{}, { option: true }],
+  backend: async ({ servers }, run) => {
+    const backend = new Backend(servers.backend);
+    await backend.clearRules();
+    await backend.reset();
+    await run(backend);
+  },
+  phone: async ({ page, servers, backend, settings }, run) => {
+    const overrides = JSON.stringify({ BACKEND_URL: servers.backend, ...settings });
+    await page.addInitScript((value) => {
+      if (!localStorage.getItem('device.settings')) localStorage.setItem('device.settings', value);
+    }, overrides);
+    await run(new Phone(page, servers.app, backend));
+  },
+  // No journey may end with an error that nobody caught.
+  quiet: [
+    async ({ page }, run) => {
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+      await run();
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };
