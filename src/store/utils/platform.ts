@@ -1,6 +1,7 @@
 import { IsIOS } from '@/config/environment';
 import { permissions, type Permission } from '@/platform/permissions';
 import { playHaptic } from '@/platform/haptics';
+import { hapticImpact } from '@/store/haptics';
 import { getStatusBarHeight, isIPhoneX, notch } from '@/theme/device';
 import { vh } from '@/theme/scale';
 
@@ -22,7 +23,7 @@ export const getHeightExceptHeader = ({ offset = 0 }: { offset?: number } = {}) 
 
 /** iPhones answer a tap with a tap; Android phones differ too much in how that feels. */
 export const iosHaptic = () => {
-  if (IsIOS) playHaptic('impactLight');
+  if (IsIOS) playHaptic(hapticImpact);
 };
 
 /** Whether the app may use it. A permission that can still be asked for is asked for, by the caller on Android. */
