@@ -68,6 +68,7 @@ await Promise.all([
   check('format', 'oxfmt --check'),
   check('lint', 'oxlint'),
   check('types', 'tsc --noEmit'),
+  check('texts', 'node --import tsx tools/texts/check.mts'),
 ]);
 await tests();
 if (await built) await journeys();

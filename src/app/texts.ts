@@ -1,6 +1,75 @@
 import { addTexts } from '@/store/texts';
+import { texts as challenges } from '@/containers/Challenges/texts';
+import { texts as channel } from '@/containers/Channel/texts';
+import { texts as checkout } from '@/containers/Checkout/texts';
+import { texts as comments } from '@/containers/Comments/texts';
+import { texts as cosmeticMatching } from '@/containers/CosmeticMatching/texts';
+import { texts as cosmeticsDetail } from '@/containers/CosmeticsDetail/texts';
+import { texts as cosmeticsReviews } from '@/containers/CosmeticsReviews/texts';
+import { texts as events } from '@/containers/Events/texts';
+import { texts as feed } from '@/containers/Feed/texts';
+import { texts as feedWriter } from '@/containers/FeedWriter/texts';
+import { texts as follow } from '@/containers/Follow/texts';
+import { texts as home } from '@/containers/Home/texts';
+import { texts as homeSections } from '@/containers/HomeSections/texts';
+import { texts as matching } from '@/containers/Matching/texts';
+import { texts as missions } from '@/containers/Missions/texts';
+import { texts as myQiv } from '@/containers/MyQiv/texts';
+import { texts as notices } from '@/containers/Notices/texts';
+import { texts as orders } from '@/containers/Orders/texts';
+import { texts as personalColor } from '@/containers/PersonalColor/texts';
+import { texts as photoPicker } from '@/containers/PhotoPicker/texts';
+import { texts as productDetail } from '@/containers/ProductDetail/texts';
+import { texts as profiles } from '@/containers/Profiles/texts';
+import { texts as rank } from '@/containers/Rank/texts';
+import { texts as reviewWriting } from '@/containers/ReviewWriting/texts';
+import { texts as reviews } from '@/containers/Reviews/texts';
+import { texts as saved } from '@/containers/Saved/texts';
+import { texts as search } from '@/containers/Search/texts';
+import { texts as settings } from '@/containers/Settings/texts';
+import { texts as shopCatalogue } from '@/containers/ShopCatalogue/texts';
+import { texts as shopService } from '@/containers/ShopService/texts';
+import { texts as signIn } from '@/containers/SignIn/texts';
+import { texts as skinMatching } from '@/containers/SkinMatching/texts';
+import { texts as startUp } from '@/containers/StartUp/texts';
+import { texts as trend } from '@/containers/Trend/texts';
+import { texts as videos } from '@/containers/Videos/texts';
 
-/** The texts of every screen family; a family adds its own here with its first screen. */
-const families: Record<string, string>[] = [];
-
-for (const texts of families) addTexts(texts);
+// The texts of every screen family; a family writes its own in its `texts.ts`.
+addTexts(
+  challenges,
+  channel,
+  checkout,
+  comments,
+  cosmeticMatching,
+  cosmeticsDetail,
+  cosmeticsReviews,
+  events,
+  feed,
+  feedWriter,
+  follow,
+  home,
+  homeSections,
+  matching,
+  missions,
+  myQiv,
+  notices,
+  orders,
+  personalColor,
+  photoPicker,
+  productDetail,
+  profiles,
+  rank,
+  reviewWriting,
+  reviews,
+  saved,
+  search,
+  settings,
+  shopCatalogue,
+  shopService,
+  signIn,
+  skinMatching,
+  startUp,
+  trend,
+  videos,
+);
