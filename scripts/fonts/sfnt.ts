@@ -32,15 +32,8 @@ function writeTables(kind: Buffer, tables: Tables) {
 
 /** Names for Windows, which every system reads: copyright, family, style, id, full name, PostScript name. */
 function nameTable(family: string, style: string, copyright: string) {
-  const names = [
-    copyright,
-    family,
-    style,
-    `${family}-${style}`,
-    `${family} ${style}`,
-    '1.0',
-    `${family}-${style}`,
-  ];
+  const id = `${family}-${style}`.replaceAll(' ', '');
+  const names = [copyright, family, style, id, `${family} ${style}`, '1.0', id];
   const texts = names.map((name) => Buffer.from(name, 'utf16le').swap16());
   const header = Buffer.alloc(6 + 12 * texts.length);
   header.writeUInt16BE(texts.length, 2);

@@ -1,8 +1,8 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { Endless } from './Endless';
 
 export interface SpinnerProps {
   size?: 'large' | 'small';
@@ -16,14 +16,9 @@ export function LoadingSpinner({ customStyle, size = 'large' }: LoadingSpinnerPr
   const side = unit2x(size === 'small' ? 30 : 50);
   return (
     <View role="progressbar" aria-label={t('loading/label')} style={[layout.center, customStyle]}>
-      <Animated.Image source={images.ic_spinner} style={[{ width: side, height: side }, turning]} />
+      <Endless property="rotate" from="0deg" to="360deg" duration={500}>
+        <Image source={images.ic_spinner} style={{ width: side, height: side }} />
+      </Endless>
     </View>
   );
 }
-
-const turning = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: '500ms',
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const;

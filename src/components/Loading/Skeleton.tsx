@@ -1,8 +1,8 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import Animated from 'react-native-reanimated';
 import { getUsedWidthRatio, unit2x, windowH, windowW } from '@/theme';
+import { Endless } from './Endless';
 
 const factor = (windowW() * getUsedWidthRatio()) / 360;
 /** The same factor for what must never shrink below its design. */
@@ -31,14 +31,14 @@ export const Skeleton = ({
 }: SkeletonProps) => (
   <View aria-hidden style={[styles.page, { width, height }]}>
     <ShapeColor value={backgroundColor}>{children}</ShapeColor>
-    <Animated.View style={[StyleSheet.absoluteFill, passing]}>
+    <Endless property="translateX" from={-width} to={width} duration={1400} style={StyleSheet.absoluteFill}>
       <LinearGradient
         colors={['rgba(255, 255, 255, 0)', light, 'rgba(255, 255, 255, 0)']}
         start={{ x: 0, y: 0.5 }}
         end={{ x: 1, y: 0.5 }}
         style={StyleSheet.absoluteFill}
       />
-    </Animated.View>
+    </Endless>
   </View>
 );
 
@@ -71,12 +71,3 @@ export const ScaleCircle = ({ cx, cy, r }: { cx: number; cy: number; r: number }
 );
 
 const styles = StyleSheet.create({ page: { overflow: 'hidden' } });
-
-const passing = {
-  animationName: {
-    from: { transform: [{ translateX: '-100%' }] },
-    to: { transform: [{ translateX: '100%' }] },
-  },
-  animationDuration: '1.4s',
-  animationIterationCount: 'infinite',
-} as const;

@@ -1,0 +1,1 @@
+export { Page, Shelf } from './Shelf';

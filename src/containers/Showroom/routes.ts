@@ -1,0 +1,11 @@
+import { lazy } from 'react';
+import type { Screens } from '@/components/screens';
+
+export type ShowroomRoutes = {
+  /** Opens at a section by its file's name. */
+  Showroom: { section?: string } | undefined;
+};
+
+export const routes: Screens<ShowroomRoutes> = {
+  Showroom: lazy(() => import('./ShowroomScreen')),
+};
