@@ -1,13 +1,19 @@
 import { useEffect } from 'react';
-import { contentRefresh, type ContentMessages } from '@/store/buses/refresh';
+import { contentRefresh, type ContentMessages, type ContentRefreshController } from '@/store/buses/refresh';
 
-/** Hears the refreshes of a name while the screen is mounted, always with its newest callback. */
-export function useRefresh<N extends keyof ContentMessages>(
+/** Hears what a bus says under a name while the screen is mounted, always with its newest callback. */
+export function useBus<M extends Record<string, unknown>, N extends keyof M & string>(
+  bus: ContentRefreshController<M>,
   name: N,
-  callback: (args: ContentMessages[N]) => void,
+  callback: (args: M[N]) => void,
 ) {
   useEffect(() => {
-    const subscription = contentRefresh.register(name, callback);
-    return () => contentRefresh.unregister(subscription);
+    const subscription = bus.register(name, callback);
+    return () => bus.unregister(subscription);
   });
 }
+
+export const useRefresh = <N extends keyof ContentMessages>(
+  name: N,
+  callback: (args: ContentMessages[N]) => void,
+) => useBus(contentRefresh, name, callback);

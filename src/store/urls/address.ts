@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { folders } from './folders';
 
 type Segment = string | number;
 
@@ -11,3 +12,6 @@ export const toPath = (...segments: Segment[]) =>
     .join('/');
 
 export const contentUrl = (...segments: Segment[]) => `${settings.CONTENT_URL}/${toPath(...segments)}`;
+
+/** A picture of a fixed screen. */
+export const imageUrl = (topic: string, file: string) => contentUrl(folders.images, topic, file);

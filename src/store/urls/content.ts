@@ -1,6 +1,7 @@
 import { settings } from '@/config/settings';
-import { contentUrl } from './address';
+import { contentUrl, imageUrl } from './address';
 import { folders } from './folders';
+import { getCosmeticBrandImage, makeGoodsDefaultRepImage, makeGoodsRepImage } from './media';
 
 export {
   getYoutubeThumbnailDefaultUrl,
@@ -17,15 +18,12 @@ export const appleStoreUrl = settings.APP_STORE_URL;
 export const playStoreUrl = settings.PLAY_STORE_URL;
 
 // Cosmetics, brands and people
-const goodsImage = (shopId: Id, goodsNo: Id, file: string) =>
-  contentUrl(folders.goods, `${shopId}${goodsNo}_${file}`);
-
-export const getProductImgUri = (shopId: Id, goodsNo: Id) => goodsImage(shopId, goodsNo, '0.jpg');
+export const getProductImgUri = makeGoodsDefaultRepImage;
 export const getGoodsChasuUrl = (shopId: Id, goodsNo: Id, option: Id) =>
-  goodsImage(shopId, goodsNo, `${option}.jpg`);
+  makeGoodsRepImage(shopId, goodsNo, `${option}.jpg`);
 export const getGoodsChasuColorUrl = (shopId: Id, goodsNo: Id, option: Id) =>
-  goodsImage(shopId, goodsNo, `${option}C.jpg`);
-export const getBrandImgUri = (brandId: Id) => contentUrl(folders.brand, `${brandId}.png`);
+  makeGoodsRepImage(shopId, goodsNo, `${option}C.jpg`);
+export const getBrandImgUri = getCosmeticBrandImage;
 export const getProfileImgUri = (userId: Id) => contentUrl(folders.profile, `${userId}.jpg`);
 /** A new version loads the picture past every cache. */
 export const getMyProfileImgForUpdate = (userId: Id, version: Id) =>
@@ -43,20 +41,18 @@ export const getShopDetailUri = (path: string) => contentUrl(folders.shopDetail,
 export const getEventDetailShareImageUri = (path: string) => contentUrl(folders.eventShare, path);
 
 // Pictures of fixed screens
-const image = (topic: string, file: string) => contentUrl(folders.images, topic, file);
-
-export const getRankLoadingIcon = (code: Id) => image('rank', `230824_loading_${code}.webp`);
-export const getRankMainCategoryIcon = (code: Id) => image('rank', `230822_${code}.webp`);
-export const getShopGradationUri = (color: string) => image('gradation', `${color}.png`);
-export const getZozIdudShareImageUrl = () => image('share', 'deal.png');
-export const getFeedShareImageUri = (isVote: boolean) => image('share', isVote ? 'vote.png' : 'feed.png');
-export const getMatchFBMShareImgUri = (creatorId: Id) => image('share', `creator_${creatorId}.png`);
-export const getTrendRecruitImage = () => image('trend', 'recruit.png');
-export const getTrendRecruitNoticeImage = () => image('trend', 'recruit_notice.png');
-export const getSurveyTrendImage = () => image('trend', 'survey.png');
-export const getSurveyTrendNoticeImage = () => image('trend', 'survey_notice.png');
-export const getSamplingTrendImage = () => image('trend', 'sampling.png');
-export const getSkinmatchingQuestionImageUri = (name: string) => image('skinMatching', name);
+export const getRankLoadingIcon = (code: Id) => imageUrl('rank', `230824_loading_${code}.webp`);
+export const getRankMainCategoryIcon = (code: Id) => imageUrl('rank', `230822_${code}.webp`);
+export const getShopGradationUri = (color: string) => imageUrl('gradation', `${color}.png`);
+export const getZozIdudShareImageUrl = () => imageUrl('share', 'deal.png');
+export const getFeedShareImageUri = (isVote: boolean) => imageUrl('share', isVote ? 'vote.png' : 'feed.png');
+export const getMatchFBMShareImgUri = (creatorId: Id) => imageUrl('share', `creator_${creatorId}.png`);
+export const getTrendRecruitImage = () => imageUrl('trend', 'recruit.png');
+export const getTrendRecruitNoticeImage = () => imageUrl('trend', 'recruit_notice.png');
+export const getSurveyTrendImage = () => imageUrl('trend', 'survey.png');
+export const getSurveyTrendNoticeImage = () => imageUrl('trend', 'survey_notice.png');
+export const getSamplingTrendImage = () => imageUrl('trend', 'sampling.png');
+export const getSkinmatchingQuestionImageUri = (name: string) => imageUrl('skinMatching', name);
 export const getSkinmatchingIntroductionVideoUri = () =>
   contentUrl(folders.videos, 'skinMatchingIntroduction.mp4');
 

@@ -1,4 +1,4 @@
-import { contentUrl, toPath } from './address';
+import { contentUrl, imageUrl, toPath } from './address';
 import { folders } from './folders';
 import { getYoutubeThumbnailUrl } from './youtube';
 
@@ -64,28 +64,27 @@ export const getFortuneCookieJsonUrl = (eventId: Id) =>
   contentUrl(folders.settings, `fortuneCookie_${eventId}.json`);
 
 // Pictures of fixed screens
-const image = (topic: string, file: string) => contentUrl(folders.images, topic, file);
+export const getNewUserPopup = (file: string) => imageUrl('newUser', file);
+export const getDailyGoodsIntroImage = () => imageUrl('dailyGoods', 'intro.png');
+export const getFloatingPouchHomeIconImage = () => imageUrl('dailyGoods', 'pouch.png');
+export const getTrendServiceIntroImage = () => imageUrl('trend', 'intro.png');
+export const getTrendsShareImage = () => imageUrl('share', 'trend.png');
 
-export const getNewUserPopup = (file: string) => image('newUser', file);
-export const getDailyGoodsIntroImage = () => image('dailyGoods', 'intro.png');
-export const getFloatingPouchHomeIconImage = () => image('dailyGoods', 'pouch.png');
-export const getTrendServiceIntroImage = () => image('trend', 'intro.png');
-export const getTrendsShareImage = () => image('share', 'trend.png');
-
-export const getPersonalColorResultImage = (code: string) => image('personalColor', `${code}.png`);
-export const getPersonalColorResultThumbnailImage = (code: string) => image('personalColor', `${code}_s.png`);
+export const getPersonalColorResultImage = (code: string) => imageUrl('personalColor', `${code}.png`);
+export const getPersonalColorResultThumbnailImage = (code: string) =>
+  imageUrl('personalColor', `${code}_s.png`);
 export const getPersonalColorResultTipImages = (code: string, kind: 'fashionTip' | 'hairTip' | 'makeupTip') =>
-  image('personalColor', `${code}_${kind}.png`);
+  imageUrl('personalColor', `${code}_${kind}.png`);
 export const getPersonalColorResultShareImage = (code: string, target: string) =>
-  image('personalColor', `${code}_${target}.png`);
-export const getPersonalColorNoticeImage = () => image('personalColor', 'notice.png');
+  imageUrl('personalColor', `${code}_${target}.png`);
+export const getPersonalColorNoticeImage = () => imageUrl('personalColor', 'notice.png');
 
-export const getSkinMatchingEfficacyImage = (name: string) => image('efficacy', `${name}.png`);
-export const getSkinMatchingHistoryThumbnail = (skinType: Id) => image('skinType', `${skinType}_s.png`);
-export const getSkinMatchingResultThumbnail = (skinType: Id) => image('skinType', `${skinType}.png`);
-export const getSkinTypeCosmeticGuide = (skinType: Id) => image('skinType', `${skinType}_cosmetics.png`);
-export const getSkinTypeGuide = (name: string) => image('guide', `${name}.png`);
-export const getCosmeticMatchingGuide = (name: string) => image('guide', `${name}.png`);
-export const getReviewGuideImage = (name: string) => image('guide', name);
+export const getSkinMatchingEfficacyImage = (name: string) => imageUrl('efficacy', `${name}.png`);
+export const getSkinMatchingHistoryThumbnail = (skinType: Id) => imageUrl('skinType', `${skinType}_s.png`);
+export const getSkinMatchingResultThumbnail = (skinType: Id) => imageUrl('skinType', `${skinType}.png`);
+export const getSkinTypeCosmeticGuide = (skinType: Id) => imageUrl('skinType', `${skinType}_cosmetics.png`);
+export const getSkinTypeGuide = (name: string) => imageUrl('guide', `${name}.png`);
+export const getCosmeticMatchingGuide = (name: string) => imageUrl('guide', `${name}.png`);
+export const getReviewGuideImage = (name: string) => imageUrl('guide', name);
 
 export const getFileExtension = (name: string) => /\.([^./]+)$/.exec(name)?.[1] ?? '';
