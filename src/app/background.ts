@@ -54,7 +54,8 @@ export function tick() {
       void checkShopAuth();
     }
   }
-  if (refetch || !isSuccessRemoteConfig()) void fetchRemoteConfig();
+  // Out of reach now, it is asked again at the next tick.
+  if (refetch || !isSuccessRemoteConfig()) fetchRemoteConfig().catch(() => {});
 }
 
 export function initBackgroundHandler() {

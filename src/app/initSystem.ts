@@ -1,4 +1,5 @@
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { startLogUpload } from '@/api/logging/upload';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { setDeviceLevel } from '@/store/session';
 import { initLocale } from '@/store/texts';
@@ -21,5 +22,6 @@ async function rateDevice() {
 export async function initSystem() {
   await initLocale();
   rateDevice().catch(() => {});
+  startLogUpload();
   await amplitudeLogger.init();
 }
