@@ -1,8 +1,9 @@
+import { lazy } from 'react';
 import { PlainScreen, type Screens } from '@/components/screens';
 
 export type MatchingTab = { Matching: object | undefined };
 
-export const tab: Screens<MatchingTab> = { Matching: PlainScreen };
+export const tab: Screens<MatchingTab> = { Matching: lazy(() => import('./MatchingScreen')) };
 
 export type MatchingRoutes = {
   FaceAnalyser: object | undefined;

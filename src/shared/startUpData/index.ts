@@ -1,0 +1,1 @@
+export { loadCommonCodes, requiredCommonCodes } from './commonCodes';
