@@ -31,6 +31,8 @@ export async function open(browser: Browser, url: string, settings: object = {})
     hasTouch: true,
   });
   const page = await context.newPage();
+  // tsx names functions through a helper that the page doesn't have.
+  await page.addInitScript('globalThis.__name = (made) => made;');
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await session.send('Performance.enable');

@@ -2,6 +2,7 @@
 import { app as backend } from '../backend/app';
 import { buildApp, buildBlank } from './bench/build';
 import { heap, launch, listen, median, open, pressableAt, serveBuild } from './bench/page';
+import { requestCosts } from './bench/requests';
 import { findBrowser } from './setup.mjs';
 
 process.env.CHROMIUM ||= findBrowser();
@@ -89,6 +90,13 @@ rows.push([
   `${megabytes(before)} → ${megabytes(after)}`,
   `${((after / before - 1) * 100).toFixed(0)} % more`,
 ]);
+
+const onBackend = await open(browser, `${server.url}/content/settings/start.json`);
+const costs = await requestCosts(onBackend.page);
+rows.push(
+  ['own work for a page of 20 ranks', '', `${costs.ranks.toFixed(1)} ms`],
+  ['own work for the largest answer', '', `${costs.graphql.toFixed(1)} ms`],
+);
 
 console.log(`\n${'on a processor slowed four times'.padEnd(36)}${'blank page'.padEnd(14)}the app`);
 for (const [what, plain, own, note] of rows) {
