@@ -24,7 +24,6 @@ function register({ email, provider }: Identity): Person {
   return world.people.add({
     id: world.people.nextId(),
     email,
-    password: '',
     nickname: '',
     name: '',
     profileName: '',
@@ -49,7 +48,8 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
   if (!identity) return { succ: null, reason: 'verify-id-token-failed' };
 
   const known = world.people.find(({ email }) => email === identity.email);
-  if (known?.refusedAtTokenCheck) return { succ: false, reason: 'refused' };
+  if (known?.tokenCheck === 'refused') return { succ: false, reason: 'refused' };
+  if (known?.tokenCheck === 'failed') return { succ: null, reason: 'verify-id-token-failed' };
 
   const person = known ?? register(identity);
   return {
@@ -82,9 +82,9 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
 /** The sample Kakao account hands out tokens of the same make. */
 answer(accountRoutes, account.kakaoAuth, ({ accessToken }) => {
   const identity = readIdToken(accessToken);
-  return identity
-    ? { result: true, firebaseToken: createIdToken({ ...identity, provider: 'custom' }) }
-    : { result: false };
+  const known = identity && world.signIns.get(identity.email);
+  if (!identity || (known && known.provider !== 'custom')) return { result: false };
+  return { result: true, firebaseToken: createIdToken({ ...identity, provider: 'custom' }) };
 });
 
 answerMember(accountRoutes, account.saveSignCode, () => ({ result: true }));

@@ -8,13 +8,13 @@ const FULL_INTRO = 'INTRO_BANNER_FULL_SIZE';
 
 export const initiativeRoutes = new Hono();
 
-/** Advertisements of the start: they run for a month around today. */
-const ongoing = (): Initiative[] =>
+/** Advertisements of the start. They begin tomorrow, so that today the app opens at once. */
+const planned = (): Initiative[] =>
   world.advertisements.where('placement', 'intro').map(({ id, data }, index) => ({
     idx: id,
     seq: index + 1,
     type: FULL_INTRO,
-    startDate: now() - 15 * DAY,
+    startDate: now() + DAY,
     endDate: now() + 15 * DAY,
     status: 'ACTIVE',
     path: data,
@@ -22,7 +22,7 @@ const ongoing = (): Initiative[] =>
   }));
 
 answer(initiativeRoutes, events.getInitiativeInformation, ({ type, seq, count }) => {
-  const after = ongoing().filter((each) => each.type === type && each.seq > Number(seq ?? 0));
+  const after = planned().filter((each) => each.type === type && each.seq > Number(seq ?? 0));
   const target = after.slice(0, Number(count) || 20);
   return {
     data: {

@@ -5,7 +5,7 @@ import { seedCategories } from './categories';
 import { seedCodes } from './codes';
 import { seedCosmetics } from './cosmetics';
 import { seedNotifications } from './notifications';
-import { seedPeople } from './people';
+import { seedPeople, seedSignIns } from './people';
 import { seedReviews } from './reviews';
 import { seedCart, seedProducts, seedWishes, shopCategories } from './shop';
 import { Table } from './table';
@@ -24,6 +24,7 @@ function createWorld(start: number) {
     /** How far the world's clock is ahead of this machine's. */
     ahead: start - Date.now(),
     people: new Table(people),
+    signIns: new Table(seedSignIns(people)),
     follows: new Table(follows),
     brands: new Table(brands),
     categories: new Table(categories),

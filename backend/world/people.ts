@@ -1,7 +1,7 @@
 import { personalColors } from './codes/traits';
 import { addresses, intros, members } from './nicknames';
 import { createRandom, type Random } from './random';
-import type { Follow, Person } from './types';
+import type { Follow, Person, SignIn } from './types';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -40,10 +40,20 @@ const accounts: Account[] = [
     email: 'refused@example.com',
     nickname: '문앞에서',
     name: '도이든',
-    refusedAtTokenCheck: true,
+    tokenCheck: 'refused',
     age: 90 * DAY,
   },
+  {
+    email: 'unverified@example.com',
+    nickname: '확인중이에요',
+    name: '채우림',
+    tokenCheck: 'failed',
+    age: 60 * DAY,
+  },
 ];
+
+/** Kakao's accounts come with a token of our own back end, hence "custom". */
+const signTypes = ['password', 'custom', 'google.com', 'apple.com', 'facebook.com'];
 
 function unknownSkin(): Partial<Person> {
   return { skinType: undefined, personalColor: undefined, skinTag: undefined, eyeShape: undefined };
@@ -56,6 +66,7 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
     nickname,
     name,
     intro: random.pick(intros),
+    signType: signTypes[index % signTypes.length],
     gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',
     age: random.whole(3, 1400) * DAY + random.whole(0, 86_400) * 1000,
   }));
@@ -66,11 +77,17 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
   return { people, follows: createFollows(random, people, start) };
 }
 
+export const seedSignIns = (people: Person[]): SignIn[] =>
+  people.map(({ email, signType }) => ({
+    id: email,
+    provider: signType,
+    password: signType === 'password' ? PASSWORD : undefined,
+  }));
+
 function createPerson(random: Random, { age, ...account }: Account, id: number, start: number): Person {
   const [postNo, address1] = random.pick(addresses);
   return {
     id,
-    password: PASSWORD,
     profileName: account.nickname,
     intro: '',
     tag: '',

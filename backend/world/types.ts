@@ -2,7 +2,6 @@
 export type Person = {
   id: number;
   email: string;
-  password: string;
   nickname: string;
   /** The full name, for deliveries and inquiries. */
   name: string;
@@ -32,10 +31,14 @@ export type Person = {
   registeredAt: number;
   /** Consents in the order service, marketing, follows, events, contents; unset before the terms. */
   agreements?: boolean[];
-  refusedAtTokenCheck?: boolean;
+  /** What the token check says to this account, if it says no. */
+  tokenCheck?: 'refused' | 'failed';
   inviterId?: number;
   seenRedDots?: string[];
 };
+
+/** An account at the sign-in service, by its address. Those of other services have no password here. */
+export type SignIn = { id: string; provider: string; password?: string };
 
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };
 

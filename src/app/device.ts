@@ -1,5 +1,6 @@
 import { backKey } from '@/platform/backKey';
 import { registerDevice } from '@/platform/device';
+import { signInAs } from '@/shared/signIn';
 import navigation, { navigationRef } from '@/store/navigation';
 
 // The browser has no hardware key: the navigators' way back is handed over.
@@ -10,4 +11,7 @@ backKey.attachNavigator(() => {
 });
 
 // Route names come from whoever steers the browser, so the types can't know them.
-registerDevice({ open: (route, params) => navigation.push(route as never, params as never) });
+registerDevice({
+  open: (route, params) => navigation.push(route as never, params as never),
+  signIn: signInAs,
+});

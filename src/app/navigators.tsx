@@ -34,30 +34,26 @@ const screenLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<View style={{ flex: 1, backgroundColor: color.white }} />}>{children}</Suspense>
 );
 
-function LoginStack() {
-  return (
-    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout}>
-      {signedOut.map((name) => (
-        <Stack.Screen key={name} name={name} component={routes[name]} />
-      ))}
-    </Stack.Navigator>
-  );
-}
+const signedOutScreens = signedOut.map((name) => (
+  <Stack.Screen key={name} name={name} component={routes[name]} />
+));
 
-function MainStack() {
-  return (
-    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout}>
-      <Stack.Screen name="TabNavigation" component={TabNavigation} />
-      {Object.entries(routes).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
-    </Stack.Navigator>
-  );
-}
-
-const trees = { Initialization: IntroScreen, Unauthorized: LoginStack, Authorized: MainStack };
+const signedInScreens = [
+  <Stack.Screen key="TabNavigation" name="TabNavigation" component={TabNavigation} />,
+  ...Object.entries(routes).map(([name, component]) => (
+    <Stack.Screen key={name} name={name} component={component} />
+  )),
+];
 
 export function RootNavigator() {
-  const Tree = trees[useAppSelector((state) => state.navigation.authState)];
-  return <Tree />;
+  const authState = useAppSelector((state) => state.navigation.authState);
+  if (authState === 'Initialization') return <IntroScreen />;
+  return (
+    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout}>
+      {/* The key closes what was open: some screens are on both sides of the sign-in. */}
+      <Stack.Group navigationKey={authState}>
+        {authState === 'Authorized' ? signedInScreens : signedOutScreens}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
 }

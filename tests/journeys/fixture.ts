@@ -80,10 +80,11 @@ export class Phone {
     await this.page.waitForFunction(() => 'device' in window);
   }
 
-  /** Opens the app as one of the sample people, past the sign-in form. */
+  /** Opens the app as one of the sample people, past the sign-in form. Whoever was signed in leaves. */
   async openAs(person: keyof typeof people) {
     await this.open();
-    await this.page.evaluate((email) => window.device.signIn(email), people[person]);
+    const changed = await this.page.evaluate((email) => window.device.signIn(email), people[person]);
+    if (changed === 'restarts') await this.page.waitForEvent('load');
     await expect(this.tabBar).toBeVisible();
   }
 

@@ -1,7 +1,7 @@
 import { expect, test } from './fixture';
 
 test('the five tabs', async ({ phone, page }) => {
-  await phone.open();
+  await phone.openAs('long-time member');
   await expect(phone.tabBar).toBeVisible();
   await page.screenshot({ path: '.cache/tabs.png' });
 });

@@ -53,7 +53,7 @@ export interface VersionCheckResult {
 export const account = {
   checkVersion: post<{ p1: string }, VersionCheckResult>('/api/v3/auth/checkversion'),
   verifyIdToken: post<
-    { idToken: string; provider: string; appVersion: string; osVersion: string; osType: string },
+    { idToken: string; provider?: string; appVersion: string; osVersion: string; osType: string },
     VerifyTokenResult
   >('/api/v3/auth/verifytoken'),
 

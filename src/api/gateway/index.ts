@@ -52,7 +52,7 @@ export async function checkVersion(platform: string, restartOnFail = false) {
 }
 
 /** Signs in at the back end with a token of the sign-in service; null when the request failed. */
-export async function verifyIdToken(idToken: string, provider: string) {
+export async function verifyIdToken(idToken: string, provider?: string) {
   try {
     return await ask(account.verifyIdToken, {
       idToken,

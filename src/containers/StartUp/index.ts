@@ -1,1 +1,2 @@
 export { IntroScreen } from './IntroScreen';
+export { postCheckServiceInBackground } from './serviceFlags';

@@ -29,8 +29,8 @@ export interface Device {
   permission: (name: Permission, answer: PermissionStatus) => void;
   /** The text that a translation key shows. */
   text: (key: string, values?: object) => string;
-  /** Signs in as a sample account, past the form. */
-  signIn: (email: string) => Promise<void>;
+  /** Signs in as a sample account, past the form. In place of somebody else, the app starts anew. */
+  signIn: (email: string) => Promise<'done' | 'restarts'>;
   /**
    * Lays build settings and flags over the build, such as `{ STAGE: 'staging' }`. Read at the next
    * start; `null` gives a setting back to the build.

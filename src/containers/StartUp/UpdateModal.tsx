@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { opener } from '@/platform/opener';
+import { t } from '@/store/texts';
+import { c, color } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { unit2x } from '@/theme/scale';
+import { restartOnReturn } from './restartOnReturn';
+import type { UpdateInfo } from './startUp';
+
+/** Leads to the store; only an offered update can be skipped. */
+export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { updateInfo: UpdateInfo }) {
+  const [isVisible, setVisible] = useState(true);
+
+  async function update() {
+    if (!(await opener.open(uri))) return;
+    setVisible(false);
+    restartOnReturn();
+  }
+
+  function skip() {
+    authDispatch?.();
+    setVisible(false);
+  }
+
+  return (
+    <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent>
+      <View style={styles.shade}>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            {t('update/title')}
+          </Text>
+          <Text style={styles.message}>{message}</Text>
+          <Pressable role="button" aria-label={t('version/app/update')} onPress={update}>
+            <Image source={images.button_50_px_update} style={styles.button} />
+          </Pressable>
+          {authDispatch && (
+            <Text role="button" style={styles.skip} onPress={skip}>
+              {t('update/freeSkip')}
+            </Text>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  box: {
+    width: unit2x(310),
+    padding: unit2x(30),
+    borderRadius: unit2x(10),
+    backgroundColor: color.white,
+    alignItems: 'center',
+  },
+  title: { ...font.baseB36, ...c.gray_800, lineHeight: unit2x(24), textAlign: 'center' },
+  message: {
+    ...font.baseR28,
+    ...c.gray_800,
+    marginTop: unit2x(10),
+    marginBottom: unit2x(20),
+    lineHeight: unit2x(22),
+    letterSpacing: unit2x(-0.3),
+    textAlign: 'center',
+  },
+  button: { width: unit2x(250), height: unit2x(50) },
+  skip: { ...font.baseR30, ...c.gray_400, marginTop: unit2x(25), lineHeight: unit2x(20) },
+});

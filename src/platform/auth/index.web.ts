@@ -1,0 +1,116 @@
+import { createEmitter } from '../browser/emitter';
+import { storage } from '../storage';
+import type { Auth, AuthUser, Credential, ProviderRecord } from './contract';
+import { askAccounts, AuthError, renewToken, type Welcome } from './protocol';
+
+export type * from './contract';
+
+// The service's own library is larger than all that the app loads before its first screen.
+
+interface Kept {
+  uid: string;
+  email: string | null;
+  providerData: ProviderRecord[];
+  refreshToken: string;
+}
+
+const KEY = 'auth.user';
+/** A token that ends within this time, in milliseconds, is fetched anew. */
+const MARGIN = 30_000;
+
+const changes = createEmitter<AuthUser | null>();
+let user: AuthUser | null = null;
+let known = false;
+
+function tell(next: AuthUser | null) {
+  known = true;
+  user = next;
+  changes.emit(user);
+}
+
+async function signOut() {
+  await storage.removeItem(KEY);
+  tell(null);
+}
+
+const endOf = (seconds: string) => Date.now() + Number(seconds) * 1000;
+
+function createUser(kept: Kept, token = { text: '', end: 0 }): AuthUser {
+  async function renew() {
+    const answer = await renewToken(kept.refreshToken);
+    token = { text: answer.id_token, end: endOf(answer.expires_in) };
+    kept.refreshToken = answer.refresh_token;
+    if (user === self) await storage.setItem(KEY, JSON.stringify(kept));
+    return token.text;
+  }
+  const self: AuthUser = {
+    uid: kept.uid,
+    email: kept.email,
+    providerData: kept.providerData,
+    getIdToken: async (fresh) => (fresh || token.end < Date.now() + MARGIN ? renew() : token.text),
+  };
+  return self;
+}
+
+async function enter(answer: Welcome, providerId?: string) {
+  if (answer.needConfirmation) throw new AuthError('auth/account-exists-with-different-credential');
+  const email = answer.email ?? null;
+  const kept: Kept = {
+    uid: answer.localId,
+    email,
+    // An account with a custom token has no provider of its own.
+    providerData: providerId ? [{ providerId, uid: answer.localId, email }] : [],
+    refreshToken: answer.refreshToken,
+  };
+  await storage.setItem(KEY, JSON.stringify(kept));
+  tell(createUser(kept, { text: answer.idToken, end: endOf(answer.expiresIn) }));
+}
+
+async function restore() {
+  const text = await storage.getItem(KEY).catch(() => null);
+  if (!known) tell(text ? createUser(JSON.parse(text)) : null);
+}
+void restore();
+
+function toForm(credential: Credential) {
+  const form = new URLSearchParams({ providerId: credential.provider });
+  if ('idToken' in credential) form.set('id_token', credential.idToken);
+  else form.set('access_token', credential.accessToken);
+  if ('nonce' in credential) form.set('nonce', credential.nonce);
+  return form.toString();
+}
+
+const signInWithEmail = async (email: string, password: string) =>
+  enter(await askAccounts('signInWithPassword', { email, password }), 'password');
+
+export const auth: Auth = {
+  currentUser: () => user,
+  onAuthStateChanged(listener) {
+    const end = changes.listen(listener);
+    let ended = false;
+    // Whoever comes before the first state is known hears of it as of any change.
+    if (known) queueMicrotask(() => ended || listener(user));
+    return () => {
+      ended = true;
+      end();
+    };
+  },
+  createAccount: async (email, password) =>
+    enter(await askAccounts('signUp', { email, password }), 'password'),
+  signInWithEmail,
+  signInWithCustomToken: async (token) => enter(await askAccounts('signInWithCustomToken', { token })),
+  signInWithCredential: async (credential) =>
+    enter(
+      await askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: location.origin }),
+      credential.provider,
+    ),
+  reauthenticate: signInWithEmail,
+  async updatePassword(password) {
+    const idToken = await user?.getIdToken();
+    await enter(await askAccounts('update', { idToken, password }), 'password');
+  },
+  sendPasswordResetEmail: async (email) => {
+    await askAccounts('sendOobCode', { requestType: 'PASSWORD_RESET', email });
+  },
+  signOut,
+};

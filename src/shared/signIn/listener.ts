@@ -1,0 +1,56 @@
+import { verifyIdToken } from '@/api/gateway';
+import { logError } from '@/api/logging/errors';
+import { handleRestart } from '@/api/retry';
+import { auth, type AuthUser } from '@/platform/auth';
+import { ActionTypes } from '@/store/actionTypes';
+import type { Dispatch, Thunk } from '@/store/state';
+import { AuthContext } from './context';
+import { nobody, postFirebaseLogin } from './postLogin';
+import { noteAuthState } from './timer';
+
+/** The service says that the account is gone or closed: trying again would only fail again. */
+const isGone = ({ code }: { code?: unknown }) =>
+  ['auth/user-token-expired', 'auth/user-disabled', 'auth/user-not-found'].includes(String(code));
+
+async function refuse(user: AuthUser, reason?: string) {
+  logError('verify_id_token_password', {
+    uid: user.uid,
+    providers: user.providerData.map(({ providerId }) => providerId),
+    reason,
+  });
+  await auth.signOut();
+  handleRestart();
+}
+
+/** Asks the back end about somebody whom the sign-in service knows. True when the person is in. */
+async function verify(user: AuthUser, dispatch: Dispatch): Promise<boolean> {
+  const idToken = await user.getIdToken(true);
+  AuthContext.checkProviderData(user.providerData);
+  const reply = await verifyIdToken(idToken, AuthContext.lastSignInProvider());
+  // Meanwhile somebody else may have signed in, or nobody be left.
+  if (auth.currentUser()?.uid !== user.uid) return false;
+  if (!reply) throw new Error('no reply');
+  if (reply.succ !== false) return postFirebaseLogin(dispatch, reply);
+  await refuse(user, reply.reason);
+  return false;
+}
+
+async function verifyOrAlert(user: AuthUser, dispatch: Dispatch) {
+  try {
+    return await verify(user, dispatch);
+  } catch (error) {
+    logError('verify_id_token_error', String(error));
+    if (isGone(error as { code?: unknown })) await auth.signOut();
+    else handleRestart();
+    return false;
+  }
+}
+
+/** Follows who is signed in until the back end has let somebody in. */
+export const listenOnAuthStateChange = (): Thunk => (dispatch) => {
+  const end = auth.onAuthStateChanged(async (user) => {
+    noteAuthState();
+    if (!user) dispatch({ type: ActionTypes.LOAD_AUTH, data: nobody });
+    else if (await verifyOrAlert(user, dispatch)) end();
+  });
+};

@@ -1,0 +1,80 @@
+import type { VerifyTokenResult } from '@/api/gateway';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { initRemoteConfig } from '@/api/remoteConfig';
+import { saveSignCode } from '@/api/rest/account';
+import { facebookEvents, firebaseAnalytics } from '@/platform/analytics';
+import { ActionTypes } from '@/store/actionTypes';
+import { APPLE_SIGN } from '@/store/constants/app';
+import { clearUserId, getAppleSignCode, setUserLoginContext } from '@/store/session';
+import type { AuthState } from '@/store/slices/user';
+import type { Dispatch } from '@/store/state';
+import { manageStorageRankInfo } from '@/store/storage/rankConditions';
+
+let accessToken = '';
+
+/** The back end's token; empty until somebody was let in during this run. */
+export const getAccessToken = () => accessToken;
+
+export const nobody: AuthState = { userId: '', email: '', nickname: '', profileNm: '', intro: '' };
+
+function reportNewAccount(signType = '') {
+  logEvent('sign_up');
+  facebookEvents.logEvent('fb_mobile_complete_registration', {
+    fb_registration_method: signType,
+    fb_currency: 'KRW',
+  });
+}
+
+const authData = (reply: VerifyTokenResult): AuthState => ({
+  userId: reply.userId,
+  email: reply.email,
+  nickname: reply.nickname,
+  profileNm: reply.profileNm,
+  intro: reply.intro,
+  phoneNumber: reply.phoneNumber,
+  useYn: reply.useYn,
+  authYn: reply.authYn,
+  postNo: reply.postNo,
+  address1: reply.address1,
+  address2: reply.address2,
+  token: reply.token,
+  candidateNick: reply.candidateNick,
+  personalColor: reply.personalColor,
+  skinMatch: reply.skinMatch,
+  userType: reply.userType,
+  savedProfile: reply.savedProfile,
+  days: reply.days,
+  // What an earlier attempt left must not make this one look failed.
+  error: undefined,
+});
+
+function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
+  const { userId = 0, token = '', signType, created = false } = reply;
+  firebaseAnalytics.setUserId(String(userId));
+  if (created) reportNewAccount(signType);
+  void manageStorageRankInfo({ isNewUser: created });
+
+  accessToken = token;
+  setUserLoginContext(userId, token, reply);
+  const signCode = getAppleSignCode();
+  if (signType === APPLE_SIGN && signCode) void saveSignCode(signType, signCode);
+  void initRemoteConfig().catch(() => undefined);
+
+  dispatch({ type: ActionTypes.LOAD_AUTH, data: authData(reply) });
+  dispatch({ type: 'FETCH_ALL_MISSIONS' });
+  dispatch({ type: 'FETCH_ACTION_ACHIEVEMENTS' });
+  dispatch({ type: 'FETCH_POST_LOGIN' });
+}
+
+/** Turns the back end's answer into the app's state; true when the person is in. */
+export function postFirebaseLogin(dispatch: Dispatch, reply: VerifyTokenResult): boolean {
+  if (reply.succ) {
+    letIn(dispatch, reply);
+    return true;
+  }
+  logError('firebase_id_fail');
+  clearUserId();
+  dispatch({ type: ActionTypes.LOAD_AUTH, data: { ...nobody, error: reply.reason } });
+  return false;
+}
