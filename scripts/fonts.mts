@@ -1,4 +1,4 @@
-// Makes the app's fonts from open ones: `npx tsx scripts/fonts.mts`. Run it again when many texts were added.
+// Makes the app's fonts from open ones: `npm run fonts`. Run it again when many texts were added.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { figures, frequent, rare, text } from './fonts/letters';

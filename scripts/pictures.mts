@@ -1,4 +1,4 @@
-// Draws every picture that is packaged with the app: `npx tsx scripts/pictures.mts`.
+// Draws every picture that is packaged with the app: `npm run pictures`.
 // A name and its drawing stand in scripts/pictures/tables, one file a family of names.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';

@@ -1,3 +1,4 @@
+import { steerable } from '@/config/overrides';
 import { routes as challenges, type ChallengesRoutes } from '@/containers/Challenges/routes';
 import { routes as channel, type ChannelRoutes } from '@/containers/Channel/routes';
 import { routes as checkout, type CheckoutRoutes } from '@/containers/Checkout/routes';
@@ -32,6 +33,7 @@ import { routes as search, type SearchRoutes } from '@/containers/Search/routes'
 import { routes as settings, type SettingsRoutes } from '@/containers/Settings/routes';
 import { routes as shopCatalogue, type ShopCatalogueRoutes } from '@/containers/ShopCatalogue/routes';
 import { routes as shopService, type ShopServiceRoutes } from '@/containers/ShopService/routes';
+import { routes as showroom, type ShowroomRoutes } from '@/containers/Showroom/routes';
 import { routes as signIn, type SignInRoutes } from '@/containers/SignIn/routes';
 import { routes as skinMatching, type SkinMatchingRoutes } from '@/containers/SkinMatching/routes';
 import { routes as trend, type TrendRoutes } from '@/containers/Trend/routes';
@@ -71,6 +73,7 @@ export const routes = {
   ...skinMatching,
   ...trend,
   ...videos,
+  ...(steerable ? showroom : undefined),
 };
 
 export type AppRoutes = ChallengesRoutes &
@@ -104,4 +107,5 @@ export type AppRoutes = ChallengesRoutes &
   SignInRoutes &
   SkinMatchingRoutes &
   TrendRoutes &
-  VideosRoutes;
+  VideosRoutes &
+  Partial<ShowroomRoutes>;

@@ -1,4 +1,5 @@
 import {
+  bloom,
   blue,
   emoji,
   gray,
@@ -17,6 +18,11 @@ import { disc, halfStar, heart, star, tick } from '../shapes';
 
 const dark = '#2c2c2c';
 const chosen = (size: number, fill: string) => disc(size, fill, tick(size * 0.62, white));
+/** On large discs the plain accent would shout. */
+const grand = (size: number) => {
+  const { width, height, body } = chosen(size, bloom.paint);
+  return picture(width, height, `<defs>${bloom.define}</defs>`, body);
+};
 const free = (size: number) => disc(size, white, undefined, pale);
 const outline = (size: number, paint: string, fill = 'none') => heart(size, fill, paint, size * 0.92);
 const thumb = (size: number, paint: string, fill = 'none') =>
@@ -42,11 +48,11 @@ export const marks: Pictures = {
   ic_check_on: chosen(24, pink),
   ic_check_off: free(24),
   img_check_pink_28: chosen(28, pink),
-  icon_complete: chosen(55, pink),
+  icon_complete: grand(55),
   big_check: picture(
     110,
     110,
-    place(chosen(88, pink), 11, 13),
+    place(grand(88), 11, 13),
     place(emoji('sparkles', 30), 80, 2),
     place(emoji('sparkles', 20), 2, 84),
   ),

@@ -42,7 +42,6 @@ const tabs: Pictures = Object.fromEntries(
     [`icon_${name}`, tab(drawing, ink)],
     [`icon_${name}_on`, tab(drawing, color.purple, white)],
     [`icon_${name}_dark`, tab(drawing, white)],
-    [`icon_${name}_dark_on`, tab(drawing, white, ink)],
   ]),
 );
 

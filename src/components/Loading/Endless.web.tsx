@@ -2,13 +2,15 @@ import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EndlessProps } from './movement';
 
+const length = (value: string | number) => (typeof value === 'number' ? `${value}px` : value);
+
 /** The browser moves it by itself, so it keeps turning while the script is busy. */
 export function Endless({ property, from, to, duration, style, children }: EndlessProps) {
   const { moving } = useMemo(() => {
     const movement = {
       animationKeyframes: {
-        from: { transform: [{ [property]: from }] },
-        to: { transform: [{ [property]: to }] },
+        from: { transform: `${property}(${length(from)})` },
+        to: { transform: `${property}(${length(to)})` },
       },
       animationDuration: `${duration}ms`,
       animationTimingFunction: 'linear',

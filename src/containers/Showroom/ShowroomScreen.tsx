@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ScreenProps } from '@/components/screens';
 import {
   bg,
   c,
@@ -13,11 +14,10 @@ import {
   unit2x,
 } from '@/theme';
 import { images } from '@/theme/images';
-import type { ShowroomRoutes } from './routes';
 import { sections } from './sections';
 
 /** Everything that screens are put together from, in all its states. Only builds for development have it. */
-export default function ShowroomScreen({ route }: { route: { params?: ShowroomRoutes['Showroom'] } }) {
+export default function ShowroomScreen({ route }: ScreenProps<'Showroom'>) {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState(route.params?.section ?? sections[0]?.name);
   const section = sections.find(({ name }) => name === chosen);

@@ -395,7 +395,6 @@ export const files = {
   ],
   icon_home_24_white: [24, 24, 'header_home_dark'],
   icon_home_dark: [24],
-  icon_home_dark_on: [24],
   icon_home_on: [
     24,
     24,
@@ -439,7 +438,6 @@ export const files = {
     '<path d="M12 3.3c5 0 8.7 3.7 8.7 8.7s-3.7 8.7-8.7 8.7S3.3 17 3.3 12 7 3.3 12 3.3z" fill="none" stroke="#222222" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.2 13.7c2 2.5 5.6 2.5 7.6 0" fill="none" stroke="#222222" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M9.2 9.7v.3M14.8 9.7v.3" fill="none" stroke="#222222" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_my_dark: [24],
-  icon_my_dark_on: [24],
   icon_my_on: [
     24,
     24,
@@ -469,7 +467,6 @@ export const files = {
   icon_ranking_2: [22, 26],
   icon_ranking_3: [22, 26],
   icon_ranking_dark: [24],
-  icon_ranking_dark_on: [24],
   icon_ranking_on: [
     24,
     24,
@@ -521,7 +518,6 @@ export const files = {
     '<path d="M8.4 8V7c0-2 1.6-3.6 3.6-3.6S15.6 5 15.6 7v1" fill="none" stroke="#222222" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M5.6 8h12.8c.9 0 1.6.6 1.7 1.5l.8 8.4c.2 1.6-1.1 2.9-2.7 2.9H5.8c-1.6 0-2.9-1.3-2.7-2.9l.8-8.4C4 8.6 4.7 8 5.6 8z" fill="none" stroke="#222222" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.7 12.2c.6 1.6 1.8 2.5 3.3 2.5s2.7-.9 3.3-2.5" fill="none" stroke="#222222" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_store_dark: [24],
-  icon_store_dark_on: [24],
   icon_store_on: [
     24,
     24,

@@ -960,9 +960,6 @@ export const images = {
   get icon_home_dark() {
     return require('../../../asset/images/icon_home_dark.png') as number;
   },
-  get icon_home_dark_on() {
-    return require('../../../asset/images/icon_home_dark_on.png') as number;
-  },
   get icon_home_on() {
     return require('../../../asset/images/icon_home_on.png') as number;
   },
@@ -1019,9 +1016,6 @@ export const images = {
   },
   get icon_my_dark() {
     return require('../../../asset/images/icon_my_dark.png') as number;
-  },
-  get icon_my_dark_on() {
-    return require('../../../asset/images/icon_my_dark_on.png') as number;
   },
   get icon_my_on() {
     return require('../../../asset/images/icon_my_on.png') as number;
@@ -1085,9 +1079,6 @@ export const images = {
   },
   get icon_ranking_dark() {
     return require('../../../asset/images/icon_ranking_dark.png') as number;
-  },
-  get icon_ranking_dark_on() {
-    return require('../../../asset/images/icon_ranking_dark_on.png') as number;
   },
   get icon_ranking_on() {
     return require('../../../asset/images/icon_ranking_on.png') as number;
@@ -1205,9 +1196,6 @@ export const images = {
   },
   get icon_store_dark() {
     return require('../../../asset/images/icon_store_dark.png') as number;
-  },
-  get icon_store_dark_on() {
-    return require('../../../asset/images/icon_store_dark_on.png') as number;
   },
   get icon_store_on() {
     return require('../../../asset/images/icon_store_on.png') as number;
