@@ -1,0 +1,64 @@
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { windowH, windowW } from '@/theme/scale';
+import { isInWindow } from './isInWindow';
+
+interface InViewPortProps extends ViewProps {
+  onChange: (vertical: boolean, horizontal: boolean) => void;
+  /** Milliseconds between two looks. */
+  delay?: number;
+  /** What covers the window's top and bottom, such as a header and a tab bar. */
+  offset?: number;
+  bottomOffset?: number;
+  disabled?: boolean;
+  /** The screen's navigation: coming back to the screen reports afresh. */
+  navigation?: { addListener: (event: 'focus', listener: () => void) => () => void };
+}
+
+const DELAY = 100;
+
+/** Tells when its content lies wholly inside the window. It looks again and again, so wrap single items only. */
+export const InViewPort = memo(function InViewPort({
+  onChange,
+  delay,
+  offset = 0,
+  bottomOffset = 0,
+  disabled = false,
+  navigation,
+  ...view
+}: InViewPortProps) {
+  const container = useRef<View>(null);
+  const reported = useRef('');
+
+  const look = useEffectEvent(() =>
+    container.current?.measureInWindow((x, y, width, height) => {
+      const [vertical, horizontal] = isInWindow(
+        { x, y, width, height },
+        { width: windowW(), height: windowH() },
+        { top: offset, bottom: bottomOffset },
+      );
+      if (reported.current === `${vertical}${horizontal}`) return;
+      reported.current = `${vertical}${horizontal}`;
+      onChange(vertical, horizontal);
+    }),
+  );
+
+  // Whoever draws the watcher anew may have changed what a report means.
+  useEffect(() => {
+    reported.current = '';
+  });
+  useEffect(() => {
+    if (disabled) return undefined;
+    const timer = setInterval(() => look(), delay || DELAY);
+    return () => clearInterval(timer);
+  }, [disabled, delay]);
+  useEffect(
+    () =>
+      navigation?.addListener('focus', () => {
+        reported.current = '';
+      }),
+    [navigation],
+  );
+
+  return <View ref={container} collapsable={false} {...view} />;
+});

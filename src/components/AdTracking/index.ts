@@ -1,0 +1,9 @@
+export {
+  AdTracking,
+  clickHomeBannerAd,
+  viewHomeBannerAd,
+  type AdReport,
+  type AdTrackingInfo,
+} from './tracker';
+export { InViewPort } from './InViewPort';
+export { CountViewForAd, SponsoredMark } from './marks';

@@ -1,0 +1,14 @@
+type Size = { width: number; height: number };
+
+/** Whether a box lies wholly inside the window: from top to bottom, and from left to right. */
+export function isInWindow(
+  box: Size & { x: number | undefined; y: number },
+  window: Size,
+  covered = { top: 0, bottom: 0 },
+): [vertical: boolean, horizontal: boolean] {
+  const bottom = box.y + box.height;
+  return [
+    bottom !== 0 && box.y > covered.top && bottom <= window.height - covered.bottom,
+    box.x !== undefined && box.x > 0 && box.x + box.width < window.width,
+  ];
+}
