@@ -16,5 +16,9 @@ export const providerRoutes = new Hono()
   )
   .post('/providers/:provider/tokens', async (c) => {
     const { email } = await c.req.json();
-    return c.json({ token: createIdToken({ email, provider: c.req.param('provider') }) });
+    const person = world.people.find((each) => each.email === email);
+    return c.json({
+      token: createIdToken({ email, provider: c.req.param('provider') }),
+      birthyear: person?.birthYear ? String(person.birthYear) : undefined,
+    });
   });

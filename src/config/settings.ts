@@ -14,6 +14,8 @@ const build = {
   AUTH_URL: process.env.EXPO_PUBLIC_AUTH_URL,
   AUTH_TOKEN_URL: process.env.EXPO_PUBLIC_AUTH_TOKEN_URL,
   AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY ?? 'local-sign-in-key',
+  /** Names this app at Google's sign-in. */
+  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? 'local-google-client',
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
   SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,

@@ -4,6 +4,7 @@ import { completeAuthentication, gotoLogin } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore } from '@/store/rootStore';
 import { getAccountTypeKoreanFromStorage } from '@/store/session/authData';
+import type { AuthState } from '@/store/slices/user';
 import { askForPermissions } from './permissions';
 
 async function reportSignIn() {
@@ -17,9 +18,13 @@ function enter() {
   dispatchStore(completeAuthentication());
 }
 
-/** Leaves the intro: to the tabs with an account that is complete, else to the sign-in screens. */
+/** With a nickname an account is complete; one that sleeps or is blocked has to pass the sign-in screens. */
+const mayEnter = ({ userId, nickname, useYn }: AuthState) =>
+  Boolean(userId && nickname) && useYn !== 'N' && useYn !== 'B';
+
+/** Leaves the intro: to the tabs or to the sign-in screens. */
 export function Branch({ nextAllowed }: { nextAllowed: boolean }) {
-  const isSigned = useAppSelector(({ auth }) => auth.userId !== '' && Boolean(auth.nickname));
+  const isSigned = useAppSelector(({ auth }) => mayEnter(auth));
   const [permissionsDone, setPermissionsDone] = useState(false);
 
   useEffect(() => void askForPermissions().then(() => setPermissionsDone(true)), []);
