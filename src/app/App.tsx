@@ -1,5 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalHost } from '@gorhom/portal';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider as AtomProvider } from 'jotai';
@@ -10,6 +8,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { persistOptions, queryClient } from '@/api/queryCache';
 import { Spinner } from '@/components/Loading';
+import { PortalHost } from '@/components/Portal';
 import { ToastHost } from '@/components/Toast';
 import store, { persistor } from '@/store';
 import { navigationRef } from '@/store/navigation';
@@ -36,18 +35,18 @@ export function App() {
                   theme={theme}
                   onStateChange={onNavigationStateChange}
                   documentTitle={{ enabled: false }}
+                  // Screens above the tabs go to a tab by its name.
+                  navigationInChildEnabled
                 >
                   <AbnormalRatioCenterizer>
-                    <BottomSheetModalProvider>
-                      <RootNavigator />
-                      <View style={styles.over}>
-                        <PortalHost name="root" />
-                        <Spinner />
-                        <DimensionUpdater />
-                        <GlobalAlertPopup />
-                        <ToastHost />
-                      </View>
-                    </BottomSheetModalProvider>
+                    <RootNavigator />
+                    <View style={styles.over}>
+                      <PortalHost />
+                      <Spinner />
+                      <DimensionUpdater />
+                      <GlobalAlertPopup />
+                      <ToastHost />
+                    </View>
                   </AbnormalRatioCenterizer>
                 </NavigationContainer>
               </SafeAreaProvider>

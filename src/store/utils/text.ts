@@ -18,6 +18,13 @@ export const removeSpace = (text: string) => text.replace(/\s/g, '');
 export const replaceAll = (text: string, from: string, to: string) =>
   from ? text.split(from).join(to) : text;
 
+/** 1234567 as "1,234,567". */
+export const formatNumber = (value: number) => value.toLocaleString('ko-KR');
+
+/** Fills "{0}", "{1}" … of a text with values, by their place. */
+export const formatText = (pattern: string, ...values: readonly (string | number)[]) =>
+  pattern.replace(/\{(\d+)\}/g, (gap, place: string) => String(values[Number(place)] ?? gap));
+
 const units = [
   { size: 100_000_000, key: 'hMillion' },
   { size: 10_000, key: 'tenThousand' },

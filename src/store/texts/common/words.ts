@@ -12,6 +12,13 @@ export const words = {
   showLess: '오늘은 그만 볼래요',
   'see/contents': '보러 가기',
 
+  'header/back': '뒤로 가기',
+  'header/home': '홈으로 가기',
+  'header/share': '공유하기',
+  'header/more': '더 보기',
+  'scroll/top': '맨 위로 가기',
+  'input/clear': '입력 지우기',
+
   // Units of large counts
   thousand: '천',
   tenThousand: '만',

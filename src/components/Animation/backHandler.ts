@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { backKey } from '@/platform/backKey';
+import { isAndroid } from '@/store/utils/platform';
+
+type BackHandler = () => boolean;
+
+/** Hands the phone's back key to a screen while it is enabled. The handler answers whether it used the key. */
+export function useBackHandler(handler: BackHandler, enabled: boolean) {
+  const onBack = useEffectEvent(handler);
+  useEffect(() => (enabled && isAndroid() ? backKey.addHandler(() => onBack()) : undefined), [enabled]);
+}
+
+const removers = new Map<BackHandler, () => void>();
+
+export function addBackHandler(handler: BackHandler) {
+  removeBackHandler(handler);
+  removers.set(handler, backKey.addHandler(handler));
+}
+
+export function removeBackHandler(handler: BackHandler) {
+  removers.get(handler)?.();
+  removers.delete(handler);
+}

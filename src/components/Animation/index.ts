@@ -1,0 +1,13 @@
+export { Like } from './Like';
+export { useTweener, type NamedAnimation, type TweenValues } from './useTweener';
+export { useFullScreenLikeTween, useLikeTweener } from './likeTweeners';
+export { InfinityLoopAnimation } from './InfinityLoopAnimation';
+export { useAppearance, type AppearanceProps } from './useAppearance';
+export { OpacityAnimator, SlideAnimator, type AnimatorProps } from './animators';
+export {
+  OpacityImperativeAnimator,
+  SlideImperativeAnimator,
+  withImperativeAnimator,
+  type ImperativeAnimator,
+} from './imperative';
+export { addBackHandler, removeBackHandler, useBackHandler } from './backHandler';

@@ -1,0 +1,54 @@
+import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { t } from '@/store/texts';
+import { formatNumber, formatText } from '@/store/utils/text';
+import { c } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { line2x, unit2x } from '@/theme/scale';
+import { Blank } from '../Layout';
+
+interface NumberFormatWithLabelProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Translation keys: of the label, and of the pattern around each number. */
+  label: string;
+  numberFormatText: string;
+  labelStyle?: StyleProp<TextStyle>;
+  numberValue: number | readonly number[];
+  numberValueStyle?: StyleProp<TextStyle>;
+  showIcon?: boolean;
+}
+
+/** A label and its amount, or several amounts, at the two ends of a row. */
+export const NumberFormatWithLabel = ({
+  containerStyle,
+  label,
+  labelStyle,
+  numberValue,
+  numberFormatText,
+  numberValueStyle,
+  showIcon = false,
+}: NumberFormatWithLabelProps) => (
+  <View style={[styles.row, containerStyle]}>
+    <View style={styles.label}>
+      <Text style={[font.baseM28, line2x(20), c.gray_400, labelStyle]}>{t(label)}</Text>
+      {showIcon && (
+        <>
+          <Blank horizontal size={unit2x(10)} />
+          <Image source={images.ic_24_info_gray} style={styles.icon} />
+        </>
+      )}
+    </View>
+    <Text style={[font.baseR30, line2x(20), c.gray_800, numberValueStyle]}>
+      {[numberValue]
+        .flat()
+        .map((value) => formatText(t(numberFormatText), formatNumber(value)))
+        .join(' / ')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: unit2x(12), height: unit2x(12) },
+});

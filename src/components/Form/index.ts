@@ -1,0 +1,4 @@
+export { CheckBox } from './CheckBox';
+export { BasicInput, BasicInputWithLabel, DisabledTextInput } from './inputs';
+export { GradientLargeButton, PrimaryColorLargeButton } from './buttons';
+export { NumberFormatWithLabel } from './NumberFormatWithLabel';

@@ -1,0 +1,113 @@
+import {
+  Image,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { t } from '@/store/texts';
+import { c, color } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { line2x, unit2x } from '@/theme/scale';
+import { Blank } from '../Layout';
+
+interface BasicInputProps extends Pick<
+  TextInputProps,
+  'placeholder' | 'onEndEditing' | 'keyboardType' | 'aria-label'
+> {
+  value?: string | null;
+  onChange?: (text: string) => void;
+  customStyle?: StyleProp<TextStyle>;
+  isEditalbe?: boolean;
+  showDeleteButton?: boolean;
+  onDelete?: () => void;
+}
+
+export const BasicInput = ({
+  value,
+  onChange,
+  placeholder = '',
+  customStyle,
+  isEditalbe = true,
+  showDeleteButton = false,
+  onDelete,
+  ...input
+}: BasicInputProps) => (
+  <View>
+    <TextInput
+      {...input}
+      value={value ?? ''}
+      onChangeText={onChange}
+      placeholder={placeholder}
+      placeholderTextColor={color.gray_400}
+      editable={isEditalbe}
+      style={[styles.box, styles.input, customStyle]}
+    />
+    {showDeleteButton && (
+      <Pressable role="button" aria-label={t('input/clear')} onPress={onDelete} style={styles.delete}>
+        <Image source={images.icon_20_remove} style={styles.deleteIcon} />
+      </Pressable>
+    )}
+  </View>
+);
+
+interface LabelProps {
+  label: string;
+  labelStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+const Label = ({ label, labelStyle, numberOfLines }: LabelProps) => (
+  <Text numberOfLines={numberOfLines} style={[font.baseB28, line2x(20), c.gray_800, labelStyle]}>
+    {label}
+  </Text>
+);
+
+export const BasicInputWithLabel = ({
+  label,
+  labelStyle,
+  numberOfLines,
+  ...input
+}: LabelProps & BasicInputProps) => (
+  <View>
+    <Label label={label} labelStyle={labelStyle} numberOfLines={numberOfLines} />
+    <Blank size={unit2x(8)} />
+    <BasicInput aria-label={label} {...input} />
+  </View>
+);
+
+/** Looks like an input and shows a choice that is made elsewhere. */
+export const DisabledTextInput = ({ showIcon = true, ...label }: LabelProps & { showIcon?: boolean }) => (
+  <View style={[styles.box, styles.select]}>
+    <Label {...label} />
+    {showIcon && <Image source={images.ic_8_triangle_bk} style={styles.triangle} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    ...font.baseM28,
+    height: unit2x(48),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+    borderRadius: unit2x(5),
+    paddingLeft: unit2x(12),
+  },
+  // Android sets the text of a single line too high.
+  input: { paddingTop: Platform.select({ android: unit2x(10), default: 0 }) },
+  delete: { position: 'absolute', top: unit2x(14), right: unit2x(12) },
+  deleteIcon: { width: unit2x(20), height: unit2x(20) },
+  select: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: unit2x(12),
+  },
+  triangle: { width: unit2x(10), height: unit2x(10) },
+});

@@ -1,0 +1,73 @@
+import { StatusBar } from 'expo-status-bar';
+import { useState, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StatusBarStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { getHeaderHeight, platformOffset } from '@/store/utils/platform';
+import { color } from '@/theme/colors';
+import { unit2x } from '@/theme/scale';
+
+export interface HeaderBarProps {
+  leftComponent?: ReactNode;
+  centerComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  barStyle?: StatusBarStyle;
+}
+
+/** The bar on top of a screen, clear of the phone's status bar. Its title stays in the middle of the screen. */
+export function HeaderBar({
+  leftComponent,
+  centerComponent,
+  rightComponent,
+  containerStyle,
+  barStyle = 'dark-content',
+}: HeaderBarProps) {
+  // A long title ends before the wider side, on both sides.
+  const [side, setSide] = useState(unit2x(24));
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    setSide((widest) => Math.max(widest, width));
+  };
+
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <StatusBar style={barStyle === 'light-content' ? 'light' : 'dark'} />
+      <View style={[styles.center, { paddingHorizontal: side + unit2x(20) }]}>{centerComponent}</View>
+      <View style={styles.side} onLayout={measure}>
+        {leftComponent}
+      </View>
+      <View style={styles.side} onLayout={measure}>
+        {rightComponent}
+      </View>
+    </View>
+  );
+}
+
+const height = getHeaderHeight();
+const top = height - platformOffset;
+
+const styles = StyleSheet.create({
+  bar: {
+    height,
+    paddingTop: top,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: color.white,
+  },
+  center: {
+    position: 'absolute',
+    inset: 0,
+    top,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  side: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,44 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, type Insets } from 'react-native';
+import { t } from '@/store/texts';
+import { images, type PackagedImage } from '@/theme/images';
+import { layout } from '@/theme/layout';
+import { unit2x } from '@/theme/scale';
+
+interface HeaderIconProps {
+  source: PackagedImage;
+  /** What a screen reader calls it. */
+  label: string;
+  onPress?: () => void;
+  hitSlop?: Insets;
+}
+
+/** A button of 24 points, as headers hold them. */
+export const HeaderIcon = ({ source, label, onPress, hitSlop = layout.hitSlop }: HeaderIconProps) => (
+  <Pressable role="button" aria-label={label} hitSlop={hitSlop} onPress={onPress}>
+    <Image source={source} style={styles.icon} />
+  </Pressable>
+);
+
+interface BackButtonProps {
+  source?: PackagedImage;
+  onClick?: () => void;
+}
+
+export function BackButton({ source = images.icon_back_24_black, onClick }: BackButtonProps) {
+  const navigation = useNavigation();
+  const pop = () => navigation.dispatch(StackActions.pop());
+  return <HeaderIcon source={source} label={t('header/back')} onPress={onClick ?? pop} />;
+}
+
+export function HomeButton() {
+  const navigation = useNavigation();
+  const goHome = () => navigation.navigate('Home');
+  return <HeaderIcon source={images.ic_24_home} label={t('header/home')} onPress={goHome} />;
+}
+
+export const ShareButton = ({ onClickButton }: { onClickButton?: () => void }) => (
+  <HeaderIcon source={images.ic_24_url} label={t('header/share')} onPress={onClickButton} />
+);
+
+const styles = StyleSheet.create({ icon: { width: unit2x(24), height: unit2x(24) } });

@@ -1,0 +1,46 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { Fragment, use, useId, useLayoutEffect, useSyncExternalStore, type ReactNode } from 'react';
+
+// The newest layer lies on top. The map is replaced by each change, so that React sees it.
+let layers: ReadonlyMap<string, ReactNode> = new Map();
+const listeners = new Set<() => void>();
+
+function change(edit: (next: Map<string, ReactNode>) => void) {
+  const next = new Map(layers);
+  edit(next);
+  layers = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/**
+ * Draws its children above every screen and the tab bar. They still know the screen's navigation and route,
+ * but none of its other contexts: pass what they need as properties.
+ */
+export function Portal({ children }: { children: ReactNode }) {
+  const id = useId();
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+
+  // In the layout phase, or a text field inside would show its old text for a moment and lose its caret.
+  useLayoutEffect(() => {
+    const node = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    );
+    change((next) => next.set(id, node));
+  }, [id, navigation, route, children]);
+  useLayoutEffect(() => () => change((next) => next.delete(id)), [id]);
+  return null;
+}
+
+/** Where portals are drawn. The root holds the only one. */
+export function PortalHost() {
+  const shown = useSyncExternalStore(subscribe, () => layers);
+  return Array.from(shown, ([id, node]) => <Fragment key={id}>{node}</Fragment>);
+}

@@ -1,0 +1,5 @@
+export { RichText } from './RichText';
+export { ParsedText, type ParseRule } from './ParsedText';
+export { TextWithNumberFont } from './TextWithNumberFont';
+export { getPropsForParsedText } from './parsedTextRules';
+export { errorInvalidTag, parseText, type RichNode } from './markup';

@@ -1,0 +1,22 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Children, isValidElement, type ReactNode, type Ref } from 'react';
+
+interface ChildrenListProps extends Omit<FlashListProps<ReactNode>, 'data' | 'renderItem' | 'children'> {
+  ref?: Ref<FlashListRef<ReactNode>>;
+  children: ReactNode;
+}
+
+// Keys of children end with the key that their parent gave them.
+const keyOf = (child: ReactNode, index: number) => String((isValidElement(child) && child.key) || index);
+
+/** A list whose items are its children; empty ones don't count. */
+export const ChildrenList = ({ children, ...props }: ChildrenListProps) => (
+  <FlashList
+    keyExtractor={keyOf}
+    // Each child is of its own kind, and none may be drawn in the place of another.
+    getItemType={(child, index) => keyOf(child, index)}
+    {...props}
+    data={Children.toArray(children)}
+    renderItem={({ item }) => <>{item}</>}
+  />
+);

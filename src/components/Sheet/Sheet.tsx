@@ -1,0 +1,52 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Portal } from '../Portal';
+import { SheetLayer } from './SheetLayer';
+import type { SheetProps } from './types';
+
+type Stage = 'closed' | 'open' | 'closing';
+
+/** The sheet control under all sheets of the app. It is in the tree only while something of it shows. */
+export function Sheet<Item>({ ref, isUsingPortal = true, onOpened, onClosed, ...props }: SheetProps<Item>) {
+  const [stage, setStage] = useState<Stage>('closed');
+  // Several calls may come before the next render.
+  const current = useRef(stage);
+  const go = (next: Stage) => {
+    current.current = next;
+    setStage(next);
+  };
+
+  const close = () => {
+    if (current.current === 'closed') onClosed?.();
+    else go('closing');
+  };
+  useImperativeHandle(ref, () => ({ open: () => go('open'), close }));
+
+  // Above every screen it would also lie above the next one, and in the way.
+  const navigation = use(NavigationContext);
+  const leave = useEffectEvent(close);
+  const staysBehind = isUsingPortal && stage === 'open';
+  useEffect(
+    () => (staysBehind ? navigation?.addListener('blur', () => leave()) : undefined),
+    [staysBehind, navigation],
+  );
+
+  if (stage === 'closed') return null;
+  const layer = (
+    <SheetLayer
+      {...props}
+      isOpen={stage === 'open'}
+      close={close}
+      onSettled={(isOpen) => {
+        if (isOpen) {
+          onOpened?.();
+        } else if (current.current === 'closing') {
+          // Otherwise it was opened again in the meantime.
+          go('closed');
+          onClosed?.();
+        }
+      }}
+    />
+  );
+  return isUsingPortal ? <Portal>{layer}</Portal> : layer;
+}

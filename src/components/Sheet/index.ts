@@ -1,0 +1,2 @@
+export { BasicModalize, CustomModalize, SlidePopup } from './modalizes';
+export type { SheetHandle, SheetProps } from './types';

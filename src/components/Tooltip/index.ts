@@ -1,0 +1,3 @@
+export { ToolTip, type ToolTipHandle } from './AnchoredBox';
+export { Tooltip } from './SpeechBubble';
+export { LazyUnmounter } from './LazyUnmounter';

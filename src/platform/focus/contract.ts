@@ -1,0 +1,7 @@
+import type { View } from 'react-native';
+
+/**
+ * Brings the focus of a keyboard or a screen reader into a layer that has opened above the rest. Returns the
+ * function that gives it back to where it came from.
+ */
+export type HoldFocus = (layer: View) => () => void;

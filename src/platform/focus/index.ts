@@ -1,0 +1,8 @@
+import { AccessibilityInfo } from 'react-native';
+import type { HoldFocus } from './contract';
+
+// Screen readers find their way back by themselves when the layer has gone.
+export const holdFocus: HoldFocus = (layer) => {
+  AccessibilityInfo.sendAccessibilityEvent(layer, 'focus');
+  return () => {};
+};
