@@ -1,5 +1,5 @@
 export type LikeEvent = 'like_creator' | 'like_goods' | 'like_video';
-type LikeObserver = (name: LikeEvent, key: unknown) => void;
+type LikeObserver = (name: LikeEvent, key: string) => void;
 
 const observers: LikeObserver[] = [];
 
@@ -8,6 +8,6 @@ export const addEventObserver = (observer: LikeObserver) => {
   observers.push(observer);
 };
 
-export const notifyEvent = (name: LikeEvent, key: unknown) => {
+export const notifyEvent = (name: LikeEvent, key: string) => {
   for (const observer of observers) observer(name, key);
 };
