@@ -4,7 +4,8 @@ export type FollowRoutes = {
   BlockedUserlist: object | undefined;
   ContactMain: object | undefined;
   FollowTab: object | undefined;
-  InviteCode: object | undefined;
+  /** A nickname tells that the person comes from the sign-up. */
+  InviteCode: { nickname?: string } | undefined;
   InviteFriend: object | undefined;
   RecommendRozoza: object | undefined;
   UsingFriendList: object | undefined;

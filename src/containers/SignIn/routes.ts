@@ -1,12 +1,17 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
+/** How the person signed in: "kakao", "facebook", "google", "apple" or "email". */
+type NewAccount = { accountType?: string } | undefined;
+/** Whether the app is open for the first time on this phone. */
+type Visitor = { isNewUser: boolean } | undefined;
+
 export type SignInRoutes = {
-  SocialLogin: object | undefined;
-  SignUp: object | undefined;
-  SignIn: object | undefined;
-  ResetPassword: object | undefined;
-  CreateNick: object | undefined;
-  SignUpInput: object | undefined;
+  SocialLogin: undefined;
+  SignUp: Visitor;
+  SignIn: Visitor;
+  ResetPassword: undefined;
+  CreateNick: NewAccount;
+  SignUpInput: NewAccount;
 };
 
 export const routes: Screens<SignInRoutes> = {

@@ -47,15 +47,14 @@ export const intersection = (word: string, text: string) =>
     .filter((character) => character !== ' ')
     .flatMap((character) => text.split('').flatMap((other, at) => (other === character ? [at] : [])));
 
+/** "2026년 3월 5일". */
+export const makeDayText = (day = new Date()) =>
+  `${day.getFullYear()}년 ${day.getMonth() + 1}월 ${day.getDate()}일`;
+
 /** What a person reads after changing the consent to marketing pushes. */
 export function makeToastMsg(code: string) {
-  const now = new Date();
   const answer = t(code === '2N' ? 'toast/disagree' : 'toast/agree');
-  return [
-    `${now.getFullYear()}년 ${now.getMonth() + 1}월 ${now.getDate()}일`,
-    t('toast/NewPushAgree', { answer }),
-    t('toast/canChange'),
-  ].join('\n');
+  return [makeDayText(), t('toast/NewPushAgree', { answer }), t('toast/canChange')].join('\n');
 }
 
 /** When a stamp room opens, from "YYYY-MM-DD HH". */

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { agreement } from './agreement';
 import { app } from './app';
 import { commerce } from './commerce';
 import { cosmetics } from './cosmetics';
@@ -12,6 +13,7 @@ import { words } from './words';
 /** Texts that the store, the servers' clients, the theme and shared widgets read, one file a topic. */
 export const commonTexts: Record<string, string> = {
   ...account,
+  ...agreement,
   ...app,
   ...commerce,
   ...cosmetics,

@@ -2,6 +2,7 @@
 export const words = {
   ok: '확인',
   confirm: '확인',
+  confirmed: '확인',
   cancel: '취소',
   close: '닫기',
   completed: '완료',

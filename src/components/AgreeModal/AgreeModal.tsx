@@ -1,0 +1,78 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { isDone } from '@/api/rest/isDone';
+import { saveAgree } from '@/api/rest/profile';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { unit2x } from '@/theme';
+import { AgreePanel } from './AgreePanel';
+import { hasRequired, pushNotice, toFlags, type Term } from './consents';
+import { showAgeNotice, termPage } from './termPages';
+import { useConsents } from './useConsents';
+
+interface AgreeModalProps {
+  userId: number;
+  /** After the consents were saved and the person has read what follows from them. */
+  onClose: () => void;
+  showTitle?: boolean;
+}
+
+/** An alert that waits until it has been read. */
+const tell = (title: string, message = '') =>
+  new Promise<void>((read) => oneButtonAlert(title, message, t('ok'), read));
+
+/** Asks for the consents that the service needs. There is no way past it. */
+export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProps) {
+  // The terms open as a page above; the modal is back, as it was, when the person is.
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const pagesOpened = useRef(0);
+  const choice = useConsents();
+  const [error, setError] = useState('');
+
+  const open = ({ name, page }: Term) => {
+    if (!page) return showAgeNotice();
+    navigation.navigate('WebViewer', { url: termPage(page), agreeParam: `${name}${pagesOpened.current}` });
+    pagesOpened.current += 1;
+  };
+
+  const confirm = useSingleRunCallback(async () => {
+    const { consents } = choice;
+    if (!hasRequired(consents)) return tell(t('agreement/required'));
+    setError('');
+    const answer = await saveAgree(userId, toFlags(consents)).catch(() => undefined);
+    if (!isDone(answer)) return setError(t('agreement/notSaved'));
+    dispatchStore({ type: 'FETCH_POST_NEW_USER' });
+    await tell(t('agreement/result/title'), pushNotice(consents.reqPush));
+    onClose();
+  });
+
+  return (
+    <Modal transparent visible={isFocused} animationType="fade" statusBarTranslucent onRequestClose={stay}>
+      <View style={styles.backdrop}>
+        <AgreePanel
+          {...choice}
+          title={showTitle ? t('agreemodal/title') : undefined}
+          error={error}
+          onOpen={open}
+          onConfirm={confirm}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const stay = () => {};
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingTop: unit2x(48),
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+});

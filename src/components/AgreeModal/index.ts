@@ -1,0 +1,5 @@
+export { AgreeModal } from './AgreeModal';
+export { ConsentRows } from './ConsentRows';
+export { hasAll, hasRequired, toFlags, type Consents, type Term } from './consents';
+export { showAgeNotice, termPage } from './termPages';
+export { useConsents } from './useConsents';
