@@ -1,3 +1,4 @@
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, type ReactElement } from 'react';
 import { View } from 'react-native';
@@ -45,11 +46,27 @@ const signedInScreens = [
   )),
 ];
 
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
+
+/** Going to a screen that is open leads back to it; only a push opens it once more. */
+const returningToOpenScreens = <Action extends NavigationAction>(original: StackRouter<Action>) => ({
+  getStateForAction: (...[state, action, options]: Parameters<StackRouter<Action>['getStateForAction']>) =>
+    original.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+});
+
 export function RootNavigator() {
   const authState = useAppSelector((state) => state.navigation.authState);
   if (authState === 'Initialization') return <IntroScreen />;
   return (
-    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout}>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returningToOpenScreens}
+    >
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
       <Stack.Group navigationKey={authState}>
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}

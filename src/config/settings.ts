@@ -42,6 +42,10 @@ const build = {
   /** The product's web site. */
   HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'app.quorvel.android',
+  /** The notification channel on which messages show while the app is in front. */
+  PUSH_CHANNEL_ID: process.env.EXPO_PUBLIC_PUSH_CHANNEL_ID,
+  PUSH_CHANNEL_NAME: process.env.EXPO_PUBLIC_PUSH_CHANNEL_NAME ?? 'Quorvel Push',
+  PUSH_CHANNEL_DESCRIPTION: process.env.EXPO_PUBLIC_PUSH_CHANNEL_DESCRIPTION ?? 'Quorvel default channel',
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
@@ -75,6 +79,7 @@ function read(): Settings {
     TRACKING_LINK_URL: chosen.TRACKING_LINK_URL ?? local('/partners/tracking-link/v2/apps/quorvel'),
     YOUTUBE_IMAGE_URL: chosen.YOUTUBE_IMAGE_URL ?? local('/content/youtube'),
     HOME_URL: chosen.HOME_URL ?? local('/web'),
+    PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
     PLAY_STORE_URL:
       chosen.PLAY_STORE_URL ?? `https://play.google.com/store/apps/details?id=${chosen.ANDROID_PACKAGE}`,
     APP_STORE_URL: chosen.APP_STORE_URL ?? `https://apps.apple.com/app/id${chosen.APP_STORE_ID}`,

@@ -1,0 +1,43 @@
+import { getUserId } from '@/store/session';
+import { useStopwatch } from '@/store/hooks/useStopwatch';
+import { moveTo, type Navigator } from './navigator';
+
+/** Opens another person's profile; one's own name leads nowhere. */
+export function goToYourQiv(navigator: Navigator, userId: number | string): void {
+  const yourId = Number(userId);
+  if (yourId !== getUserId()) moveTo(navigator, 'push', 'YourQiv', { yourId });
+}
+
+type Person = { id: number | string; isCreator?: boolean };
+
+/** Opens a creator's channel or another person's profile. */
+export function gotoUserProfile({ isCreator, id }: Person, navigator: Navigator): void {
+  if (isCreator) moveTo(navigator, 'navigate', 'BCMain', { bcId: id });
+  else goToYourQiv(navigator, id);
+}
+
+type CosmeticIdentity = { shopId: number; goodsNo: number; optionId: number };
+
+/** `from` names the place that led there, for analytics. */
+export function gotoCosmeticsDetail(
+  { shopId, goodsNo, optionId }: CosmeticIdentity,
+  navigator: Navigator,
+  from?: string,
+): void {
+  moveTo(navigator, 'push', 'CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId, from });
+}
+
+type ReviewTarget = { shopId: number; goodsNo: number; option: unknown; onFinish?: () => void };
+
+export const gotoReviewInput = (target: ReviewTarget, navigator: Navigator): void =>
+  moveTo(navigator, 'push', 'MediaReview', target);
+
+/** Lets the first tap act; further ones within the quiet time do nothing. */
+export function usePushThrottle(quietTime = 500) {
+  const { startStopwatch, isFinishStopwatch } = useStopwatch(quietTime);
+  return (push: () => void) => {
+    if (!isFinishStopwatch()) return;
+    startStopwatch();
+    push();
+  };
+}

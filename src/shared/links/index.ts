@@ -1,0 +1,22 @@
+export * from './appLinks';
+export * from './bannerLinks';
+export * from './helpers';
+export {
+  getProductId,
+  getProductSectionNo,
+  getShopEventNo,
+  linkTable,
+  productDetailLinkKey,
+  shopEventLinkKey,
+  type LinkTableEntry,
+} from './linkTable';
+export { useLinking } from './listening/useLinking';
+export type { Navigator } from './navigator';
+export { openNotificationLink, searchContentDirect } from './openLink';
+export { previewFactories, previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
+export type { LinkAuth, PushLink } from './pushLink';
+export { generateUri, getPreview, setPreviewStorage, shareSystem } from './share';
+export { getSchemeDeeplink } from './shareScheme';
+export { loadPage, processDeepLink, type TypedDeepLink } from './typedLinks';
+export { getParamsFromURL } from './urlQuery';
+export { checkVersionForUpdate, needToUpdateApp } from './versions';

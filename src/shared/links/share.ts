@@ -1,0 +1,58 @@
+import { requestTrackingLink } from '@/api/partners/trackingLinks';
+import { share } from '@/platform/share';
+import { previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
+import { getSchemeDeeplink } from './shareScheme';
+
+const CHANNEL = 'internal_uri';
+
+const campaigns: Partial<Record<PreviewType, string>> = {
+  [previewTypes.Selfie]: 'share_facematch',
+  [previewTypes.PersonalColor]: 'share_colormatch',
+  [previewTypes.SkinMatchingResult]: 'share_skinmatch',
+  [previewTypes.CosmeticMatchingResult]: 'share_cosmeticmatch',
+};
+
+function campaignOf({ type, title }: PreviewCard) {
+  if (type === previewTypes.eventDetail) {
+    return { campaign: 'share_event', ad_group: title, ad_creative: title };
+  }
+  const name = type && campaigns[type];
+  return name ? { campaign: name, ad_group: name, ad_creative: name } : { campaign: 'internal' };
+}
+
+/** Encodes what an address lacks; what is encoded already stays. */
+const encoded = (address = '') => encodeURI(address).replaceAll('%25', '%');
+
+/** A short link to what is shared; nothing when the service can't make one. */
+export async function generateUri({ link, desc }: Preview): Promise<string | undefined> {
+  const card = desc && {
+    title: desc.title ?? '',
+    description: desc.subTitle || ' ',
+    imageUri: encoded(desc.imageUri),
+  };
+  try {
+    const answer = await requestTrackingLink(
+      CHANNEL,
+      campaignOf(desc ?? {}),
+      link && getSchemeDeeplink(link),
+      card,
+      desc?.redirect,
+    );
+    return answer.data?.trackingLink?.shortURL;
+  } catch {
+    return undefined;
+  }
+}
+
+const previews = new Map<string, Preview>();
+
+/** The card of a link that was shared in this run of the app. */
+export const getPreview = (text: string) => previews.get(text);
+
+export const setPreviewStorage = (preview: Preview, link: string) => void previews.set(link, preview);
+
+/** Opens the share sheet. A preview is remembered even when nothing was shared: the link may be pasted later. */
+export async function shareSystem(title: string, url: string | undefined, preview?: Preview): Promise<void> {
+  await share({ title, url: url ?? '' }).catch(() => undefined);
+  if (url && (preview?.link || preview?.desc)) setPreviewStorage(preview, url);
+}

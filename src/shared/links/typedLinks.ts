@@ -1,0 +1,95 @@
+import { StackActions } from '@react-navigation/native';
+import { opener } from '@/platform/opener';
+import { updateHomeCustom } from '@/store/actions';
+import { navigationRef } from '@/store/navigation';
+import { dispatchStore } from '@/store/rootStore';
+import { safeJsonParse } from '@/store/utils/parse';
+import { textOf, whole } from './fields';
+import { cosmeticsTabs } from './linkParams';
+import { appNavigator, moveTo, type Navigator } from './navigator';
+import { openNotificationLink, searchContentDirect } from './openLink';
+import type { LinkAuth, PushLink } from './pushLink';
+
+/** The older form of a link: its type names what to do. */
+export interface TypedDeepLink {
+  type?: string;
+  [field: string]: unknown;
+}
+
+type Handler = (navigator: Navigator, link: TypedDeepLink) => unknown;
+
+const goTo =
+  (page: string): Handler =>
+  (navigator) =>
+    moveTo(navigator, 'navigate', page);
+
+/** Web pages send a record; in an address it is JSON text. */
+const recordOf = (args: unknown) =>
+  typeof args === 'string' ? safeJsonParse<object | undefined>(args) : (args as object | undefined);
+
+type VideoParams = { item?: { memId?: unknown; movId?: unknown } };
+
+/** A video that is open already is gone back to. */
+const openVideo: Handler = (navigator, { memId, movId }) => {
+  const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
+  const at = routes.findLastIndex(({ name, params }) => {
+    const item = name === 'VideoDetail' ? (params as VideoParams | undefined)?.item : undefined;
+    return item && String(item.memId) === String(memId) && String(item.movId) === String(movId);
+  });
+  const above = routes.length - 1 - at;
+  if (at < 0) moveTo(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
+  else if (above > 0) appNavigator.dispatch(StackActions.pop(above));
+};
+
+const handlers = new Map<unknown, Handler>(
+  Object.entries<Handler>({
+    product: (navigator, { shopId, goodsNo }) =>
+      moveTo(navigator, 'push', 'CosmeticsDetail', { data: { shopId, goodsNo } }),
+    cosmeticsMultiTab: (navigator, { shopId, goodsNo, optionId, initialTab }) =>
+      moveTo(
+        navigator,
+        'push',
+        'CosmeticsMultiTab',
+        cosmeticsTabs({ shopId, goodsNo, optionId, initialTab }),
+      ),
+    video: openVideo,
+    stampevent: (navigator, { eventId, code }) =>
+      moveTo(navigator, 'navigate', 'StampEventRoomCode', { eventId, code, referer: 'deeplink' }),
+    link: (navigator, { page, chapterId }) =>
+      moveTo(navigator, 'navigate', textOf(page), chapterId ? { chapterId } : undefined),
+    navigation: (navigator, { page, args }) => moveTo(navigator, 'navigate', textOf(page), recordOf(args)),
+    search: (navigator, { category, keyword }) =>
+      searchContentDirect(navigator, Number(category) || 0, textOf(keyword), false),
+    homescroll: (navigator, { scrollTo }) => {
+      moveTo(navigator, 'navigate', 'Home');
+      dispatchStore(updateHomeCustom({ scrollTo: textOf(scrollTo) || 0 }));
+    },
+    feed: (navigator, { feedId }) => moveTo(navigator, 'push', 'FeedDetail', { feedId: whole(feedId) }),
+    feedMain: goTo('Feed'),
+    contactMain: goTo('ContactMain'),
+    pushAgree: goTo('ServiceNotification'),
+    openUri: (_, { uri }) => opener.open(textOf(uri)),
+    trend: goTo('Trend'),
+    trendDetail: (navigator, { trendId }) =>
+      moveTo(navigator, 'push', 'TrendDetail', { trendId: whole(trendId) }),
+    trendStatus: goTo('TrendStatus'),
+    eventPageChallenge: (navigator, { anchorIndex }) =>
+      moveTo(navigator, 'navigate', 'EventPageChallenge', { anchorIndex }),
+  }),
+);
+
+export function processDeepLink(link: TypedDeepLink, navigator: Navigator): void {
+  const handle = handlers.get(link.type) ?? goTo('Matching');
+  handle(navigator, link);
+}
+
+/** Opens a record that may be a link of either form. */
+export function loadPage(
+  record: (TypedDeepLink & PushLink) | null | undefined,
+  navigator: Navigator,
+  auth?: LinkAuth,
+  currentRoute = 'Home',
+): void {
+  if (record?.type) processDeepLink(record, navigator);
+  else if (record?.link) openNotificationLink(auth, record, currentRoute, navigator);
+}
