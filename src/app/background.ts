@@ -2,6 +2,7 @@ import { checkVersion } from '@/api/gateway';
 import { fetchRemoteConfig, isSuccessRemoteConfig } from '@/api/remoteConfig';
 import { checkShopAuth } from '@/api/shop';
 import { IsIOS, isStaging } from '@/config/environment';
+import { postCheckServiceInBackground } from '@/containers/StartUp';
 import { flushContentActions } from '@/shared/contentActions';
 import { contentDate, timeSec } from '@/store/dates';
 import { dispatchStore } from '@/store/rootStore';
@@ -69,6 +70,7 @@ export async function activateApp() {
   const reply = await checkVersion(IsIOS ? 'ios' : 'android');
   if (!reply?.data || getUserId() <= 0) return;
   checkDailyForAppActive();
+  postCheckServiceInBackground(reply.service);
   void checkShopAuth();
 }
 

@@ -103,6 +103,11 @@ export class Phone {
     await this.tabBar.getByRole('tab', { name }).click();
   }
 
+  /** The first screen of whoever isn't signed in. */
+  get signInScreen(): Locator {
+    return this.page.getByText('SocialLogin');
+  }
+
   get alert(): Locator {
     return this.page.getByRole('alertdialog');
   }

@@ -1,14 +1,101 @@
 import { expect, test } from './fixture';
 
+const SETTINGS = '/content/settings/start.json';
+const VERSION = '/api/v3/auth/checkversion';
+const AD_LIST = '/api/v4/client/initiative';
+
+const version = (data: object) => ({ path: VERSION, merge: { data: { version: data } } });
+
 test('a signed-in person is still signed in tomorrow, until somebody else takes the phone', async ({
   phone,
-  page,
+  backend,
 }) => {
   await phone.openAs('long-time member');
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
+
   await phone.openAs('friend');
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
-  await page.screenshot({ path: '.cache/tabs.png' });
+  const checks = await backend.requests('/api/v3/auth/verifytoken');
+  const people = checks.map(({ body }) => JSON.parse(atob(body.idToken.split('.')[1])).email);
+  expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
+});
+
+test('maintenance keeps the app closed', async ({ phone, page, backend }) => {
+  const off = { serverStatus: 'offline', maintenanceMsg: '오늘 밤 3시까지 점검해요' };
+  await backend.rule({ path: SETTINGS, json: off });
+  await phone.open();
+  await expect(phone.alert).toContainText('오늘 밤 3시까지 점검해요');
+  await phone.back();
+  await phone.alert.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Quorvel을 닫았어요')).toBeVisible();
+  expect(await backend.requests(VERSION)).toEqual([]);
+
+  await backend.clearRules();
+  await page.getByRole('button', { name: '다시 열기' }).click();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
+test('while the service is being checked, the app says so and closes', async ({ phone, page, backend }) => {
+  await backend.rule(version({ checked: true, checkMessage: '서비스를 살펴보고 있어요', C00: '9.0.0' }));
+  await phone.open();
+  await expect(phone.alert).toContainText('서비스를 살펴보고 있어요');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByText('Quorvel을 닫았어요')).toBeVisible();
+});
+
+test('a needed update leads to the store only, an offered one can wait', async ({
+  phone,
+  page,
+  context,
+  backend,
+}) => {
+  const store = `${phone.url}/store`;
+  const offered = { C10: '1.10.0', C11: store, C13: '새 랭킹을 만나 보세요' };
+  await backend.rule({ ...version({ ...offered, C00: '1.0.1', C01: store, C03: '꼭 필요해요' }), times: 1 });
+  await phone.open();
+  await expect(page.getByText('꼭 필요해요')).toBeVisible();
+  const later = page.getByRole('button', { name: await phone.text('update/freeSkip') });
+  await expect(later).toBeHidden();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: await phone.text('version/app/update') }).click();
+  expect((await opened).url()).toBe(store);
+
+  await backend.rule(version(offered));
+  await phone.reload();
+  await expect(page.getByText('새 랭킹을 만나 보세요')).toBeVisible();
+  await later.click();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
+test('a version check that comes too late changes nothing', async ({ phone, page, backend }) => {
+  await backend.rule({ path: VERSION, delayMs: 2500, times: 1 });
+  await phone.open();
+  await expect(phone.alert).toContainText(await phone.text('system/restart'));
+  await page.waitForTimeout(1500);
+  await expect(phone.signInScreen).toBeHidden();
+  await phone.alert.getByRole('button').click();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
+test('an advertisement has its time before the app opens', async ({ phone, page, backend }) => {
+  const ad = { seq: 1, type: 'INTRO_BANNER_FULL_SIZE', status: 'ACTIVE', startDate: 0, endDate: 4e12 };
+  const target = [
+    { ...ad, idx: 1, duration: 0 },
+    { ...ad, idx: 2, seq: 2, path: 'intro_spring.png', duration: 500 },
+  ];
+  await backend.rule({ path: AD_LIST, json: { data: { target, lastSeq: 2, continuation: false } } });
+  await phone.open();
+  const picture = page.locator('img[src*="intro_spring"]');
+  await expect(picture).toBeVisible();
+  await expect(phone.signInScreen).toBeVisible();
+  await expect(picture).toBeHidden();
+
+  // Known by now, it shows without waiting for the server.
+  await backend.clearRules();
+  await backend.rule({ path: AD_LIST, drop: true });
+  await phone.reload();
+  await expect(picture).toBeVisible();
+  await expect(phone.signInScreen).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Initiative } from '@/api/endpoints/events';
+import { AdTracking } from '@/components/AdTracking';
 import { getAdBannerImage } from '@/store/urls/media';
 import { unit2x } from '@/theme/scale';
 
@@ -12,14 +14,19 @@ interface Props {
   handleNextAllowed: () => void;
 }
 
-export function IntroScreenWithAd({ adIntroInfo: { path = '', duration }, handleNextAllowed }: Props) {
+export function IntroScreenWithAd({ adIntroInfo, handleNextAllowed }: Props) {
+  const { idx, path = '', duration = SHOWING_TIME } = adIntroInfo;
+  useEffect(() => {
+    if (idx) AdTracking.startTracking([{ adId: idx, location: 'intro' }]);
+  }, [idx]);
+
   return (
     <Image
       source={getAdBannerImage(path)}
       style={styles.picture}
       contentFit="cover"
       priority="high"
-      onLoadEnd={() => setTimeout(handleNextAllowed, duration ?? SHOWING_TIME)}
+      onLoadEnd={() => setTimeout(handleNextAllowed, duration)}
     />
   );
 }

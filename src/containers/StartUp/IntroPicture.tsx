@@ -1,13 +1,32 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import { Image, StyleSheet } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { color } from '@/theme/colors';
 
 const sign = require('../../../asset/app/splash.png') as number;
 
-/** The same picture in the same place as the system showed while the app was loading. */
+// The system's picture stays until ours lies in its place, so that nothing flashes between them.
+void preventAutoHideAsync();
+
+/** Shows that the app is alive when a start takes long. */
+const nod: CSSAnimationProperties = {
+  animationName: {
+    '20%': { transform: [{ rotate: '-8deg' }] },
+    '40%': { transform: [{ rotate: '6deg' }] },
+    '60%': { transform: [{ rotate: '0deg' }] },
+  },
+  animationDuration: '2s',
+  animationDelay: '1.5s',
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: 'infinite',
+};
+
 export const IntroPicture = () => (
-  <View style={styles.page}>
-    <Image source={sign} style={styles.sign} />
-  </View>
+  <Animated.View style={styles.page} onLayout={hide}>
+    <Animated.View style={nod}>
+      <Image source={sign} style={styles.sign} />
+    </Animated.View>
+  </Animated.View>
 );
 
 const styles = StyleSheet.create({

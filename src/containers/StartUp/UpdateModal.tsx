@@ -28,7 +28,8 @@ export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { up
   return (
     <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent>
       <View style={styles.shade}>
-        <View style={styles.box}>
+        {/* A browser focuses what comes first: the box, not the button that leaves the app. */}
+        <View style={styles.box} tabIndex={-1}>
           <Text role="heading" style={styles.title}>
             {t('update/title')}
           </Text>
@@ -55,6 +56,8 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(10),
     backgroundColor: color.white,
     alignItems: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   title: { ...font.baseB36, ...c.gray_800, lineHeight: unit2x(24), textAlign: 'center' },
   message: {
