@@ -1,5 +1,8 @@
+export { AnimatedTopButton } from './AnimatedTopButton';
 export { BackButton, HeaderIcon, HomeButton, ShareButton } from './buttons';
 export { HeaderBar, type HeaderBarProps } from './HeaderBar';
+export { MainTextTitleHeader } from './MainTextTitleHeader';
+export { SearchButton } from './SearchButton';
 export {
   HeaderWithoutSafeArea,
   NavigationEmptyTitleHeader,

@@ -15,6 +15,7 @@ export const words = {
 
   'header/back': '뒤로 가기',
   'header/home': '홈으로 가기',
+  'header/search': '검색하기',
   'header/share': '공유하기',
   'header/more': '더 보기',
   'scroll/top': '맨 위로 가기',
