@@ -1,4 +1,5 @@
 import { overrides } from './overrides';
+import { storageKeys } from './storageKeys';
 
 // The bundler writes EXPO_PUBLIC_ variables into the build, and only where each is named in full.
 const build = {
@@ -37,6 +38,14 @@ const build = {
   TRACKING_LINK_KEY: process.env.EXPO_PUBLIC_TRACKING_LINK_KEY ?? 'ApiKey local-tracking-link-key',
   /** The content network: pictures, videos and settings files. */
   CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL,
+  /** The cloud storage that uploads go to, with "{bucket}" where the name of the bucket stands. */
+  STORAGE_URL: process.env.EXPO_PUBLIC_STORAGE_URL,
+  ...storageKeys,
+  /** The content network shows what lies in the bucket of images. */
+  IMAGE_BUCKET: process.env.EXPO_PUBLIC_IMAGE_BUCKET ?? 'images',
+  /** Videos wait here to be converted. */
+  VIDEO_BUCKET: process.env.EXPO_PUBLIC_VIDEO_BUCKET ?? 'videos',
+  VIDEO_PRODUCTION_BUCKET: process.env.EXPO_PUBLIC_VIDEO_PRODUCTION_BUCKET ?? 'videos-production',
   /** Thumbnails of videos, by the video's id. */
   YOUTUBE_IMAGE_URL: process.env.EXPO_PUBLIC_YOUTUBE_IMAGE_URL,
   /** The product's web site. */
@@ -73,6 +82,7 @@ function read(): Settings {
     SHOP_URL: chosen.SHOP_URL ?? local('/shop'),
     WEBAPP_URL: chosen.WEBAPP_URL ?? local('/web'),
     CONTENT_URL: chosen.CONTENT_URL ?? local('/content'),
+    STORAGE_URL: chosen.STORAGE_URL ?? local('/storage/{bucket}'),
     RECOMMENDATION_URL: chosen.RECOMMENDATION_URL ?? local('/partners/v0/reco-lite'),
     RECOMMENDATION_PRODUCTION_URL:
       chosen.RECOMMENDATION_PRODUCTION_URL ?? local('/partners/v1/recsys/reco-lite'),

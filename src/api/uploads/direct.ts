@@ -1,4 +1,5 @@
 import { formFile } from '../formFile';
+import { transfer, type OnProgress } from './transfer';
 
 /**
  * Sends a video to an address that was signed for it. Resolves once the transfer has ended, with whether the
@@ -8,20 +9,14 @@ export async function upload(
   url: string,
   uri: string,
   name: string,
-  onProgress?: (loaded: number, total: number) => void,
+  onProgress?: OnProgress,
   onDone?: () => void,
 ): Promise<boolean> {
-  const file = await formFile({ uri, name, type: 'video' });
-  const request = new XMLHttpRequest();
-  request.open('PUT', url);
-  request.setRequestHeader('Content-Type', 'video');
-  request.upload.addEventListener('progress', ({ lengthComputable, loaded, total }) => {
-    if (lengthComputable) onProgress?.(loaded, total);
-  });
-  const ended = new Promise((resolve) => request.addEventListener('loadend', resolve));
-  request.send(file);
-  await ended;
-  const stored = request.status === 200;
+  const body = await formFile({ uri, name, type: 'video' });
+  const stored = await transfer({ method: 'PUT', url, body, contentType: 'video', onProgress }).then(
+    ({ status }) => status === 200,
+    () => false,
+  );
   if (stored) onDone?.();
   return stored;
 }

@@ -1,0 +1,33 @@
+import type { AlertButton } from '@/platform/alert';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { opener } from '@/platform/opener';
+import { permissions, type Permission } from '@/platform/permissions';
+import { t } from '@/store/texts';
+
+const hasMediaPermissions = deviceInfo.apiLevel() >= 33;
+
+export const ANDROID_IMAGE_PERMISSIONS: Permission = hasMediaPermissions
+  ? 'READ_MEDIA_IMAGES'
+  : 'READ_EXTERNAL_STORAGE';
+export const ANDROID_MEDIA_PERMISSIONS: Permission[] = hasMediaPermissions
+  ? ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO']
+  : ['READ_EXTERNAL_STORAGE'];
+
+/** True when it may be used. Somebody who hasn't decided yet is asked. */
+export async function handlePermission(permission: Permission): Promise<boolean> {
+  const status = await permissions.check(permission);
+  if (status === 'denied') return (await permissions.request(permission)) === 'granted';
+  return status === 'granted' || status === 'limited';
+}
+
+/** Whether photos may be read. */
+export const checkAlbumPermission = () => handlePermission(ANDROID_IMAGE_PERMISSIONS);
+
+/** An alert's button that leads to the app's page in the system settings. */
+export const getAlertButtonForOpeningSetting = (afterOpen?: () => void): AlertButton => ({
+  text: t('permission/gotoSetting'),
+  async onPress() {
+    await opener.openSettings();
+    afterOpen?.();
+  },
+});

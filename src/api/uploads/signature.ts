@@ -1,0 +1,70 @@
+import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
+import { settings } from '@/config/settings';
+import { serverTime } from '@/store/dates';
+
+const REGION = 'ap-northeast-2';
+const ALGORITHM = 'AWS4-HMAC-SHA256';
+const VALID_MINUTES = 10;
+const BLOCK = 64;
+
+const bytesOf = (text: string) => new TextEncoder().encode(text);
+
+async function sha256(...parts: Uint8Array[]) {
+  const all = new Uint8Array(parts.reduce((size, part) => size + part.length, 0));
+  let end = 0;
+  for (const part of parts) {
+    all.set(part, end);
+    end += part.length;
+  }
+  return new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, all));
+}
+
+/** HMAC for keys of up to 64 bytes, which all keys here are. */
+async function hmac(key: Uint8Array, text: string) {
+  const padded = new Uint8Array(BLOCK);
+  padded.set(key);
+  const inner = await sha256(
+    padded.map((byte) => byte ^ 0x36),
+    bytesOf(text),
+  );
+  return sha256(
+    padded.map((byte) => byte ^ 0x5c),
+    inner,
+  );
+}
+
+const hex = (bytes: Uint8Array) => [...bytes].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+
+// The storage reads the policy as base64, which takes plain letters only.
+const base64Json = (value: object) =>
+  btoa(
+    JSON.stringify(value).replace(
+      /[^ -~]/g,
+      (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+    ),
+  );
+
+/** The fields of a form that may store one file, under this key, in this bucket, within the next minutes. */
+export async function signForm(bucket: string, key: string, contentType: string) {
+  const now = serverTime();
+  const date = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  const day = date.slice(0, 8);
+  const fields = {
+    key,
+    'Content-Type': contentType,
+    success_action_status: '201',
+    'x-amz-algorithm': ALGORITHM,
+    'x-amz-credential': `${settings.STORAGE_KEY_ID}/${day}/${REGION}/s3/aws4_request`,
+    'x-amz-date': date,
+  };
+  const policy = base64Json({
+    expiration: now.add(VALID_MINUTES, 'minute').toISOString(),
+    conditions: [{ bucket }, ...Object.entries(fields).map(([name, value]) => ({ [name]: value }))],
+  });
+
+  let signature = bytesOf(`AWS4${settings.STORAGE_SECRET_KEY}`);
+  // Each word is signed with what came out of the one before.
+  // oxlint-disable-next-line no-await-in-loop
+  for (const word of [day, REGION, 's3', 'aws4_request', policy]) signature = await hmac(signature, word);
+  return { ...fields, policy, 'x-amz-signature': hex(signature) };
+}

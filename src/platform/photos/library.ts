@@ -1,0 +1,48 @@
+import { File } from 'expo-file-system';
+import {
+  getAlbumsAsync,
+  getAssetsAsync,
+  MediaType,
+  requestPermissionsAsync,
+  saveToLibraryAsync,
+  type MediaTypeValue,
+} from 'expo-media-library/legacy';
+import { deviceInfo } from '../deviceInfo';
+import type { AssetType, PhotoLibrary } from './contract';
+
+const mediaTypes: Record<AssetType, MediaTypeValue[]> = {
+  Photos: [MediaType.photo],
+  Videos: [MediaType.video],
+  All: [MediaType.photo, MediaType.video],
+};
+
+function sizeOf(uri: string) {
+  try {
+    return new File(uri).size;
+  } catch {
+    return null;
+  }
+}
+
+// The library wants the right to write as well before Android 13, which grants it with the right to read.
+const prepare = async () => {
+  if (deviceInfo.apiLevel() < 33) await requestPermissionsAsync();
+};
+
+export const photoLibrary: PhotoLibrary = {
+  async read({ first, after, assetType = 'Photos', album }) {
+    await prepare();
+    const mediaType = mediaTypes[assetType];
+    const page = await getAssetsAsync({ first, after, album, mediaType, sortBy: 'creationTime' });
+    return {
+      items: page.assets.map(({ uri, width, height }) => ({ uri, width, height, fileSize: sizeOf(uri) })),
+      hasNextPage: page.hasNextPage,
+      endCursor: page.endCursor,
+    };
+  },
+  async albums() {
+    await prepare();
+    return (await getAlbumsAsync()).map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
+  },
+  save: saveToLibraryAsync,
+};

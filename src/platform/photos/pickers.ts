@@ -1,0 +1,46 @@
+import { File } from 'expo-file-system';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
+import { requireCamera } from './camera';
+import type { PhotoOptions, PhotoPickers } from './contract';
+import { narrowTo, resizePhoto } from './resize';
+
+const cropOptions = ({ crop }: PhotoOptions): ImagePickerOptions =>
+  crop
+    ? { allowsEditing: true, aspect: [crop.width, crop.height], shape: crop.circle ? 'oval' : 'rectangle' }
+    : {};
+
+/** The picture as the app wants it: cropped to its frame, and no wider than asked for. */
+async function finish(asset: ImagePickerAsset, { crop, maxWidth = Infinity }: PhotoOptions) {
+  const { uri } = await resizePhoto(asset.uri, narrowTo(Math.min(crop?.width ?? Infinity, maxWidth)));
+  return { uri, fileSize: new File(uri).size };
+}
+
+export const photoPickers: PhotoPickers = {
+  async pickPhotos({ limit, ...options }) {
+    const { assets } = await launchImageLibraryAsync({
+      ...cropOptions(options),
+      mediaTypes: 'images',
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+      orderedSelection: true,
+      quality: 1,
+    });
+    return Promise.all((assets ?? []).map((asset) => finish(asset, options)));
+  },
+
+  async pickVideo() {
+    const [video] = (await launchImageLibraryAsync({ mediaTypes: 'videos' })).assets ?? [];
+    return video && { uri: video.uri, fileSize: video.fileSize ?? null };
+  },
+
+  async takePhoto(options) {
+    await requireCamera();
+    const [photo] = (await launchCameraAsync({ ...cropOptions(options), quality: 1 })).assets ?? [];
+    return photo && finish(photo, options);
+  },
+};
