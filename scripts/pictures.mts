@@ -11,8 +11,16 @@ const PHONES = 'asset/images';
 const BROWSERS = 'public/pictures';
 const APP = 'asset/app';
 
+/** The same ids whatever else is drawn, and no sums with fifteen decimals. */
+function tidy(body: string) {
+  const ids = [...new Set(body.match(/\bg\d+\b/g))];
+  return body
+    .replace(/\bg\d+\b/g, (id) => `g${ids.indexOf(id)}`)
+    .replace(/\d+\.\d{5,}/g, (value) => String(Number(Number(value).toFixed(4))));
+}
+
 const svg = ({ width, height, body }: Picture) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${tidy(body)}</svg>`;
 
 const png = (text: string, scale: number) =>
   new Resvg(text, { fitTo: { mode: 'zoom', value: scale } }).render().asPng();
@@ -27,6 +35,7 @@ const fileOf = new Map<string, string>();
 const browsers: string[] = [];
 const phones: string[] = [];
 const names = Object.keys(pictures).sort();
+const atOnce = new Set(onEveryScreen.map((name) => svg(pictures[name] as Picture)));
 
 for (const name of names) {
   const drawing = pictures[name] as Picture;
@@ -38,11 +47,12 @@ for (const name of names) {
     // Small icons need every dot of a sharp screen; large, soft pictures don't.
     const scale = width > 150 ? 2 : 3;
     writeFileSync(`${PHONES}/${name}@${scale}x.png`, png(text, scale));
-    if (!onEveryScreen.has(name)) writeFileSync(`${BROWSERS}/${name}.svg`, text);
+    if (!atOnce.has(text)) writeFileSync(`${BROWSERS}/${name}.svg`, text);
   }
-  const rest = onEveryScreen.has(file) ? [height, drawing.body] : file === name ? [height] : [height, file];
-  const packaged = height === width && file === name && rest.length === 1 ? [width] : [width, ...rest];
-  browsers.push(`  ${name}: ${JSON.stringify(packaged)},`);
+  const shared = file === name ? [] : [file];
+  const source = file === name && atOnce.has(text) ? [tidy(drawing.body)] : shared;
+  const size = height === width && source.length === 0 ? [width] : [width, height];
+  browsers.push(`  ${name}: ${JSON.stringify([...size, ...source])},`);
   phones.push(`  get ${name}() {\n    return require('../../../asset/images/${file}.png') as number;\n  },`);
 }
 
@@ -51,8 +61,8 @@ const write = (file: string, ...lines: string[]) =>
 
 write(
   'files.ts',
-  '/** Width, height unless it is the same, and the file unless it has the same name; or the drawing itself. */',
-  'export type Packaged = readonly [width: number, height?: number, file?: string];',
+  '/** Its size, and the name whose file it shares, or the drawing itself. */',
+  'export type Packaged = readonly [width: number, height?: number, source?: string];',
   '',
   'export const files = {',
   ...browsers,

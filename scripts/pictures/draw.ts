@@ -32,6 +32,7 @@ const round = (value: number) => Number(value.toFixed(2));
 /** Draws one picture inside another, as wide as asked. */
 export const place = (part: Picture, x: number, y: number, width = part.width, turn = 0) => {
   const scale = round(width / part.width);
+  if (!x && !y && !turn && scale === 1) return part.body;
   const turned = turn ? ` rotate(${turn} ${part.width / 2} ${part.height / 2})` : '';
   return `<g transform="translate(${round(x)} ${round(y)}) scale(${scale})${turned}">${part.body}</g>`;
 };

@@ -1,5 +1,5 @@
 /** Browsers get these with the script: a bar or a list must not wait for its icons. */
-export const onEveryScreen = new Set([
+export const onEveryScreen = [
   'ic_12_next',
   'ic_24_back',
   'ic_24_alarm',
@@ -24,4 +24,4 @@ export const onEveryScreen = new Set([
   'icon_store',
   'icon_store_on',
   'shop_cart',
-]);
+];

@@ -62,13 +62,3 @@ export const cushion: Product = (body, cap) =>
     rect(6, 62, 48, 24, 12, body),
     circle(30, 74, 8, '#ffffff', 'opacity=".5"'),
   );
-
-export const sunscreen: Product = (body, cap) =>
-  picture(
-    60,
-    90,
-    path('M16 26h28c3 0 5 3 5 6l-2 50c0 3-3 6-6 6H19c-3 0-6-3-6-6l-2-50c0-3 2-6 5-6z', body),
-    rect(19, 8, 22, 20, 5, cap),
-    circle(30, 58, 9, '#ffffff', 'opacity=".75"'),
-    shine(17, 34, 16),
-  );

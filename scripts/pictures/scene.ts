@@ -1,7 +1,7 @@
 import { centred, circle, emoji, gradient, picture, rect, type Picture } from './draw';
 
 /** Something in a scene: an emoji by name or a picture, where its middle stands, and how wide it is. */
-type Thing = [what: string | Picture, x: number, y: number, width: number, turn?: number];
+export type Thing = [what: string | Picture, x: number, y: number, width: number, turn?: number];
 
 interface Ground {
   colours?: [string, string];
@@ -33,3 +33,17 @@ export function scene(
     things(list),
   );
 }
+
+type Colours = [string, string];
+
+export const grounds = {
+  lilac: ['#f3eaff', '#dfccff'] as Colours,
+  rose: ['#fff0f8', '#ffd3ee'] as Colours,
+  mint: ['#eafaf6', '#bfeadf'] as Colours,
+  sea: ['#eaf5ff', '#c3e0ff'] as Colours,
+  cream: ['#fff8e8', '#ffe3ad'] as Colours,
+};
+
+/** Things side by side. */
+export const row = (list: Picture[], y: number, from: number, gap: number, width: number) =>
+  list.map((item, index): Thing => [item, from + index * gap, y, width]);

@@ -1,4 +1,4 @@
-import { circle, line, path, picture, place, rect, stroke, weight, white, type Picture } from './draw';
+import { circle, path, picture, place, rect, stroke, weight, type Picture } from './draw';
 
 type Direction = 'right' | 'down' | 'left' | 'up';
 const turns: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 270 };
@@ -91,5 +91,3 @@ export const tile = (size: number, fill: string, mark: Picture, r = size * 0.3) 
     rect(0, 0, size, size, r, fill),
     place(mark, (size - mark.width) / 2, (size - mark.height) / 2),
   );
-
-export const whiteLine = (name: string, size: number) => line(name, size, white);

@@ -1,6 +1,6 @@
 // Written by scripts/pictures.mts.
-/** Width, height unless it is the same, and the file unless it has the same name; or the drawing itself. */
-export type Packaged = readonly [width: number, height?: number, file?: string];
+/** Its size, and the name whose file it shares, or the drawing itself. */
+export type Packaged = readonly [width: number, height?: number, source?: string];
 
 export const files = {
   ad: [22, 14],
@@ -111,7 +111,11 @@ export const files = {
   fire_on_big: [100, 100, 'emoticon_100_fire'],
   focus: [100],
   fortune_cookie_action_button: [71, 69],
-  forwaed: [12],
+  forwaed: [
+    12,
+    12,
+    '<g transform="rotate(0 6 6)"><path d="M3.96 1.92L8.04 6L3.96 10.08" fill="none" stroke="#666666" stroke-width="1.21" stroke-linecap="round" stroke-linejoin="round"/></g>',
+  ],
   gallary_round: [360],
   gnb_new: [14],
   goodsMatch_icon: [80],
@@ -149,12 +153,12 @@ export const files = {
   ic_24_alarm: [
     24,
     24,
-    '<g transform="translate(0 0) scale(1)"><path fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64" d="M10.268 21a2 2 0 0 0 3.464 0m-10.47-5.674A1 1 0 0 0 4 17h16a1 1 0 0 0 .74-1.673C19.41 13.956 18 12.499 18 8A6 6 0 0 0 6 8c0 4.499-1.411 5.956-2.738 7.326"/></g>',
+    '<path fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64" d="M10.268 21a2 2 0 0 0 3.464 0m-10.47-5.674A1 1 0 0 0 4 17h16a1 1 0 0 0 .74-1.673C19.41 13.956 18 12.499 18 8A6 6 0 0 0 6 8c0 4.499-1.411 5.956-2.738 7.326"/>',
   ],
   ic_24_back: [
     24,
     24,
-    '<g transform="rotate(180 12 12)"><path d="M8.280000000000001 4.5600000000000005L15.719999999999999 12L8.280000000000001 19.439999999999998" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
+    '<g transform="rotate(180 12 12)"><path d="M8.28 4.56L15.72 12L8.28 19.44" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
   ],
   ic_24_back_dark: [24],
   ic_24_close: [
@@ -166,7 +170,7 @@ export const files = {
   ic_24_etc: [
     24,
     24,
-    '<g transform="translate(0 0) scale(1)"><g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><circle cx="12" cy="12" r="1"/><circle cx="12" cy="5" r="1"/><circle cx="12" cy="19" r="1"/></g></g>',
+    '<g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><circle cx="12" cy="12" r="1"/><circle cx="12" cy="5" r="1"/><circle cx="12" cy="19" r="1"/></g>',
   ],
   ic_24_etc_white: [24],
   ic_24_expand_more: [24],
@@ -177,7 +181,7 @@ export const files = {
   ic_24_home: [
     24,
     24,
-    '<g transform="translate(0 0) scale(1)"><g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="M15 21v-8a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v8"/><path d="M3 10a2 2 0 0 1 .709-1.528l7-6a2 2 0 0 1 2.582 0l7 6A2 2 0 0 1 21 10v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2z"/></g></g>',
+    '<g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="M15 21v-8a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v8"/><path d="M3 10a2 2 0 0 1 .709-1.528l7-6a2 2 0 0 1 2.582 0l7 6A2 2 0 0 1 21 10v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2z"/></g>',
   ],
   ic_24_info: [24],
   ic_24_info_black: [24, 24, 'ic_24_info'],
@@ -205,12 +209,16 @@ export const files = {
   ic_24_zzim: [
     24,
     24,
-    '<g transform="translate(0.96 0.96) scale(0.92)"><path d="M12 20.6c-.5 0-.9-.2-1.3-.5C5.9 16 2.6 12.9 2.6 8.9 2.6 5.9 4.9 3.7 7.7 3.700c1.7 0 3.2.800 4.3 2.2 1.1-1.4 2.6-2.2 4.3-2.2 2.8 0 5.1 2.2 5.1 5.2 0 4-3.3 7.1-8.1 11.2-.4.3-.8.5-1.3.5z" fill="none" stroke="#222222" stroke-width="1.7065217391304346" stroke-linejoin="round"/></g>',
+    '<g transform="translate(0.96 0.96) scale(0.92)"><path d="M12 20.6c-.5 0-.9-.2-1.3-.5C5.9 16 2.6 12.9 2.6 8.9 2.6 5.9 4.9 3.7 7.7 3.700c1.7 0 3.2.800 4.3 2.2 1.1-1.4 2.6-2.2 4.3-2.2 2.8 0 5.1 2.2 5.1 5.2 0 4-3.3 7.1-8.1 11.2-.4.3-.8.5-1.3.5z" fill="none" stroke="#222222" stroke-width="1.7065" stroke-linejoin="round"/></g>',
   ],
   ic_24_zzim_bg_w: [24],
   ic_24_zzim_dark: [24],
   ic_24_zzim_off_icon: [24],
-  ic_24_zzim_on: [24],
+  ic_24_zzim_on: [
+    24,
+    24,
+    '<g transform="translate(0.75 0.75) scale(0.94)"><path d="M12 20.6c-.5 0-.9-.2-1.3-.5C5.9 16 2.6 12.9 2.6 8.9 2.6 5.9 4.9 3.7 7.7 3.700c1.7 0 3.2.800 4.3 2.2 1.1-1.4 2.6-2.2 4.3-2.2 2.8 0 5.1 2.2 5.1 5.2 0 4-3.3 7.1-8.1 11.2-.4.3-.8.5-1.3.5z" fill="#f917f9" /></g>',
+  ],
   ic_28_star_black: [28],
   ic_28_star_gray: [28],
   ic_28_star_half: [28],
@@ -227,7 +235,7 @@ export const files = {
   ic_8_expand_more: [
     8,
     8,
-    '<g transform="rotate(90 4 4)"><path d="M2.6399999999999997 1.2799999999999998L5.36 4L2.6399999999999997 6.720000000000001" fill="none" stroke="#666666" stroke-width="1.07" stroke-linecap="round" stroke-linejoin="round"/></g>',
+    '<g transform="rotate(90 4 4)"><path d="M2.64 1.28L5.36 4L2.64 6.72" fill="none" stroke="#666666" stroke-width="1.07" stroke-linecap="round" stroke-linejoin="round"/></g>',
   ],
   ic_8_expand_more_close: [8],
   ic_8_expand_more_dark: [8],
@@ -235,15 +243,11 @@ export const files = {
   ic_8_next: [
     8,
     8,
-    '<g transform="rotate(0 4 4)"><path d="M2.6399999999999997 1.2799999999999998L5.36 4L2.6399999999999997 6.720000000000001" fill="none" stroke="#666666" stroke-width="1.07" stroke-linecap="round" stroke-linejoin="round"/></g>',
+    '<g transform="rotate(0 4 4)"><path d="M2.64 1.28L5.36 4L2.64 6.72" fill="none" stroke="#666666" stroke-width="1.07" stroke-linecap="round" stroke-linejoin="round"/></g>',
   ],
   ic_8_next_blue: [8],
   ic_8_next_dark: [8],
-  ic_8_next_right: [
-    8,
-    8,
-    '<g transform="rotate(0 4 4)"><path d="M2.6399999999999997 1.2799999999999998L5.36 4L2.6399999999999997 6.720000000000001" fill="none" stroke="#666666" stroke-width="1.07" stroke-linecap="round" stroke-linejoin="round"/></g>',
-  ],
+  ic_8_next_right: [8, 8, 'ic_8_next'],
   ic_8_next_right_gray: [8],
   ic_8_next_up: [8, 8, 'ic_8_expand_more_close'],
   ic_8_triangle_bk: [8],
@@ -271,7 +275,7 @@ export const files = {
   ic_spinner: [
     50,
     50,
-    '<defs><linearGradient id="g1" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><g transform="scale(1)"><path d="M25 6a19 19 0 1 1-19 19" fill="none" stroke="url(#g1)" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g>',
+    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><g transform="scale(1)"><path d="M25 6a19 19 0 1 1-19 19" fill="none" stroke="url(#g0)" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g>',
   ],
   ic_tiktok_white: [24],
   ic_video_zzim_off: [24, 24, 'ic_24_zzim_dark'],
@@ -299,18 +303,10 @@ export const files = {
   icon_alarm_ok: [24, 24, 'check'],
   icon_analy_fail_icon: [120],
   icon_arrow_right: [16],
-  icon_back_24_black: [
-    24,
-    24,
-    '<g transform="rotate(180 12 12)"><path d="M8.280000000000001 4.5600000000000005L15.719999999999999 12L8.280000000000001 19.439999999999998" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
-  ],
+  icon_back_24_black: [24, 24, 'ic_24_back'],
   icon_back_24_white: [24, 24, 'ic_24_back_dark'],
   icon_back_arrow_dark: [24, 24, 'ic_24_back_dark'],
-  icon_back_reply: [
-    24,
-    24,
-    '<g transform="rotate(180 12 12)"><path d="M8.280000000000001 4.5600000000000005L15.719999999999999 12L8.280000000000001 19.439999999999998" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
-  ],
+  icon_back_reply: [24, 24, 'ic_24_back'],
   icon_backward_10s: [24],
   icon_bc_sorry_emoji: [200],
   icon_best_goods: [24],
@@ -334,17 +330,9 @@ export const files = {
   icon_class_sorting_btn: [20],
   icon_closeButton_40_white: [40],
   icon_close_12_black: [12],
-  icon_close_black: [
-    24,
-    24,
-    '<path d="M5.52 5.52L18.48 18.48M18.48 5.52L5.52 18.48" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/>',
-  ],
+  icon_close_black: [24, 24, 'ic_24_close'],
   icon_close_keyboard: [24],
-  icon_close_selfie_black: [
-    24,
-    24,
-    '<path d="M5.52 5.52L18.48 18.48M18.48 5.52L5.52 18.48" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/>',
-  ],
+  icon_close_selfie_black: [24, 24, 'ic_24_close'],
   icon_close_video: [40],
   icon_close_white: [24, 24, 'ic_24_close_white'],
   icon_color_gradient: [16],
@@ -364,16 +352,8 @@ export const files = {
   icon_expect_off: [24],
   icon_expect_on: [24],
   icon_facebook: [24],
-  icon_fan_back: [
-    24,
-    24,
-    '<g transform="rotate(180 12 12)"><path d="M8.280000000000001 4.5600000000000005L15.719999999999999 12L8.280000000000001 19.439999999999998" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
-  ],
-  icon_fan_home: [
-    24,
-    24,
-    '<g transform="translate(0 0) scale(1)"><g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="M15 21v-8a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v8"/><path d="M3 10a2 2 0 0 1 .709-1.528l7-6a2 2 0 0 1 2.582 0l7 6A2 2 0 0 1 21 10v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2z"/></g></g>',
-  ],
+  icon_fan_back: [24, 24, 'ic_24_back'],
+  icon_fan_home: [24, 24, 'ic_24_home'],
   icon_feed: [24],
   icon_feed_2: [24],
   icon_feed_dropbox: [24],
@@ -404,26 +384,18 @@ export const files = {
   icon_ic_20_search: [20],
   icon_image_more: [18],
   icon_kakaotalk: [24],
-  icon_like_black: [
-    24,
-    24,
-    '<g transform="translate(0.96 0.96) scale(0.92)"><path d="M12 20.6c-.5 0-.9-.2-1.3-.5C5.9 16 2.6 12.9 2.6 8.9 2.6 5.9 4.9 3.7 7.7 3.700c1.7 0 3.2.800 4.3 2.2 1.1-1.4 2.6-2.2 4.3-2.2 2.8 0 5.1 2.2 5.1 5.2 0 4-3.3 7.1-8.1 11.2-.4.3-.8.5-1.3.5z" fill="none" stroke="#222222" stroke-width="1.7065217391304346" stroke-linejoin="round"/></g>',
-  ],
+  icon_like_black: [24, 24, 'ic_24_zzim'],
   icon_like_pink: [24, 24, 'ic_24_zzim_on'],
   icon_like_thumb_off: [24],
   icon_like_thumb_on: [24, 24, 'ic_24_reaction_on_new'],
   icon_logo_pink: [140, 25],
   icon_logo_white: [94, 17],
-  icon_manage_leftButton: [
-    24,
-    24,
-    '<g transform="rotate(180 12 12)"><path d="M8.280000000000001 4.5600000000000005L15.719999999999999 12L8.280000000000001 19.439999999999998" fill="none" stroke="#222222" stroke-width="1.64" stroke-linecap="round" stroke-linejoin="round"/></g>',
-  ],
+  icon_manage_leftButton: [24, 24, 'ic_24_back'],
   icon_matchings_on: [38],
   icon_matchings_round: [
     38,
     38,
-    '<defs><linearGradient id="g1" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><circle cx="19" cy="19" r="19" fill="url(#g1)" />',
+    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><circle cx="19" cy="19" r="19" fill="url(#g0)" />',
   ],
   icon_matchings_smile: [
     22,
@@ -498,7 +470,7 @@ export const files = {
   icon_search: [
     24,
     24,
-    '<g transform="translate(0 0) scale(1)"><g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="m21 21l-4.34-4.34"/><circle cx="11" cy="11" r="8"/></g></g>',
+    '<g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="m21 21l-4.34-4.34"/><circle cx="11" cy="11" r="8"/></g>',
   ],
   icon_search_cosmetics: [24],
   icon_search_dark: [24],
@@ -676,7 +648,7 @@ export const files = {
   shop_cart: [
     24,
     24,
-    '<g transform="translate(0 0) scale(1)"><g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="m2.05 2.05l1.099-.028a1 1 0 0 1 1.008.815l2.69 14.347A1 1 0 0 0 7.83 18H18"/><path d="M4.563 5h16.435a1 1 0 0 1 .981 1.204l-1.026 6.226A2 2 0 0 1 18.962 14H6.25"/><circle cx="18" cy="20" r="2"/><circle cx="8" cy="20" r="2"/></g></g>',
+    '<g fill="none" stroke="#222222" stroke-linecap="round" stroke-linejoin="round" stroke-width="1.64"><path d="m2.05 2.05l1.099-.028a1 1 0 0 1 1.008.815l2.69 14.347A1 1 0 0 0 7.83 18H18"/><path d="M4.563 5h16.435a1 1 0 0 1 .981 1.204l-1.026 6.226A2 2 0 0 1 18.962 14H6.25"/><circle cx="18" cy="20" r="2"/><circle cx="8" cy="20" r="2"/></g>',
   ],
   skinIntro_00: [220, 300],
   skinIntro_01: [220, 300],

@@ -9,11 +9,14 @@ const drawn = (body: string, width: number, height: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,
   )}`;
 
-function source(name: string, [width, height = width, file = name]: Packaged): PackagedImage {
-  const uri = file.startsWith('<') ? drawn(file, width, height) : `/pictures/${file}.svg`;
-  return { uri, width, height };
+function address(name: string, [width, height = width, source]: Packaged): string {
+  if (!source) return `/pictures/${name}.svg`;
+  return source.startsWith('<') ? drawn(source, width, height) : address(source, files[source as ImageName]);
 }
 
 export const images = Object.fromEntries(
-  Object.entries(files).map(([name, packaged]) => [name, source(name, packaged)]),
+  Object.entries<Packaged>(files).map(([name, packaged]) => {
+    const [width, height = width] = packaged;
+    return [name, { uri: address(name, packaged), width, height }];
+  }),
 ) as Readonly<Record<ImageName, PackagedImage>>;
