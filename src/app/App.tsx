@@ -2,7 +2,6 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider as AtomProvider } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -10,6 +9,7 @@ import { persistOptions, queryClient } from '@/api/queryCache';
 import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
 import { ToastHost } from '@/components/Toast';
+import { GestureRoot } from '@/platform/gestures';
 import store, { persistor } from '@/store';
 import { navigationRef } from '@/store/navigation';
 import { color } from '@/theme/colors';
@@ -28,7 +28,7 @@ export function App() {
       <StoreProvider store={store as never}>
         <AtomProvider>
           <PersistGate persistor={persistor}>
-            <GestureHandlerRootView style={styles.fill}>
+            <GestureRoot style={styles.fill}>
               <SafeAreaProvider>
                 <NavigationContainer
                   ref={navigationRef}
@@ -50,7 +50,7 @@ export function App() {
                   </AbnormalRatioCenterizer>
                 </NavigationContainer>
               </SafeAreaProvider>
-            </GestureHandlerRootView>
+            </GestureRoot>
           </PersistGate>
         </AtomProvider>
       </StoreProvider>

@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '@/platform/gestures';
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { withUpdates } from '@/platform/updates';

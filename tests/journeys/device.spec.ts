@@ -1,8 +1,7 @@
 import { expect, test } from './fixture';
 
 test('the back key goes back, asks on the first tab, and then closes the app', async ({ phone, page }) => {
-  await phone.open();
-  await expect(phone.tabBar).toBeVisible();
+  await phone.openAs('long-time member');
   // The app listens to the key a moment after its start, just before it keeps its options.
   await page.waitForFunction(() => localStorage.getItem('options'));
   await phone.go('Notification');
@@ -21,8 +20,7 @@ test('the back key goes back, asks on the first tab, and then closes the app', a
 });
 
 test('a message that arrives in the background waits in the tray', async ({ phone, page }) => {
-  await phone.open();
-  await expect(phone.tabBar).toBeVisible();
+  await phone.openAs('long-time member');
   await page.evaluate(() => {
     window.device.appState('background');
     window.device.push({ title: '새 댓글', message: '<b>좋아요!</b>' });

@@ -1,38 +1,13 @@
-import {
-  ApolloClient,
-  type DocumentNode,
-  type FetchPolicy,
-  InMemoryCache,
-  type TypedDocumentNode,
-} from '@apollo/client';
-import { BaseHttpLink } from '@apollo/client/link/http';
-import { print } from 'graphql';
+import type { DocumentNode, FetchPolicy, TypedDocumentNode } from '@apollo/client';
 import { logSink } from '@/api/logging/sink';
-import { settings } from '@/config/settings';
 import { getAccessToken, getSecureUserId, getUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
 import type { Answer } from './answer';
 
-class PlainCache extends InMemoryCache {
-  /** Documents are sent as they are written: no type names are added. */
-  override transformDocument(document: DocumentNode) {
-    return document;
-  }
-}
+// The client library is large and the first screen needs none of it: it comes with the first request.
+export const apollo = () => import('./apollo');
 
-const cache = new PlainCache();
-
-const createClient = (uri: string) =>
-  new ApolloClient({
-    cache,
-    link: new BaseHttpLink({ uri, includeUnusedVariables: true }),
-    // A read that follows a change must not get the answer of a read that left before it.
-    queryDeduplication: false,
-    devtools: { enabled: false },
-  });
-
-export const graphqlClient = createClient(`${settings.API_URL}/graphql`);
-export const graphqlClientV3 = createClient(`${settings.API_V3_URL}/api/v3/graphql`);
+type Endpoint = 'main' | 'v3';
 
 export const setHeaders = () => ({
   headers: { 'x-access-token': getAccessToken(), locale: 'ko', 'x-user-id': getSecureUserId() },
@@ -57,14 +32,19 @@ type Operate = (
 ) => Promise<{ data?: unknown }>;
 
 const querying =
-  (client: ApolloClient): Operate =>
-  (query, variables, fetchPolicy = 'no-cache') =>
-    client.query({ query, variables, fetchPolicy, ...setContext() });
+  (endpoint: Endpoint): Operate =>
+  async (query, variables, fetchPolicy = 'no-cache') =>
+    (await apollo()).clients[endpoint].query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (client: ApolloClient): Operate =>
-  (mutation, variables) =>
-    client.mutate({ mutation, variables, fetchPolicy: 'no-cache', ...setContext() });
+  (endpoint: Endpoint): Operate =>
+  async (mutation, variables) =>
+    (await apollo()).clients[endpoint].mutate({
+      mutation,
+      variables,
+      fetchPolicy: 'no-cache',
+      ...setContext(),
+    });
 
 /** Never fails towards its caller. A failure is logged where `statusOf` says what its record tells of it. */
 const wrapper = (
@@ -78,6 +58,7 @@ const wrapper = (
     } catch (error) {
       const failure = error as Error & { statusCode?: number };
       if (statusOf) {
+        const { print } = await apollo();
         const record = { queryText: print(document), status: statusOf(failure), params: given };
         logSink.error('API_NETWORK_ERROR', record);
       }
@@ -87,15 +68,15 @@ const wrapper = (
 
 const withUser = (given?: object) => ({ userId: getUserId(), ...given });
 
-export const customQuery = wrapper(querying(graphqlClient), withUser, (failure) => failure);
-export const customMutate = wrapper(mutating(graphqlClient), withUser);
+export const customQuery = wrapper(querying('main'), withUser, (failure) => failure);
+export const customMutate = wrapper(mutating('main'), withUser);
 export const queryWrapper = wrapper(
-  querying(graphqlClientV3),
+  querying('v3'),
   (given) => ({ ...withUser(given), lang: languageCode() }),
   ({ statusCode }) => statusCode,
 );
 export const mutateWrapper = wrapper(
-  mutating(graphqlClientV3),
+  mutating('v3'),
   (given) => withUser({ lang: languageCode(), ...given }),
   ({ statusCode }) => statusCode,
 );

@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { graphqlClient, queryWrapper, setContext } from './client';
+import { apollo, queryWrapper, setContext } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Text = number | string;
@@ -24,7 +24,8 @@ export async function videoDetail(
 ) {
   const variables = { bcId, movId, userId, args: [ditc, ditcCd1, ditcCd2].map(String) };
   try {
-    return await graphqlClient.query({
+    const { clients } = await apollo();
+    return await clients.main.query({
       query: documents.VIDEO_DETAIL,
       variables,
       fetchPolicy: 'cache-first',

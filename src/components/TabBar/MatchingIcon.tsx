@@ -1,30 +1,28 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { images } from '@/theme/images';
 import { unit2x } from '@/theme/scale';
 
-const DURATION = 130;
-// Shoots past its goal and settles, as if the smile jumped.
-const jump = { duration: DURATION, easing: Easing.bezier(0, 0, 0, 3) };
-const settle = { duration: DURATION, easing: Easing.inOut(Easing.ease) };
+const settle = { duration: 130, easing: Easing.inOut(Easing.ease), useNativeDriver: Platform.OS !== 'web' };
+// Shoots past its goal and comes back, as if the smile jumped.
+const jump = { ...settle, easing: Easing.bezier(0, 0, 0, 3) };
 
+/** On the first screen of all, so it moves with React Native's own animations: they are there already. */
 export function MatchingIcon({ focused }: { focused: boolean }) {
-  const scale = useSharedValue(1);
-  const offset = useSharedValue(0);
+  const [scale] = useState(() => new Animated.Value(1));
+  const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    scale.value = focused ? withTiming(unit2x(1.21), jump) : withTiming(unit2x(1), settle);
-    offset.value = withTiming(focused ? unit2x(-12) : 0, settle);
+    Animated.parallel([
+      Animated.timing(scale, { toValue: unit2x(focused ? 1.21 : 1), ...(focused ? jump : settle) }),
+      Animated.timing(offset, { toValue: focused ? unit2x(-12) : 0, ...settle }),
+    ]).start();
   }, [focused, scale, offset]);
 
-  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
-  const grown = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
-
   return (
-    <Animated.View style={[styles.icon, lifted]}>
-      <Animated.View style={grown}>
+    <Animated.View style={[styles.icon, { transform: [{ translateY: offset }] }]}>
+      <Animated.View style={{ transform: [{ scale }] }}>
         <Image source={images.icon_matchings_round} style={styles.round} />
       </Animated.View>
       <Image source={images.icon_matchings_smile} style={styles.smile} />
