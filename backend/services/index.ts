@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import { partnerRoutes } from './partners';
+import { postcodeRoutes } from './postcode';
 
 /** Stands in for the outside services that watch the app: what reaches them is in the journal. */
-export const serviceRoutes = new Hono().route('/', partnerRoutes);
+export const serviceRoutes = new Hono().route('/', partnerRoutes).route('/postcode', postcodeRoutes);
 
 serviceRoutes.post('/collect/:service', (c) => c.body(null, 204));
 

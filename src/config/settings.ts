@@ -50,6 +50,10 @@ const build = {
   YOUTUBE_IMAGE_URL: process.env.EXPO_PUBLIC_YOUTUBE_IMAGE_URL,
   /** The product's web site. */
   HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
+  /** The search for postal addresses: its web site, and the script that draws it. */
+  POSTCODE_URL: process.env.EXPO_PUBLIC_POSTCODE_URL,
+  POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
+
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'app.quorvel.android',
   /** The notification channel on which messages show while the app is in front. */
   PUSH_CHANNEL_ID: process.env.EXPO_PUBLIC_PUSH_CHANNEL_ID,
@@ -90,6 +94,8 @@ function read(): Settings {
     YOUTUBE_IMAGE_URL: chosen.YOUTUBE_IMAGE_URL ?? local('/content/youtube'),
     HOME_URL: chosen.HOME_URL ?? local('/web'),
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
+    POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
+    POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),
     PLAY_STORE_URL:
       chosen.PLAY_STORE_URL ?? `https://play.google.com/store/apps/details?id=${chosen.ANDROID_PACKAGE}`,
     APP_STORE_URL: chosen.APP_STORE_URL ?? `https://apps.apple.com/app/id${chosen.APP_STORE_ID}`,

@@ -140,6 +140,8 @@ export const test = base.extend<Journey, Workers>({
   phone: async ({ page, servers, backend, settings }, run) => {
     const overrides = JSON.stringify({ BACKEND_URL: servers.backend, ...settings });
     await page.addInitScript((value) => {
+      // Pages in frames have no storage, and need none.
+      if (window !== top) return;
       if (!localStorage.getItem('device.settings')) localStorage.setItem('device.settings', value);
     }, overrides);
     await run(new Phone(page, servers.app, backend));

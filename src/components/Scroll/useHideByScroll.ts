@@ -9,7 +9,7 @@ export function useHideByScroll(initiallyShown = true, showOnScrollingUp = true,
   const controls = useMemo(
     () => ({
       /** Takes the vertical offset of every scroll event. */
-      update(offset: number) {
+      update: (offset: number) => {
         // A pull at the top is no scrolling.
         if (offset < 0) return;
         const last = reference.current;
@@ -18,7 +18,7 @@ export function useHideByScroll(initiallyShown = true, showOnScrollingUp = true,
         if (last !== undefined) setShow(offset < last === showOnScrollingUp);
       },
       /** Forgets the last offset, as after a jump. */
-      reset() {
+      reset: () => {
         reference.current = undefined;
       },
     }),

@@ -1,12 +1,22 @@
-import { FlatList, ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  FlatList,
+  ScrollView,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
 import type { SheetProps } from './types';
 
 interface SheetBodyProps<Item> extends Pick<
   SheetProps<Item>,
   'children' | 'flatListProps' | 'additionalScrollViewProps'
 > {
+  isAtTop: boolean;
   onScroll: (offset: number) => void;
 }
+
+// A browser scrolls by itself, and at the top only downwards: there a pull belongs to the sheet.
+const scrolling = (isAtTop: boolean) => ({ touchAction: isAtTop ? 'pan-down' : 'pan-y' }) as ViewStyle;
 
 const settings = { showsVerticalScrollIndicator: false, bounces: false, overScrollMode: 'never' } as const;
 
@@ -15,12 +25,14 @@ export function SheetBody<Item>({
   children,
   flatListProps,
   additionalScrollViewProps,
+  isAtTop,
   onScroll,
 }: SheetBodyProps<Item>) {
   const own = flatListProps ?? additionalScrollViewProps;
   const scroller = {
     ...settings,
     ...additionalScrollViewProps,
+    style: [own?.style, scrolling(isAtTop)],
     scrollEventThrottle: 16,
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       onScroll(event.nativeEvent.contentOffset.y);

@@ -72,7 +72,7 @@ export function SheetLayer<Item>({
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      <GestureDetector gesture={motion.drag} touchAction={motion.isAtTop ? 'pan-down' : 'pan-y'}>
+      <GestureDetector gesture={motion.drag} touchAction="none">
         <Animated.View
           ref={sheet}
           role="dialog"
@@ -88,7 +88,7 @@ export function SheetLayer<Item>({
           ]}
         >
           {HeaderComponent}
-          <SheetBody {...body} onScroll={motion.onScroll} />
+          <SheetBody {...body} isAtTop={motion.isAtTop} onScroll={motion.onScroll} />
           {FooterComponent}
           {withHandle && (
             <View style={styles.handleRow}>

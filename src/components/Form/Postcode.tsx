@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { settings } from '@/config/settings';
+import { PageFrame } from '@/platform/pageFrame';
+import type { PageFrameProps } from '@/platform/pageFrame/contract';
+import { t } from '@/store/texts';
+import { safeJsonParse } from '@/store/utils/parse';
+import { postcodePage, startSearch } from './postcodePage';
+
+/** What the search service knows about the chosen address; more than this passes through unread. */
+export interface PostcodeResult {
+  zonecode: string;
+  address: string;
+  jibunAddress: string;
+  /** Stands in where the service supplies the parcel-number address by itself. */
+  autoJibunAddress: string;
+}
+
+interface PostcodeProps extends Omit<PageFrameProps, 'html' | 'baseUrl' | 'script' | 'onMessage'> {
+  jsOptions: object;
+  onSelected?: (result: PostcodeResult) => void;
+  /** Of the page, in points. */
+  width: number;
+}
+
+/** The search for Korean postal addresses. */
+export function Postcode({ jsOptions, onSelected, width, ...frame }: PostcodeProps) {
+  const html = useMemo(() => postcodePage(width), [width]);
+  return (
+    <PageFrame
+      aria-label={t('payment/address/search')}
+      {...frame}
+      html={html}
+      baseUrl={settings.POSTCODE_URL}
+      script={startSearch(jsOptions)}
+      onMessage={(message) => {
+        const result = safeJsonParse<PostcodeResult | undefined>(message);
+        if (result) onSelected?.(result);
+      }}
+    />
+  );
+}

@@ -1,0 +1,135 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
+
+const open = async (phone: Phone, section: string) => {
+  await phone.openAs('long-time member');
+  await phone.go('Showroom', { section });
+};
+
+const isInside = (layer: Locator) => layer.evaluate((element) => element.contains(document.activeElement));
+
+/** Pulls with a finger; moves this near to each other make a throw. */
+async function pull(page: Page, target: Locator, distance: number) {
+  const box = (await target.boundingBox())!;
+  const x = box.x + box.width / 2;
+  const y = box.y + 12;
+  const client = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    client.send('Input.dispatchTouchEvent', { type, touchPoints: at === undefined ? [] : [{ x, y: at }] });
+  await touch('touchStart', y);
+  for (let step = 1; step <= 10; step += 1) await touch('touchMove', y + (distance * step) / 10);
+  await touch('touchEnd');
+}
+
+test('a sheet takes the focus and gives it back, whatever closes it', async ({ phone, page }) => {
+  await open(phone, 'sheets');
+  const button = page.getByRole('button', { name: '정렬 고르기' });
+  const sheet = page.getByRole('dialog', { name: '정렬' });
+  const waysToClose = [
+    () => page.keyboard.press('Escape'),
+    () => page.mouse.click(180, 60),
+    () => pull(page, sheet, 160),
+  ];
+
+  for (const [index, close] of waysToClose.entries()) {
+    await button.click();
+    await expect(sheet).toBeVisible();
+    expect(await isInside(sheet)).toBe(true);
+    for (let times = 0; times < 5; times += 1) await page.keyboard.press('Tab');
+    expect(await isInside(sheet)).toBe(true);
+
+    await close();
+    await expect(sheet).toBeHidden();
+    await expect(button).toBeFocused();
+    await expect(page.getByText(`${index + 1}번 닫혔어요`)).toBeVisible();
+  }
+});
+
+test('sheets under fast fingers', async ({ phone, page }) => {
+  await open(phone, 'sheets');
+  const sort = page.getByRole('dialog', { name: '정렬' });
+
+  await test.step('one opens while another closes', async () => {
+    await page.getByRole('button', { name: '정렬 고르기' }).click();
+    await page.getByRole('button', { name: '닫고 안내 읽기' }).click();
+    await expect(page.getByRole('dialog', { name: '안내' })).toBeVisible();
+    await expect(sort).toBeHidden();
+    await phone.back();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+
+  await test.step('one lies over another, and the back key takes the upper one first', async () => {
+    await page.getByRole('button', { name: '정렬 고르기' }).click();
+    await page.getByRole('textbox', { name: '검색어' }).pressSequentially('립밤');
+    await page.getByRole('button', { name: '옵션도 고르기' }).click();
+    await expect(page.getByRole('dialog', { name: '옵션' })).toBeVisible();
+    await phone.back();
+    await expect(page.getByRole('dialog', { name: '옵션' })).toBeHidden();
+    await expect(page.getByRole('textbox', { name: '검색어' })).toHaveValue('립밤');
+    await phone.back();
+    await expect(sort).toBeHidden();
+  });
+
+  await test.step('a screen that opens takes the sheet away', async () => {
+    await page.getByRole('button', { name: '정렬 고르기' }).click();
+    await phone.go('Announce');
+    await expect(sort).toBeHidden();
+    await phone.back();
+    await expect(page.getByRole('button', { name: '정렬 고르기' })).toBeVisible();
+  });
+});
+
+test('a long list scrolls inside its sheet, and only its top pulls the sheet down', async ({
+  phone,
+  page,
+}) => {
+  await open(phone, 'sheets');
+  await page.getByRole('button', { name: '옵션 고르기' }).click();
+  const sheet = page.getByRole('dialog', { name: '긴 목록' });
+  const row = sheet.getByText('3호 로즈 피치', { exact: true });
+  await expect(row).toBeInViewport();
+
+  await pull(page, row, -200);
+  await expect(row).not.toBeInViewport();
+  await pull(page, sheet.getByText('9호 로즈 피치', { exact: true }), 60);
+  await expect(sheet).toBeVisible();
+});
+
+test('an address is found in a page that can not reach the app', async ({ phone, page }) => {
+  await open(phone, 'sheets');
+  await page.getByRole('button', { name: '주소 찾기' }).click();
+  const frame = page.frameLocator('iframe');
+  await frame.getByRole('searchbox').fill('나래동 702');
+
+  // Only the frame is heard.
+  await page.evaluate(() => window.postMessage('{"zonecode":"00000","address":"다른 곳"}', '*'));
+  await frame.getByRole('button', { name: /나래로 301/ }).click();
+
+  await expect(
+    page.getByText(/^\(13544\) 경기 다온시 나래로 301 .* · 경기 다온시 나래동 702$/),
+  ).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a tooltip closes with a tap outside, once', async ({ phone, page }) => {
+  await open(phone, 'hints');
+  await page.getByRole('button', { name: '랭킹 기준' }).click();
+  const tooltip = page.getByRole('tooltip');
+  await expect(tooltip).toBeVisible();
+  await page.mouse.dblclick(300, 700);
+  await expect(tooltip).toBeHidden();
+  await expect(page.getByText('1번 닫혔어요')).toBeVisible();
+});
+
+test('mentions lead to profiles, a home button leads home', async ({ phone, page, backend }) => {
+  await open(phone, 'texts');
+  await page.getByRole('link', { name: '@소연' }).dblclick();
+  await expect.poll(async () => (await lookups(backend)).length).toBe(1);
+
+  await phone.go('Showroom', { section: 'headers' });
+  await page.getByRole('button', { name: '홈으로 가기' }).first().click();
+  await expect(phone.tabBar.getByRole('tab', { name: '홈' })).toHaveAttribute('aria-selected', 'true');
+});
+
+const lookups = async (backend: { journal: () => Promise<{ graphql?: { fields: string[] } }[]> }) =>
+  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes('findUserByNickname'));
