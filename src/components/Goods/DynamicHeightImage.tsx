@@ -36,6 +36,8 @@ export function DynamicHeightImage({
   const picture = { width: '100%', height: height + additionalHeight } as const;
   return (
     <View
+      // Not the spinner's view again: browsers watch the layout only of views that had a handler from the start.
+      key="picture"
       {...props}
       style={[{ height }, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
