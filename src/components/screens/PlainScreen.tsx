@@ -1,39 +1,40 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { NavigationTitleCenterWithButtons } from '@/components/Header';
+import { t } from '@/store/texts';
+import { c, color } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { line2x, unit2x } from '@/theme/scale';
 
-/** Stands in for a screen that is not built yet: it says where one is, and leads back. */
-export function PlainScreen() {
+/** Stands in for a screen that is not built yet, and leads back. */
+export default function PlainScreen() {
   const navigation = useNavigation();
-  const { name } = useRoute();
+  const isTab = navigation.getState()?.type === 'tab';
   return (
     <View style={styles.screen}>
-      <View style={styles.header}>
-        {navigation.canGoBack() && (
-          <Pressable role="button" aria-label="뒤로 가기" onPress={navigation.goBack} style={styles.back}>
-            <Text style={styles.arrow}>‹</Text>
-          </Pressable>
-        )}
-        <Text role="heading" style={styles.title}>
-          {name}
+      <NavigationTitleCenterWithButtons
+        navigation={navigation}
+        title=""
+        hideBackButton={isTab || !navigation.canGoBack()}
+        showHeaderBottom={false}
+      />
+      <View style={styles.middle}>
+        <Image source={images.challenge_welcomePopup_pombi} style={styles.picture} contentFit="contain" />
+        <Text role="heading" style={[font.baseB36, c.gray_800, styles.title]}>
+          {t('plainScreen/title')}
         </Text>
+        <Text style={[font.baseR28, line2x(20), c.gray3, styles.text]}>{t('plainScreen/text')}</Text>
       </View>
-      <Text style={styles.text}>곧 만나요! 지금 준비하고 있어요.</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
-  header: { height: 56, alignItems: 'center', justifyContent: 'center' },
-  back: {
-    position: 'absolute',
-    left: 0,
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  arrow: { fontSize: 32, lineHeight: 36 },
-  title: { fontSize: 16 },
-  text: { marginTop: 120, textAlign: 'center', color: '#777' },
+  screen: { flex: 1, backgroundColor: color.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: unit2x(80) },
+  picture: { width: unit2x(120), height: unit2x(120) },
+  title: { marginTop: unit2x(20) },
+  text: { marginTop: unit2x(8), textAlign: 'center' },
 });

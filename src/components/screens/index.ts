@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { lazy, type ComponentType } from 'react';
 
 /** The screens of one family: a route name, its parameters, and the component, usually lazy. */
 // React Navigation hands each screen its own props, which no common type describes.
@@ -10,4 +10,4 @@ export type ScreenProps<Name extends keyof ReactNavigation.RootParamList> = {
   route: { key: string; name: Name; params: ReactNavigation.RootParamList[Name] };
 };
 
-export { PlainScreen } from './PlainScreen';
+export const PlainScreen = lazy(() => import('./PlainScreen'));
