@@ -17,6 +17,8 @@ const build = {
   AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY ?? 'local-sign-in-key',
   /** Names this app at Google's sign-in. */
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? 'local-google-client',
+  /** In which order to tap the corners of the first sign-in screen to sign up with an address. */
+  HIDDEN_TAPS: process.env.EXPO_PUBLIC_HIDDEN_TAPS ?? 'NE,SW,SW,SE,NE,SW,SE,NE',
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
   SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,

@@ -30,6 +30,13 @@ const google = (size: number) =>
     size,
     `<g transform="scale(${size / 24})" fill="none" stroke-width="3.6"><path d="M18.2 6.6A8.2 8.2 0 0 0 5.3 7.3" stroke="#ea4335"/><path d="M5.3 7.3a8.2 8.2 0 0 0 0 9.4" stroke="#fbbc05"/><path d="M5.3 16.7a8.2 8.2 0 0 0 12.4 1.2" stroke="#34a853"/><path d="M17.7 17.9A8.2 8.2 0 0 0 20.2 12H12.2" stroke="#4285f4"/></g>`,
   );
+/** A fruit with a leaf: a phone without Apple's own font has no letter for its sign. */
+const apple = (size: number, fill: string) =>
+  picture(
+    size,
+    size,
+    `<g transform="scale(${size / 24})">${path('M18.2 21A15 15 0 0 0 22 11a6 6 0 0 0-10-4.5A6 6 0 0 0 2 11a15 15 0 0 0 3.8 10 3 3 0 0 0 3.6.6 5.5 5.5 0 0 1 5.2 0 3 3 0 0 0 3.6-.6z', fill)}${path('M12 5.4c-.2-2.6 1.3-4.3 3.9-4.6.2 2.6-1.3 4.3-3.9 4.6z', fill)}</g>`,
+  );
 const round = (size: number, fill: string, sign: Picture) => disc(size, fill, sign);
 const pay = (width: number, ...parts: string[]) => picture(width, 20, ...parts);
 
@@ -43,6 +50,7 @@ export const brands: Pictures = {
   icon_sns_insta: round(32, '#e1467c', camera(19, white)),
   icon_sns_blog: round(32, '#1fc15b', letter('b', 20, white, 0.9)),
   icon_google: google(24),
+  icon_apple: apple(24, white),
   ic_instagram_white: camera(24, white),
   ic_naver_white: letter('N', 24, white, 0.85),
   ic_tiktok_white: note(24, white),

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { PlainScreen, type Screens } from '@/components/screens';
 
 /** How the person signed in: "kakao", "facebook", "google", "apple" or "email". */
@@ -15,10 +16,10 @@ export type SignInRoutes = {
 };
 
 export const routes: Screens<SignInRoutes> = {
-  SocialLogin: PlainScreen,
-  SignUp: PlainScreen,
-  SignIn: PlainScreen,
-  ResetPassword: PlainScreen,
+  SocialLogin: lazy(() => import('./SocialLogin/SocialLoginScreen')),
+  SignUp: lazy(() => import('./EmailSignUp/EmailSignUpScreen')),
+  SignIn: lazy(() => import('./EmailLogin/EmailLoginScreen')),
+  ResetPassword: lazy(() => import('./ResetPassword/ResetPasswordScreen')),
   CreateNick: PlainScreen,
-  SignUpInput: PlainScreen,
+  SignUpInput: lazy(() => import('./SignUpInput/SignUpInputScreen')),
 };

@@ -32,6 +32,8 @@ dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
 .device-sheet .address { padding: 12px; border-radius: 8px; background: #f8f8f8; font-size: 13px; }
 .device-sheet label { display: flex; align-items: center; justify-content: space-between; min-height: 48px; cursor: pointer; }
 .device-sheet input { width: 20px; height: 20px; accent-color: #1f1f1f; }
+.device-sheet input[type=email] { width: 100%; height: 44px; margin-top: 8px; padding: 0 12px; border: 1px solid #e6e6e6;
+  border-radius: 8px; font: inherit; }
 
 .device-closed { width: 100vw; height: 100dvh; max-width: none; max-height: none; }
 .device-closed[open] { display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 16px; }

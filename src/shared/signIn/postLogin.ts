@@ -16,7 +16,15 @@ let accessToken = '';
 /** The back end's token; empty until somebody was let in during this run. */
 export const getAccessToken = () => accessToken;
 
-export const nobody: AuthState = { userId: '', email: '', nickname: '', profileNm: '', intro: '' };
+/** The error goes too, or a screen that signs out because of it would do so again and again. */
+export const nobody: AuthState = {
+  userId: '',
+  email: '',
+  nickname: '',
+  profileNm: '',
+  intro: '',
+  error: undefined,
+};
 
 function reportNewAccount(signType = '') {
   logEvent('sign_up');

@@ -80,5 +80,5 @@ test('what the last person saw is forgotten when they leave or somebody else com
 test('uploads get names of their own; an unknown way to sign in keeps its name', () => {
   expect(userUploadUUID('r12')).toMatch(/^r12/);
   expect(userUploadUUID('r12')).not.toBe(userUploadUUID('r12'));
-  expect([getAccountTypeKorean('kakao'), getAccountTypeKorean('email')]).toEqual(['카카오', 'email']);
+  expect([getAccountTypeKorean('kakao'), getAccountTypeKorean('email')]).toEqual(['카카오톡', 'email']);
 });

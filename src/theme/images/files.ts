@@ -302,6 +302,7 @@ export const files = {
   icon_agree_on: [24, 24, 'ic_check_on'],
   icon_alarm_ok: [24, 24, 'check'],
   icon_analy_fail_icon: [120],
+  icon_apple: [24],
   icon_arrow_right: [16],
   icon_back_24_black: [24, 24, 'ic_24_back'],
   icon_back_24_white: [24, 24, 'ic_24_back_dark'],

@@ -753,6 +753,9 @@ export const images = {
   get icon_analy_fail_icon() {
     return require('../../../asset/images/icon_analy_fail_icon.png') as number;
   },
+  get icon_apple() {
+    return require('../../../asset/images/icon_apple.png') as number;
+  },
   get icon_arrow_right() {
     return require('../../../asset/images/icon_arrow_right.png') as number;
   },

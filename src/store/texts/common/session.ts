@@ -1,6 +1,6 @@
 /** The ways to sign in, by name, and why one failed. */
 export const sessionTexts = {
-  'login/kakao': '카카오',
+  'login/kakao': '카카오톡',
   'login/facebook': '페이스북',
   'login/google': '구글',
   'login/apple': '애플',

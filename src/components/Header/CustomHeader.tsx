@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { t } from '@/store/texts';
+import { goBack } from '@/store/utils/navigation';
+import { color } from '@/theme/colors';
+import { images } from '@/theme/images';
+import { getHitslop, unit2x } from '@/theme/scale';
+import { Separator } from '../Layout';
+import { HeaderIcon } from './buttons';
+import { HeaderBar, type HeaderBarProps } from './HeaderBar';
+
+interface CustomHeaderProps extends HeaderBarProps {
+  showLine?: boolean;
+  addStyle?: StyleProp<ViewStyle>;
+}
+
+/** The plain header: a way back, and what else a screen gives it. */
+export function CustomHeader({ showLine = false, addStyle, ...bar }: CustomHeaderProps) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <HeaderBar
+        containerStyle={[styles.bar, addStyle]}
+        leftComponent={
+          <HeaderIcon
+            source={images.icon_back_24_black}
+            label={t('header/back')}
+            hitSlop={getHitslop(10, 20, 14, 14)}
+            onPress={goBack(navigation)}
+          />
+        }
+        {...bar}
+      />
+      {showLine && <Separator />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: unit2x(14), marginBottom: unit2x(5), backgroundColor: color.white },
+});

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
+import { LoadingSpinner } from '@/components/Loading';
+import { t } from '@/store/texts';
+import { emailList } from '@/store/utils/text';
+import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { isPwdError } from '../model/errors';
+import { AddressRow } from '../parts/AddressRow';
+import { Field } from '../parts/Field';
+import { FormPage } from '../parts/FormPage';
+import { WideButton } from '../parts/WideButton';
+import { useEmailLogin } from './useEmailLogin';
+
+export default function EmailLogin() {
+  const navigation = useNavigation();
+  const form = useEmailLogin();
+  const passwordField = useRef<TextInput>(null);
+  const passwordIsWrong = isPwdError(form.error);
+  const addressIsWrong = form.error !== '' && !passwordIsWrong;
+
+  return (
+    <FormPage>
+      <Image source={images.icon_logo_pink} style={styles.logo} />
+      <View style={styles.form}>
+        <AddressRow
+          id={form.id}
+          domain={form.isDirect ? 'direct' : form.domain}
+          items={emailList()}
+          invalid={addressIsWrong}
+          onChangeId={form.setId}
+          onPickDomain={form.pickDomain}
+          onPicked={() => !form.isDirect && passwordField.current?.focus()}
+        />
+        {form.isDirect && (
+          <Field
+            value={form.domain}
+            onChangeText={form.changeDomain}
+            placeholder={t('emailInput/address')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoFocus
+            maxLength={30}
+            invalid={addressIsWrong}
+          />
+        )}
+        <Field
+          ref={passwordField}
+          value={form.password}
+          onChangeText={form.setPassword}
+          onBlur={form.checkPassword}
+          onSubmitEditing={() => void form.signIn()}
+          placeholder={t('passwordInput/placeHolderPw')}
+          secureTextEntry
+          textContentType="newPassword"
+          autoCapitalize="none"
+          autoCorrect={false}
+          invalid={passwordIsWrong}
+        />
+        <WideButton text={t('login')} ready={form.isReady} onPress={() => void form.signIn()} />
+      </View>
+      <View style={styles.below}>
+        <Text role="alert" numberOfLines={2} style={styles.error}>
+          {form.error}
+        </Text>
+        <Pressable
+          role="link"
+          hitSlop={getHitslop(6, 16, 30, 30)}
+          onPress={() => navigation.navigate('ResetPassword')}
+        >
+          <Text style={styles.findPassword}>{t('findPw')}</Text>
+        </Pressable>
+      </View>
+      {form.loading && <LoadingSpinner customStyle={styles.spinner} />}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: unit2x(140), height: unit2x(25), alignSelf: 'center', marginTop: unit2x(28) },
+  form: { gap: unit2x(10), marginTop: unit2x(36) },
+  below: { flexDirection: 'row', justifyContent: 'space-between', marginTop: unit2x(12) },
+  error: { ...font.baseR26, ...line2x(18), ...c.primary_pink, width: unit2x(200) },
+  findPassword: { ...font.baseR26, ...line2x(18), ...c.gray_400 },
+  spinner: { marginTop: unit2x(24) },
+});

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { auth } from '@/platform/auth';
+import { AuthContext } from '@/shared/signIn';
+import { completeAuthentication } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { clearWithSignIn } from '@/store/storage';
+import { t } from '@/store/texts';
+import { isValidEmail, isValidPassword } from '@/store/validators';
+import { composeAddress } from '../model/address';
+import { signInFailure } from '../model/errors';
+import { dropFailedSignInAndRestart } from '../model/leave';
+import { showAlreadyUserAlert } from '../model/sleepingAccount';
+import { useSignInResult } from '../model/useSignInResult';
+
+function completeSignIn() {
+  logEvent('signIn_success', { account_type: 'email' });
+  dispatchStore(completeAuthentication());
+  void clearWithSignIn('email');
+}
+
+export function useEmailLogin() {
+  const navigation = useNavigation();
+  const [id, setId] = useState('');
+  const [domain, setDomain] = useState('');
+  const [isDirect, setDirect] = useState(false);
+  const [password, setPassword] = useState('');
+  const [error, setError] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const email = composeAddress(id, domain);
+  const isEmailValid = isValidEmail(email);
+  const isPasswordValid = isValidPassword(password);
+
+  const changeDomain = (next: string) => {
+    setDomain(next);
+    setError(isValidEmail(composeAddress(id, next)) ? '' : t('errorEmail'));
+  };
+
+  const pickDomain = (picked: string) => {
+    setDirect(picked === 'direct');
+    changeDomain(picked === 'direct' ? '' : picked);
+  };
+
+  const checkPassword = () =>
+    setError(password === '' || isPasswordValid ? '' : t('passwordInput/errorPasswordLength'));
+
+  async function signIn() {
+    if (loading) return;
+    if (!isEmailValid) return setError(t('errorEmail'));
+    if (!isPasswordValid) return setError(t('passwordInput/errorPasswordLength'));
+    setLoading(true);
+    try {
+      await auth.signInWithEmail(email, password);
+      AuthContext.newEmailSignContext();
+      setError('');
+      // The spinner stays until the back end has looked at the account.
+    } catch (failure) {
+      setError(signInFailure(failure));
+      setLoading(false);
+    }
+  }
+
+  useSignInResult((step, userId) => {
+    if (step === 'enter') return completeSignIn();
+    setLoading(false);
+    if (step === 'failed') void dropFailedSignInAndRestart();
+    else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
+    else showAlreadyUserAlert(userId);
+  });
+
+  return {
+    id,
+    domain,
+    isDirect,
+    password,
+    error,
+    loading,
+    isReady: isEmailValid && isPasswordValid,
+    setId,
+    setPassword,
+    changeDomain,
+    pickDomain,
+    checkPassword,
+    signIn,
+  };
+}

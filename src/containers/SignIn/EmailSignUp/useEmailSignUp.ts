@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { auth } from '@/platform/auth';
+import { completeAuthentication } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { removeSpace } from '@/store/utils/text';
+import { isValidEmail, isValidPassword, passwordDiffCheck } from '@/store/validators';
+import { composeAddress } from '../model/address';
+import { signUpFailure } from '../model/errors';
+import { dropFailedSignInAndRestart } from '../model/leave';
+import { showAlreadyUserAlert } from '../model/sleepingAccount';
+import { useSignInResult } from '../model/useSignInResult';
+import { passwordMessage } from './passwordMessage';
+
+export function useEmailSignUp() {
+  const navigation = useNavigation();
+  const [id, setId] = useState('');
+  const [domain, setDomain] = useState('');
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [emailMessage, setEmailMessage] = useState('');
+  const [passwordError, setPasswordError] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const email = composeAddress(id, domain);
+  const isEmailValid = isValidEmail(email);
+  const isSame = passwordDiffCheck(password, confirmation);
+
+  const checkAddress = (address = email) =>
+    setEmailMessage(address === '' || isValidEmail(address) ? '' : t('errorEmail'));
+
+  const pickDomain = (picked: string) => {
+    setDomain(picked);
+    checkAddress(composeAddress(id, picked));
+  };
+
+  async function signUp() {
+    if (loading) return;
+    if (!isEmailValid) return setEmailMessage(t('errorEmail'));
+    if (!isSame) return setPasswordError(t('errorPasswordDiff'));
+    if (!isValidPassword(password)) return setPasswordError(t('passwordInput/errorPasswordLength'));
+    setLoading(true);
+    setEmailMessage('');
+    setPasswordError('');
+    try {
+      await auth.createAccount(email, password);
+      // The loading window stays until the back end knows the new account.
+    } catch (failure) {
+      const { about, message } = signUpFailure(failure);
+      (about === 'password' ? setPasswordError : setEmailMessage)(message);
+      setLoading(false);
+    }
+  }
+
+  useSignInResult((step, userId) => {
+    setLoading(false);
+    if (step === 'enter') dispatchStore(completeAuthentication());
+    else if (step === 'failed') void dropFailedSignInAndRestart();
+    else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
+    else showAlreadyUserAlert(userId);
+  });
+
+  return {
+    id,
+    domain,
+    password,
+    confirmation,
+    emailMessage,
+    passwordError,
+    loading,
+    isReady: isEmailValid && isSame && isValidPassword(password),
+    setId,
+    pickDomain,
+    setPassword: (text: string) => setPassword(removeSpace(text)),
+    setConfirmation: (text: string) => setConfirmation(removeSpace(text)),
+    checkAddress: () => checkAddress(),
+    checkPassword: () => setPasswordError(passwordMessage(password, confirmation)),
+    signUp,
+  };
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { auth } from '@/platform/auth';
+import { keyboard } from '@/platform/keyboard';
+import { showSpinner } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { goBack } from '@/store/utils/navigation';
+import { removeSpace } from '@/store/utils/text';
+import { c, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
+import { resetFailure } from '../model/errors';
+import { Field } from '../parts/Field';
+import { FormPage } from '../parts/FormPage';
+import { WideButton } from '../parts/WideButton';
+
+const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('alert'), text, '확인', onClose);
+
+/** Has a mail sent whose link lets the person choose a new password. */
+export default function ResetPassword() {
+  const navigation = useNavigation();
+  const [email, setEmail] = useState('');
+
+  async function resetPassword() {
+    keyboard.dismiss();
+    if (email === '') return showAlert(t('errorEmail'));
+    const request = auth.sendPasswordResetEmail(email);
+    dispatchStore(showSpinner(request));
+    try {
+      await request;
+      showAlert(t('resetPasswordResult'), goBack(navigation));
+    } catch (error) {
+      showAlert(resetFailure(error));
+    }
+  }
+
+  return (
+    <FormPage
+      footer={
+        <View style={styles.bottom}>
+          <WideButton text={t('completed')} ready onPress={() => void resetPassword()} />
+        </View>
+      }
+    >
+      <Text role="heading" style={styles.title}>
+        {t('enterEmail')}
+      </Text>
+      <Text style={styles.note}>{t('enterEmail/note')}</Text>
+      <Field
+        value={email}
+        onChangeText={(text) => setEmail(removeSpace(text))}
+        onSubmitEditing={() => void resetPassword()}
+        placeholder={t('placeHolderEmail')}
+        aria-label={t('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginTop: unit2x(20) },
+  note: { ...font.baseR28, ...line2x(20), ...c.gray_400, marginTop: unit2x(8), marginBottom: unit2x(28) },
+  bottom: {
+    paddingHorizontal: unit2x(18),
+    paddingBottom: unit2x(18) + (getBottomSpaceForIPhoneX() && unit2x(50)),
+  },
+});

@@ -1,0 +1,24 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useBackHandler } from '@/components/Animation';
+import type { ScreenProps } from '@/components/screens';
+import { completeAuthentication } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { NicknameAndAgreement } from './NicknameAndAgreement';
+import { reportSignUp } from './reportSignUp';
+
+/** What a new account still needs. There is no way back from here. */
+export default function SignUpInput({ route }: ScreenProps<'SignUpInput'>) {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: false } as object), [navigation]);
+  useBackHandler(() => true, useIsFocused());
+
+  return (
+    <NicknameAndAgreement
+      onConfirmAgreeModal={() => {
+        reportSignUp(route.params?.accountType ?? '');
+        dispatchStore(completeAuthentication());
+      }}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { unit2x } from '@/theme';
+
+/** The nickname makes room for the code: it slides down while the code appears in its place. */
+export function useAnimation() {
+  const progress = useSharedValue(0);
+  const distance = unit2x(120);
+  return {
+    slideDown: useAnimatedStyle(() => ({ transform: [{ translateY: progress.get() * distance }] })),
+    appear: useAnimatedStyle(() => ({ opacity: progress.get() })),
+    startAnimation: () => progress.set(withTiming(1, { duration: 500 })),
+  };
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { useAppSelector } from '@/store/hooks/state';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { getRecommendCodeErrorMessage, INVITE_CODE_LENGTH } from './rules';
+
+/** The code of whoever invited the person: written by hand, or brought by the link that opened the app. */
+export function useRecommendCode() {
+  const brought = useAppSelector(({ deeplink }) => deeplink.inviteCode);
+  const [recommendCode, setCode] = useState(brought);
+  const [isEditableCode, setEditable] = useState(!brought);
+  const [recommendCodeErrorMessage, setErrorMessage] = useState('');
+  /** The request failed, which says nothing about the code. */
+  const [failure, setFailure] = useState('');
+
+  function changeRecommendCode(text: string) {
+    if (text.length > INVITE_CODE_LENGTH) return;
+    setCode(text);
+    setErrorMessage(getRecommendCodeErrorMessage(text));
+  }
+
+  /** True once the server has linked the person to the inviter. */
+  const registerRecommendCode = useSingleRunCallback(async () => {
+    setFailure('');
+    const answer = await graphqlApi.setInviter(recommendCode);
+    if (!answer) {
+      setFailure(t('errorOffline'));
+      return false;
+    }
+    if (answer.code === 0) return true;
+    setErrorMessage(t('invite/invalidCode'));
+    // A code that came with a link can be wrong too, and must not hold anybody up.
+    setEditable(true);
+    return false;
+  });
+
+  return {
+    recommendCode,
+    recommendCodeErrorMessage,
+    failure,
+    isEditableCode,
+    changeRecommendCode,
+    registerRecommendCode,
+  };
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ReCountingText, splashSpacer, SplashReCountingTextProps } from '@/components/CountingText';
+import { isStaging } from '@/config/environment';
+import { useAppSelector } from '@/store/hooks/state';
+import { t } from '@/store/texts';
+import { c, color, font, getBottomSpaceForIPhoneX, getHitslop, line2x, unit2x } from '@/theme';
+import { DebugArea } from './DebugArea';
+import { LastLoginHint } from './LastLoginHint';
+import { socialButtons } from './socialButtons';
+import { SocialLoginButton } from './SocialLoginButton';
+import { useSocialLogin } from './useSocialLogin';
+import { useVisitor } from './useVisitor';
+
+const hitSlop = getHitslop(15, 25, 15, 25);
+
+/** The first screen of whoever isn't signed in. */
+export default function SocialLogin() {
+  const navigation = useNavigation();
+  const end = useAppSelector(({ splash }) => splash.end);
+  const visitor = useVisitor();
+  const snsLogin = useSocialLogin();
+
+  const isNewUser = visitor === 'new';
+  const openSignUp = () => navigation.navigate('SignUp', { isNewUser });
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="dark" />
+      <View style={{ height: splashSpacer() }} />
+      <View>
+        <ReCountingText {...SplashReCountingTextProps} placeholderRanges={[[end, end]]} enabled={false}>
+          {t('splash/desc')}
+        </ReCountingText>
+        <DebugArea onOpen={openSignUp} />
+      </View>
+      <View style={styles.bottom}>
+        <View style={styles.column}>
+          {visitor && visitor !== 'new' && <LastLoginHint type={visitor} />}
+          {socialButtons.map((button) => (
+            <SocialLoginButton key={button.loginType} button={button} onPress={() => void snsLogin(button)} />
+          ))}
+          <View style={[styles.email, isStaging() && styles.apart]}>
+            <Pressable
+              role="link"
+              hitSlop={hitSlop}
+              onPress={() => navigation.navigate('SignIn', { isNewUser })}
+            >
+              <Text style={[styles.emailText, font.baseB28]}>{t('emailStart')}</Text>
+            </Pressable>
+            {isStaging() && (
+              <Pressable role="link" hitSlop={hitSlop} onPress={openSignUp}>
+                <Text style={[styles.emailText, font.baseR28]}>{t('signUpTxt')}</Text>
+              </Pressable>
+            )}
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: color.white },
+  bottom: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'flex-end',
+    paddingBottom: unit2x(30) + getBottomSpaceForIPhoneX(),
+  },
+  column: { alignItems: 'center' },
+  email: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    width: unit2x(200),
+    marginTop: unit2x(20),
+  },
+  apart: { justifyContent: 'space-between' },
+  emailText: { ...c.black3, ...line2x(20) },
+});

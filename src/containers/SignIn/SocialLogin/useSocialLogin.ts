@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
+import { commonToast, showToast } from '@/components/Toast';
+import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { getAccountTypeKorean } from '@/store/session/authData';
+import { dropFailedSignIn, forgetSignIn } from '../model/leave';
+import { showAlreadyUserAlert } from '../model/sleepingAccount';
+import { useSignInResult } from '../model/useSignInResult';
+import type { SocialButton, SocialType } from './socialButtons';
+
+/** Milliseconds: for a provider's window that never answers, and for the back end after a good answer. */
+const LONGEST_WAIT = 30_000;
+const SHORT_WAIT = 1500;
+
+/** The global spinner around one attempt at a time: a new one takes over the clock of the last. */
+function useTimedSpinner() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hide = () => {
+    clearTimeout(timer.current);
+    dispatchStore(hideSpinner());
+  };
+  const showFor = (time: number) => {
+    clearTimeout(timer.current);
+    dispatchStore(showSpinner());
+    timer.current = setTimeout(hide, time);
+  };
+  return { showFor, hide };
+}
+
+function reportSignIn(accountType: string | undefined) {
+  const account_type = getAccountTypeKorean(accountType);
+  amplitudeLogger.setUserProfile({ account_type });
+  logEvent('signIn_success', { account_type });
+}
+
+export function useSocialLogin() {
+  const navigation = useNavigation();
+  const accountType = useRef<SocialType>(undefined);
+  const spinner = useTimedSpinner();
+
+  async function snsLogin({ loginType, login }: SocialButton) {
+    accountType.current = loginType;
+    spinner.showFor(LONGEST_WAIT);
+    try {
+      if (await login()) spinner.showFor(SHORT_WAIT);
+      else spinner.hide();
+    } catch (error) {
+      spinner.hide();
+      const { message } = error as Error;
+      if (message) showToast(commonToast({ title: message }));
+      logEvent('Join_error', { code: message });
+    }
+  }
+
+  useSignInResult((step, userId) => {
+    if (step === 'failed') void dropFailedSignIn();
+    else if (step === 'enter') {
+      reportSignIn(accountType.current);
+      dispatchStore(completeAuthentication());
+    } else if (step === 'nickname') {
+      navigation.navigate('SignUpInput', { accountType: accountType.current });
+    } else if (step === 'asleep') showAlreadyUserAlert(userId);
+    // A blocked account stays outside; somebody else may try.
+    else void forgetSignIn();
+  });
+
+  return snsLogin;
+}

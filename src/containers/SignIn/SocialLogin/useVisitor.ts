@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { checkFirstFlag, retriveData, type SignInType } from '@/store/storage';
+
+/** How somebody signed in on this phone before, or "new" when the app is open for the first time. */
+export type Visitor = SignInType | 'new' | undefined;
+
+async function recognize(): Promise<Visitor> {
+  const [isFirst, last] = await Promise.all([
+    checkFirstFlag('first_open'),
+    retriveData<SignInType>('AUTH_RESULT'),
+  ]);
+  if (isFirst) return 'new';
+  return last ?? undefined;
+}
+
+export function useVisitor() {
+  const [visitor, setVisitor] = useState<Visitor>();
+  useEffect(() => {
+    void recognize().then((found) => {
+      setVisitor(found);
+      if (found) logEvent('Join_show_firstpage', { user_type: found === 'new' ? 'new' : 'established' });
+    });
+  }, []);
+  return visitor;
+}

@@ -1,0 +1,51 @@
+import { t } from '@/store/texts';
+
+type Texts = Readonly<Record<string, string>>;
+
+/** Without a connection every request ends the same way. */
+const offline = { 'auth/network-request-failed': 'errorOffline', 'auth/too-many-requests': 'errorTooOften' };
+
+const signInTexts: Texts = {
+  ...offline,
+  'auth/user-not-found': 'errorNotFound',
+  'auth/wrong-password': 'errorWrongPw',
+  // Services that keep to themselves which addresses they know give one code for both.
+  'auth/invalid-credential': 'errorWrongPw',
+  'auth/invalid-email': 'errorEmail',
+  'auth/user-disabled': 'errorDisable',
+};
+
+const signUpTexts: Texts = {
+  ...offline,
+  'auth/email-already-in-use': 'errorEmailAlreadyUse',
+  'auth/invalid-email': 'errorEmail',
+  'auth/operation-not-allowed': 'errorNotAllowed',
+  'auth/weak-password': 'errorWeakPassword',
+};
+
+const resetTexts: Texts = {
+  ...offline,
+  'auth/invalid-email': 'errorEmail',
+  'auth/user-not-found': 'errorNotFound',
+};
+
+const codeOf = (error: unknown) => String((error as { code?: unknown } | undefined)?.code);
+
+/** What went wrong in a sign-in with an address, or nothing for what has no text. */
+export function getErrMessage(code: string) {
+  const key = signInTexts[code];
+  return key ? t(key) : '';
+}
+
+/** Which of the two things that a sign-in asks for the message is about. */
+export const isPwdError = (message: string) =>
+  [t('errorWrongPw'), t('passwordInput/errorPasswordLength')].includes(message);
+
+export const signInFailure = (error: unknown) => getErrMessage(codeOf(error));
+
+export function signUpFailure(error: unknown): { about: 'email' | 'password'; message: string } {
+  const key = signUpTexts[codeOf(error)];
+  return { about: key === 'errorWeakPassword' ? 'password' : 'email', message: key ? t(key) : '' };
+}
+
+export const resetFailure = (error: unknown) => t(resetTexts[codeOf(error)] ?? 'unknownFail');

@@ -1,0 +1,33 @@
+import { commonToast, showToast } from '@/components/Toast';
+import { auth } from '@/platform/auth';
+import { app } from '@/platform/restart';
+import { listenOnAuthStateChange } from '@/shared/signIn';
+import { dispatchStore } from '@/store/rootStore';
+import { clearUserId } from '@/store/session';
+import { t } from '@/store/texts';
+
+/** Long enough to read the message. */
+const READING_TIME = 3000;
+
+export async function signOutAndRestart() {
+  await auth.signOut();
+  app.restart();
+}
+
+/** Nobody is signed in afterwards, and the next person's sign-in is noticed again. */
+export async function forgetSignIn() {
+  clearUserId();
+  await auth.signOut();
+  dispatchStore(listenOnAuthStateChange());
+}
+
+/** The back end could not check who it is. */
+export async function dropFailedSignIn() {
+  showToast(commonToast({ title: t('verify-id-token-failed'), visibilityTime: READING_TIME }));
+  await auth.signOut();
+}
+
+export async function dropFailedSignInAndRestart() {
+  await dropFailedSignIn();
+  setTimeout(app.restart, READING_TIME);
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { c, font, unit2x } from '@/theme';
+import { DomainPicker, type DomainItem } from './DomainPicker';
+import { Field } from './Field';
+
+interface AddressRowProps {
+  id: string;
+  domain: string;
+  items: readonly DomainItem[];
+  invalid: boolean;
+  onChangeId: (id: string) => void;
+  onLeaveId?: () => void;
+  onPickDomain: (domain: string) => void;
+  onPicked: () => void;
+}
+
+/** The two halves of an e-mail address. */
+export const AddressRow = ({
+  id,
+  domain,
+  items,
+  invalid,
+  onChangeId,
+  onLeaveId,
+  onPickDomain,
+  onPicked,
+}: AddressRowProps) => (
+  <View style={styles.row}>
+    <Field
+      value={id}
+      onChangeText={onChangeId}
+      onBlur={onLeaveId}
+      placeholder={t('emailInput/id')}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoFocus
+      maxLength={30}
+      invalid={invalid}
+      style={styles.id}
+    />
+    <Text style={styles.at}>@</Text>
+    <DomainPicker items={items} value={domain} invalid={invalid} onPick={onPickDomain} onPicked={onPicked} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  id: { flex: 1, minWidth: 0 },
+  at: { ...font.baseR28, ...c.gray_700, marginHorizontal: unit2x(6) },
+});
