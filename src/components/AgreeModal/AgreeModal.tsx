@@ -31,24 +31,33 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
   const navigation = useNavigation();
   const pagesOpened = useRef(0);
   const choice = useConsents();
+  const { consents } = choice;
   const [error, setError] = useState('');
 
   const open = ({ name, page }: Term) => {
-    if (!page) return showAgeNotice();
+    if (!page) {
+      showAgeNotice();
+      return;
+    }
     navigation.navigate('WebViewer', { url: termPage(page), agreeParam: `${name}${pagesOpened.current}` });
     pagesOpened.current += 1;
   };
 
-  const confirm = useSingleRunCallback(async () => {
-    const { consents } = choice;
-    if (!hasRequired(consents)) return tell(t('agreement/required'));
+  async function save() {
     setError('');
     const answer = await saveAgree(userId, toFlags(consents)).catch(() => undefined);
-    if (!isDone(answer)) return setError(t('agreement/notSaved'));
+    if (!isDone(answer)) {
+      setError(t('agreement/notSaved'));
+      return;
+    }
     dispatchStore({ type: 'FETCH_POST_NEW_USER' });
     await tell(t('agreement/result/title'), pushNotice(consents.reqPush));
     onClose();
-  });
+  }
+
+  const confirm = useSingleRunCallback(() =>
+    hasRequired(consents) ? save() : tell(t('agreement/required')),
+  );
 
   return (
     <Modal transparent visible={isFocused} animationType="fade" statusBarTranslucent onRequestClose={stay}>

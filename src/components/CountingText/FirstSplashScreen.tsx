@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { StatusBar } from 'expo-status-bar';
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '@/store/texts';
+import { getStatusBarProps } from '@/theme/device';
 import { images } from '@/theme/images';
 import { splashSpacer, SplashReCountingTextProps } from './look';
 import { ReCountingText } from './ReCountingText';
@@ -42,7 +42,7 @@ export function FirstSplashScreen({ ref, duration, range, handleNextAllowed }: F
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <StatusBar style="dark" />
+      <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <Image source={images.splash_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.layer, fade]}>
         <View style={{ height: splashSpacer() }} />

@@ -51,7 +51,7 @@ export default function EmailLogin() {
           value={form.password}
           onChangeText={form.setPassword}
           onBlur={form.checkPassword}
-          onSubmitEditing={() => void form.signIn()}
+          onSubmitEditing={form.signIn}
           placeholder={t('passwordInput/placeHolderPw')}
           secureTextEntry
           textContentType="newPassword"
@@ -59,7 +59,7 @@ export default function EmailLogin() {
           autoCorrect={false}
           invalid={passwordIsWrong}
         />
-        <WideButton text={t('login')} ready={form.isReady} onPress={() => void form.signIn()} />
+        <WideButton text={t('login')} ready={form.isReady} onPress={form.signIn} />
       </View>
       <View style={styles.below}>
         <Text role="alert" numberOfLines={2} style={styles.error}>

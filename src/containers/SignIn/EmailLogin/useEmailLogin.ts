@@ -46,10 +46,7 @@ export function useEmailLogin() {
   const checkPassword = () =>
     setError(password === '' || isPasswordValid ? '' : t('passwordInput/errorPasswordLength'));
 
-  async function signIn() {
-    if (loading) return;
-    if (!isEmailValid) return setError(t('errorEmail'));
-    if (!isPasswordValid) return setError(t('passwordInput/errorPasswordLength'));
+  async function send() {
     setLoading(true);
     try {
       await auth.signInWithEmail(email, password);
@@ -62,10 +59,17 @@ export function useEmailLogin() {
     }
   }
 
+  function signIn() {
+    if (loading) return;
+    if (!isEmailValid) setError(t('errorEmail'));
+    else if (!isPasswordValid) setError(t('passwordInput/errorPasswordLength'));
+    else void send();
+  }
+
   useSignInResult((step, userId) => {
-    if (step === 'enter') return completeSignIn();
-    setLoading(false);
-    if (step === 'failed') void dropFailedSignInAndRestart();
+    if (step !== 'enter') setLoading(false);
+    if (step === 'enter') completeSignIn();
+    else if (step === 'failed') void dropFailedSignInAndRestart();
     else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
     else showAlreadyUserAlert(userId);
   });

@@ -42,11 +42,7 @@ export default function SignUp() {
     <>
       <FormPage
         footer={
-          <Pressable
-            role="button"
-            onPress={() => void form.signUp()}
-            style={[styles.bar, keyboardShown && styles.raised]}
-          >
+          <Pressable role="button" onPress={form.signUp} style={[styles.bar, keyboardShown && styles.raised]}>
             <View style={[styles.next, form.isReady ? bg.primary_pink : bg.gray_150]}>
               <Text style={styles.nextText}>{t('emailSignUp/nextButton')}</Text>
             </View>

@@ -35,11 +35,7 @@ export function useEmailSignUp() {
     checkAddress(composeAddress(id, picked));
   };
 
-  async function signUp() {
-    if (loading) return;
-    if (!isEmailValid) return setEmailMessage(t('errorEmail'));
-    if (!isSame) return setPasswordError(t('errorPasswordDiff'));
-    if (!isValidPassword(password)) return setPasswordError(t('passwordInput/errorPasswordLength'));
+  async function send() {
     setLoading(true);
     setEmailMessage('');
     setPasswordError('');
@@ -51,6 +47,14 @@ export function useEmailSignUp() {
       (about === 'password' ? setPasswordError : setEmailMessage)(message);
       setLoading(false);
     }
+  }
+
+  function signUp() {
+    if (loading) return;
+    if (!isEmailValid) setEmailMessage(t('errorEmail'));
+    else if (!isSame) setPasswordError(t('errorPasswordDiff'));
+    else if (!isValidPassword(password)) setPasswordError(t('passwordInput/errorPasswordLength'));
+    else void send();
   }
 
   useSignInResult((step, userId) => {

@@ -22,9 +22,7 @@ export default function ResetPassword() {
   const navigation = useNavigation();
   const [email, setEmail] = useState('');
 
-  async function resetPassword() {
-    keyboard.dismiss();
-    if (email === '') return showAlert(t('errorEmail'));
+  async function send() {
     const request = auth.sendPasswordResetEmail(email);
     dispatchStore(showSpinner(request));
     try {
@@ -35,11 +33,17 @@ export default function ResetPassword() {
     }
   }
 
+  function resetPassword() {
+    keyboard.dismiss();
+    if (email === '') showAlert(t('errorEmail'));
+    else void send();
+  }
+
   return (
     <FormPage
       footer={
         <View style={styles.bottom}>
-          <WideButton text={t('completed')} ready onPress={() => void resetPassword()} />
+          <WideButton text={t('completed')} ready onPress={resetPassword} />
         </View>
       }
     >
@@ -50,7 +54,7 @@ export default function ResetPassword() {
       <Field
         value={email}
         onChangeText={(text) => setEmail(removeSpace(text))}
-        onSubmitEditing={() => void resetPassword()}
+        onSubmitEditing={resetPassword}
         placeholder={t('placeHolderEmail')}
         aria-label={t('email')}
         keyboardType="email-address"

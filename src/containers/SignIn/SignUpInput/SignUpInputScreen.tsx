@@ -10,7 +10,7 @@ import { reportSignUp } from './reportSignUp';
 /** What a new account still needs. There is no way back from here. */
 export default function SignUpInput({ route }: ScreenProps<'SignUpInput'>) {
   const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false } as object), [navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useBackHandler(() => true, useIsFocused());
 
   return (

@@ -1,11 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { ReCountingText, splashSpacer, SplashReCountingTextProps } from '@/components/CountingText';
 import { isStaging } from '@/config/environment';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { c, color, font, getBottomSpaceForIPhoneX, getHitslop, line2x, unit2x } from '@/theme';
+import {
+  c,
+  color,
+  font,
+  getBottomSpaceForIPhoneX,
+  getHitslop,
+  getStatusBarProps,
+  line2x,
+  unit2x,
+} from '@/theme';
 import { DebugArea } from './DebugArea';
 import { LastLoginHint } from './LastLoginHint';
 import { socialButtons } from './socialButtons';
@@ -27,7 +35,7 @@ export default function SocialLogin() {
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="dark" />
+      <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <View style={{ height: splashSpacer() }} />
       <View>
         <ReCountingText {...SplashReCountingTextProps} placeholderRanges={[[end, end]]} enabled={false}>

@@ -17,10 +17,12 @@ async function recognize(): Promise<Visitor> {
 export function useVisitor() {
   const [visitor, setVisitor] = useState<Visitor>();
   useEffect(() => {
-    void recognize().then((found) => {
+    const greet = async () => {
+      const found = await recognize();
       setVisitor(found);
       if (found) logEvent('Join_show_firstpage', { user_type: found === 'new' ? 'new' : 'established' });
-    });
+    };
+    void greet();
   }, []);
   return visitor;
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/store/hooks/state';
+import type { AuthState } from '@/store/slices/user';
 import { nextStep, type NextStep } from './nextStep';
 
 /** Tells the screen in front what became of a sign-in, also of one from before it opened. */
@@ -8,9 +9,9 @@ export function useSignInResult(onResult: (step: NextStep, userId: number) => vo
   const navigation = useNavigation();
   const auth = useAppSelector((state) => state.auth);
 
-  const answer = useEffectEvent(() => {
-    const step = nextStep(auth);
-    if (step && navigation.isFocused()) onResult(step, Number(auth.userId));
+  const answer = useEffectEvent((found: AuthState) => {
+    const step = nextStep(found);
+    if (step && navigation.isFocused()) onResult(step, Number(found.userId));
   });
-  useEffect(() => answer(), [auth]);
+  useEffect(() => answer(auth), [auth]);
 }
