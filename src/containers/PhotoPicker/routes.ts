@@ -1,9 +1,17 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy } from 'react';
+import type { Screens } from '@/components/screens';
+import type { LibraryItem } from '@/platform/photos';
 
 export type PhotoPickerRoutes = {
-  PhotoPicker: object | undefined;
+  PhotoPicker:
+    | {
+        /** Selected from the start. */
+        photos?: LibraryItem[];
+        onCloseAndSave?: (photos: LibraryItem[]) => void;
+      }
+    | undefined;
 };
 
 export const routes: Screens<PhotoPickerRoutes> = {
-  PhotoPicker: PlainScreen,
+  PhotoPicker: lazy(() => import('./PhotoPickerScreen')),
 };

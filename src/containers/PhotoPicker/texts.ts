@@ -1,1 +1,3 @@
-export const texts = {};
+export const texts = {
+  'photoPicker/photo': '사진 {{place}}',
+};

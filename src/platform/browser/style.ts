@@ -35,6 +35,21 @@ dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
 .device-sheet input[type=email] { width: 100%; height: 44px; margin-top: 8px; padding: 0 12px; border: 1px solid #e6e6e6;
   border-radius: 8px; font: inherit; }
 
+.device-sheet .photos { display: grid; grid-template-columns: repeat(3, 1fr); gap: 3px; height: 52dvh; margin: 16px -24px 0;
+  align-content: start; overflow: auto; }
+.device-sheet .photos button { position: relative; aspect-ratio: 1; padding: 0; border-radius: 0; background: #f3f3f3; }
+.device-sheet .photos :is(img, video) { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; }
+.device-sheet .photos [aria-pressed=true]::after { content: attr(data-number); position: absolute; inset: 0; padding: 6px 10px;
+  border: 3px solid #3f7fff; color: #fff; background: rgb(0 0 0 / 0.35); font-weight: 700; text-align: right; }
+.device-sheet .main:disabled { background: #cccccc; }
+.device-sheet :is(.crop, .lens) { position: relative; width: 100%; margin-top: 16px; overflow: hidden; border-radius: 8px;
+  background: #1f1f1f; touch-action: none; cursor: grab; }
+.device-sheet .crop img { position: absolute; max-width: none; }
+.device-sheet .circle::after { content: ''; position: absolute; inset: 0; border-radius: 50%; box-shadow: 0 0 0 999px rgb(0 0 0 / 0.5); }
+.device-sheet .lens { aspect-ratio: 3 / 4; max-height: 56dvh; }
+.device-sheet .lens :is(img, video) { width: 100%; height: 100%; object-fit: cover; }
+.device-sheet input[type=range] { width: 100%; margin-top: 16px; }
+
 .device-closed { width: 100vw; height: 100dvh; max-width: none; max-height: none; }
 .device-closed[open] { display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 16px; }
 .device-closed button { padding: 8px 24px; background: #1f1f1f; color: #fff; font-weight: 700; }

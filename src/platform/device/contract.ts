@@ -27,6 +27,8 @@ export interface Device {
   close: () => void;
   /** Settles a permission as if the person had answered; "denied" makes the app ask again. */
   permission: (name: Permission, answer: PermissionStatus) => void;
+  /** Lets the next reads of the photo library fail, or empties it. */
+  photoLibrary: (state: { failures?: number; empty?: boolean }) => void;
   /** The text that a translation key shows. */
   text: (key: string, values?: object) => string;
   /** Signs in as a sample account, past the form. In place of somebody else, the app starts anew. */

@@ -4,6 +4,7 @@ import { receiveLink } from '../browser/incomingLinks';
 import { close } from '../browser/lifecycle';
 import { settle } from '../browser/permissions';
 import { presence } from '../browser/presence';
+import { libraryState } from '../photos/browser/libraryState';
 import { openMessage, receiveMessage } from '../push/index.web';
 import type { Device, RegisterDevice } from './contract';
 
@@ -25,6 +26,7 @@ const device: Partial<Device> = {
   appState: (state) => presence.setAway(state === 'background'),
   close,
   permission: settle,
+  photoLibrary: (state) => Object.assign(libraryState, state),
   settings(values) {
     settings = { ...settings, ...values };
     const laidOver = Object.entries(settings).filter(([, value]) => value !== null);

@@ -17,7 +17,7 @@ export function usePagination() {
     return {
       reset: pager.reset,
       isEnd: pager.isEnd,
-      async read<Row>(fetchPage: FetchPage<Row>): Promise<Row[] | null> {
+      read: async <Row>(fetchPage: FetchPage<Row>): Promise<Row[] | null> => {
         if (!pager.isReady()) return [];
         const page = await pager.read(fetchPage);
         return page ? (page.response ?? []) : null;

@@ -1,0 +1,135 @@
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
+import { commonToast, showToast } from '@/components/Toast';
+import type { AssetType, LibraryItem } from '@/platform/photos';
+import { t } from '@/store/texts';
+import { emptyFunc } from '@/store/utils/navigation';
+import { c, font, layout, unit2x } from '@/theme';
+import { getCellSide, type CellProps } from './ImageItem';
+import { Row } from './Row';
+import { tapPhoto, toRows } from './selection';
+import { useLibrary } from './useLibrary';
+
+export interface CameraRollPickerProps extends Partial<CellProps> {
+  /** Rows drawn before the list scrolls. */
+  initialNumToRender?: number;
+  /** Which groups an iPhone reads; other phones have none. */
+  groupTypes?: 'Album' | 'All' | 'Event' | 'Faces' | 'Library' | 'PhotoStream' | 'SavedPhotos';
+  assetType?: AssetType;
+  maximum?: number;
+  /** A tap replaces the selection. */
+  selectSingleItem?: boolean;
+  backgroundColor?: string;
+  /** Selected from the start; another list replaces the selection. */
+  selected?: LibraryItem[];
+  /** Told of every tap. */
+  callback?: (selection: LibraryItem[], tapped: LibraryItem) => void;
+  emptyText?: string;
+  emptyTextStyle?: StyleProp<TextStyle>;
+  loader?: ReactNode;
+}
+
+const nothing: LibraryItem[] = [];
+const namesOf = (photos: LibraryItem[]) => photos.map(({ uri }) => uri).join('\n');
+
+/** The grid's own selection, until its owner hands it another one. */
+function useSelection(selected: LibraryItem[]) {
+  const given = namesOf(selected);
+  const [state, setState] = useState({ given, selection: selected });
+  if (state.given !== given) setState({ given, selection: selected });
+  return [state.selection, (selection: LibraryItem[]) => setState({ given, selection })] as const;
+}
+
+/** The photos of the phone's library, to choose from. */
+export function CameraRollPicker({
+  initialNumToRender = 5,
+  assetType = 'Photos',
+  maximum = 15,
+  imagesPerRow = 3,
+  imageMargin = 5,
+  selectSingleItem = false,
+  backgroundColor = 'white',
+  selected = nothing,
+  callback = emptyFunc,
+  emptyText = 'No photos.',
+  emptyTextStyle,
+  loader = <LoadingSpinner />,
+  hasMark = true,
+  containerWidth = unit2x(360),
+  selectedMarker,
+}: CameraRollPickerProps) {
+  const { items, hasFailed, hasMore, loadPage } = useLibrary(assetType);
+  const [selection, setSelection] = useSelection(selected);
+  const rows = useMemo(() => toRows(items ?? [], imagesPerRow), [items, imagesPerRow]);
+  const cell = { imageMargin, imagesPerRow, containerWidth, selectedMarker, hasMark };
+
+  const latest = useRef<(item: LibraryItem) => void>(emptyFunc);
+  useEffect(() => {
+    latest.current = (item) => {
+      const tapped = tapPhoto(selection, item, { maximum, selectSingleItem });
+      if (tapped.refusal) showToast(commonToast({ title: tapped.refusal }));
+      setSelection(tapped.selection);
+      callback(tapped.selection, item);
+    };
+  });
+  // Stays the same, so that a tap draws only the photos whose number changes.
+  const selectImage = useCallback((item: LibraryItem) => latest.current(item), []);
+
+  if (!items) return <View style={[styles.middle, { backgroundColor }]}>{loader}</View>;
+  if (!items.length) {
+    return (
+      <View style={[styles.middle, { backgroundColor }]}>
+        <Text style={[font.baseR28, c.gray3, emptyTextStyle]}>{emptyText}</Text>
+        {hasFailed && <RetryButton onPress={loadPage} />}
+      </View>
+    );
+  }
+  const rowHeight = getCellSide(cell) + imageMargin;
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={([first], index) => first?.uri ?? String(index)}
+      renderItem={({ item, index }) => (
+        <Row
+          rowData={item}
+          start={index * imagesPerRow}
+          selection={selection}
+          selectImage={selectImage}
+          {...cell}
+        />
+      )}
+      extraData={selection}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: imageMargin + rowHeight * index, index })}
+      initialNumToRender={initialNumToRender}
+      onEndReached={hasMore ? loadPage : undefined}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={
+        hasMore ? (
+          <View style={styles.footer}>
+            {hasFailed ? <RetryButton onPress={loadPage} /> : <BottomSpinner />}
+          </View>
+        ) : null
+      }
+      style={[layout.flex, { backgroundColor }]}
+      contentContainerStyle={{
+        paddingTop: imageMargin,
+        paddingLeft: imageMargin,
+        paddingBottom: imageMargin,
+      }}
+    />
+  );
+}
+
+const RetryButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.retry}>
+    <Text style={[font.baseM28, c.blue1]}>{t('error/retry')}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // As high in both states: a list that changes its length asks for its next page by itself.
+  footer: { height: unit2x(70), alignItems: 'center', justifyContent: 'center' },
+  retry: { padding: unit2x(12) },
+});

@@ -1,0 +1,1 @@
+export { CameraRollPicker, type CameraRollPickerProps } from './CameraRollPicker';

@@ -1,0 +1,50 @@
+import { requireCamera } from '../camera';
+import type { LibraryItem, PhotoOptions, PhotoPickers, PickedFile } from '../contract';
+import { chooseItems } from './chooseItems';
+import { cropPicture } from './cropPicture';
+import { addressOf, toJpeg } from './jpeg';
+import { shoot } from './shoot';
+
+/** The picture as the app wants it, or nothing when the person leaves the cropper. */
+async function finish(
+  { uri, fileSize }: Pick<LibraryItem, 'uri' | 'fileSize'>,
+  { crop, maxWidth = Infinity }: PhotoOptions,
+): Promise<PickedFile | undefined> {
+  const picture = new Image();
+  picture.src = uri;
+  await picture.decode();
+  const { naturalWidth, naturalHeight } = picture;
+  const whole = { x: 0, y: 0, width: naturalWidth, height: naturalHeight };
+  const part = crop ? await cropPicture(picture, crop) : whole;
+  if (!part) return undefined;
+
+  const width = Math.round(Math.min(part.width, maxWidth, crop?.width ?? Infinity));
+  const height = Math.round((width * part.height) / part.width);
+  const blob = await toJpeg(width, height, (canvas) =>
+    canvas.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, width, height),
+  );
+  // A sample that claims to be heavy stays so, or nobody could see what happens to heavy photos.
+  const isClaimed = fileSize !== null && fileSize > HEAVY;
+  return { uri: addressOf(blob), fileSize: isClaimed ? fileSize : blob.size };
+}
+
+const HEAVY = 10_000_000;
+
+export const photoPickers: PhotoPickers = {
+  async pickPhotos({ limit, ...options }) {
+    const items = await chooseItems({ assetType: 'Photos', limit });
+    const files = await Promise.all(items.map((item) => finish(item, options)));
+    return files.filter((file) => file !== undefined);
+  },
+
+  async pickVideo() {
+    const [video] = await chooseItems({ assetType: 'Videos', limit: 1 });
+    return video;
+  },
+
+  async takePhoto(options) {
+    await requireCamera();
+    const shot = await shoot();
+    return shot && finish({ uri: addressOf(shot), fileSize: shot.size }, options);
+  },
+};

@@ -1,0 +1,49 @@
+import { openDialog } from '../../browser/dialog';
+import { button, element } from '../../browser/element';
+import { toJpeg } from './jpeg';
+import { paintPhoto } from './paintPhoto';
+
+const SAMPLE_VIEW = 6;
+
+async function openLens() {
+  try {
+    return await navigator.mediaDevices.getUserMedia({ video: { width: 1280, height: 960 } });
+  } catch {
+    return undefined;
+  }
+}
+
+/** The phone's camera. A computer without one shows a sample picture. */
+export async function shoot(): Promise<Blob | undefined> {
+  const lens = await openLens();
+  const sample = lens ? undefined : (await paintPhoto(SAMPLE_VIEW)).blob;
+  const view = lens
+    ? element('video', { srcObject: lens, autoplay: true, muted: true, playsInline: true })
+    : element('img', { src: sample && URL.createObjectURL(sample), alt: '' });
+
+  const shot = await new Promise<Blob | undefined>((resolve, reject) => {
+    const leave = () => resolve(undefined);
+    openDialog({ look: 'sheet', title: '카메라', onBack: leave }, (close) => {
+      const press = () => {
+        close();
+        if (view instanceof HTMLImageElement) return resolve(sample);
+        const { videoWidth, videoHeight } = view;
+        return toJpeg(videoWidth, videoHeight, (canvas) => canvas.drawImage(view, 0, 0)).then(
+          resolve,
+          reject,
+        );
+      };
+      const cancel = () => {
+        close();
+        leave();
+      };
+      return [
+        element('div', { className: 'lens' }, view),
+        button('촬영', press, 'main'),
+        button('취소', cancel),
+      ];
+    });
+  });
+  lens?.getTracks().forEach((track) => track.stop());
+  return shot;
+}
