@@ -48,7 +48,7 @@ export function CommonToast({ props }: { props: ToastProps['commonToast'] }) {
   const press = usePressAndHide(props.onPress);
   return (
     <View role="status" style={[styles.bar, props.customStyle]}>
-      <Text numberOfLines={2} style={styles.title}>
+      <Text numberOfLines={3} style={styles.title}>
         {t(props.title)}
       </Text>
       {props.buttonTitle !== null && (

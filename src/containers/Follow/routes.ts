@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { PlainScreen, type Screens } from '@/components/screens';
 
 export type FollowRoutes = {
@@ -15,7 +16,7 @@ export const routes: Screens<FollowRoutes> = {
   BlockedUserlist: PlainScreen,
   ContactMain: PlainScreen,
   FollowTab: PlainScreen,
-  InviteCode: PlainScreen,
+  InviteCode: lazy(() => import('./InviteCodeScreen')),
   InviteFriend: PlainScreen,
   RecommendRozoza: PlainScreen,
   UsingFriendList: PlainScreen,

@@ -1,5 +1,5 @@
 import { lazy } from 'react';
-import { PlainScreen, type Screens } from '@/components/screens';
+import type { Screens } from '@/components/screens';
 
 /** How the person signed in: "kakao", "facebook", "google", "apple" or "email". */
 type NewAccount = { accountType?: string } | undefined;
@@ -20,6 +20,6 @@ export const routes: Screens<SignInRoutes> = {
   SignUp: lazy(() => import('./EmailSignUp/EmailSignUpScreen')),
   SignIn: lazy(() => import('./EmailLogin/EmailLoginScreen')),
   ResetPassword: lazy(() => import('./ResetPassword/ResetPasswordScreen')),
-  CreateNick: PlainScreen,
+  CreateNick: lazy(() => import('./CreateNick/CreateNickScreen')),
   SignUpInput: lazy(() => import('./SignUpInput/SignUpInputScreen')),
 };

@@ -66,12 +66,6 @@ const nickname = {
   'signup/recommendCode/noCode': '없으면 비워 두고 다음을 눌러 주세요',
   'signup/recommendCode/invitedNotiText': '초대한 친구의 코드예요',
   'signup/recommendCode/clear': '코드 없이 계속하기',
-  'contactLink/recommCode': '초대 코드',
-  recommendCode: '숫자 7자리',
-  'codeInput/ConfirmTitle': '초대 코드 {{code}}',
-  'codeInput/ConfirmNote': '이 코드로 등록할까요? 한 번 등록하면 바꿀 수 없어요.',
-  'error/invalidInviteCode': '초대 코드는 숫자 7자리예요',
-  'invite/invalidCode': '쓸 수 없는 초대 코드예요',
   generation: '대',
 };
 

@@ -6,6 +6,9 @@ export const isValidNickName = (text: string) => /^[A-Za-z0-9_가-힣]{2,}$/.tes
 /** The first prohibited word that a nickname holds. */
 export const getProhibitionWord = (text: string) => prohibitionWord.find((word) => text.includes(word));
 
+/** The last seven digits of the inviter's id. */
+export const isInviteCode = (text: string) => /^\d{7}$/.test(text);
+
 export const nicknameValidator = (_text: string) => true;
 
 const words = /^\w+(?:[.-]\w+)*$/;

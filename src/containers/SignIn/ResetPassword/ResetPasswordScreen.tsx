@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { auth } from '@/platform/auth';
 import { keyboard } from '@/platform/keyboard';
 import { showSpinner } from '@/store/actions';
@@ -9,11 +9,11 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { goBack } from '@/store/utils/navigation';
 import { removeSpace } from '@/store/utils/text';
-import { c, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
+import { c, font, line2x, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
-import { WideButton } from '../parts/WideButton';
+import { BottomButton } from '../parts/WideButton';
 
 const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('alert'), text, '확인', onClose);
 
@@ -40,13 +40,7 @@ export default function ResetPassword() {
   }
 
   return (
-    <FormPage
-      footer={
-        <View style={styles.bottom}>
-          <WideButton text={t('completed')} ready onPress={resetPassword} />
-        </View>
-      }
-    >
+    <FormPage footer={<BottomButton text={t('completed')} ready onPress={resetPassword} />}>
       <Text role="heading" style={styles.title}>
         {t('enterEmail')}
       </Text>
@@ -68,8 +62,4 @@ export default function ResetPassword() {
 const styles = StyleSheet.create({
   title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginTop: unit2x(20) },
   note: { ...font.baseR28, ...line2x(20), ...c.gray_400, marginTop: unit2x(8), marginBottom: unit2x(28) },
-  bottom: {
-    paddingHorizontal: unit2x(18),
-    paddingBottom: unit2x(18) + (getBottomSpaceForIPhoneX() && unit2x(50)),
-  },
 });

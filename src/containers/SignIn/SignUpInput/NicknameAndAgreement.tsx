@@ -9,9 +9,9 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
-import { c, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
+import { c, font, line2x, unit2x } from '@/theme';
 import { FormPage } from '../parts/FormPage';
-import { WideButton } from '../parts/WideButton';
+import { BottomButton } from '../parts/WideButton';
 import { useAnimation } from './useAnimation';
 import { useNickname } from './useNickname';
 import { useRecommendCode } from './useRecommendCode';
@@ -80,11 +80,7 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
       <FormPage
         header={<HeaderBar />}
         footer={
-          step !== 'agreement' && (
-            <View style={styles.bottom}>
-              <WideButton text={t('next')} ready={isValidButton} onPress={next} />
-            </View>
-          )
+          step !== 'agreement' && <BottomButton text={t('next')} ready={isValidButton} onPress={next} />
         }
       >
         <Text role="heading" style={styles.title}>
@@ -158,5 +154,4 @@ const styles = StyleSheet.create({
   },
   skip: { position: 'absolute', top: unit2x(82), right: 0 },
   skipText: { ...font.baseR26, ...line2x(18), ...c.gray_700, textDecorationLine: 'underline' },
-  bottom: { paddingHorizontal: unit2x(18), paddingBottom: unit2x(18) + getBottomSpaceForIPhoneX() },
 });

@@ -1,13 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { graphqlApi } from '@/api/graphql';
-import { logError } from '@/api/logging/errors';
-import { ActionTypes } from '@/store/actionTypes';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
-import { dispatchStore } from '@/store/rootStore';
-import { setNickname as rememberNickname } from '@/store/session';
 import { limitNicknameLength, t } from '@/store/texts';
 import { isValidNickName } from '@/store/validators';
-import { getNicknameErrorMessage } from './rules';
+import { claimNickname, getNicknameErrorMessage, suggestNickname } from '../model/nickname';
 
 /** How long after the last letter a nickname is judged, in milliseconds. */
 const PAUSE = 300;
@@ -20,13 +15,8 @@ export function useNickname() {
   const check = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    const suggest = async () => {
-      const suggested = await graphqlApi.genNickname('');
-      if (!suggested) logError('genNickname', 'no suggestion');
-      // Whoever began to write keeps their own.
-      setNickname((written) => written || (suggested ?? ''));
-    };
-    void suggest();
+    // Whoever began to write keeps their own.
+    void suggestNickname().then((suggested) => setNickname((written) => written || suggested));
   }, []);
 
   function changeNickname(text: string) {
@@ -50,19 +40,10 @@ export function useNickname() {
       setErrorMessage(getNicknameErrorMessage(nickname));
       return false;
     }
-    const answer = await graphqlApi.updateNickname(nickname.toLowerCase());
-    if (answer === undefined) {
-      logError('updateNickname', 'no answer');
-      setFailure(t('errorOffline'));
-      return false;
-    }
-    if (!(answer > 0)) {
-      setErrorMessage(t('duplicatedNick'));
-      return false;
-    }
-    dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { nickname } });
-    rememberNickname(nickname);
-    return true;
+    const answer = await claimNickname(nickname);
+    if (answer === 'taken') setErrorMessage(t('duplicatedNick'));
+    if (answer === 'offline') setFailure(t('errorOffline'));
+    return answer === 'done';
   });
 
   return { nickname, nicknameErrorMessage, failure, changeNickname, resetNickname, registerNickname };

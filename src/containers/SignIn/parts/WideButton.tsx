@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { bg, c, font, unit2x } from '@/theme';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { bg, c, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 interface WideButtonProps {
   text: string;
@@ -18,6 +18,13 @@ export const WideButton = ({ text, ready, onPress }: WideButtonProps) => (
   </Pressable>
 );
 
+/** The same as the last thing on a page. */
+export const BottomButton = (button: WideButtonProps) => (
+  <View style={styles.bottom}>
+    <WideButton {...button} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   button: {
     height: unit2x(48),
@@ -25,6 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  bottom: { paddingHorizontal: unit2x(18), paddingBottom: unit2x(18) + getBottomSpaceForIPhoneX() },
   pressed: { opacity: 0.85 },
   text: { ...font.baseB30, ...c.white },
 });

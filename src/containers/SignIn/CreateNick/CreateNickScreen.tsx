@@ -1,0 +1,81 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useBackHandler } from '@/components/Animation';
+import { HeaderBar } from '@/components/Header';
+import { LoadingWindow } from '@/components/Loading';
+import type { ScreenProps } from '@/components/screens';
+import { limitNicknameLength, t } from '@/store/texts';
+import { c, font, line2x, unit2x } from '@/theme';
+import { Field } from '../parts/Field';
+import { FormPage } from '../parts/FormPage';
+import { BottomButton } from '../parts/WideButton';
+import { Agreement } from './Agreement';
+import { useCreateNick } from './useCreateNick';
+
+/** Time for the suggested nickname to arrive, in milliseconds. */
+const HEAD_START = 1000;
+
+/** A nickname and the terms on one page. */
+export default function CreateNick({ route }: ScreenProps<'CreateNick'>) {
+  const navigation = useNavigation();
+  const form = useCreateNick(route.params?.accountType ?? '');
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useBackHandler(() => true, useIsFocused());
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isReady) return <LoadingWindow />;
+
+  return (
+    <>
+      <FormPage
+        header={<HeaderBar />}
+        footer={
+          <BottomButton
+            text={t('btnAgreementTitle')}
+            ready={form.isReady}
+            onPress={() => void form.updateProfile()}
+          />
+        }
+      >
+        <View style={styles.heading}>
+          <Text role="heading" style={styles.title}>
+            {t('profileNick')}
+          </Text>
+          <Text style={styles.notice}>{t('nickNotice')}</Text>
+        </View>
+        <Field
+          value={form.nickname}
+          onChangeText={form.changeNickname}
+          placeholder={t('nickPlaceHold')}
+          aria-label={t('profileNick')}
+          maxLength={limitNicknameLength()}
+          autoCapitalize="none"
+          invalid={form.message !== ''}
+        />
+        <Text role="alert" style={styles.message}>
+          {form.message}
+        </Text>
+        <Agreement {...form} />
+      </FormPage>
+      {form.loading && <LoadingWindow />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    marginTop: unit2x(8),
+    marginBottom: unit2x(16),
+  },
+  title: { ...font.baseB40, ...line2x(28), ...c.gray_900 },
+  notice: { ...font.baseR26, ...c.gray_400 },
+  message: { ...font.baseR26, ...line2x(18), ...c.purple, marginTop: unit2x(8), marginBottom: unit2x(24) },
+});
