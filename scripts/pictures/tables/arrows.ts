@@ -32,8 +32,6 @@ export const arrows: Pictures = {
   ic_24_shrink: chevron(24, 'up', ink),
   ic_30_left: disc(30, veil, chevron(18, 'left', white)),
   ic_30_right: disc(30, veil, chevron(18, 'right', white)),
-  icon_40_px_back: disc(40, veil, chevron(24, 'left', white)),
-  icon_40_px_pre: disc(40, veil, chevron(24, 'right', white)),
 
   ic_24_back: back(ink),
   ic_24_back_dark: back(white),

@@ -40,6 +40,14 @@ const pause = (size: number, fill: string) =>
     rect(size * 0.27, size * 0.22, size * 0.16, size * 0.56, size * 0.06, fill),
     rect(size * 0.57, size * 0.22, size * 0.16, size * 0.56, size * 0.06, fill),
   );
+/** Ten seconds of a video, back or on. */
+const tenSeconds = (arrow: 'rotate-ccw' | 'rotate-cw', size: number) =>
+  picture(
+    size,
+    size,
+    line(arrow, size, white).body,
+    letters('10', size / 2, size * 0.51, { size: size * 0.32, fill: white, face: 'number' }),
+  );
 const countdown = (number: string) =>
   picture(
     100,
@@ -156,8 +164,10 @@ export const tools: Pictures = {
   icon_30_px_sound_on: line('volume-2', 30, white, { drawn: 24 }),
   icon_30_px_sound_off: line('volume-x', 30, white, { drawn: 24 }),
   icon_30_px_screen: line('maximize', 30, white, { drawn: 24 }),
-  icon_backward_10s: line('rotate-ccw', 24, white),
-  icon_forward_10s: line('rotate-cw', 24, white),
+  icon_40_px_back: disc(40, veil, tenSeconds('rotate-ccw', 26)),
+  icon_40_px_pre: disc(40, veil, tenSeconds('rotate-cw', 26)),
+  icon_backward_10s: tenSeconds('rotate-ccw', 24),
+  icon_forward_10s: tenSeconds('rotate-cw', 24),
   time_bt_circle_l: disc(32, veil, play(16, white)),
   time_bt_circle_l_pink: disc(32, pink, play(16, white)),
   time_bt_circle_m: disc(28, veil, play(14, white)),

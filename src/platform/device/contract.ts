@@ -1,4 +1,5 @@
 import type { AppStateName } from '../appState/contract';
+import type { EmbeddedVideoOrders } from '../embeddedVideo/contract';
 import type { Permission, PermissionStatus } from '../permissions/contract';
 import type { PushData } from '../push/contract';
 
@@ -29,6 +30,8 @@ export interface Device {
   permission: (name: Permission, answer: PermissionStatus) => void;
   /** Lets the next reads of the photo library fail, or empties it. */
   photoLibrary: (state: { failures?: number; empty?: boolean }) => void;
+  /** Steers the videos of the video site, which stand-ins play in a browser. There since the first of them. */
+  embeddedVideo: (orders: EmbeddedVideoOrders) => void;
   /** The text that a translation key shows. */
   text: (key: string, values?: object) => string;
   /** Signs in as a sample account, past the form. In place of somebody else, the app starts anew. */

@@ -6,6 +6,7 @@ import { cosmetics } from './cosmetics';
 import { loading } from './loading';
 import { network } from './network';
 import { photos } from './photos';
+import { players } from './players';
 import { sessionTexts } from './session';
 import { toasts } from './toasts';
 import { words } from './words';
@@ -20,6 +21,7 @@ export const commonTexts: Record<string, string> = {
   ...loading,
   ...network,
   ...photos,
+  ...players,
   ...sessionTexts,
   ...toasts,
   ...words,

@@ -1,0 +1,98 @@
+import { registerDevice } from '../device';
+import type { EmbeddedVideoError, EmbeddedVideoOrders, EmbeddedVideoState } from './contract';
+
+const TICK = 100;
+
+/** What a stand-in shows. */
+export interface Face {
+  state: EmbeddedVideoState;
+  error: EmbeddedVideoError | null;
+  /** Seconds. */
+  time: number;
+  duration: number;
+  isFullscreen: boolean;
+}
+
+interface ClockOptions {
+  start?: number;
+  end?: number;
+  preventFullScreen: boolean;
+}
+
+const present = new Set<(orders: EmbeddedVideoOrders) => void>();
+let standing: EmbeddedVideoOrders = {};
+
+registerDevice({
+  embeddedVideo(orders) {
+    const { duration, buffering, error } = { ...standing, ...orders };
+    standing = { duration, buffering, error };
+    for (const obey of present) obey(orders);
+  },
+});
+
+/** Plays nothing, but tells the time as a video of the video site does. */
+export function createClock({ start = 0, end = Infinity, preventFullScreen }: ClockOptions) {
+  let face: Face = {
+    state: 'unstarted',
+    error: standing.error ?? null,
+    time: start,
+    duration: standing.duration ?? 600,
+    isFullscreen: false,
+  };
+  let isWanted = false;
+  let rate = 1;
+  const listeners = new Set<() => void>();
+
+  function show(change: Partial<Face>) {
+    face = { ...face, ...change };
+    for (const tell of listeners) tell();
+  }
+
+  function tick() {
+    if (face.error || !isWanted || face.state === 'ended') return;
+    if (standing.buffering) {
+      if (face.state !== 'buffering') show({ state: 'buffering' });
+      return;
+    }
+    const last = Math.min(end, face.duration);
+    const time = Math.min(last, face.time + (TICK / 1000) * rate);
+    show({ time, state: time === last ? 'ended' : 'playing' });
+  }
+
+  function obey({ time, duration, error, fullscreen }: EmbeddedVideoOrders) {
+    if (time !== undefined) clock.seekTo(time);
+    if (duration !== undefined) show({ duration });
+    if (error) show({ error });
+    if (fullscreen !== undefined && !preventFullScreen) show({ isFullscreen: fullscreen });
+  }
+
+  const clock = {
+    read: () => face,
+    listen: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    run() {
+      const timer = setInterval(tick, TICK);
+      present.add(obey);
+      return () => {
+        clearInterval(timer);
+        present.delete(obey);
+      };
+    },
+    setPlaying(plays: boolean) {
+      isWanted = plays;
+      if (plays && face.state === 'ended') show({ time: start, state: 'buffering' });
+      else if (!plays && ['playing', 'buffering'].includes(face.state)) show({ state: 'paused' });
+    },
+    setRate(value: number) {
+      rate = value;
+    },
+    seekTo: (seconds: number) => {
+      const time = Math.min(Math.max(seconds, 0), face.duration);
+      show({ time, state: face.state === 'ended' ? 'buffering' : face.state });
+    },
+    leaveFullscreen: () => show({ isFullscreen: false }),
+  };
+  return clock;
+}

@@ -1,0 +1,93 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView as SystemView } from 'expo-video';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { VideoViewProps } from './contract';
+import { usePlays } from './usePlays';
+
+export type * from './contract';
+
+const SECONDS_BETWEEN_REPORTS = 0.25;
+
+/** Plays a video file. It has no controls of its own. */
+export function VideoView({
+  source,
+  muted = false,
+  volume = 1,
+  rate = 1,
+  resizeMode = 'contain',
+  repeat = false,
+  style,
+  ref,
+  ...props
+}: VideoViewProps) {
+  const player = useVideoPlayer(source, (created) => {
+    created.audioMixingMode = 'mixWithOthers';
+    created.timeUpdateEventInterval = SECONDS_BETWEEN_REPORTS;
+  });
+  const plays = usePlays(props);
+  const duration = useRef(0);
+  const position = useRef(0);
+  // The player doesn't tell when it has found the place. The first report after a seek may be older than it.
+  const reportsUntilFound = useRef(0);
+
+  useEffect(() => {
+    player.muted = muted;
+    player.volume = volume;
+    player.playbackRate = rate;
+    player.loop = repeat;
+  }, [player, muted, volume, rate, repeat]);
+
+  useEffect(() => {
+    if (plays) player.play();
+    else player.pause();
+  }, [player, plays]);
+
+  const reportStart = useEffectEvent(() => props.onLoadStart?.());
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each player loads anew
+  useEffect(() => reportStart(), [player]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(seconds, tolerance = 0) {
+        reportsUntilFound.current = 2;
+        player.seekTolerance = { toleranceBefore: tolerance, toleranceAfter: tolerance };
+        player.currentTime = seconds;
+      },
+    }),
+    [player],
+  );
+
+  useEventListener(player, 'sourceLoad', (video) => {
+    duration.current = video.duration;
+    const naturalSize = video.availableVideoTracks[0]?.size ?? { width: 0, height: 0 };
+    props.onLoad?.({ duration: video.duration, naturalSize });
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
+    if (reportsUntilFound.current > 0) {
+      reportsUntilFound.current -= 1;
+      if (reportsUntilFound.current === 0) props.onSeek?.(currentTime);
+    }
+    if (currentTime === position.current) return;
+    position.current = currentTime;
+    props.onProgress?.({
+      currentTime,
+      playableDuration: bufferedPosition,
+      seekableDuration: duration.current,
+    });
+  });
+  useEventListener(player, 'playToEnd', () => props.onEnd?.());
+  useEventListener(player, 'statusChange', ({ error }) => {
+    if (error) props.onError?.(new Error(error.message));
+  });
+
+  return (
+    <SystemView
+      player={player}
+      style={style}
+      contentFit={resizeMode}
+      nativeControls={false}
+      onFirstFrameRender={props.onReadyForDisplay}
+    />
+  );
+}

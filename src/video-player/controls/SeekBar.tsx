@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { t } from '@/store/texts';
+import { color } from '@/theme/colors';
+import { unit2x } from '@/theme/scale';
+import {
+  calculateProgressBarPosition,
+  calculateTimeFromSeekerPosition,
+  constrainToSeekerMinMax,
+  formatTime,
+} from './time';
+
+interface SeekBarProps {
+  /** Points on the screen. */
+  width: number;
+  time: number;
+  duration: number;
+  fill?: string;
+  onStart: () => void;
+  onMove: (time: number) => void;
+  onRelease: (time: number, hasMoved: boolean) => void;
+}
+
+/** Shows how far a video has played. Its handle follows the finger and then the video again. */
+export function SeekBar({
+  width,
+  time,
+  duration,
+  fill = color.white,
+  onStart,
+  onMove,
+  onRelease,
+}: SeekBarProps) {
+  const [dragged, setDragged] = useState<number>();
+  const drag = useRef({ from: 0, position: 0, hasMoved: false });
+  const position =
+    dragged ?? constrainToSeekerMinMax(calculateProgressBarPosition(width, time, duration), width);
+  const draggedTime = () => calculateTimeFromSeekerPosition(drag.current.position, width, duration);
+
+  function start({ nativeEvent }: GestureResponderEvent) {
+    drag.current = { from: nativeEvent.pageX - position, position, hasMoved: false };
+    setDragged(position);
+    onStart();
+    // Lists around the player must not take the finger.
+    return true;
+  }
+
+  function move({ nativeEvent }: GestureResponderEvent) {
+    const to = constrainToSeekerMinMax(nativeEvent.pageX - drag.current.from, width);
+    drag.current = { ...drag.current, position: to, hasMoved: true };
+    setDragged(to);
+    onMove(draggedTime());
+  }
+
+  function release() {
+    setDragged(undefined);
+    onRelease(draggedTime(), drag.current.hasMoved);
+  }
+
+  return (
+    <View
+      role="slider"
+      aria-label={t('player/position')}
+      aria-valuemin={0}
+      aria-valuemax={Math.floor(duration)}
+      aria-valuenow={Math.floor(time)}
+      aria-valuetext={formatTime(time)}
+      style={[styles.area, { width }]}
+      onStartShouldSetResponder={() => duration > 0}
+      onMoveShouldSetResponder={() => duration > 0}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={start}
+      onResponderMove={move}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+    >
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: position, backgroundColor: fill }]} />
+      </View>
+      <View style={[styles.handle, { left: position - unit2x(7) }]} />
+    </View>
+  );
+}
+
+// A browser would scroll the page under the finger.
+const untouchedByBrowser = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  area: { height: unit2x(44), justifyContent: 'center', ...untouchedByBrowser },
+  track: {
+    height: unit2x(3),
+    borderRadius: unit2x(1.5),
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    overflow: 'hidden',
+  },
+  fill: { height: '100%' },
+  handle: {
+    position: 'absolute',
+    width: unit2x(14),
+    height: unit2x(14),
+    borderRadius: unit2x(7),
+    backgroundColor: color.white,
+  },
+});

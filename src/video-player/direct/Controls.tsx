@@ -1,0 +1,112 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { t } from '@/store/texts';
+import { c } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { unit2x } from '@/theme/scale';
+import { ControlButton } from '../controls/ControlButton';
+import { SeekBar } from '../controls/SeekBar';
+import { formatTime } from '../controls/time';
+import type { VideoPlayerProps } from './types';
+
+interface ControlsProps extends Pick<
+  VideoPlayerProps,
+  | 'disablePlayPause'
+  | 'disableTimer'
+  | 'disableSeekbar'
+  | 'disableVolume'
+  | 'showFullscreenButton'
+  | 'seekColor'
+> {
+  opacity: SharedValue<number>;
+  /** Only shown controls can be pressed. */
+  isShown: boolean;
+  paused: boolean;
+  muted: boolean;
+  isFullscreen: boolean;
+  time: number;
+  duration: number;
+  onTogglePlay: () => void;
+  onToggleMute: () => void;
+  onToggleFullscreen: () => void;
+  onSeekStart: () => void;
+  onSeekMove: (time: number) => void;
+  onSeekRelease: (time: number) => void;
+}
+
+export function Controls({
+  opacity,
+  isShown,
+  paused,
+  muted,
+  isFullscreen,
+  time,
+  duration,
+  ...props
+}: ControlsProps) {
+  const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const timer = (seconds: number) =>
+    !props.disableTimer && <Text style={[font.numberM24, c.white]}>{formatTime(seconds)}</Text>;
+
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[styles.cover, shown, { pointerEvents: isShown ? 'box-none' : 'none' }]}
+    >
+      {!props.disablePlayPause && (
+        <ControlButton
+          source={paused ? images.icon_40_px_play : images.icon_40_px_hold}
+          label={t(paused ? 'player/play' : 'player/pause')}
+          size={40}
+          onPress={props.onTogglePlay}
+        />
+      )}
+      <View style={styles.bottom}>
+        {timer(time)}
+        {!props.disableSeekbar && (
+          <SeekBar
+            width={unit2x(180)}
+            time={time}
+            duration={duration}
+            fill={props.seekColor}
+            onStart={props.onSeekStart}
+            onMove={props.onSeekMove}
+            onRelease={props.onSeekRelease}
+          />
+        )}
+        {timer(duration)}
+        {!props.disableVolume && (
+          <ControlButton
+            source={muted ? images.icon_30_px_sound_off : images.icon_30_px_sound_on}
+            label={t(muted ? 'player/unmute' : 'player/mute')}
+            onPress={props.onToggleMute}
+          />
+        )}
+        {props.showFullscreenButton && (
+          <ControlButton
+            source={images.icon_30_px_screen}
+            label={t(isFullscreen ? 'player/exitFullscreen' : 'player/enterFullscreen')}
+            onPress={props.onToggleFullscreen}
+          />
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  bottom: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: unit2x(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(10),
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,242 @@
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { t } from '@/store/texts';
+import { c } from '@/theme/colors';
+import { font } from '@/theme/font';
+import { images } from '@/theme/images';
+import { getHitslop, unit2x } from '@/theme/scale';
+import { ControlButton } from '../controls/ControlButton';
+import { useDoubleClickHandler } from '../controls/doubleClick';
+import { SeekBar } from '../controls/SeekBar';
+import { formatTime } from '../controls/time';
+import { Ripple } from './Ripple';
+import { SoundAndSpeed } from './SoundAndSpeed';
+import { useFeedback, useOverlay } from './useOverlay';
+
+/** Ten seconds: "prev" is forward, "back" is backward. */
+export type SeekDirection = 'prev' | 'back';
+
+export interface CustomYouTubeControllerProps {
+  mute: boolean;
+  onToggleVolume: () => void;
+  currentTime: number;
+  /** Seconds; 0 until known. */
+  endTime: number;
+  videoPlayStatus: boolean;
+  showControls: boolean;
+  /** The opacity of the controls. */
+  viewController: SharedValue<number>;
+  onTouchScreenShowControls: () => void;
+  onChangePlayStatus: () => void;
+  onChangePlayerState: (change: { showControls: boolean }) => void;
+  seekTo: (target: SeekDirection | number) => void;
+  simpleUI?: boolean;
+  onClickClose?: () => void;
+  showCloseButton?: boolean;
+  isVisibleController?: boolean;
+  playbackRate: number;
+  onPlayBackRate: (rate: number) => void;
+  showControllerOptions: { playBackRate: boolean };
+}
+
+/** The app's own controls over a video of the video site. */
+export function CustomYouTubeController({
+  isVisibleController = true,
+  ...props
+}: CustomYouTubeControllerProps) {
+  return isVisibleController ? <Controls {...props} /> : null;
+}
+
+function Controls({
+  currentTime,
+  endTime,
+  videoPlayStatus,
+  showControls,
+  viewController,
+  onTouchScreenShowControls,
+  onChangePlayStatus,
+  onChangePlayerState,
+  seekTo,
+  simpleUI = false,
+  onClickClose,
+  showCloseButton = false,
+  showControllerOptions,
+  ...soundAndSpeed
+}: Omit<CustomYouTubeControllerProps, 'isVisibleController'>) {
+  const hide = () => onChangePlayerState({ showControls: false });
+  const { fade, stay, tapScreen } = useOverlay({
+    viewController,
+    videoPlayStatus,
+    showControls,
+    onTouchScreenShowControls,
+    onHide: hide,
+  });
+  const back = useFeedback();
+  const forward = useFeedback();
+  const middle = useFeedback();
+  const onPress = useDoubleClickHandler();
+  const shown = useAnimatedStyle(() => ({ opacity: viewController.get() }));
+
+  function pressSide(feedback: typeof back, direction: SeekDirection) {
+    const seek = () => {
+      feedback.play();
+      seekTo(direction);
+    };
+    return onPress(showControls ? seek : tapScreen, seek);
+  }
+
+  function pressMiddle() {
+    stay();
+    // The first press only brings the controls.
+    if (!showControls || !videoPlayStatus) onTouchScreenShowControls();
+    fade(!showControls || videoPlayStatus ? 1 : 0);
+    if (!showControls) return;
+    middle.play();
+    onChangePlayStatus();
+  }
+
+  // What a drag has done so far; the next drawing may come later than the next movement.
+  const drag = useRef({ hasPaused: false, hasSought: false });
+  const seekBar = (
+    <SeekBar
+      width={unit2x(130)}
+      time={currentTime}
+      duration={endTime}
+      onStart={() => {
+        drag.current = { hasPaused: false, hasSought: false };
+        stay();
+        fade(0);
+      }}
+      onMove={(time) => {
+        fade(1);
+        if (videoPlayStatus && !drag.current.hasPaused) {
+          drag.current.hasPaused = true;
+          onChangePlayStatus();
+        } else if (!drag.current.hasSought && time < endTime) {
+          drag.current.hasSought = true;
+          seekTo(time);
+        }
+      }}
+      onRelease={(time, hasMoved) => {
+        if (!hasMoved) {
+          onTouchScreenShowControls();
+          return;
+        }
+        fade(0);
+        hide();
+        seekTo(time);
+        onChangePlayStatus();
+      }}
+    />
+  );
+
+  const sound = <SoundAndSpeed {...soundAndSpeed} showsSpeeds={showControllerOptions.playBackRate} />;
+
+  return (
+    <View style={styles.cover}>
+      <Animated.View style={[styles.cover, shown]}>
+        <Pressable focusable={false} onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
+        <View style={[styles.cover, styles.center]}>
+          <View>
+            {!simpleUI && <Ripple feedback={back.value} />}
+            <ControlButton
+              source={images.icon_40_px_back}
+              label={t('player/back')}
+              size={40}
+              hitSlop={getHitslop(10, 10, 10, 10)}
+              onPress={pressSide(back, 'back')}
+            />
+          </View>
+          <View>
+            <Ripple feedback={middle.value} />
+            <ControlButton
+              source={videoPlayStatus ? images.icon_40_px_hold : images.icon_40_px_play}
+              label={t(videoPlayStatus ? 'player/pause' : 'player/play')}
+              size={40}
+              hitSlop={getHitslop(10, 15, 10, 15)}
+              onPress={pressMiddle}
+            />
+          </View>
+          <View>
+            {!simpleUI && <Ripple feedback={forward.value} />}
+            <ControlButton
+              source={images.icon_40_px_pre}
+              label={t('player/forward')}
+              size={40}
+              hitSlop={getHitslop(10, 10, 10, 10)}
+              onPress={pressSide(forward, 'prev')}
+            />
+          </View>
+        </View>
+        <View style={[styles.bottom, { pointerEvents: showControls ? 'box-none' : 'none' }]}>
+          {simpleUI ? (
+            sound
+          ) : (
+            <>
+              <Text style={[font.numberM24, c.white]}>{formatTime(currentTime)}</Text>
+              {seekBar}
+              <Text style={[font.numberM24, c.white]}>{formatTime(endTime)}</Text>
+              {sound}
+            </>
+          )}
+        </View>
+        {simpleUI && showCloseButton && (
+          <ControlButton
+            source={images.ic_12_delete_dark}
+            label={t('player/close')}
+            size={12}
+            style={styles.close}
+            onPress={() => onClickClose?.()}
+          />
+        )}
+      </Animated.View>
+      {simpleUI && (
+        // A seek shows also while the controls are hidden.
+        <View style={[styles.cover, styles.center, styles.untouchable]}>
+          <SeekSign feedback={back.value} source={images.icon_40_px_back} />
+          <View style={styles.middle} />
+          <SeekSign feedback={forward.value} source={images.icon_40_px_pre} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SeekSign({
+  feedback,
+  source,
+}: {
+  feedback: SharedValue<number>;
+  source: typeof images.icon_40_px_pre;
+}) {
+  const shown = useAnimatedStyle(() => ({
+    opacity: interpolate(feedback.get(), [0, 0.1, 0.8, 1], [0, 1, 1, 0]),
+  }));
+  return (
+    <View>
+      <Ripple feedback={feedback} />
+      <Animated.View style={shown}>
+        <Image source={source} style={styles.middle} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'auto' },
+  untouchable: { pointerEvents: 'none' },
+  center: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(50) },
+  middle: { width: unit2x(40), height: unit2x(40) },
+  bottom: {
+    position: 'absolute',
+    left: unit2x(8),
+    bottom: unit2x(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(10),
+  },
+  // The cross stands 12 units from both edges, with room for a finger around it.
+  close: { position: 'absolute', right: 0, bottom: 0, padding: unit2x(12) },
+});

@@ -1,0 +1,3 @@
+export { DirectVideoPlayer } from './direct/DirectVideoPlayer';
+export { VideoPlayer } from './direct/VideoPlayer';
+export { YouTubePlayerAdapter } from './embedded/YouTubePlayerAdapter';
