@@ -121,6 +121,35 @@ test('a tooltip closes with a tap outside, once', async ({ phone, page }) => {
   await expect(page.getByText('1번 닫혔어요')).toBeVisible();
 });
 
+test('a popup stays until it is answered', async ({ phone, page }) => {
+  await open(phone, 'notices');
+  await page.getByRole('button', { name: '팝업 보기' }).click();
+  const popup = page.getByRole('alertdialog', { name: '리뷰를 그만 쓸까요?' });
+  await expect(popup).toBeVisible();
+  await page.mouse.click(20, 700);
+  await phone.back();
+  await expect.poll(() => isInside(popup)).toBe(true);
+
+  await popup.getByRole('button', { name: '계속 쓰기' }).dblclick();
+  await expect(popup).toBeHidden();
+  await expect(page.getByRole('heading', { name: '쇼룸' })).toBeVisible();
+});
+
+test('a list hides its footer on the way down and leads back to its top', async ({ phone, page }) => {
+  await open(phone, 'scrolling');
+  const footer = page.getByText('내려가면 숨고, 올라가면 보여요');
+  const list = page.getByText('12번째 줄');
+  await pull(page, list, -300);
+  await expect(footer).toBeHidden();
+  await pull(page, page.getByText('18번째 줄'), 60);
+  await expect(footer).toBeVisible();
+
+  await page.getByText('80번째 줄').scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: '맨 위로 가기' }).click();
+  await expect(page.getByText('1번째 줄', { exact: true })).toBeInViewport();
+  await expect(page.getByRole('button', { name: '맨 위로 가기' })).toHaveCount(0);
+});
+
 test('mentions lead to profiles, a home button leads home', async ({ phone, page, backend }) => {
   await open(phone, 'texts');
   await page.getByRole('link', { name: '@소연' }).dblclick();

@@ -16,6 +16,7 @@ import { font } from '@/theme/font';
 import { images } from '@/theme/images';
 import { layout } from '@/theme/layout';
 import { line2x, unit, unit2x } from '@/theme/scale';
+import { useBackHandler } from '../Animation';
 
 export type CommonCustomPopUpProps = {
   isVisible?: boolean;
@@ -57,6 +58,9 @@ export function CommonCustomPopUp({
   isBottomButtonTextKey = true,
   ...props
 }: CommonCustomPopUpProps) {
+  // A browser's window takes the back key only once it has faded in.
+  useBackHandler(() => true, isVisible);
+
   return (
     <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stay}>
       <View style={styles.backdrop}>
