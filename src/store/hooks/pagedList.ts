@@ -25,12 +25,15 @@ export const initialPagedList = {
 export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => void) {
   const pager = createPager();
   let state: PagedListState<Row> = initialPagedList;
+  /** The rows answer an older question, until the first page of the newest one has arrived. */
+  let isOutdated = false;
 
   const change = (part: Partial<PagedListState<Row>>) => {
     state = { ...state, ...part };
     onChange(state);
   };
 
+  /** Tells whether the page failed. */
   async function read(
     fetchPage: FetchPage<Row>,
     toData: (rows: Row[]) => Row[],
@@ -38,23 +41,33 @@ export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => v
   ) {
     try {
       const page = await pager.read(fetchPage);
-      if (page) change({ ...ended, ...(page.response && { data: toData(page.response) }) });
+      if (!page) return false;
+      change({ ...ended, ...(page.response && { data: toData(page.response) }) });
+      isOutdated = false;
+      return false;
     } catch {
       change({ ...ended, isError: true });
+      return true;
     }
   }
 
   return {
     reload(fetchPage: FetchPage<Row>, pageBeforeFirst: number) {
       pager.reset(pageBeforeFirst);
+      isOutdated = true;
       change({ refreshLoading: true, isNextDataFetching: false });
       return read(fetchPage, (rows) => rows, { isLoading: false, refreshLoading: false });
     },
 
     async loadNext(fetchPage: FetchPage<Row>, merge: MergePages<Row>) {
-      if (!pager.isReady()) return;
+      if (!pager.isReady()) return false;
       change({ isNextDataFetching: true });
-      await read(fetchPage, (rows) => merge(state.data, rows), { isNextDataFetching: false });
+      const join = (rows: Row[]) => {
+        if (isOutdated || !state.data) return rows;
+        // An unchanged list stays the same one, or it would look for its end again and ask without end.
+        return rows.length > 0 ? merge(state.data, rows) : state.data;
+      };
+      return read(fetchPage, join, { isNextDataFetching: false });
     },
   };
 }

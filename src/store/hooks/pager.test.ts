@@ -118,4 +118,25 @@ describe('a paged list', () => {
     expect(asked).toEqual([1, 2, 2, 3]);
     expect(seen.state?.data).toEqual(['a']);
   });
+
+  test('a first page that failed is asked for again, and then replaces the older rows', async () => {
+    const { asked, answer, fail, next, reload, seen } = open();
+    const first = reload();
+    answer(0, ['old']);
+    await first;
+    const failing = reload();
+    fail(1);
+    expect([await failing, seen.state?.data]).toEqual([true, ['old']]);
+
+    const again = next();
+    answer(2, ['new']);
+    await again;
+    const empty = next();
+    const before = seen.state?.data;
+    answer(3, []);
+    await empty;
+    expect(asked).toEqual([1, 1, 1, 2]);
+    expect(before).toEqual(['new']);
+    expect(seen.state?.data).toBe(before);
+  });
 });

@@ -11,33 +11,38 @@ export interface PaginationQueryOptions {
   refresh?: boolean;
   /** The list loads anew when one of these changes. */
   refreshDependencies?: readonly unknown[];
+  /** Hears of every page that failed, unless a newer list is already loading. */
+  onError?: () => void;
 }
 
 /** A server list that a screen loads page by page and that goes with the screen. */
 export function usePaginationQuery<Row>(
   fetchPage: FetchPage<Row>,
-  { initPageNumber = 0, refresh = true, refreshDependencies = [] }: PaginationQueryOptions = {},
+  { initPageNumber = 0, refresh = true, refreshDependencies = [], onError }: PaginationQueryOptions = {},
   merge: MergePages<Row> = (old, next) => [...(old ?? []), ...next],
 ) {
   const [state, setState] = useState<PagedListState<Row>>(initialPagedList);
   const [list] = useState(() => createPagedList<Row>(setState));
 
   // A list keeps the handler of an earlier render, but must ask with the newest conditions.
-  const latest = useRef({ fetchPage, merge, refresh });
+  const latest = useRef({ fetchPage, merge, refresh, onError });
   useEffect(() => {
-    latest.current = { fetchPage, merge, refresh };
+    latest.current = { fetchPage, merge, refresh, onError };
   });
 
   // The caller says what the list depends on.
   // oxlint-disable react/exhaustive-effect-dependencies, react/exhaustive-deps
   useEffect(() => {
-    if (refresh) void list.reload(fetchPage, initPageNumber);
+    if (!refresh) return;
+    void list.reload(fetchPage, initPageNumber).then((hasFailed) => {
+      if (hasFailed) onError?.();
+    });
   }, [refresh, ...refreshDependencies]);
   // oxlint-enable react/exhaustive-effect-dependencies, react/exhaustive-deps
 
   const loadNextQuery = useCallback(async () => {
-    const { fetchPage, merge, refresh } = latest.current;
-    if (refresh) await list.loadNext(fetchPage, merge);
+    const { fetchPage, merge, refresh, onError } = latest.current;
+    if (refresh && (await list.loadNext(fetchPage, merge))) onError?.();
   }, [list]);
 
   return { ...state, loadNextQuery };
