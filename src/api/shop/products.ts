@@ -20,7 +20,9 @@ export const getProductSection = (sectionNo: number, query: ProductSectionQuery 
 export const sectionList = () => requestGet(shopEndpoints.sections, {});
 export const listMainZozidud = (sectionNo: number) => getProductSection(sectionNo);
 
-export const searchProduct = (query: ProductSearchQuery) => requestGet(shopEndpoints.searchProducts, query);
+/** The list that searches tells of a failure itself. */
+export const searchProduct = (query: ProductSearchQuery) =>
+  requestGetWithoutAlert(shopEndpoints.searchProducts, query);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
   requestGet(shopEndpoints.searchSummary, query);
 export const loadAllCategories = () => requestGet(shopEndpoints.categories, {});
