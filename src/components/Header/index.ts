@@ -3,6 +3,7 @@ export { BackButton, HeaderIcon, HomeButton, ShareButton } from './buttons';
 export { CustomHeader } from './CustomHeader';
 export { HeaderBar, type HeaderBarProps } from './HeaderBar';
 export { MainTextTitleHeader } from './MainTextTitleHeader';
+export { NotificationButton } from './NotificationButton';
 export { SearchButton } from './SearchButton';
 export {
   HeaderWithoutSafeArea,

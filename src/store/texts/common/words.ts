@@ -17,7 +17,9 @@ export const words = {
   'header/home': '홈으로 가기',
   'header/search': '검색하기',
   'header/share': '공유하기',
+  'header/notifications': '알림 보기',
   'header/more': '더 보기',
+  'ad/label': '광고: {{name}}',
   'scroll/top': '맨 위로 가기',
   'input/clear': '입력 지우기',
 

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import { t } from '@/store/texts';
+import { getAdBannerImage } from '@/store/urls/media';
+import { attachWebCache } from '@/store/webCache';
+import { unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { AdTracking, CountViewForAd, InViewPort } from '../AdTracking';
+import { CachedImage } from '../Goods';
+import type { Slide } from './slides';
+
+interface AdSlideProps {
+  slide: Slide;
+  /** Where its views are counted. */
+  placement: string;
+  size: { width: number; height: number };
+  adPosition: { top?: number; right?: number; bottom?: number; left?: number };
+  onPress: (slide: Slide) => void;
+}
+
+/** A finger that moved further was turning the page, in points. */
+const STILL = 10;
+
+export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlideProps) {
+  const navigation = useNavigation();
+  const pressedAt = useRef(0);
+  const wasVisible = useRef(false);
+
+  function countView(vertical: boolean, horizontal: boolean) {
+    const isVisible = vertical && horizontal;
+    if (isVisible && !wasVisible.current) {
+      AdTracking.startTracking([{ adId: slide.id, location: placement }]);
+    }
+    wasVisible.current = isVisible;
+  }
+
+  return (
+    <InViewPort navigation={navigation} onChange={countView}>
+      <Pressable
+        role="link"
+        aria-label={t('ad/label', { name: slide.info })}
+        onPressIn={({ nativeEvent }) => {
+          pressedAt.current = nativeEvent.pageX;
+        }}
+        onPress={({ nativeEvent }) => {
+          if (Math.abs(nativeEvent.pageX - pressedAt.current) <= STILL) onPress(slide);
+        }}
+      >
+        <CachedImage
+          source={attachWebCache({ uri: getAdBannerImage(slide.image) })}
+          style={[size, { borderRadius: unit2x(5) }]}
+        />
+        {slide.params.adYn === 'Y' && (
+          <View style={[{ position: 'absolute' }, adPosition]}>
+            <Image source={images.ad} style={{ width: unit2x(18), height: unit2x(12) }} />
+          </View>
+        )}
+        <CountViewForAd id={slide.id} location={placement} />
+      </Pressable>
+    </InViewPort>
+  );
+}

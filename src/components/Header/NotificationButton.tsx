@@ -1,0 +1,23 @@
+import { Pressable } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation, { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { images } from '@/theme/images';
+import { layout } from '@/theme/layout';
+import { IconWithRedDot } from '../RedDot';
+
+/** Opens the notifications from a header; a dot tells of new ones. */
+export function NotificationButton() {
+  const open = useDebouncedPress(() => {
+    navigation.push('Notification');
+    logEvent('click_navi_notice', { place: getCurrentRouteName().currentRouteName });
+  }, debounceDefaultTime());
+
+  return (
+    <Pressable role="button" aria-label={t('header/notifications')} hitSlop={layout.hitSlop} onPress={open}>
+      <IconWithRedDot source={images.ic_24_alarm} redDotTarget="notification" defaultValue={false} />
+    </Pressable>
+  );
+}
