@@ -3,6 +3,7 @@ import {
   centred,
   circle,
   ink,
+  pale,
   picture,
   pink,
   place,
@@ -46,6 +47,16 @@ const card = (x: number, y: number, width: number, height: number, words: string
   rect(x, y, width, height, 10, white) +
   circle(x + 18, y + height / 2, 9, fill) +
   letters(words, x + 34, y + height / 2, { size: 12, anchor: 'start' });
+
+/** A tab of the rankings, where it lies below the picture that points at it. */
+function rankTab(name: string, thing: string, index: number) {
+  const x = 5 + index * 75;
+  return (
+    rect(x + 0.5, 6.5, 64, 79, 5, white, `stroke="${pale}"`) +
+    things([[thing, x + 32.5, 35, 32]]) +
+    letters(name, x + 32.5, 67, { size: 12, face: 'regular' })
+  );
+}
 
 export const events: Pictures = {
   img_event_coupon: small('ticket', rose),
@@ -209,28 +220,16 @@ export const events: Pictures = {
   rankTutorial_1: picture(
     340,
     94,
-    rect(1, 1, 338, 92, 16, white, `stroke="${pink}" stroke-width="2"`),
-    ...[
-      ['전체', 'crown'],
-      ['스킨케어', 'lotion-bottle'],
-      ['립', 'lipstick'],
-      ['아이', 'eye'],
-      ['선케어', 'sun'],
-    ].map(([name, thing], index) => {
-      const x = 40 + index * 65;
-      return (
-        circle(x, 38, 24, '#f8f4ff') +
-        things([[String(thing), x, 38, 28]]) +
-        letters(String(name), x, 77, { size: 11, face: 'medium' })
-      );
-    }),
+    rect(1, 1, 338, 92, 10, white, `stroke="${pink}" stroke-width="2"`),
+    rankTab('픽', 'trophy', 0),
+    rankTab('카테고리', 'lotion-bottle', 1),
+    rankTab('피부타입', 'droplet', 2),
+    rankTab('퍼스널컬러', 'artist-palette', 3),
   ),
   rankTutorial_2: picture(
     75,
     94,
-    rect(1, 1, 73, 92, 16, white, `stroke="${pink}" stroke-width="2"`),
-    circle(37.5, 38, 24, '#f8f4ff'),
-    things([['crown', 37.5, 38, 28]]),
-    letters('Pick', 37.5, 77, { size: 12 }),
+    rect(1, 1, 73, 92, 10, white, `stroke="${pink}" stroke-width="2"`),
+    rankTab('픽', 'trophy', 0),
   ),
 };

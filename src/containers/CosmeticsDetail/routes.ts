@@ -1,7 +1,18 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
+export interface CosmeticsDetailParams {
+  shopId: number;
+  goodsNo: number;
+  /** The option to show; 0 or less shows the cosmetic as a whole. */
+  selectedOpt?: number;
+  /** The tab to open with. */
+  cosmeticTab?: 'rozozaReview' | (string & {});
+  /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
+  callbackLike?: (isLiked: boolean, option: number) => void;
+}
+
 export type CosmeticsDetailRoutes = {
-  CosmeticsDetail: object | undefined;
+  CosmeticsDetail: CosmeticsDetailParams;
 };
 
 export const routes: Screens<CosmeticsDetailRoutes> = {

@@ -1,5 +1,16 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy } from 'react';
+import type { Screens } from '@/components/screens';
 
-export type RankTab = { Rank: object | undefined };
+export type RankTab = {
+  Rank:
+    | {
+        /** A category of the rankings: a main one, a personal colour, a skin type … */
+        cateId?: string | null;
+        /** Offers the way to the person's own result, by its id or to the latest. */
+        isPersonalColor?: boolean | null;
+        id?: number | string | null;
+      }
+    | undefined;
+};
 
-export const tab: Screens<RankTab> = { Rank: PlainScreen };
+export const tab: Screens<RankTab> = { Rank: lazy(() => import('./RankScreen')) };

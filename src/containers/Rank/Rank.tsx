@@ -1,0 +1,183 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { AdBanners } from '@/components/AdBanners';
+import {
+  AnimatedTopButton,
+  MainTextTitleHeader,
+  NotificationButton,
+  SearchButton,
+} from '@/components/Header';
+import { BottomSpinner } from '@/components/Loading';
+import { PinnedList, type FlashListRef } from '@/components/PinnedList';
+import { SCROLL_OFFSET } from '@/components/Scroll';
+import { RANKING } from '@/store/constants/ads';
+import { useAppSelector } from '@/store/hooks/state';
+import type { RankConditions } from '@/store/storage/rankConditions';
+import { t } from '@/store/texts';
+import { color, getStatusBarHeight, unit2x } from '@/theme';
+import { MainCategory } from './categories/MainCategory';
+import { SubCategory } from './categories/SubCategory';
+import { useRankCategory } from './categories/useRankCategory';
+import { CATEGORY_RANK_TYPE, HOME_RANK_TYPE, possibleAdCategory } from './constants';
+import { RankLoading } from './firstVisit/RankLoading';
+import { Tutorial } from './firstVisit/Tutorial';
+import type { HandleRankStorage } from './firstVisit/useRankStorage';
+import type { OpenRanking } from './pick/HomeHorizontalList';
+import { EmptyRanking } from './ranking/EmptyRanking';
+import { RankRow, toTabNames } from './ranking/RankRow';
+import { toRows, type RankListRow } from './ranking/rows';
+import { useRankList } from './ranking/useRankList';
+import { SortBar } from './sorts/SortBar';
+import { useFollowSelection, type ScrollPlaces } from './useFollowSelection';
+
+interface RankProps {
+  rankStorage: RankConditions;
+  handleRankStorage: HandleRankStorage;
+}
+
+/** The places of the rows that stick: the kinds of rankings, and below them the sub-categories, if there are any. */
+const MAIN = 1;
+const SUB = 3;
+
+/** The selected ranking below the tabs that select it. */
+export function Rank({ rankStorage, handleRankStorage }: RankProps) {
+  const category = useRankCategory(rankStorage);
+  const { selectedCategories, categoryNames, handleSelectedCate, cateIdToNameAndLog } = category;
+  const { mainCategory, firstSubCategory, secondSubCategory } = selectedCategories;
+  const ranking = useRankList(selectedCategories, category.shoppingCategories);
+  const { rankList, loading, handleSortType } = ranking;
+
+  const hasPersonalColor = useAppSelector(({ auth }) => Boolean(auth.personalColor));
+  const rows = useMemo(
+    () => toRows(rankList, mainCategory, hasPersonalColor),
+    [rankList, mainCategory, hasPersonalColor],
+  );
+  const tabNames = useMemo(() => toTabNames(categoryNames), [categoryNames]);
+
+  const list = useRef<FlashListRef<RankListRow>>(null);
+  const places = useRef<ScrollPlaces>({ offset: 0, subCategories: 0 });
+  const [isFarDown, setFarDown] = useState(false);
+  const followScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    places.current.offset = nativeEvent.contentOffset.y;
+    setFarDown(places.current.offset > SCROLL_OFFSET);
+  }, []);
+  useFollowSelection(list, selectedCategories, places);
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  useScrollToTop(useRef({ scrollToTop }));
+
+  const selectAndLog = useCallback(
+    (cateId: string) => {
+      handleSelectedCate(cateId);
+      cateIdToNameAndLog(cateId);
+    },
+    [handleSelectedCate, cateIdToNameAndLog],
+  );
+  const openRanking: OpenRanking = useCallback(
+    (cateId, sort, selection) => {
+      handleSelectedCate(cateId);
+      handleSortType(sort, selection);
+    },
+    [handleSelectedCate, handleSortType],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: RankListRow; index: number }) => (
+      <RankRow
+        row={item}
+        index={index}
+        selectedCategories={selectedCategories}
+        categoryNames={categoryNames}
+        openRanking={openRanking}
+      />
+    ),
+    [selectedCategories, categoryNames, openRanking],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <PinnedList
+        ref={list}
+        data={rows}
+        renderItem={renderItem}
+        getItemType={({ kind }) => kind}
+        onScroll={followScroll}
+        onEndReached={ranking.onEndReached}
+        showsVerticalScrollIndicator={false}
+        ListFooterComponent={loading.bottom ? <BottomSpinner /> : null}
+        ListEmptyComponent={
+          loading.center ? null : <EmptyRanking onRetry={ranking.isFailed ? ranking.retry : undefined} />
+        }
+        pinned={mainCategory === HOME_RANK_TYPE ? [MAIN] : [MAIN, SUB]}
+        above={[
+          <View key="header" style={styles.header}>
+            <MainTextTitleHeader
+              isCustomView
+              title={t('rankTitle')}
+              buttons={[<SearchButton key="search" />, <NotificationButton key="notifications" />]}
+            />
+          </View>,
+          <View key="mainCategory">
+            <MainCategory
+              mainCategory={category.categoryTree}
+              selectedMainCate={mainCategory}
+              handleSelectedCategory={selectAndLog}
+              rankStorage={rankStorage}
+              handleRankStorage={handleRankStorage}
+            />
+          </View>,
+          <View
+            key="separator"
+            style={styles.separator}
+            onLayout={({ nativeEvent: { layout } }) => {
+              places.current.subCategories = layout.y + layout.height;
+            }}
+          />,
+          <View key="subCategory" style={styles.subCategories}>
+            <SubCategory
+              isFirst
+              categories={category.subCategories}
+              selected={firstSubCategory}
+              handleSelectedCategory={selectAndLog}
+            />
+            <SubCategory
+              categories={category.secondCategories}
+              selected={secondSubCategory}
+              handleSelectedCategory={selectAndLog}
+            />
+          </View>,
+          <View key="adBanners" style={styles.ads}>
+            {possibleAdCategory.includes(mainCategory) && (
+              <AdBanners
+                topInset={20}
+                location={RANKING}
+                filter={mainCategory === CATEGORY_RANK_TYPE ? secondSubCategory : firstSubCategory}
+                tabNames={tabNames}
+              />
+            )}
+          </View>,
+          <View key="sortBar">
+            <SortBar
+              selectedMainCate={mainCategory}
+              selectedSortType={ranking.selectedSortType}
+              handleSortType={handleSortType}
+            />
+          </View>,
+        ]}
+      />
+      <AnimatedTopButton isVisibleButton={isFarDown} onScrollToTop={scrollToTop} />
+      {loading.center ? (
+        <RankLoading />
+      ) : (
+        <Tutorial rankStorage={rankStorage} handleRankStorage={handleRankStorage} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, marginTop: getStatusBarHeight(), backgroundColor: color.white },
+  header: { paddingBottom: unit2x(13) },
+  separator: { height: unit2x(12), backgroundColor: color.gray_50 },
+  subCategories: { backgroundColor: color.white },
+  ads: { alignItems: 'center' },
+});

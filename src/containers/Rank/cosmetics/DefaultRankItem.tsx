@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { color, font, unit2x } from '@/theme';
+import { UNITY_SORT_GROUP, type RankCategorySelection } from '../constants';
+import type { RankItem } from '../ranking/converters';
+import { HeartButton } from './HeartButton';
+import { GoodsPicture, MatchingFlag, OptionLine, StarBlock } from './parts';
+import { useDefaultRankItem } from './useDefaultRankItem';
+
+interface DefaultRankItemProps {
+  rankNumber: number;
+  item: RankItem;
+  selectedCategories: RankCategorySelection;
+}
+
+/** A cosmetic in its ranking. */
+export const DefaultRankItem = memo(function DefaultRankItem({
+  rankNumber,
+  item,
+  selectedCategories,
+}: DefaultRankItemProps) {
+  const presses = useDefaultRankItem(rankNumber, item, selectedCategories);
+  const isRated = item.starRate > 0 && !UNITY_SORT_GROUP.includes(selectedCategories.mainCategory);
+  return (
+    <Pressable role="link" onPress={presses.onPressCosmeticBox} style={styles.row}>
+      <Text style={styles.rank}>{rankNumber}</Text>
+      <View>
+        <GoodsPicture uri={item.goodsImage} style={styles.picture} />
+        {item.isPossibleCosmeticMatching && (
+          <MatchingFlag size={unit2x(20)} onPress={presses.onPressMatching} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.brand}>
+          {item.brandName}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.goodsName}
+        </Text>
+        {item.option && <OptionLine option={item.option} />}
+        {isRated && <StarBlock item={item} onPress={presses.onPressReviews} />}
+      </View>
+      <HeartButton item={item} size={unit2x(20)} onPress={presses.onPressLikeIcon} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: unit2x(15),
+    paddingBottom: unit2x(20),
+    backgroundColor: color.white,
+  },
+  rank: { ...font.baseB32, width: unit2x(46), textAlign: 'center', color: color.black3 },
+  picture: { width: unit2x(104), height: unit2x(104), borderRadius: unit2x(4) },
+  texts: { flex: 1, rowGap: unit2x(4), marginHorizontal: unit2x(14) },
+  brand: { ...font.baseB26, color: color.black3 },
+  name: { ...font.baseR26, color: color.gray_800 },
+});

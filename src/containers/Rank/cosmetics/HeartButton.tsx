@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Image, Pressable } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { t } from '@/store/texts';
+import { getHitslop } from '@/theme';
+import { images } from '@/theme/images';
+import type { RankItem } from '../ranking/converters';
+import { useHeart } from './hearts';
+
+interface HeartButtonProps {
+  item: RankItem;
+  onPress: () => void;
+  size: number;
+}
+
+const bounce = {
+  animationName: { from: { transform: [{ scale: 0.3 }] }, '60%': { transform: [{ scale: 1.25 }] } },
+  animationDuration: 280,
+} as const;
+
+/** Bounces when a finger turns it on, but not when its row goes on to a cosmetic that is liked already. */
+export function HeartButton({ item, onPress, size }: HeartButtonProps) {
+  const isOn = useHeart(item);
+  const [pressedItem, setPressedItem] = useState<RankItem>();
+  const icon = { width: size, height: size };
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={t('rank/like')}
+      aria-checked={isOn}
+      hitSlop={getHitslop(10, 10, 10, 10)}
+      onPress={() => {
+        setPressedItem(item);
+        onPress();
+      }}
+    >
+      {isOn && pressedItem === item ? (
+        <Animated.View style={bounce}>
+          <Image source={images.icon_like_pink} style={icon} />
+        </Animated.View>
+      ) : (
+        <Image source={isOn ? images.icon_like_pink : images.icon_like_black} style={icon} />
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,99 @@
+import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CachedImage } from '@/components/Goods';
+import { fillText, t } from '@/store/texts';
+import { formatNumber } from '@/store/utils/text';
+import { attachWebCache } from '@/store/webCache';
+import { color, font, getHitslop, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { RankItem, RankOption } from '../ranking/converters';
+
+const touchAround = getHitslop(10, 10, 10, 10);
+
+interface GoodsPictureProps {
+  uri: string;
+  style: { width: number; height: number; borderRadius: number };
+  /** Fills the frame, where that isn't as square as the picture. */
+  isFilled?: boolean;
+}
+
+/** The picture of a ranked cosmetic, under the faint veil that sets white packages off from the page. */
+export const GoodsPicture = ({ uri, style, isFilled = false }: GoodsPictureProps) => (
+  <View style={[styles.picture, style]}>
+    <CachedImage
+      source={attachWebCache({ uri, priority: 'low' as const })}
+      recyclingKey={uri}
+      contentFit={isFilled ? 'cover' : 'contain'}
+      style={style}
+    />
+    <View style={[StyleSheet.absoluteFill, styles.veil]} />
+  </View>
+);
+
+/** Shows that the cosmetic can be matched with one's skin, and starts the matching. */
+export const MatchingFlag = ({ size, onPress }: { size: number; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={t('rank/cosmeticMatching')}
+    hitSlop={touchAround}
+    onPress={onPress}
+    style={styles.flag}
+  >
+    <Image source={images.cosmetic_matching_flag} style={{ width: size, height: size }} />
+  </Pressable>
+);
+
+/** A round chip: the colour as a picture, the colour itself, or white. */
+export function OptionImage({ option }: { option: RankOption | null }) {
+  if (option?.color) return <View style={[styles.chip, { backgroundColor: `#${option.color}` }]} />;
+  const source = option?.image.uri ? attachWebCache({ uri: option.image.uri }) : images.image_default_white;
+  return (
+    <View>
+      <CachedImage source={source} style={styles.chip} />
+      <View style={[StyleSheet.absoluteFill, styles.chip, styles.ring]} />
+    </View>
+  );
+}
+
+export const OptionLine = ({ option }: { option: RankOption }) => (
+  <View style={styles.line}>
+    <OptionImage option={option} />
+    <Text numberOfLines={1} style={styles.option}>
+      {option.name}
+    </Text>
+  </View>
+);
+
+interface StarBlockProps {
+  item: RankItem;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The rating; a press leads to the reviews. */
+export const StarBlock = ({ item: { starRate, reviewCount }, onPress, style }: StarBlockProps) => (
+  <Pressable
+    role="button"
+    aria-label={t('rank/reviews', { starRate, reviewCount })}
+    hitSlop={getHitslop(7, 0, 10, 0)}
+    onPress={onPress}
+    style={[styles.line, styles.stars, style]}
+  >
+    <Image source={images.ic_28_star_yellow} style={styles.star} />
+    <Text style={styles.rate}>{starRate}</Text>
+    <Text style={styles.reviews}>{fillText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  picture: { overflow: 'hidden' },
+  veil: { backgroundColor: '#11111107' },
+  flag: { position: 'absolute', top: unit2x(8), left: unit2x(8) },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4) },
+  chip: { width: unit2x(12), height: unit2x(12), borderRadius: unit2x(6) },
+  ring: { borderWidth: 1, borderColor: color.alpha_5 },
+  option: { ...font.baseR24, flexShrink: 1, color: color.gray_400 },
+  stars: { alignSelf: 'flex-start' },
+  star: { width: unit2x(10), height: unit2x(10) },
+  rate: { ...font.baseB24, color: color.black3 },
+  reviews: { ...font.baseR24, color: color.gray_400 },
+});

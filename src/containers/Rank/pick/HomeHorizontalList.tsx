@@ -1,0 +1,136 @@
+import { memo, useMemo } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { logEvent } from '@/api/logging/analytics';
+import { RichText } from '@/components/RichText';
+import { t } from '@/store/texts';
+import { color, font, getHitslop, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { subCategoryNames } from '../categories/logs';
+import { getSelectedCategory } from '../categories/tree';
+import { useRankCodes } from '../categories/useRankCodes';
+import type { CategoryNames } from '../categories/useRankCategory';
+import {
+  CATEGORY_RANK_TYPE,
+  COMMERCE_POPULAR,
+  homeTitleTranslationKey,
+  PERSONAL_COLOR_RANK_TYPE,
+  SORT_POPULAR,
+  type RankCategorySelection,
+  type RankSort,
+} from '../constants';
+import { ProductCard } from '../products/ProductCard';
+import { useOpenProduct } from '../products/useOpenProduct';
+import { isShoppingSection, type HomeRankSection } from '../ranking/converters';
+import { CosmeticRankHomeCard } from './CosmeticRankHomeCard';
+import { useAnimatedWeeklyPick } from './useAnimatedWeeklyPick';
+
+/** Shows a whole ranking in place of the Pick. */
+export type OpenRanking = (categoryId: string, sort: RankSort, selection: RankCategorySelection) => void;
+
+interface HomeHorizontalListProps {
+  section: HomeRankSection;
+  categoryNames: CategoryNames;
+  openRanking: OpenRanking;
+}
+
+/** One ranking's best in a strip, with two ways to the whole of it. */
+export const HomeHorizontalList = memo(function HomeHorizontalList({
+  section,
+  categoryNames,
+  openRanking,
+}: HomeHorizontalListProps) {
+  const codes = useRankCodes();
+  const openProduct = useOpenProduct('rankHome', categoryNames);
+  const swing = useAnimatedWeeklyPick(section.mainCategoryId === CATEGORY_RANK_TYPE);
+  const selection = useMemo(
+    () => getSelectedCategory(section.categoryId, codes),
+    [section.categoryId, codes],
+  );
+
+  function openAll(contents: 'more' | 'all') {
+    logEvent('Ranking_click_item', {
+      ...subCategoryNames(selection, codes),
+      personalColor_id: selection.mainCategory === PERSONAL_COLOR_RANK_TYPE ? section.categoryId : '',
+      type: 'rankHome',
+      contents,
+    });
+    openRanking(section.categoryId, isShoppingSection(section) ? COMMERCE_POPULAR : SORT_POPULAR, selection);
+  }
+
+  const title = homeTitleTranslationKey[section.mainCategoryId] ?? 'rankHome/other/title';
+  return (
+    <View style={styles.section}>
+      <View style={styles.titleRow}>
+        <RichText role="heading" text={t(title, { name: section.categoryName })} style={styles.title} />
+        <Pressable
+          role="button"
+          aria-label={t('rankHome/more', { name: section.categoryName })}
+          hitSlop={getHitslop(10, 10, 10, 10)}
+          onPress={() => openAll('more')}
+        >
+          <Image source={images.ic_12_next} style={styles.arrow} />
+        </Pressable>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <Animated.View style={[styles.cards, swing]}>
+          {isShoppingSection(section)
+            ? section.items.map((product, index) => (
+                <ProductCard
+                  key={product.productId}
+                  product={product}
+                  rankNumber={index + 1}
+                  onPress={openProduct}
+                  isRankHome
+                />
+              ))
+            : section.items.map((item, index) => (
+                <CosmeticRankHomeCard
+                  key={item.goodsId}
+                  item={item}
+                  rankNumber={index + 1}
+                  selection={selection}
+                />
+              ))}
+        </Animated.View>
+        <Pressable
+          role="button"
+          hitSlop={getHitslop(30, 20, 30, 20)}
+          onPress={() => openAll('all')}
+          style={styles.all}
+        >
+          <View style={styles.circle}>
+            <Image source={images.ic_12_next} style={styles.allArrow} />
+          </View>
+          <Text style={styles.allText}>{t('seeAll')}</Text>
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: unit2x(20) },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: unit2x(15),
+    marginBottom: unit2x(16),
+  },
+  title: { ...font.baseR36, flexShrink: 1, lineHeight: unit2x(26), color: color.black3 },
+  arrow: { width: unit2x(12), height: unit2x(12) },
+  strip: { paddingHorizontal: unit2x(15) },
+  cards: { flexDirection: 'row', columnGap: unit2x(12) },
+  all: { alignItems: 'center', marginTop: unit2x(60), marginHorizontal: unit2x(24), rowGap: unit2x(8) },
+  circle: {
+    width: unit2x(50),
+    height: unit2x(50),
+    borderRadius: unit2x(25),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.gray_50,
+  },
+  allArrow: { width: unit2x(18), height: unit2x(18) },
+  allText: { ...font.baseR24, color: color.gray_700 },
+});

@@ -1,0 +1,127 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Like } from '@/components/Animation';
+import { CachedImage } from '@/components/Goods';
+import { Separator } from '@/components/Layout';
+import { cosmeticLikeParams, showToast } from '@/components/Toast';
+import { ProductBottomSticker, ProductSticker, useWish, type Product } from '@/containers/ShopCatalogue';
+import navigation from '@/store/navigation';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { debounceLongTime } from '@/store/utils/debounce';
+import { formatNumber } from '@/store/utils/text';
+import { attachWebCache } from '@/store/webCache';
+import { color, font, getHitslop, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+
+interface ProductCardProps {
+  product: Product;
+  rankNumber: number;
+  onPress: (product: Product, rankNumber: number) => void;
+  /** Narrower, as the strips of the Pick hold it. */
+  isRankHome?: boolean;
+}
+
+const openWishes = () => navigation.push('ZZimProducts', {});
+
+function WishHeart({ product }: { product: Product }) {
+  const showWishes = useDebouncedPress(openWishes, debounceLongTime());
+  const [isWished, toggle] = useWish(product, () =>
+    showToast(cosmeticLikeParams({ title: t('addToMyShoppingZzim'), onPress: showWishes })),
+  );
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={t('rank/wish')}
+      aria-checked={isWished}
+      hitSlop={getHitslop(10, 10, 10, 10)}
+      onPress={toggle}
+    >
+      <Like
+        isOn={isWished}
+        onComponent={<CachedImage source={images.ic_24_zzim_on} style={styles.heart} />}
+        offComponent={<CachedImage source={images.ic_24_zzim} style={styles.heart} />}
+      />
+    </Pressable>
+  );
+}
+
+/** A shop product in its ranking. */
+export const ProductCard = memo(function ProductCard({
+  product,
+  rankNumber,
+  onPress,
+  isRankHome = false,
+}: ProductCardProps) {
+  const press = useDebouncedPress(() => onPress(product, rankNumber), debounceLongTime());
+  const size = isRankHome ? home : shop;
+  const { discountedRate, isMatchingDiscount } = product;
+  return (
+    <Pressable role="link" onPress={press} style={size.card}>
+      <View>
+        <CachedImage
+          source={product.thumbnail && attachWebCache(product.thumbnail)}
+          recyclingKey={product.thumbnail?.uri}
+          contentFit="cover"
+          style={size.picture}
+        />
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+      </View>
+      <View style={size.rankRow}>
+        <Text style={styles.rank}>{rankNumber}</Text>
+        <WishHeart product={product} />
+      </View>
+      <Separator thickness={StyleSheet.hairlineWidth} color={color.gray_150} customStyle={size.line} />
+      <Text numberOfLines={1} style={styles.brand}>
+        {product.brandName}
+      </Text>
+      <Text numberOfLines={2} style={[styles.name, size.name]}>
+        {product.name}
+      </Text>
+      <View style={styles.prices}>
+        {discountedRate !== 0 && (
+          <Text
+            style={styles.rate}
+          >{`${isMatchingDiscount ? '~' : ''}${formatNumber(discountedRate)}%`}</Text>
+        )}
+        <Text style={styles.price}>{formatNumber(product.discountedPrice)}</Text>
+      </View>
+      <ProductBottomSticker
+        isSoldOut={product.isSoldOut}
+        hasGift={product.hasGift}
+        freeDelivery={product.isFreeDelivery}
+        isRankHome={isRankHome}
+      />
+    </Pressable>
+  );
+});
+
+const rankRow = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const;
+
+const shop = StyleSheet.create({
+  card: { width: unit2x(158), paddingBottom: unit2x(20) },
+  picture: { width: unit2x(158), height: unit2x(158), borderRadius: unit2x(5) },
+  rankRow: { ...rankRow, marginTop: unit2x(10) },
+  line: { marginTop: unit2x(4), marginBottom: unit2x(8) },
+  name: { height: unit2x(40) },
+});
+
+const home = StyleSheet.create({
+  card: { width: unit2x(140), paddingBottom: unit2x(40) },
+  picture: { width: unit2x(140), height: unit2x(168), borderRadius: unit2x(4) },
+  rankRow: { ...rankRow, marginTop: unit2x(7) },
+  line: { marginTop: unit2x(6), marginBottom: unit2x(8) },
+  name: { marginBottom: unit2x(10) },
+});
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: '#11111107' },
+  rank: { ...font.baseB32, color: color.black3 },
+  heart: { width: unit2x(18), height: unit2x(18) },
+  brand: { ...font.baseB26, color: color.black3 },
+  name: { ...font.baseR26, marginTop: unit2x(4), lineHeight: unit2x(18), color: color.gray_800 },
+  prices: { flexDirection: 'row', columnGap: unit2x(4), marginBottom: unit2x(6) },
+  rate: { ...font.baseB30, color: color.primary_pink },
+  price: { ...font.baseB30, color: color.black3 },
+});

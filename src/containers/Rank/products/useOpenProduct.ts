@@ -1,0 +1,33 @@
+import { useCallback } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import type { Product } from '@/containers/ShopCatalogue';
+import navigation from '@/store/navigation';
+import type { CategoryNames } from '../categories/useRankCategory';
+
+/** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */
+export const useOpenProduct = (
+  type: 'rankHome' | 'shopping',
+  { firstSubCategoryName, secondSubCategoryName }: CategoryNames,
+) =>
+  useCallback(
+    async ({ productId, name, originalPrice, isMatchingDiscount }: Product, rankNumber: number) => {
+      navigation.push('ProductDetail', { productId });
+      // Only analytics want to know the cosmetic behind a product, so the person doesn't wait for it.
+      const detail = await graphqlApi.shopProductDetail(productId).catch(() => undefined);
+      const cosmetic = detail?.goods?.[0];
+      logEvent('Ranking_click_item', {
+        category_product_1: firstSubCategoryName,
+        category_product_2: secondSubCategoryName,
+        product_id: productId,
+        product_name: name,
+        price: originalPrice,
+        is_match_discount: isMatchingDiscount,
+        ...(cosmetic && { goods_id: cosmetic.id, goods_name: cosmetic.goodsNm }),
+        rank: rankNumber,
+        type,
+        contents: 'product',
+      });
+    },
+    [type, firstSubCategoryName, secondSubCategoryName],
+  );

@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdBanners } from '@/components/AdBanners';
+import { RANKING, RANKING_HOME } from '@/store/constants/ads';
+import { unit2x } from '@/theme';
+import type { CategoryNames } from '../categories/useRankCategory';
+import type { RankCategorySelection } from '../constants';
+import { DefaultRankItem } from '../cosmetics/DefaultRankItem';
+import { HomeEmptyPersonalColor } from '../pick/HomeEmptyPersonalColor';
+import { HomeHorizontalList, type OpenRanking } from '../pick/HomeHorizontalList';
+import { ProductCard } from '../products/ProductCard';
+import { useOpenProduct } from '../products/useOpenProduct';
+import type { ShoppingItem } from './converters';
+import { PRODUCTS_PER_ROW, type RankListRow } from './rows';
+
+interface RankRowProps {
+  row: RankListRow;
+  index: number;
+  selectedCategories: RankCategorySelection;
+  categoryNames: CategoryNames;
+  openRanking: OpenRanking;
+}
+
+const ProductPair = memo(function ProductPair({
+  items,
+  index,
+  categoryNames,
+}: {
+  items: readonly ShoppingItem[];
+  index: number;
+  categoryNames: CategoryNames;
+}) {
+  const openProduct = useOpenProduct('shopping', categoryNames);
+  return (
+    <View style={styles.products}>
+      {items.map((product, place) => (
+        <ProductCard
+          key={place}
+          product={product}
+          rankNumber={index * PRODUCTS_PER_ROW + place + 1}
+          onPress={openProduct}
+        />
+      ))}
+    </View>
+  );
+});
+
+/** One line of a ranking, of the shop's or of the Pick. */
+export function RankRow({ row, index, selectedCategories, categoryNames, openRanking }: RankRowProps) {
+  switch (row.kind) {
+    case 'cosmetic':
+      return (
+        <DefaultRankItem item={row.item} rankNumber={index + 1} selectedCategories={selectedCategories} />
+      );
+    case 'products':
+      return <ProductPair items={row.items} index={index} categoryNames={categoryNames} />;
+    case 'section':
+      return (
+        <HomeHorizontalList section={row.item} categoryNames={categoryNames} openRanking={openRanking} />
+      );
+    case 'personalColor':
+      return <HomeEmptyPersonalColor />;
+    case 'ads':
+      return (
+        <AdBanners
+          location={RANKING}
+          trackingLocation={RANKING_HOME}
+          bottomInset={40}
+          tabNames={toTabNames(categoryNames)}
+          customStyle={styles.ads}
+        />
+      );
+  }
+}
+
+/** How a press on an advertisement tells where it was seen. */
+export const toTabNames = (names: CategoryNames) => ({
+  category_main: names.mainCategoryName,
+  category_sub_1: names.firstSubCategoryName,
+  category_sub_2: names.secondSubCategoryName,
+});
+
+const styles = StyleSheet.create({
+  products: { flexDirection: 'row', columnGap: unit2x(14), paddingHorizontal: unit2x(15) },
+  ads: { alignItems: 'center' },
+});

@@ -1,0 +1,125 @@
+import { isDone, loadRankItemWith } from '@/api/rest';
+import { searchProducts } from '@/containers/ShopCatalogue';
+import type { CommonCodeRow } from '@/store/constants/codes';
+import type { Page } from '@/store/hooks/pager';
+import { getLastSubCategoryId, type ShoppingCategoryMap } from '../categories/tree';
+import {
+  COMMERCE_POPULAR,
+  HOME_RANK_TYPE,
+  SHOPPING_SORT_DIRECTION,
+  SHOPPING_TAB_RANK_TYPE,
+  SORT_POPULAR,
+  UNITY_SORT_GROUP,
+  type CosmeticsSort,
+  type RankCategorySelection,
+  type RankSort,
+  type ShopSort,
+} from '../constants';
+import {
+  convertDefaultRankList,
+  convertShoppingRankList,
+  getHomeRankList,
+  type HomeRankSection,
+  type RankItem,
+  type ShoppingItem,
+} from './converters';
+
+/** A line of the list: a cosmetic, a shop product, or a section of the Pick. */
+export type RankListItem =
+  | { kind: 'cosmetic'; item: RankItem }
+  | { kind: 'product'; item: ShoppingItem }
+  | { kind: 'section'; item: HomeRankSection };
+
+/** The sort of the shop ranking, and the one that all others share. */
+export interface RankSorts {
+  cosmetics: CosmeticsSort;
+  shop: ShopSort;
+}
+
+/** What a list shows. */
+export interface AskedRanking {
+  rankType: string;
+  cateId: string;
+  sort: RankSort;
+}
+
+const PAGE = 20;
+const PICK = 5;
+const LAST_SHOP_PAGE = 3;
+const MOST_PRODUCTS = 50;
+/** The shop category whose best products the Pick shows. */
+const PICKED_SHOP_CATEGORY = 'I10';
+
+export const sortOf = (rankType: string, sorts: RankSorts): RankSort =>
+  rankType === SHOPPING_TAB_RANK_TYPE ? sorts.shop : sorts.cosmetics;
+
+export function askFor(
+  selection: RankCategorySelection,
+  sorts: RankSorts,
+  personalColorCategory: string,
+): AskedRanking {
+  const rankType = selection.mainCategory;
+  return {
+    rankType,
+    cateId: rankType === HOME_RANK_TYPE ? personalColorCategory : (getLastSubCategoryId(selection) ?? ''),
+    sort: UNITY_SORT_GROUP.includes(rankType) ? SORT_POPULAR : sortOf(rankType, sorts),
+  };
+}
+
+async function fetchDefaultRankList({ rankType, cateId, sort }: AskedRanking, page: number, count: number) {
+  const answer = await loadRankItemWith(rankType, cateId, page, count, sort);
+  if (!isDone(answer) || !answer.response) throw new Error('The ranking did not come');
+  return answer.response;
+}
+
+async function fetchShoppingRankList(
+  category: ShoppingCategoryMap[string] | undefined,
+  sort: ShopSort,
+  page: number,
+  size: number,
+) {
+  // Without its numbers at the shop a category would find every product there is.
+  if (!category) return { items: [] };
+  const reply = await searchProducts({
+    'order.by': sort,
+    'order.direction': SHOPPING_SORT_DIRECTION[sort],
+    categoryNos: category.id,
+    pageNumber: page,
+    pageSize: size,
+    'filter.deliveryConditionType': '',
+    onlySaleProduct: false,
+  });
+  if (!reply) throw new Error('The shop ranking did not come');
+  return reply;
+}
+
+/** Reads a page of a ranking. It rejects when the page can't be had. */
+export async function loadRankPage(
+  asked: AskedRanking,
+  page: number,
+  categories: { codes: readonly CommonCodeRow[]; shopping: ShoppingCategoryMap },
+): Promise<Page<RankListItem>> {
+  if (asked.rankType === HOME_RANK_TYPE) {
+    const [shop, rows] = await Promise.all([
+      fetchShoppingRankList(categories.shopping[PICKED_SHOP_CATEGORY], COMMERCE_POPULAR, 1, PICK),
+      fetchDefaultRankList(asked, 1, PICK),
+    ]);
+    const sections = getHomeRankList(shop, rows, categories.codes);
+    return { response: sections.map((item) => ({ kind: 'section', item })), isEnd: true };
+  }
+  if (asked.rankType === SHOPPING_TAB_RANK_TYPE) {
+    const { items } = await fetchShoppingRankList(
+      categories.shopping[asked.cateId],
+      asked.sort as ShopSort,
+      page,
+      PAGE,
+    );
+    const products = convertShoppingRankList(items).slice(0, MOST_PRODUCTS - (page - 1) * PAGE);
+    return {
+      response: products.map((item) => ({ kind: 'product', item })),
+      isEnd: page === LAST_SHOP_PAGE,
+    };
+  }
+  const rows = await fetchDefaultRankList(asked, page, PAGE);
+  return { response: convertDefaultRankList(rows).map((item) => ({ kind: 'cosmetic', item })), isEnd: false };
+}

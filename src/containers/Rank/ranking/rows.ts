@@ -1,0 +1,59 @@
+import {
+  CATEGORY_RANK_TYPE,
+  HOME_RANK_TYPE,
+  PERSONAL_COLOR_RANK_TYPE,
+  SHOPPING_TAB_RANK_TYPE,
+} from '../constants';
+import type { HomeRankSection, RankItem, ShoppingItem } from './converters';
+import type { RankListItem } from './requests';
+
+/** What the list draws, line by line. */
+export type RankListRow =
+  | { kind: 'cosmetic'; item: RankItem }
+  | { kind: 'products'; items: ShoppingItem[] }
+  | { kind: 'section'; item: HomeRankSection }
+  | { kind: 'personalColor' }
+  | { kind: 'ads' };
+
+export const PRODUCTS_PER_ROW = 2;
+
+const invitation: RankListRow = { kind: 'personalColor' };
+
+/** People without a personal colour are invited to find it where its ranking would stand, or at the end. */
+function pickRows(sections: readonly HomeRankSection[], hasPersonalColor: boolean) {
+  const rows = sections.flatMap((section, place): RankListRow[] => {
+    const { mainCategoryId, index, items } = section;
+    if (mainCategoryId === PERSONAL_COLOR_RANK_TYPE && !hasPersonalColor) return [invitation];
+    if (items.length === 0) return [];
+    const isFirstCategory = mainCategoryId === CATEGORY_RANK_TYPE && index === 0;
+    const hasAds = isFirstCategory && place < sections.length - 1;
+    return [{ kind: 'section', item: section }, ...(hasAds ? [{ kind: 'ads' } as const] : [])];
+  });
+  return hasPersonalColor || rows.includes(invitation) ? rows : [...rows, invitation];
+}
+
+function inPairs(products: readonly ShoppingItem[]) {
+  const rows: RankListRow[] = [];
+  for (let from = 0; from < products.length; from += PRODUCTS_PER_ROW) {
+    rows.push({ kind: 'products', items: products.slice(from, from + PRODUCTS_PER_ROW) });
+  }
+  return rows;
+}
+
+/** The lines of the selected ranking. Nothing is left to see of an earlier one that looks different. */
+export function toRows(
+  list: readonly RankListItem[],
+  rankType: string,
+  hasPersonalColor: boolean,
+): RankListRow[] {
+  switch (rankType) {
+    case HOME_RANK_TYPE: {
+      const sections = list.flatMap((line) => (line.kind === 'section' ? line.item : []));
+      return sections.length > 0 ? pickRows(sections, hasPersonalColor) : [];
+    }
+    case SHOPPING_TAB_RANK_TYPE:
+      return inPairs(list.flatMap((line) => (line.kind === 'product' ? line.item : [])));
+    default:
+      return list.filter((line) => line.kind === 'cosmetic');
+  }
+}
