@@ -2,7 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { logError } from '@/api/logging/errors';
+import { SmallBanner } from '@/components/Banners';
 import { Blank } from '@/components/Layout';
+import { StoreReview } from '@/components/StoreReview';
 import { barStyle, tabIcons, tabTitle, type TabName } from '@/components/TabBar';
 import { showStoreReview } from '@/store/actions';
 import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
@@ -72,6 +74,8 @@ export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
         })}
       </View>
       <Blank size={bottomSpace} />
+      <StoreReview />
+      <SmallBanner />
     </View>
   );
 }

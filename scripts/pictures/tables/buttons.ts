@@ -20,9 +20,9 @@ const offer = (height: number, thing: string, title: string, action: string, fil
 
 export const buttons: Pictures = {
   btn_ok: pill(160, 44, '확인', { fill: ink, r: 10, size: 15 }),
-  btn_review_like: invitation(240, 48, '네, 정말 좋아요!'),
-  btn_review_write: invitation(240, 48, '리뷰 남기러 가기'),
-  btn_review_ask: invitation(240, 48, '의견 보내기'),
+  btn_review_like: invitation(160, 50, '네, 정말 좋아요!'),
+  btn_review_write: invitation(160, 50, '리뷰 남기러 가기'),
+  btn_review_ask: invitation(160, 50, '의견 보내기'),
   button_36_px_pink_gray: outlined(84, 36, '배송지 변경'),
   button_50_px_update: invitation(250, 50, '업데이트하기', 16),
   button_50_px_write_review: invitation(160, 50, '리뷰 쓰러 가기'),

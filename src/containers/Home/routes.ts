@@ -1,5 +1,6 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy } from 'react';
+import type { Screens } from '@/components/screens';
 
 export type HomeTab = { Home: object | undefined };
 
-export const tab: Screens<HomeTab> = { Home: PlainScreen };
+export const tab: Screens<HomeTab> = { Home: lazy(() => import('./HomeScreen')) };

@@ -11,7 +11,7 @@ export {
   type LinkTableEntry,
 } from './linkTable';
 export { useLinking } from './listening/useLinking';
-export type { Navigator } from './navigator';
+export { moveTo, type Navigator } from './navigator';
 export { openNotificationLink, searchContentDirect } from './openLink';
 export { previewFactories, previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
 export type { LinkAuth, PushLink } from './pushLink';

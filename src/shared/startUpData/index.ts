@@ -1,1 +1,9 @@
+export { cosmeticCategories, loadCategoryKeywords, type CategoryKeyword } from './categoryKeywords';
 export { loadCommonCodes, requiredCommonCodes } from './commonCodes';
+export { initialize } from './initialize';
+export {
+  serviceContents,
+  setAutoCompleteKeywords,
+  topPriorityKeywords,
+  type AutoCompleteKeyword,
+} from './searchKeywords';

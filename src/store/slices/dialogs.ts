@@ -10,7 +10,8 @@ export interface DialogState {
   fullBannerItems?: CommonCodeRow[];
   scrollToThemeById?: (id: number) => void;
   smallBanner?: boolean;
-  bannerInfo?: { file: string; link: string; next?: unknown };
+  /** A picture's file, the route that it opens, and what follows. */
+  bannerInfo?: { file: string; link?: string; next?: () => void };
   hideData?: unknown;
   action?: 'openModal' | 'closeModal';
 }

@@ -1,0 +1,2 @@
+export { FullBanner } from './FullBanner';
+export { SmallBanner } from './SmallBanner';

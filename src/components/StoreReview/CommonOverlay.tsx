@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+
+interface CommonOverlayProps {
+  renderContent: () => ReactNode;
+  closeForever: () => void;
+  close: () => void;
+}
+
+/** Dims the screen around a question, with two ways out below it. */
+export const CommonOverlay = ({ renderContent, closeForever, close }: CommonOverlayProps) => (
+  <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
+    <View style={styles.overlay}>
+      {renderContent()}
+      <View style={styles.row}>
+        <Pressable role="button" style={[styles.button, styles.left]} onPress={closeForever}>
+          <Text style={styles.text}>{t('reviewText6')}</Text>
+        </Pressable>
+        <Pressable role="button" style={styles.button} onPress={close}>
+          <Text style={styles.text}>{t('reviewText7')}</Text>
+        </Pressable>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.7)' },
+  row: { flexDirection: 'row', width: unit2x(310), marginTop: unit2x(15) },
+  button: { flex: 1, height: unit2x(44), alignItems: 'center', justifyContent: 'center' },
+  left: { borderRightWidth: 1, borderColor: 'rgba(255,255,255,0.3)' },
+  text: { ...font.baseR30, color: color.white },
+});

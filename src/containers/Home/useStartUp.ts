@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { logError } from '@/api/logging/errors';
+import { loadAgree } from '@/api/rest/profile';
+import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
+import { initialize } from '@/shared/startUpData';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId, isLoadUserAll } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { waitFor } from '@/store/utils/wait';
+
+/** Whether the person still has to give the consents that the service needs. */
+async function lacksConsent() {
+  try {
+    return (await loadAgree()).exists !== true;
+  } catch (error) {
+    logError('Home_loadAgree', error);
+    alertWithOK(t('error'));
+    return false;
+  }
+}
+
+/** What happens once, when Home first opens: the consents, what the app needs to know, the popups. */
+export function useStartUp() {
+  const navigation = useNavigation();
+  const [asksConsent, setAsksConsent] = useState(false);
+
+  const start = useEffectEvent(async () => {
+    clearAllPopups();
+    await waitFor(80, isLoadUserAll);
+    if (!getUserId()) {
+      navigation.navigate('SocialLogin');
+      return;
+    }
+    if (await lacksConsent()) {
+      // First in the queue, so that all other popups wait for it.
+      addPopup('AGREE');
+      setAsksConsent(true);
+    }
+    await initialize(dispatchStore);
+  });
+  useEffect(() => void start(), []);
+
+  const closeConsent = () => {
+    setAsksConsent(false);
+    removePopup('AGREE');
+  };
+  return { asksConsent, closeConsent };
+}

@@ -1,0 +1,3 @@
+export { isClickedToday, updateClickDate } from './dismissal';
+export { addPopup, clearAllPopups, hasPopup, isEmptyPopup, removePopup } from './popupQueue';
+export { useMatchingDiscountTempPopup } from './useMatchingDiscountTempPopup';

@@ -1,0 +1,52 @@
+import { useSyncExternalStore } from 'react';
+import { logError } from '@/api/logging/errors';
+
+interface Entry {
+  id: string;
+  /** Makes the popup appear once it is its turn. Without it the popup shows itself. */
+  show?: () => void;
+}
+
+// Popups that want the screen when the app starts take turns: only the first of the list shows.
+let queue: readonly Entry[] = [];
+const ids = new Set<string>();
+const listeners = new Set<() => void>();
+
+function change(next: readonly Entry[]) {
+  queue = next;
+  for (const listener of listeners) listener();
+}
+
+export const hasPopup = () => ids.size > 0;
+export const isEmptyPopup = () => queue.length === 0;
+
+export function addPopup(id: string, show?: () => void): void {
+  ids.add(id);
+  change([...queue, { id, show }]);
+  if (queue.length === 1) show?.();
+}
+
+/** The popup that shows has gone: the next one follows. */
+export function removePopup(id: string): void {
+  try {
+    ids.delete(id);
+    if (queue[0]?.id !== id) logError('popup_banner', `popup id diff  <- ${id} `);
+    change(queue.slice(1));
+    queue[0]?.show?.();
+  } catch (error) {
+    logError('removePopup', error);
+  }
+}
+
+export function clearAllPopups(): void {
+  ids.clear();
+  change([]);
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** For popups outside the queue: true while no queued one shows or waits. */
+export const useNoPopup = () => useSyncExternalStore(subscribe, isEmptyPopup);
