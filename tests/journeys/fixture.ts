@@ -39,10 +39,16 @@ export class Backend {
     return response.json();
   }
 
-  reset = (options: { now?: string } = {}) => this.send('POST', 'reset', options);
+  /** Where the journal of this journey begins: its back end has served others before. */
+  private start = 0;
+
+  reset = async (options: { now?: string } = {}) => {
+    await this.send('POST', 'reset', options);
+    this.start = (await this.send('GET', 'journal')).next;
+  };
   rule = (rule: object) => this.send('POST', 'rules', rule);
   clearRules = () => this.send('DELETE', 'rules');
-  journal = async (since = 0): Promise<JournalEntry[]> =>
+  journal = async (since = this.start): Promise<JournalEntry[]> =>
     (await this.send('GET', `journal?since=${since}`)).entries;
   world = (kind: string) => this.send('GET', `world/${kind}`);
 

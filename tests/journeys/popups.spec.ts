@@ -1,20 +1,51 @@
-import { expect, test } from './fixture';
+import { expect, test, type Phone } from './fixture';
 
-test('start-up popups come one at a time', async ({ phone, page, backend }) => {
+const dialog = ({ page }: Phone, name: string) => page.getByRole('dialog', { name });
+const fullBanner = (phone: Phone) => dialog(phone, '오늘의 소식');
+const discount = (phone: Phone) => dialog(phone, '매칭 할인 소식');
+
+test('start-up popups come one at a time, in order', async ({ phone, page, backend }) => {
   await backend.rule({ path: '/api/v2.5/user/agree/load', merge: { exists: false } });
   await phone.openAs('long-time member');
-  await page.waitForTimeout(1500);
-  await page.screenshot({ path: '.cache/p0.png' });
   await phone.tab('홈');
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '.cache/p1.png' });
+
+  await expect(page.getByText('약관 전체동의')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(fullBanner(phone)).toBeHidden();
+  await expect(discount(phone)).toBeHidden();
+
+  await page.getByText('약관 전체동의').click();
+  await page.getByRole('button', { name: '확인' }).click();
+  await phone.alert.getByRole('button').click();
+  await expect(fullBanner(phone)).toBeVisible();
+  await expect(discount(phone)).toBeHidden();
+
+  await fullBanner(phone).getByRole('button', { name: '닫기' }).click();
+  await expect(discount(phone)).toBeVisible();
+  await discount(phone).getByRole('button', { name: '오늘은 그만 볼래요' }).click();
+  await expect(discount(phone)).toBeHidden();
 });
-test('two', async ({ phone, page, backend }) => {
+
+test('banners put away for the day make room for the next popup', async ({ phone }) => {
   await phone.openAs('long-time member');
   await phone.tab('홈');
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '.cache/p2.png' });
-  await page.getByTestId('closeFullBanner').click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '.cache/p3.png' });
+  await fullBanner(phone).getByRole('button', { name: '오늘은 그만 볼래요' }).click();
+  await expect(discount(phone)).toBeVisible();
+
+  await phone.reload();
+  await phone.tab('홈');
+  await expect(discount(phone)).toBeVisible();
+  await expect(fullBanner(phone)).toBeHidden();
+});
+
+test('a banner that was opened stays away', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.tab('홈');
+  await fullBanner(phone).getByRole('button', { name: '배너 보기 (1/2)' }).click();
+  await expect(page.getByRole('heading', { name: 'Rank' })).toBeVisible();
+  await expect(fullBanner(phone)).toBeHidden();
+
+  await phone.reload();
+  await phone.tab('홈');
+  await expect(fullBanner(phone).getByRole('button', { name: '배너 보기 (1/1)' })).toBeVisible();
 });

@@ -5,14 +5,19 @@ import { getParamsFromURL } from '../urlQuery';
 
 let launchLinkRead = false;
 let launchUrlRead = false;
-let stopListening = () => {};
+
+// Until somebody is signed in nobody follows a link; the last one waits.
+let waiting: string | undefined;
+let stopListening = links.onDynamicLink((url) => {
+  waiting = url;
+});
 
 /** Follows dynamic links: once the one that launched the app, and from now on each that arrives. */
 export function openDynamicLink(navigator: Navigator): void {
   const follow = (url: string | null) => {
     if (url) loadPage(getParamsFromURL(url), navigator);
   };
-  if (!launchLinkRead) void links.launchDynamicLink().then(follow);
+  if (!launchLinkRead) void links.launchDynamicLink().then((url) => follow(waiting ?? url));
   launchLinkRead = true;
   stopListening();
   stopListening = links.onDynamicLink(follow);

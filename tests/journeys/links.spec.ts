@@ -1,0 +1,78 @@
+import { expect, test, type Phone } from './fixture';
+
+const product = 'https://go.example/?link=product&shopId=1&goodsNo=2';
+const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name, exact: true });
+const follow = ({ page }: Phone, url: string) => page.evaluate((link) => window.device.link(link), url);
+
+test('links of every kind open their screen in the running app', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  const roads = [
+    ['CosmeticsDetail', () => follow(phone, product)],
+    ['ProductDetail', () => follow(phone, 'vellumix://share?qiv_link=productDetail&qiv_productId=3')],
+    ['FeedDetail', () => follow(phone, 'https://go.example/?type=feed&feedId=4')],
+    [
+      'EventDetail',
+      () => page.evaluate(() => window.device.push({ link: 'eventdetail', idx: '5' }, { tap: true })),
+    ],
+  ] as const;
+  for (const [screen, road] of roads) {
+    await road();
+    await expect(heading(phone, screen)).toBeVisible();
+    await phone.back();
+    await expect(heading(phone, 'Matching')).toBeVisible();
+  }
+});
+
+test('after three returns to the front one link opens one screen', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  for (const _ of [1, 2, 3]) {
+    await page.evaluate(() => {
+      window.device.appState('background');
+      window.device.appState('active');
+    });
+  }
+  await follow(phone, product);
+  await expect(heading(phone, 'CosmeticsDetail')).toBeVisible();
+  await phone.back();
+  await expect(heading(phone, 'Matching')).toBeVisible();
+});
+
+test('an unknown link ends on Matching without a message', async ({ phone }) => {
+  await phone.openAs('long-time member');
+  await phone.tab('스토어');
+  await follow(phone, 'https://go.example/?link=unheard');
+  await expect(heading(phone, 'Matching')).toBeVisible();
+  await expect(phone.alert).toBeHidden();
+});
+
+test('what opens a closed app leads on after the start', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  const roads = [
+    ['CosmeticsDetail', () => follow(phone, product)],
+    ['TrendDetail', () => follow(phone, 'vellumix://share?qiv_link=trendDetail&qiv_trendId=3')],
+    [
+      'YourQiv',
+      () => page.evaluate(() => window.device.push({ link: 'yourqiv', yourId: '5' }, { tap: true })),
+    ],
+  ] as const;
+  for (const [screen, road] of roads) {
+    await page.evaluate(() => window.device.close());
+    await road();
+    await expect(heading(phone, screen)).toBeVisible({ timeout: 15_000 });
+  }
+});
+
+test('a message that comes while the app is in front waits in the tray', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  // From then on the server knows where messages go.
+  const registered = async () =>
+    (await backend.requests(/graphql/)).some(({ graphql }) =>
+      graphql?.fields.includes('updateUserPushToken'),
+    );
+  await expect.poll(registered).toBe(true);
+
+  const payload = { title: '새 댓글', message: '답글이 달렸어요', push_id: 'p7', link: 'feeds', feedId: '3' };
+  await page.evaluate((data) => window.device.push(data), payload);
+  await page.getByRole('status', { name: '알림' }).getByRole('button', { name: '새 댓글' }).click();
+  await expect(heading(phone, 'FeedDetail')).toBeVisible();
+});

@@ -1,0 +1,28 @@
+import { expect, test } from './fixture';
+
+test('ten liked cosmetics bring up the store review, once', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await page.evaluate(() => localStorage.setItem('options', JSON.stringify({ likeCosmetics: 10 })));
+  await phone.reload();
+  // The app keeps its options again once it has read them.
+  await page.waitForFunction(() => localStorage.getItem('options')?.includes('tooltip'));
+  await phone.tab('스토어');
+
+  const prompt = page.getByRole('dialog');
+  await expect(prompt).toContainText('마음에 드세요?');
+  await page.screenshot({ path: '.cache/r1.png' });
+  await prompt.getByRole('button', { name: '네, 정말 좋아요!' }).click();
+  await page.screenshot({ path: '.cache/r2.png' });
+  await prompt.getByRole('button', { name: '리뷰 남기러 가기' }).click();
+  await expect(page.getByRole('button', { name: '별점 5점' })).toBeVisible();
+  await page.getByRole('button', { name: '별점 5점' }).click();
+
+  await phone.tab('랭킹');
+  await expect(prompt).toBeHidden();
+  const kept = await page.evaluate(() => JSON.parse(localStorage.getItem('options') ?? '{}'));
+  expect(kept).toMatchObject({
+    likeCosmetics: 0,
+    write: 1,
+    showReviewDate: expect.stringMatching(/^\d{8}$/),
+  });
+});
