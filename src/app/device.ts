@@ -13,5 +13,6 @@ backKey.attachNavigator(() => {
 // Route names come from whoever steers the browser, so the types can't know them.
 registerDevice({
   open: (route, params) => navigation.push(route as never, params as never),
+  screen: () => navigationRef.getCurrentRoute()?.name,
   signIn: signInAs,
 });

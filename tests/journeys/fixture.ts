@@ -101,6 +101,10 @@ export class Phone {
   go = (route: string, params?: object) =>
     this.page.evaluate(([name, given]) => window.device.open(name, given), [route, params] as const);
 
+  /** Waits until a screen shows, by its route name. */
+  shows = (route: string) =>
+    this.page.waitForFunction((name) => window.device?.screen() === name, route, { timeout: 15_000 });
+
   get tabBar(): Locator {
     return this.page.getByRole('tablist').last();
   }

@@ -1,7 +1,6 @@
 import { expect, test, type Phone } from './fixture';
 
 const product = 'https://go.example/?link=product&shopId=1&goodsNo=2';
-const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name, exact: true });
 const follow = ({ page }: Phone, url: string) => page.evaluate((link) => window.device.link(link), url);
 
 test('links of every kind open their screen in the running app', async ({ phone, page }) => {
@@ -17,9 +16,9 @@ test('links of every kind open their screen in the running app', async ({ phone,
   ] as const;
   for (const [screen, road] of roads) {
     await road();
-    await expect(heading(phone, screen)).toBeVisible();
+    await phone.shows(screen);
     await phone.back();
-    await expect(heading(phone, 'Matching')).toBeVisible();
+    await phone.shows('Matching');
   }
 });
 
@@ -32,16 +31,16 @@ test('after three returns to the front one link opens one screen', async ({ phon
     });
   }
   await follow(phone, product);
-  await expect(heading(phone, 'CosmeticsDetail')).toBeVisible();
+  await phone.shows('CosmeticsDetail');
   await phone.back();
-  await expect(heading(phone, 'Matching')).toBeVisible();
+  await phone.shows('Matching');
 });
 
 test('an unknown link ends on Matching without a message', async ({ phone }) => {
   await phone.openAs('long-time member');
   await phone.tab('스토어');
   await follow(phone, 'https://go.example/?link=unheard');
-  await expect(heading(phone, 'Matching')).toBeVisible();
+  await phone.shows('Matching');
   await expect(phone.alert).toBeHidden();
 });
 
@@ -58,7 +57,7 @@ test('what opens a closed app leads on after the start', async ({ phone, page })
   for (const [screen, road] of roads) {
     await page.evaluate(() => window.device.close());
     await road();
-    await expect(heading(phone, screen)).toBeVisible({ timeout: 15_000 });
+    await phone.shows(screen);
   }
 });
 
@@ -74,5 +73,5 @@ test('a message that comes while the app is in front waits in the tray', async (
   const payload = { title: '새 댓글', message: '답글이 달렸어요', push_id: 'p7', link: 'feeds', feedId: '3' };
   await page.evaluate((data) => window.device.push(data), payload);
   await page.getByRole('status', { name: '알림' }).getByRole('button', { name: '새 댓글' }).click();
-  await expect(heading(phone, 'FeedDetail')).toBeVisible();
+  await phone.shows('FeedDetail');
 });

@@ -38,11 +38,11 @@ test('banners put away for the day make room for the next popup', async ({ phone
   await expect(fullBanner(phone)).toBeHidden();
 });
 
-test('a banner that was opened stays away', async ({ phone, page }) => {
+test('a banner that was opened stays away', async ({ phone }) => {
   await phone.openAs('long-time member');
   await phone.tab('홈');
   await fullBanner(phone).getByRole('button', { name: '배너 보기 (1/2)' }).click();
-  await expect(page.getByRole('heading', { name: 'Rank' })).toBeVisible();
+  await phone.shows('Rank');
   await expect(fullBanner(phone)).toBeHidden();
 
   await phone.reload();

@@ -10,6 +10,8 @@ import type { PushData } from '../push/contract';
 export interface Device {
   /** Opens a screen by its route name, on top of the present one. */
   open: (route: string, params?: object) => void;
+  /** The route name of the screen that shows now. */
+  screen: () => string | undefined;
   /** Presses the hardware back key. As on a phone, an open keyboard or dialog goes first. */
   back: () => void;
   /**

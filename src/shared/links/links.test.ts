@@ -11,21 +11,24 @@ import { loadPage } from './typedLinks';
 import { getParamsFromURL } from './urlQuery';
 import { checkVersionForUpdate } from './versions';
 
+const mockDispatch = jest.fn();
 jest.mock('@/store/navigation', () => ({
-  navigationRef: { isReady: () => true, getRootState: () => undefined, dispatch: jest.fn() },
+  navigationRef: {
+    isReady: () => true,
+    getRootState: () => undefined,
+    dispatch: (action: unknown) => mockDispatch(action),
+  },
 }));
 jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn(), getRootStoreState: () => undefined }));
 jest.mock('@/platform/opener', () => ({ opener: { open: jest.fn(async () => true) } }));
 
-const dispatch = jest.mocked(navigationRef.dispatch);
+type Action = { type: string; payload: { name: string; params?: object } };
 
 /** The moves since the last look, as "PUSH Search" and the parameters. */
 function moves() {
-  const made = dispatch.mock.calls.map(([action]) => {
-    const { type, payload } = action as { type: string; payload: { name: string; params?: object } };
-    return [`${type} ${payload.name}`, payload.params];
-  });
-  dispatch.mockClear();
+  const actions = mockDispatch.mock.calls.flat() as Action[];
+  const made = actions.map(({ type, payload }) => [`${type} ${payload.name}`, payload.params]);
+  mockDispatch.mockClear();
   return made;
 }
 
