@@ -5,12 +5,11 @@ test('the back key goes back, asks on the first tab, and then closes the app', a
   // The app listens to the key a moment after its start, just before it keeps its options.
   await page.waitForFunction(() => localStorage.getItem('options'));
   await phone.go('Notification');
-  const notifications = page.getByRole('heading', { name: 'Notification' });
-  await expect(notifications).toBeVisible();
+  await phone.shows('Notification');
 
   // The browser's own button is the same key.
   await page.goBack();
-  await expect(notifications).toBeHidden();
+  await phone.shows('Matching');
 
   await phone.back();
   await expect(phone.tabBar).toBeVisible();
