@@ -101,7 +101,7 @@ export const auth: Auth = {
   signInWithCustomToken: async (token) => enter(await askAccounts('signInWithCustomToken', { token })),
   signInWithCredential: async (credential) =>
     enter(
-      await askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: location.origin }),
+      await askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: 'http://localhost' }),
       credential.provider,
     ),
   reauthenticate: signInWithEmail,

@@ -1,0 +1,56 @@
+import { app } from '../../../backend/app';
+import { createIdToken } from '../../../backend/auth/tokens';
+import { showToast } from '@/components/Toast';
+import { showAlert } from '@/platform/alert';
+import { chooseAccount } from '@/platform/signIn/chooseAccount';
+import { t } from '@/store/texts';
+import { AuthContext } from './context';
+import { appleLogin, facebookLogin, googleLogin, kakaoLogin } from './providers';
+
+jest.mock('@/components/Toast', () => ({ commonToast: (props: object) => props, showToast: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/signIn/chooseAccount', () => ({ chooseAccount: jest.fn() }));
+jest.mock('./timer', () => ({ setupSignInTimer: jest.fn() }));
+
+const shown = () => [
+  ...jest.mocked(showAlert).mock.calls.map(([, message]) => `alert: ${message}`),
+  ...jest.mocked(showToast).mock.calls.map(([toast]) => `toast: ${(toast as { title?: string }).title}`),
+];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => app.request(String(url), init));
+});
+
+const ways = {
+  kakao: { login: kakaoLogin, provider: 'custom' },
+  google: { login: googleLogin, provider: 'google.com' },
+  apple: { login: appleLogin, provider: 'apple.com' },
+  facebook: { login: facebookLogin, provider: 'facebook.com' },
+};
+
+test.each([
+  ['kakao', 'kakao-new@example.com', true, []],
+  ['google', 'google-new@example.com', true, []],
+  ['apple', 'apple-new@example.com', true, []],
+  ['facebook', 'facebook-new@example.com', true, []],
+  ['kakao', 'member@example.com', false, [`toast: ${t('SignUpAlreadyExist')}`]],
+  ['google', 'member@example.com', false, [`alert: ${t('SignUpAlreadyExist')}`]],
+  ['facebook', 'member@example.com', false, [`alert: ${t('SignUpAlreadyExist')}`]],
+  ['kakao', undefined, false, []],
+  ['google', undefined, false, []],
+  ['apple', undefined, false, []],
+  ['facebook', undefined, false, []],
+] as const)('%s with the account %s', async (way, email, enters, messages) => {
+  const { login, provider } = ways[way];
+  jest.mocked(chooseAccount).mockResolvedValue(email && { token: createIdToken({ email, provider }) });
+  expect(await login()).toBe(enters);
+  expect(shown()).toEqual(messages);
+  expect(AuthContext.lastSignInProvider()).toBe(provider);
+});
+
+test('a provider out of reach is told', async () => {
+  jest.mocked(chooseAccount).mockRejectedValue(new TypeError('offline'));
+  for (const { login } of [ways.google, ways.apple]) expect(await login()).toBe(false);
+  expect(shown()).toEqual([`alert: ${t('loginFail')}`, `toast: ${t('loginFail')}`]);
+});
