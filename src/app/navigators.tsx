@@ -1,7 +1,8 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, type ReactElement } from 'react';
+import { Suspense, useEffect, type ReactElement } from 'react';
 import { View } from 'react-native';
+import { loadMatching } from '@/containers/Matching/routes';
 import { IntroScreen } from '@/containers/StartUp';
 import { color } from '@/theme/colors';
 import { useAppSelector } from '@/store/hooks/state';
@@ -58,9 +59,16 @@ const returningToOpenScreens = <Action extends NavigationAction>(original: Stack
     ),
 });
 
+function Intro() {
+  useEffect(() => {
+    loadMatching().catch(() => undefined);
+  }, []);
+  return <IntroScreen />;
+}
+
 export function RootNavigator() {
   const authState = useAppSelector((state) => state.navigation.authState);
-  if (authState === 'Initialization') return <IntroScreen />;
+  if (authState === 'Initialization') return <Intro />;
   return (
     <Stack.Navigator
       screenOptions={screenOptions}

@@ -3,7 +3,10 @@ import { PlainScreen, type Screens } from '@/components/screens';
 
 export type MatchingTab = { Matching: object | undefined };
 
-export const tab: Screens<MatchingTab> = { Matching: lazy(() => import('./MatchingScreen')) };
+/** Fetches the first tab's code; the app does so while the intro shows. */
+export const loadMatching = () => import('./MatchingScreen');
+
+export const tab: Screens<MatchingTab> = { Matching: lazy(loadMatching) };
 
 export type MatchingRoutes = {
   FaceAnalyser: object | undefined;

@@ -3,10 +3,11 @@ import { checkVersion, type VersionCheckResult } from '@/api/gateway';
 import { logError } from '@/api/logging/errors';
 import { handleRestart } from '@/api/retry';
 import { IsIOS } from '@/config/environment';
-import { appVersion, compareVersions } from '@/config/version';
+import { appVersion } from '@/config/version';
 import { opener } from '@/platform/opener';
 import { app } from '@/platform/restart';
-import { listenOnAuthStateChange } from '@/shared/signIn';
+import { checkVersionForUpdate } from '@/shared/links/versions';
+import { listenOnAuthStateChange, renewTokenEarly } from '@/shared/signIn';
 import { setSplashCountingRange } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -55,7 +56,7 @@ async function readSettings(): Promise<boolean> {
 }
 
 const listen = () => dispatchStore(listenOnAuthStateChange());
-const isNewer = (version = '') => version !== '' && compareVersions(version, appVersion) > 0;
+const isNewer = (version = '') => checkVersionForUpdate(version, appVersion);
 
 /** The update that the version check asks for or offers, if any. */
 function findUpdate(version: NonNullable<NonNullable<VersionCheckResult['data']>['version']>) {
@@ -71,6 +72,7 @@ interface Stops {
 
 /** Decides whether the app may start and, when it may, begins to follow who is signed in. */
 export async function startUp({ onUpdate, onFailure }: Stops): Promise<void> {
+  renewTokenEarly();
   if (!(await readSettings())) {
     onFailure?.();
     return;

@@ -1,6 +1,6 @@
 export { AuthContext } from './context';
 export { AuthErrorController } from './errors';
-export { listenOnAuthStateChange } from './listener';
+export { listenOnAuthStateChange, renewTokenEarly } from './listener';
 export { getAccessToken } from './postLogin';
 export * from './providers';
 export { signInAs } from './signInAs';

@@ -22,9 +22,26 @@ async function refuse(user: AuthUser, reason?: string) {
   handleRestart();
 }
 
+let early: { uid: string; renewal: Promise<unknown> } | undefined;
+
+/** Renews the token of whoever stayed signed in while the app still asks whether it may start. */
+export function renewTokenEarly() {
+  const end = auth.onAuthStateChanged((user) => {
+    end();
+    if (user) early = { uid: user.uid, renewal: user.getIdToken(true).catch(() => undefined) };
+  });
+}
+
+async function getFreshToken(user: AuthUser) {
+  const renewed = early?.uid === user.uid;
+  await early?.renewal;
+  early = undefined;
+  return user.getIdToken(!renewed);
+}
+
 /** Asks the back end about somebody whom the sign-in service knows. True when the person is in. */
 async function verify(user: AuthUser, dispatch: Dispatch): Promise<boolean> {
-  const idToken = await user.getIdToken(true);
+  const idToken = await getFreshToken(user);
   AuthContext.checkProviderData(user.providerData);
   const reply = await verifyIdToken(idToken, AuthContext.lastSignInProvider());
   // Meanwhile somebody else may have signed in, or nobody be left.

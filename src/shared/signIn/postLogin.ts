@@ -11,6 +11,7 @@ import { clearUserId, getAppleSignCode, setUserLoginContext } from '@/store/sess
 import type { AuthState } from '@/store/slices/user';
 import type { Dispatch } from '@/store/state';
 import { manageStorageRankInfo } from '@/store/storage/rankConditions';
+import { initialize as initAttribution } from '../links/attribution';
 
 let accessToken = '';
 
@@ -61,6 +62,7 @@ const authData = (reply: VerifyTokenResult): AuthState => ({
 function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
   const { userId = 0, token = '', signType, created = false } = reply;
   firebaseAnalytics.setUserId(String(userId));
+  initAttribution(userId, dispatch);
   if (created) reportNewAccount(signType);
   void manageStorageRankInfo({ isNewUser: created });
 
