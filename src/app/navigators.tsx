@@ -1,7 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useEffect, type ReactElement } from 'react';
-import { View } from 'react-native';
+import { useEffect } from 'react';
 import { loadMatching } from '@/containers/Matching/routes';
 import { IntroScreen } from '@/containers/StartUp';
 import { color } from '@/theme/colors';
@@ -30,11 +29,6 @@ const signedOut = [
 ] as const satisfies (keyof AppRoutes)[];
 
 const screenOptions = { headerShown: false, contentStyle: { backgroundColor: color.white } };
-
-// A screen's code arrives when it opens; until then the page is as white as the screen will be.
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<View style={{ flex: 1, backgroundColor: color.white }} />}>{children}</Suspense>
-);
 
 const signedOutScreens = signedOut.map((name) => (
   <Stack.Screen key={name} name={name} component={routes[name]} />
@@ -70,11 +64,7 @@ export function RootNavigator() {
   const authState = useAppSelector((state) => state.navigation.authState);
   if (authState === 'Initialization') return <Intro />;
   return (
-    <Stack.Navigator
-      screenOptions={screenOptions}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returningToOpenScreens}
-    >
+    <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={returningToOpenScreens}>
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
       <Stack.Group navigationKey={authState}>
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}

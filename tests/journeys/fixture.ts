@@ -115,7 +115,7 @@ export class Phone {
 
   /** The first screen of whoever isn't signed in. */
   get signInScreen(): Locator {
-    return this.page.getByText('SocialLogin');
+    return this.page.getByRole('button', { name: /카카오/ });
   }
 
   get alert(): Locator {

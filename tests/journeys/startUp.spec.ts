@@ -99,3 +99,11 @@ test('an advertisement has its time before the app opens', async ({ phone, page,
   await expect(picture).toBeVisible();
   await expect(phone.signInScreen).toBeVisible();
 });
+
+test('a screen whose code got lost on the way comes at the second try', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await page.route('**/EmailLoginScreen*', (route) => route.abort(), { times: 1 });
+  await phone.go('SignIn');
+  await page.getByRole('button', { name: await phone.text('error/retry') }).click();
+  await expect(page.getByRole('textbox').first()).toBeVisible();
+});

@@ -1,4 +1,7 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
+import { lazy } from './lazy';
+
+export { lazy };
 
 /** The screens of one family: a route name, its parameters, and the component, usually lazy. */
 // React Navigation hands each screen its own props, which no common type describes.

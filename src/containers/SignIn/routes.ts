@@ -1,5 +1,4 @@
-import { lazy } from 'react';
-import type { Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
 /** How the person signed in: "kakao", "facebook", "google", "apple" or "email". */
 type NewAccount = { accountType?: string } | undefined;
