@@ -1,5 +1,4 @@
-import { lazy } from 'react';
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
 export type FollowRoutes = {
   BlockedUserlist: object | undefined;

@@ -1,5 +1,4 @@
-import { lazy } from 'react';
-import type { Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
 export type RankTab = {
   Rank:
