@@ -10,9 +10,7 @@ test('ten liked cosmetics bring up the store review, once', async ({ phone, page
 
   const prompt = page.getByRole('dialog');
   await expect(prompt).toContainText('마음에 드세요?');
-  await page.screenshot({ path: '.cache/r1.png' });
   await prompt.getByRole('button', { name: '네, 정말 좋아요!' }).click();
-  await page.screenshot({ path: '.cache/r2.png' });
   await prompt.getByRole('button', { name: '리뷰 남기러 가기' }).click();
   await expect(page.getByRole('button', { name: '별점 5점' })).toBeVisible();
   await page.getByRole('button', { name: '별점 5점' }).click();

@@ -15,9 +15,10 @@ export const CommonOverlay = ({ renderContent, closeForever, close }: CommonOver
     <View style={styles.overlay}>
       {renderContent()}
       <View style={styles.row}>
-        <Pressable role="button" style={[styles.button, styles.left]} onPress={closeForever}>
+        <Pressable role="button" style={styles.button} onPress={closeForever}>
           <Text style={styles.text}>{t('reviewText6')}</Text>
         </Pressable>
+        <View style={styles.line} />
         <Pressable role="button" style={styles.button} onPress={close}>
           <Text style={styles.text}>{t('reviewText7')}</Text>
         </Pressable>
@@ -28,8 +29,8 @@ export const CommonOverlay = ({ renderContent, closeForever, close }: CommonOver
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.7)' },
-  row: { flexDirection: 'row', width: unit2x(310), marginTop: unit2x(15) },
+  row: { flexDirection: 'row', alignItems: 'center', width: unit2x(310), marginTop: unit2x(15) },
   button: { flex: 1, height: unit2x(44), alignItems: 'center', justifyContent: 'center' },
-  left: { borderRightWidth: 1, borderColor: 'rgba(255,255,255,0.3)' },
+  line: { width: 1, height: unit2x(14), backgroundColor: 'rgba(255,255,255,0.3)' },
   text: { ...font.baseR30, color: color.white },
 });
