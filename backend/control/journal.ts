@@ -28,7 +28,7 @@ async function readBody(c: Context): Promise<unknown> {
     const form = await c.req.formData();
     return Object.fromEntries([...form].map(([name, value]) => [name, describePart(value)]));
   }
-  if (/^(image|video|audio)\/|octet-stream/.test(type)) {
+  if (/^(image|video|audio)\b|octet-stream/.test(type)) {
     return { bytes: (await c.req.arrayBuffer()).byteLength };
   }
 

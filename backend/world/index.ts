@@ -9,6 +9,7 @@ import { seedPeople, seedSignIns } from './people';
 import { seedReviews } from './reviews';
 import { seedCart, seedProducts, seedWishes, shopCategories } from './shop';
 import { Table } from './table';
+import type { StoredFile } from './types';
 import { seedVideos } from './videos';
 
 function createWorld(start: number) {
@@ -40,6 +41,8 @@ function createWorld(start: number) {
     cartLines: new Table(seedCart(people, products, start)),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
+    /** What was uploaded, by bucket and name. */
+    files: new Map<string, StoredFile>(),
     notifications: new Table(seedNotifications(people, reviews, cosmetics, start)),
   };
 }

@@ -216,3 +216,9 @@ export type Notification = {
   at: number;
   isRead: boolean;
 };
+
+/** What somebody uploaded. */
+export interface StoredFile {
+  bytes: Uint8Array;
+  type: string;
+}

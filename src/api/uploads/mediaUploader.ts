@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto';
 import { isProduction } from '@/config/environment';
 import { settings } from '@/config/settings';
+import { platformCrypto } from '@/platform/crypto';
 import { getFullLogDate } from '@/store/dates';
 import { getUserId } from '@/store/session';
 import {
@@ -35,7 +35,7 @@ const localFile = (localPath: string, name: string, type = JPEG): UploadFile => 
 
 /** Anyone who knows a name can read the file, so it holds a part that can't be guessed. */
 async function uploadUserSupport(localPath: string, extension: string, type: string) {
-  const name = `${getUserId()}/${getFullLogDate()}_${randomUUID()}${extension}`;
+  const name = `${getUserId()}/${getFullLogDate()}_${platformCrypto.randomUUID()}${extension}`;
   const url = makeUserSupportUrl(name);
   return uploadToBucketPath(localFile(localPath, name, type), url, `${getUserSupportName()}/`);
 }
@@ -67,7 +67,7 @@ export const mediaUploader = {
     ),
 
   uploadProfileSharingImage(localPath: string) {
-    const name = `${randomUUID()}.jpg`;
+    const name = `${platformCrypto.randomUUID()}.jpg`;
     return uploadToBucketPath(
       localFile(localPath, name),
       makeProfileSharingUrl(name),
@@ -76,7 +76,7 @@ export const mediaUploader = {
   },
 
   multipleUploadToCommentPhoto: (photos: PickedImage[]) =>
-    multipleUploadImageToS3(getCommentImageName(), randomUUID(), photos),
+    multipleUploadImageToS3(getCommentImageName(), platformCrypto.randomUUID(), photos),
   uploadVideoToBucket,
   uploadSignedUri,
 };

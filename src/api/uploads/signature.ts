@@ -1,5 +1,5 @@
-import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { settings } from '@/config/settings';
+import { platformCrypto } from '@/platform/crypto';
 import { serverTime } from '@/store/dates';
 
 const REGION = 'ap-northeast-2';
@@ -9,28 +9,15 @@ const BLOCK = 64;
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);
 
-async function sha256(...parts: Uint8Array[]) {
-  const all = new Uint8Array(parts.reduce((size, part) => size + part.length, 0));
-  let end = 0;
-  for (const part of parts) {
-    all.set(part, end);
-    end += part.length;
-  }
-  return new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, all));
-}
-
 /** HMAC for keys of up to 64 bytes, which all keys here are. */
 async function hmac(key: Uint8Array, text: string) {
-  const padded = new Uint8Array(BLOCK);
-  padded.set(key);
-  const inner = await sha256(
-    padded.map((byte) => byte ^ 0x36),
-    bytesOf(text),
-  );
-  return sha256(
-    padded.map((byte) => byte ^ 0x5c),
-    inner,
-  );
+  const hash = (mask: number, content: Uint8Array) => {
+    const all = new Uint8Array(BLOCK + content.length).fill(mask, 0, BLOCK);
+    key.forEach((byte, index) => (all[index] = byte ^ mask));
+    all.set(content, BLOCK);
+    return platformCrypto.sha256(all);
+  };
+  return hash(0x5c, await hash(0x36, bytesOf(text)));
 }
 
 const hex = (bytes: Uint8Array) => [...bytes].map((byte) => byte.toString(16).padStart(2, '0')).join('');
@@ -62,7 +49,7 @@ export async function signForm(bucket: string, key: string, contentType: string)
     conditions: [{ bucket }, ...Object.entries(fields).map(([name, value]) => ({ [name]: value }))],
   });
 
-  let signature = bytesOf(`AWS4${settings.STORAGE_SECRET_KEY}`);
+  let signature: Uint8Array = bytesOf(`AWS4${settings.STORAGE_SECRET_KEY}`);
   // Each word is signed with what came out of the one before.
   // oxlint-disable-next-line no-await-in-loop
   for (const word of [day, REGION, 's3', 'aws4_request', policy]) signature = await hmac(signature, word);
