@@ -10,6 +10,8 @@ export interface CommonCodeRow {
   cdEtc3?: string;
   ord?: number;
   cdItem?: string;
+  /** "Y" in use. */
+  useYn?: string;
   /** The banner group. */
   cdDitc?: string | number;
   showType?: string;

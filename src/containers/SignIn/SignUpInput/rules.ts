@@ -6,7 +6,3 @@ export const INVITE_CODE_LENGTH = 7;
 /** A code is a choice: none is fine too. */
 export const getRecommendCodeErrorMessage = (text: string): string =>
   text === '' || isInviteCode(text) ? '' : t('error/invalidInviteCode');
-
-/** The decade of the Korean age, or nothing without a year. */
-export const getAgeGroup = (birthYear: number, thisYear = new Date().getFullYear()) =>
-  Math.floor((thisYear - birthYear + 1) / 10) * 10;

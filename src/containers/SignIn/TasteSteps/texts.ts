@@ -1,1 +1,21 @@
-export const tasteTexts = {};
+export const tasteTexts = {
+  noNickname: '회원',
+  exit: '나가기',
+  selectDone: '선택 완료',
+  'signup/finishSelect': '선택했어요',
+  'signup/title/birthYear': '{{nickname}}님,\n언제 태어나셨나요?',
+  'signup/subtitle/birthYear': '또래가 좋아하는 화장품을 보여 드려요',
+  'signup/title/skinType': '{{nickname}}님의\n피부는 어떤가요?',
+  'signup/subtitle/skinType': '가장 가까운 것 하나를 골라 주세요',
+  'signup/title/skinConcern': '{{nickname}}님의\n피부 고민은 무엇인가요?',
+  'signup/subtitle/skinConcern': '3개까지 고를 수 있어요',
+  'signup/title/color': '어떤 색을\n가장 좋아하세요?',
+  'signup/subtitle/color': '3개까지 고를 수 있어요',
+  'signup/title/product': '{{nickname}}님,\n마음에 드는 화장품이 있나요?',
+  'signup/subtitle/product': '3개부터 10개까지 골라 주세요',
+  'signup/skip/alert/title': '그만할까요?',
+  'signup/skip/alert/message': '답해 주시면 딱 맞는 화장품을 골라 드릴 수 있어요.',
+  'signup/skip/alert/continue': '계속하기',
+  'signup/skip/alert/end': '그만하기',
+  signUpLoading: '취향에 맞는 화장품을 고르고 있어요',
+};

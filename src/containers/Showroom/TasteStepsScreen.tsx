@@ -1,0 +1,1 @@
+export { BirthYearAndTastes as default } from '@/containers/SignIn';

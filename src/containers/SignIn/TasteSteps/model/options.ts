@@ -1,0 +1,81 @@
+import { getGoodsRepImage } from '@/shared/cosmetics';
+import type { CommonCodeRow } from '@/store/constants/codes';
+import { Cloudfront } from '@/store/urls/content';
+import { getCosmeticBrandImage } from '@/store/urls/media';
+
+export interface SignUpOptionItem {
+  id: string;
+  name: string;
+  /** The kind of choice; see `optionKinds`. */
+  type?: string;
+  colorImg?: string;
+}
+
+export interface SignUpProductItem {
+  id: string;
+  thumbnail: { uri: string };
+  brandImage: { uri: string };
+  brandName: string;
+  productName: string;
+  optionName: string;
+}
+
+/** As the server's code rows name them; the products come from a list of their own. */
+export const optionKinds = { skinType: '피부타입', skinConcern: '고민', color: '컬러' } as const;
+
+export const mapToOptionItem = (rows: readonly CommonCodeRow[] | undefined): SignUpOptionItem[] =>
+  (rows ?? [])
+    .filter(({ useYn }) => useYn === 'Y')
+    .map(({ cdId, cdNm, cdEtc2, cdEtc3 }) => ({
+      id: cdId,
+      name: cdNm,
+      type: cdEtc2,
+      ...(cdEtc3 && { colorImg: Cloudfront + cdEtc3 }),
+    }));
+
+interface SuggestedGoods {
+  shopId: string | number;
+  goodsNo: string | number;
+  chasu: string | number;
+  goodsBrand: string;
+  goodsNm: string;
+  goodsBrandId: string | number | null;
+  goodsChasuImg: string | null;
+  colorNm?: string | null;
+}
+
+/** Every order is equally likely, so that no product is always seen first. */
+function shuffled<Item>(items: readonly Item[]): Item[] {
+  const mixed = [...items];
+  for (let last = mixed.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
+  }
+  return mixed;
+}
+
+export const mapToProductItem = (rows: readonly SuggestedGoods[]): SignUpProductItem[] =>
+  shuffled(
+    rows.map(({ shopId, goodsNo, chasu, goodsBrandId, goodsChasuImg, goodsBrand, goodsNm, colorNm }) => ({
+      id: `${shopId}_${goodsNo}_${chasu}`,
+      thumbnail: { uri: getGoodsRepImage(shopId, goodsNo, goodsChasuImg) },
+      brandImage: { uri: getCosmeticBrandImage(goodsBrandId ?? 0) },
+      brandName: goodsBrand,
+      productName: goodsNm,
+      optionName: colorNm || '',
+    })),
+  );
+
+type Identified = { id: string };
+
+export const hasAlreadySelected = (list: readonly Identified[], item: Identified) =>
+  list.some(({ id }) => id === item.id);
+
+export const targetRemovedList = <Item extends Identified>(list: readonly Item[], item: Identified) =>
+  list.filter(({ id }) => id !== item.id);
+
+/** What is chosen after a press on an item: a chosen one goes, a new one comes while there is room. */
+export function pressed<Item extends Identified>(list: readonly Item[], item: Item, limit: number) {
+  if (hasAlreadySelected(list, item)) return targetRemovedList(list, item);
+  return list.length < limit ? [...list, item] : list;
+}

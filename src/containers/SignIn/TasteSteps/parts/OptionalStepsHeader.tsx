@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { HeaderBar, HeaderIcon } from '@/components/Header';
+import { t } from '@/store/texts';
+import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+
+interface OptionalStepsHeaderProps {
+  rightComponentText: string;
+  onClickRightComponent: () => void;
+  onClickLeftComponent: () => void;
+  showLeftComponent?: boolean;
+}
+
+export const OptionalStepsHeader = ({
+  rightComponentText,
+  onClickRightComponent,
+  onClickLeftComponent,
+  showLeftComponent = true,
+}: OptionalStepsHeaderProps) => (
+  <HeaderBar
+    containerStyle={styles.bar}
+    leftComponent={
+      showLeftComponent && (
+        <HeaderIcon
+          source={images.icon_back_24_black}
+          label={t('header/back')}
+          onPress={onClickLeftComponent}
+        />
+      )
+    }
+    rightComponent={
+      <Pressable role="button" hitSlop={getHitslop(14, 14, 14, 14)} onPress={onClickRightComponent}>
+        <Text style={styles.right}>{t(rightComponentText)}</Text>
+      </Pressable>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: unit2x(14) },
+  right: { ...font.baseR30, ...line2x(20), ...c.gray_400 },
+});

@@ -1,0 +1,2 @@
+export { NicknameAndAgreement } from './SignUpInput/NicknameAndAgreement';
+export { BirthYearAndTastes } from './TasteSteps/BirthYearAndTastes';
