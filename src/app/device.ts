@@ -1,6 +1,6 @@
 import { backKey } from '@/platform/backKey';
 import { registerDevice } from '@/platform/device';
-import { signInAs } from '@/shared/signIn';
+import { signInAs, signOut } from '@/shared/signIn';
 import navigation, { navigationRef } from '@/store/navigation';
 
 // The browser has no hardware key: the navigators' way back is handed over.
@@ -15,4 +15,5 @@ registerDevice({
   open: (route, params) => navigation.push(route as never, params as never),
   screen: () => navigationRef.getCurrentRoute()?.name,
   signIn: signInAs,
+  signOut,
 });

@@ -38,6 +38,8 @@ export interface Device {
   text: (key: string, values?: object) => string;
   /** Signs in as a sample account, past the form. In place of somebody else, the app starts anew. */
   signIn: (email: string) => Promise<'done' | 'restarts'>;
+  /** Signs out, after which the app starts anew. */
+  signOut: () => Promise<void>;
   /**
    * Lays build settings and flags over the build, such as `{ STAGE: 'staging' }`. Read at the next
    * start; `null` gives a setting back to the build.

@@ -4,3 +4,4 @@ export { listenOnAuthStateChange, renewTokenEarly } from './listener';
 export { getAccessToken } from './postLogin';
 export * from './providers';
 export { signInAs } from './signInAs';
+export { signOut } from './signOut';

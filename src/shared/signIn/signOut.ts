@@ -1,0 +1,16 @@
+import { shopSignout } from '@/api/shop';
+import { auth } from '@/platform/auth';
+import { app } from '@/platform/restart';
+import { logout } from '@/store/session';
+
+/** Lets the last requests leave, in milliseconds. */
+const PAUSE = 500;
+
+/** The person leaves the phone. The app starts anew, so that nothing of theirs stays in memory. */
+export async function signOut(): Promise<void> {
+  await logout();
+  // The shop forgets the person by itself when it can't be reached now.
+  await shopSignout().catch(() => undefined);
+  await auth.signOut();
+  setTimeout(app.restart, PAUSE);
+}
