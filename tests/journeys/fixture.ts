@@ -94,6 +94,12 @@ export class Phone {
     await expect(this.tabBar).toBeVisible();
   }
 
+  async signOut() {
+    const restarted = this.page.waitForEvent('load');
+    await this.page.evaluate(() => window.device.signOut());
+    await restarted;
+  }
+
   reload = () => this.open();
   back = () => this.page.evaluate(() => window.device.back());
   text = (key: string, values?: object) =>

@@ -1,0 +1,39 @@
+import { isPwdError, resetFailure, signInFailure, signUpFailure } from './errors';
+import { getNicknameErrorMessage } from './nickname';
+import { nextStep } from './nextStep';
+import { getAgeGroup } from './ageGroup';
+
+jest.mock('@/api/graphql', () => ({}));
+
+test.each([
+  ['nobody', { userId: '' as const }, undefined],
+  ['a failed check, also beside somebody', { userId: 7, error: 'verify-id-token-failed' }, 'failed'],
+  ['a new account', { userId: 7, nickname: '', useYn: 'Y' }, 'nickname'],
+  ['a member', { userId: 7, nickname: '봄밤', useYn: 'Y' }, 'enter'],
+  ['a blocked account', { userId: 7, nickname: '봄밤', useYn: 'B' }, 'blocked'],
+  ['a sleeping account', { userId: 7, nickname: '봄밤', useYn: 'N' }, 'asleep'],
+])('%s', (_, auth, step) => {
+  expect(nextStep(auth)).toBe(step);
+});
+
+const failure = (code: string) => Object.assign(new Error('refused'), { code: `auth/${code}` });
+
+test('what the sign-in service refuses is told where it belongs', () => {
+  const wrongPassword = signInFailure(failure('wrong-password'));
+  expect(isPwdError(wrongPassword)).toBe(true);
+  expect(isPwdError(signInFailure(failure('user-not-found')))).toBe(false);
+  expect(signInFailure(failure('internal-error'))).toBe('');
+
+  expect(signUpFailure(failure('weak-password')).about).toBe('password');
+  expect(signUpFailure(failure('email-already-in-use')).about).toBe('email');
+  expect(resetFailure(failure('internal-error'))).toBe(resetFailure(undefined));
+  expect(resetFailure(failure('network-request-failed'))).not.toBe(resetFailure(undefined));
+});
+
+test.each(['봄', '봄 밤', '봄-밤', '봄ㅂ', '봄🌸'])('"%s" is no nickname', (text) => {
+  expect(getNicknameErrorMessage(text)).not.toBe('');
+});
+
+test('people of one decade of Korean age belong together', () => {
+  expect([2004, 2007, 2008].map((year) => getAgeGroup(year, 2026).slice(0, 2))).toEqual(['20', '20', '10']);
+});
