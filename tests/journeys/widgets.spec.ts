@@ -70,6 +70,20 @@ test('sheets under fast fingers', async ({ phone, page }) => {
     await expect(sort).toBeHidden();
   });
 
+  await test.step('opened and closed many times before it is there, it ends as it was told last', async () => {
+    const open = page.getByRole('button', { name: '정렬 고르기' });
+    for (let times = 0; times < 5; times += 1) {
+      await open.dispatchEvent('click');
+      await phone.back();
+    }
+    await expect(sort).toBeHidden();
+    await open.dispatchEvent('click');
+    await phone.back();
+    await open.dispatchEvent('click');
+    await expect(sort.getByRole('textbox')).toBeInViewport({ ratio: 1 });
+    await phone.back();
+  });
+
   await test.step('a screen that opens takes the sheet away', async () => {
     await page.getByRole('button', { name: '정렬 고르기' }).click();
     await phone.go('Announce');

@@ -18,13 +18,13 @@ export function Like({ onComponent, offComponent, isOn, delay, firstPlay = false
   // Lists hold many of these: one that already shows what it should starts nothing.
   const shown = useRef(firstPlay ? undefined : isOn);
 
-  const play = useEffectEvent(() => {
-    if (shown.current === isOn) return;
-    shown.current = isOn;
-    (isOn ? on : off).playShow();
-    (isOn ? off : on).playHide();
+  const play = useEffectEvent((turnedOn: boolean) => {
+    if (shown.current === turnedOn) return;
+    shown.current = turnedOn;
+    (turnedOn ? on : off).playShow();
+    (turnedOn ? off : on).playHide();
   });
-  useEffect(() => play(), [isOn]);
+  useEffect(() => play(isOn), [isOn]);
 
   return (
     <View>

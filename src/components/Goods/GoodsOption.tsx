@@ -1,4 +1,5 @@
 import type { ImageStyle } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
@@ -22,83 +23,64 @@ interface GoodsOptionProps {
 }
 
 /** The colour chip and the name of an option. */
-export function GoodsOption({
-  name,
-  imgPath,
-  rgb,
-  suffix = '',
-  numberOfLines = 1,
-  containerStyle,
-  optionImgStyle,
-  optionNameStyle,
-}: GoodsOptionProps) {
-  if (!name) return null;
-  return (
-    <View style={[styles.row, containerStyle]}>
-      {imgPath ? (
-        <View style={styles.chipBox}>
-          <CachedImage
-            source={attachWebCache({ uri: chipUri(imgPath) })}
-            contentFit="cover"
-            style={[styles.chip, optionImgStyle]}
-          />
+export const GoodsOption = (props: GoodsOptionProps) => (
+  <Option
+    {...props}
+    containerStyle={[styles.row, props.containerStyle]}
+    optionNameStyle={[styles.name, props.optionNameStyle]}
+    chip={({ imgPath, rgb, optionImgStyle }) =>
+      imgPath ? (
+        <View style={styles.gap}>
+          <CachedImage source={attachWebCache(chipOf(imgPath))} style={[styles.chip, optionImgStyle]} />
           <View style={styles.ring} />
         </View>
       ) : (
-        rgb && (
-          <View
-            style={[
-              styles.chip,
-              styles.chipBox,
-              styles.swatch,
-              optionImgStyle,
-              { backgroundColor: `#${rgb}` },
-            ]}
-          />
-        )
-      )}
-      <Text numberOfLines={numberOfLines} style={[styles.name, optionNameStyle]}>
-        {name + suffix}
-      </Text>
-    </View>
-  );
-}
+        <View
+          style={[styles.chip, styles.swatch, styles.gap, optionImgStyle, { backgroundColor: `#${rgb}` }]}
+        />
+      )
+    }
+  />
+);
 
 /** The same with a bold name, for lists of colours. */
-export function GoodsOptionColorChip({
-  name,
-  imgPath,
-  rgb,
-  suffix = '',
-  numberOfLines = 1,
-  containerStyle,
-  optionImgStyle,
-  optionNameStyle,
-}: GoodsOptionProps) {
-  if (!name) return null;
-  return (
-    <View style={[styles.colorRow, containerStyle]}>
-      {imgPath ? (
-        <CachedImage
-          source={{ uri: chipUri(imgPath) }}
-          style={[styles.chip, styles.colorChip, optionImgStyle]}
-        />
+export const GoodsOptionColorChip = (props: GoodsOptionProps) => (
+  <Option
+    {...props}
+    containerStyle={[styles.colorRow, props.containerStyle]}
+    optionNameStyle={[font.baseB28, c.gray_800, props.optionNameStyle]}
+    chip={({ imgPath, rgb, optionImgStyle }) =>
+      imgPath ? (
+        <CachedImage source={chipOf(imgPath)} style={[styles.chip, styles.colorGap, optionImgStyle]} />
       ) : (
-        rgb && <View style={[styles.chip, styles.colorChip, { backgroundColor: `#${rgb}` }]} />
-      )}
-      <Text numberOfLines={numberOfLines} style={[font.baseB28, c.gray_800, styles.text, optionNameStyle]}>
-        {name + suffix}
-      </Text>
-    </View>
-  );
+        <View style={[styles.chip, styles.colorGap, { backgroundColor: `#${rgb}` }]} />
+      )
+    }
+  />
+);
+
+interface OptionProps extends GoodsOptionProps {
+  /** Draws the option's colour; it is asked only when there is one. */
+  chip: (option: GoodsOptionProps) => ReactNode;
 }
 
-const chipUri = ({ shopId, goodsNo, chasu }: NonNullable<GoodsOptionProps['imgPath']>) =>
-  getGoodsChasuColorUrl(shopId, goodsNo, chasu);
+const Option = ({ chip, ...option }: OptionProps) =>
+  option.name ? (
+    <View style={option.containerStyle}>
+      {(option.imgPath || option.rgb) && chip(option)}
+      <Text numberOfLines={option.numberOfLines ?? 1} style={[styles.text, option.optionNameStyle]}>
+        {option.name + (option.suffix ?? '')}
+      </Text>
+    </View>
+  ) : null;
+
+const chipOf = ({ shopId, goodsNo, chasu }: NonNullable<GoodsOptionProps['imgPath']>) => ({
+  uri: getGoodsChasuColorUrl(shopId, goodsNo, chasu),
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '90%', marginTop: unit2x(2) },
-  chipBox: { marginRight: unit2x(3) },
+  gap: { marginRight: unit2x(3) },
   chip: { width: unit2x(12), height: unit2x(12), borderRadius: unit2x(6) },
   swatch: { borderRadius: unit2x(8) },
   ring: {
@@ -108,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(0,0,0,0.1)',
   },
   text: { flexShrink: 1 },
-  name: { ...font.baseR26, ...line2x(18), ...c.gray3, flexShrink: 1 },
+  name: { ...font.baseR26, ...line2x(18), ...c.gray3 },
   colorRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -117,5 +99,5 @@ const styles = StyleSheet.create({
     marginLeft: unit2x(2),
     paddingTop: unit2x(2),
   },
-  colorChip: { marginRight: unit2x(2) },
+  colorGap: { marginRight: unit2x(2) },
 });

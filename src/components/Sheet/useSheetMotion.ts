@@ -36,8 +36,8 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
   }
 
   const settle = useEffectEvent(onSettled);
-  const move = useEffectEvent((opens: boolean) => {
-    if (!isMeasured) {
+  const move = useEffectEvent((opens: boolean, isReady: boolean) => {
+    if (!isReady) {
       // A sheet that was told to close before it was drawn has no way to go.
       if (!opens) onSettled(false);
       return;
@@ -49,7 +49,7 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
       }),
     );
   });
-  useEffect(() => move(isOpen), [isOpen, isMeasured]);
+  useEffect(() => move(isOpen, isMeasured), [isOpen, isMeasured]);
 
   // A scroll view starts to scroll after 8 points, so the sheet has to be quicker where both could move.
   const drag = Gesture.Pan()

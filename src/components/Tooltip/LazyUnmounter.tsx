@@ -13,8 +13,8 @@ interface LazyUnmounterProps {
 export function LazyUnmounter({ children, mounted, delay, entering, exiting }: LazyUnmounterProps) {
   const [isShown, setShown] = useState(mounted);
 
-  const change = useEffectEvent(() => {
-    if (mounted) {
+  const change = useEffectEvent((isMounted: boolean) => {
+    if (isMounted) {
       setShown(true);
       entering?.();
       return undefined;
@@ -23,7 +23,7 @@ export function LazyUnmounter({ children, mounted, delay, entering, exiting }: L
     const timer = setTimeout(() => setShown(false), delay);
     return () => clearTimeout(timer);
   });
-  useEffect(() => change(), [mounted]);
+  useEffect(() => change(mounted), [mounted]);
 
   return isShown && isValidElement(children) ? children : null;
 }

@@ -105,9 +105,7 @@ function useShownFor(delay: number, time: number | undefined) {
       if (time) timer = setTimeout(() => setShown(false), time);
     }, delay);
     return () => clearTimeout(timer);
-    // It shows once: later changes of its times come too late.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  }, [delay, time]);
   return isShown;
 }
 

@@ -3,6 +3,10 @@ import type { PageFrameProps } from './contract';
 
 const bridge = 'window.sendToApp = (text) => window.ReactNativeWebView.postMessage(text); true;';
 
+// The page may have led to another site. Older web views name no site at all for a page given as text.
+const isFrom = (site: string, sender: string) =>
+  sender === 'about:blank' || new URL(sender).origin === new URL(site).origin;
+
 export const PageFrame = ({ html, baseUrl, script, onMessage, ...view }: PageFrameProps) => (
   <WebView
     {...view}
@@ -12,8 +16,7 @@ export const PageFrame = ({ html, baseUrl, script, onMessage, ...view }: PageFra
     injectedJavaScriptBeforeContentLoaded={bridge}
     injectedJavaScript={script}
     onMessage={({ nativeEvent }) => {
-      // The page may have led to another one.
-      if (nativeEvent.url.startsWith(baseUrl)) onMessage?.(nativeEvent.data);
+      if (isFrom(baseUrl, nativeEvent.url)) onMessage?.(nativeEvent.data);
     }}
   />
 );
