@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { logError } from '@/api/logging/errors';
-import { SmallBanner } from '@/components/Banners';
+import { SmallBanner } from '@/components/Banners/SmallBanner';
 import { Blank } from '@/components/Layout';
 import { StoreReview } from '@/components/StoreReview';
 import { barStyle, tabIcons, tabTitle, type TabName } from '@/components/TabBar';

@@ -2,7 +2,9 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { loadMatching } from '@/containers/Matching/routes';
+import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp';
+import { auth, type AuthUser } from '@/platform/auth';
 import { color } from '@/theme/colors';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
@@ -53,10 +55,14 @@ const returningToOpenScreens = <Action extends NavigationAction>(original: Stack
     ),
 });
 
+/** The code of the screen that comes next arrives while the intro shows. */
+const loadNext = (user: AuthUser | null) => {
+  const load = user ? loadMatching : loadSocialLogin;
+  load().catch(() => undefined);
+};
+
 function Intro() {
-  useEffect(() => {
-    loadMatching().catch(() => undefined);
-  }, []);
+  useEffect(() => auth.onAuthStateChanged(loadNext), []);
   return <IntroScreen />;
 }
 

@@ -22,6 +22,17 @@ test('a signed-in person is still signed in tomorrow, until somebody else takes 
   expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
 });
 
+test('on a new phone the sign-in screen counts to the number of the settings file', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await backend.rule({ path: SETTINGS, json: { startCount: '500', endCount: '100' } });
+  await phone.open();
+  await expect(phone.signInScreen).toBeVisible();
+  await expect(page.getByLabel(/1,?000,?000/)).toBeVisible();
+});
+
 test('maintenance keeps the app closed', async ({ phone, page, backend }) => {
   const off = { serverStatus: 'offline', maintenanceMsg: '오늘 밤 3시까지 점검해요' };
   await backend.rule({ path: SETTINGS, json: off });

@@ -16,7 +16,7 @@ import { font } from '@/theme/font';
 import { images } from '@/theme/images';
 import { layout } from '@/theme/layout';
 import { line2x, unit, unit2x } from '@/theme/scale';
-import { useBackHandler } from '../Animation';
+import { useBackHandler } from '../Animation/backHandler';
 
 export type CommonCustomPopUpProps = {
   isVisible?: boolean;

@@ -2,7 +2,7 @@ import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
 export type MatchingTab = { Matching: object | undefined };
 
-/** Fetches the first tab's code; the app does so while the intro shows. */
+/** Fetches the first tab's code ahead. */
 export const loadMatching = () => import('./MatchingScreen');
 
 export const tab: Screens<MatchingTab> = { Matching: lazy(loadMatching) };

@@ -14,8 +14,13 @@ export type SignInRoutes = {
   SignUpInput: NewAccount;
 };
 
+const SocialLogin = lazy(() => import('./SocialLogin/SocialLoginScreen'));
+
+/** Fetches the code of the first sign-in screen ahead. */
+export const loadSocialLogin = SocialLogin.preload;
+
 export const routes: Screens<SignInRoutes> = {
-  SocialLogin: lazy(() => import('./SocialLogin/SocialLoginScreen')),
+  SocialLogin,
   SignUp: lazy(() => import('./EmailSignUp/EmailSignUpScreen')),
   SignIn: lazy(() => import('./EmailLogin/EmailLoginScreen')),
   ResetPassword: lazy(() => import('./ResetPassword/ResetPasswordScreen')),
