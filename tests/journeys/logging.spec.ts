@@ -15,7 +15,8 @@ test('what failed on the phone is told to the back end some minutes later', asyn
       window.device.appState('background');
       window.device.appState('active');
     });
-    expect(await backend.requests('/api/v3/auth/checkversion')).not.toHaveLength(0);
+    const checks = await backend.requests('/api/v3/auth/checkversion');
+    expect(checks.map(({ status }) => status)).toContain(503);
   }).toPass();
 
   await expect(async () => {

@@ -2,13 +2,18 @@ import { expect, test } from './fixture';
 
 test('ten liked cosmetics bring up the store review, once', async ({ phone, page }) => {
   await phone.openAs('long-time member');
-  await page.evaluate(() => localStorage.setItem('options', JSON.stringify({ likeCosmetics: 10 })));
+  await page.evaluate(() => localStorage.setItem('options', JSON.stringify({ likeCosmetics: 9 })));
   await phone.reload();
   // The app keeps its options again once it has read them.
   await page.waitForFunction(() => localStorage.getItem('options')?.includes('tooltip'));
-  await phone.tab('스토어');
-
+  await phone.tab('랭킹');
+  await page.getByText('오늘은 그만 볼래요').click();
   const prompt = page.getByRole('dialog');
+  await expect(prompt).toBeHidden();
+  await page.getByRole('checkbox', { name: '좋아요', checked: false }).first().click();
+  await page.waitForFunction(() => localStorage.getItem('options')?.includes('"likeCosmetics":10'));
+
+  await phone.tab('스토어');
   await expect(prompt).toContainText('마음에 드세요?');
   await prompt.getByRole('button', { name: '네, 정말 좋아요!' }).click();
   await prompt.getByRole('button', { name: '리뷰 남기러 가기' }).click();
