@@ -164,6 +164,16 @@ test('a list hides its footer on the way down and leads back to its top', async 
   await expect(page.getByRole('button', { name: '맨 위로 가기' })).toHaveCount(0);
 });
 
+test('lists lead to one of their children and to an anchor', async ({ phone, page }) => {
+  await open(phone, 'anchors');
+  await expect(page.getByText('보이는 것: header, card@1, card@2')).toBeVisible();
+  await page.getByRole('button', { name: '12번 카드로' }).click();
+  await expect(page.getByText(/보이는 것: card@12, card@13/)).toBeVisible();
+
+  await page.getByRole('button', { name: '사유 적는 곳으로' }).click();
+  await expect(page.getByText('사유를 적어 주세요')).toBeInViewport();
+});
+
 test('mentions lead to profiles, a home button leads home', async ({ phone, page, backend }) => {
   await open(phone, 'texts');
   await page.getByRole('link', { name: '@소연' }).dblclick();
