@@ -22,13 +22,14 @@ console.log(`
 
 const parts = [
   spawn('node', ['--import', 'tsx', '--watch-path=backend', 'backend/index.mts'], { env, stdio: 'inherit' }),
-  spawn('npx', ['expo', 'start', '--web', '--port', appPort], { env, stdio: 'inherit' }),
+  spawn('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], { env, stdio: 'inherit' }),
 ];
 
 function stop() {
   for (const part of parts) part.kill('SIGTERM');
 }
 for (const part of parts) {
+  // Neither is of use without the other.
   part.on('exit', (code) => {
     process.exitCode ||= code ?? 0;
     stop();
