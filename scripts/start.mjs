@@ -22,7 +22,10 @@ console.log(`
 
 const parts = [
   spawn('node', ['--import', 'tsx', '--watch-path=backend', 'backend/index.mts'], { env, stdio: 'inherit' }),
-  spawn('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], { env, stdio: 'inherit' }),
+  spawn('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
+    env,
+    stdio: 'inherit',
+  }),
 ];
 
 function stop() {
