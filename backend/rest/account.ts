@@ -89,7 +89,9 @@ answer(accountRoutes, account.kakaoAuth, ({ accessToken }) => {
 
 answerMember(accountRoutes, account.saveSignCode, () => ({ result: true }));
 
+/** A sleeping account wakes up; a blocked one doesn't by itself. */
 answerMember(accountRoutes, account.restartUser, (_, person) => {
+  if (person.useYn !== 'N') return { result: false };
   world.people.update(person.id, { useYn: 'Y' });
   return { result: true };
 });

@@ -4,7 +4,6 @@ import { logError } from '@/api/logging/errors';
 import { initRemoteConfig } from '@/api/remoteConfig';
 import { saveSignCode } from '@/api/rest/account';
 import { facebookEvents, firebaseAnalytics } from '@/platform/analytics';
-import { initialize as followDeepLinks } from '@/shared/links/attribution';
 import { ActionTypes } from '@/store/actionTypes';
 import { APPLE_SIGN } from '@/store/constants/app';
 import { clearUserId, getAppleSignCode, setUserLoginContext } from '@/store/session';
@@ -68,7 +67,6 @@ function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
 
   accessToken = token;
   setUserLoginContext(userId, token, reply);
-  followDeepLinks(userId, dispatch);
   const signCode = getAppleSignCode();
   if (signType === APPLE_SIGN && signCode) void saveSignCode(signType, signCode);
   void initRemoteConfig().catch(() => undefined);

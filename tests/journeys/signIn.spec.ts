@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
+
+const ACCOUNTS = '/identitytoolkit.googleapis.com/**';
+
+const openEmail = async (phone: Phone) => {
+  await phone.open();
+  await phone.page.getByRole('link', { name: '이메일로 시작하기' }).click();
+};
+
+async function write(page: Page, id: string, password = 'sample-1234') {
+  await page.getByLabel('이메일 아이디').fill(id);
+  if (!(await page.getByText('example.com').isVisible())) {
+    await page.getByRole('button', { name: /이메일 주소 선택/ }).click();
+    await page.getByRole('radio', { name: 'example.com' }).click();
+  }
+  await page.getByLabel(/^비밀번호/).fill(password);
+}
+
+const press = (page: Page, name = '로그인') => page.getByRole('button', { name, exact: true }).click();
+
+for (const [provider, type] of [
+  ['카카오로', '카카오톡으로'],
+  ['페이스북으로', '페이스북으로'],
+  ['Google로', '구글로'],
+  ['Apple로', '애플로'],
+] as const) {
+  test(`${provider} in, out, and somebody else after that`, async ({ phone, page, backend }) => {
+    await phone.open();
+    const start = page.getByRole('button', { name: `${provider} 시작하기` });
+    await start.click();
+    await page.getByRole('button', { name: '취소' }).click();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+
+    await start.click();
+    await page
+      .getByRole('button', { name: /@example\.com/ })
+      .first()
+      .click();
+    await expect(phone.tabBar).toBeVisible();
+    await phone.reload();
+    await expect(phone.tabBar).toBeVisible();
+
+    const [check] = await backend.requests('/api/v3/auth/verifytoken');
+    const { email } = JSON.parse(atob(check?.body.idToken.split('.')[1]));
+    const people: { email: string; nickname: string }[] = await backend.world('people');
+    const first = people.find((person) => person.email === email);
+
+    await phone.signOut();
+    await expect(page.getByText(`${type} 최근에 로그인했어요`)).toBeVisible();
+    await start.click();
+    await page
+      .getByRole('button', { name: /@example\.com/ })
+      .nth(1)
+      .click();
+    await expect(phone.tabBar).toBeVisible();
+    const kept = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(kept).not.toContain(first?.nickname);
+    expect(kept).not.toContain(email);
+  });
+}
+
+test('an address and its password: each mistake is told where it was made, and nothing has to be written twice', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openEmail(phone);
+  await write(page, 'member', 'short');
+  await press(page);
+  await expect(page.getByText(await phone.text('passwordInput/errorPasswordLength'))).toBeVisible();
+
+  await write(page, 'nobody');
+  await press(page);
+  await expect(page.getByText(await phone.text('errorNotFound'))).toBeVisible();
+
+  await write(page, 'member', 'sample-0000');
+  await press(page);
+  await expect(page.getByText(await phone.text('errorWrongPw'))).toBeVisible();
+
+  await backend.rule({ path: ACCOUNTS, drop: true });
+  await write(page, 'member');
+  await press(page);
+  await expect(page.getByText(await phone.text('errorOffline'))).toBeVisible();
+  await backend.clearRules();
+  await expect(page.getByLabel('이메일 아이디')).toHaveValue('member');
+  await expect(page.getByLabel(/^비밀번호/)).toHaveValue('sample-1234');
+
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('any other domain can be written by hand', async ({ phone, page }) => {
+  await openEmail(phone);
+  await page.getByLabel('이메일 아이디').fill('member');
+  await page.getByRole('button', { name: /이메일 주소 선택/ }).click();
+  await page.getByRole('radio', { name: '직접 입력' }).click();
+  await expect(page.getByText(await phone.text('errorEmail'))).toBeVisible();
+  await page.getByLabel(/^직접 입력/).fill('example.com');
+  await expect(page.getByText(await phone.text('errorEmail'))).toBeHidden();
+  await page.getByLabel(/^비밀번호/).fill('sample-1234');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('a sleeping account wakes up, and its owner signs in once more', async ({ phone, page }) => {
+  await openEmail(phone);
+  await write(page, 'sleeper');
+  await press(page);
+  await expect(phone.alert).toContainText('탈퇴를 신청한 계정');
+  // Closed without an answer: the next press asks again.
+  await phone.back();
+  await press(page);
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(phone.alert).toContainText('다시 만나서 반가워요');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+
+  await page.getByRole('link', { name: '이메일로 시작하기' }).click();
+  await write(page, 'sleeper');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('an account that can not be checked stays outside, and the next person comes in', async ({
+  phone,
+  page,
+}) => {
+  await openEmail(phone);
+  await write(page, 'unverified');
+  await press(page);
+  await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
+  await page.waitForEvent('load');
+
+  await page.getByRole('link', { name: '이메일로 시작하기' }).click();
+  await write(page, 'friend');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('a forgotten password is replaced through a mail', async ({ phone, page, context, backend }) => {
+  await openEmail(phone);
+  await page.getByRole('link', { name: '비밀번호를 잊었어요' }).click();
+  const field = page.getByRole('textbox', { name: '이메일', exact: true });
+  const ask = async (email: string) => {
+    await field.fill(email);
+    await press(page, '완료');
+  };
+  const read = async (key: string) => {
+    await expect(phone.alert).toContainText(await phone.text(key));
+    await phone.alert.getByRole('button').click();
+  };
+
+  await press(page, '완료');
+  await read('errorEmail');
+  await ask('nobody@example.com');
+  await read('errorNotFound');
+  await backend.rule({ path: ACCOUNTS, drop: true });
+  await ask('member@example.com');
+  await read('errorOffline');
+  await backend.clearRules();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(field).toHaveValue('member@example.com');
+  await press(page, '완료');
+  await read('resetPasswordResult');
+
+  const mails = await (await fetch(`${backend.url}/emulator/v1/projects/quorvel/oobCodes`)).json();
+  const mail = await context.newPage();
+  await mail.goto(mails.oobCodes.at(-1).oobLink);
+  await mail.getByLabel('새 비밀번호').fill('brand-new-1');
+  await mail.getByRole('button', { name: '바꾸기' }).click();
+  await expect(mail.getByRole('status')).toContainText('비밀번호를 바꿨어요');
+
+  await page.bringToFront();
+  await write(page, 'member', 'brand-new-1');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend }) => {
+  await openEmail(phone);
+  await write(page, 'member', 'sample-0000');
+  await press(page);
+  await expect(page.getByText(await phone.text('errorWrongPw'))).toBeVisible();
+  await write(page, 'member');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+  await phone.signOut();
+  await expect(phone.signInScreen).toBeVisible();
+
+  const journal = await backend.journal();
+  const signIn = /identitytoolkit|securetoken|verifytoken|\/shop\//;
+  const others = journal.filter(({ path }) => !signIn.test(path));
+  expect(others.length).toBeGreaterThan(10);
+  const said = JSON.stringify(others.map(({ path, query, body }) => ({ path, query, body })));
+  expect(said).not.toMatch(/sample-(1234|0000)|eyJ[\w-]+\./);
+  for (const { headers } of journal) {
+    const token = headers['x-access-token'];
+    if (token) expect(said).not.toContain(token);
+  }
+});
