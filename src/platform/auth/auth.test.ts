@@ -18,7 +18,7 @@ const PASSWORD = 'sample-1234';
 function start(): Auth {
   let auth: Auth | undefined;
   jest.isolateModules(() => {
-    ({ auth } = require('./index.web') as { auth: Auth });
+    ({ auth } = require('./index') as { auth: Auth });
   });
   return auth!;
 }
@@ -73,6 +73,11 @@ test('who signed in stays so after a restart, until they leave', async () => {
   expect(await user?.getIdToken(true)).toMatch(/^eyJ/);
 
   await next.signOut();
+  expect(await firstState(start())).toBeNull();
+});
+
+test('a damaged record of who was signed in counts as nobody', async () => {
+  mockKept.set('auth.user', '{"uid"');
   expect(await firstState(start())).toBeNull();
 });
 

@@ -1,68 +1,126 @@
-import {
-  AppleAuthProvider,
-  connectAuthEmulator,
-  createUserWithEmailAndPassword,
-  EmailAuthProvider,
-  FacebookAuthProvider,
-  getAuth,
-  GoogleAuthProvider,
-  onAuthStateChanged,
-  reauthenticateWithCredential,
-  sendPasswordResetEmail,
-  signInWithCredential,
-  signInWithCustomToken,
-  signInWithEmailAndPassword,
-  signOut,
-  updatePassword,
-  type User,
-} from '@react-native-firebase/auth';
-import { settings } from '@/config/settings';
-import type { Auth, AuthUser, Credential } from './contract';
+import { createEmitter } from '../emitter';
+import { storage } from '../storage';
+import type { Auth, AuthUser, Credential, ProviderRecord } from './contract';
+import { askAccounts, AuthError, renewToken, type Welcome } from './protocol';
 
 export type * from './contract';
 
-const service = getAuth();
-if (settings.AUTH_URL.startsWith(settings.BACKEND_URL)) connectAuthEmulator(service, settings.BACKEND_URL);
+// The service's own library would double what the app loads before its first screen, and its Android half
+// doesn't start without an account at the service. The few requests that we need are the same everywhere.
 
-const toUser = (user: User | null): AuthUser | null =>
-  user && {
-    uid: user.uid,
-    email: user.email,
-    providerData: user.providerData,
-    getIdToken: (fresh) => user.getIdToken(fresh),
-  };
-
-function toNative(credential: Credential) {
-  if (credential.provider === 'google.com') return GoogleAuthProvider.credential(credential.idToken);
-  if (credential.provider === 'apple.com')
-    return AppleAuthProvider.credential(credential.idToken, credential.nonce);
-  return FacebookAuthProvider.credential(credential.accessToken);
+interface Kept {
+  uid: string;
+  email: string | null;
+  providerData: ProviderRecord[];
+  refreshToken: string;
 }
 
-const signedIn = () => {
-  if (!service.currentUser) throw new Error('Nobody is signed in.');
-  return service.currentUser;
-};
+const KEY = 'auth.user';
+/** A token that ends within this time, in milliseconds, is fetched anew. */
+const MARGIN = 30_000;
+
+const changes = createEmitter<AuthUser | null>();
+let user: AuthUser | null = null;
+let known = false;
+
+function tell(next: AuthUser | null) {
+  known = true;
+  user = next;
+  changes.emit(user);
+}
+
+async function signOut() {
+  await storage.removeItem(KEY);
+  tell(null);
+}
+
+const endOf = (seconds: string) => Date.now() + Number(seconds) * 1000;
+
+function createUser(kept: Kept, token = { text: '', end: 0 }): AuthUser {
+  async function renew() {
+    const answer = await renewToken(kept.refreshToken);
+    token = { text: answer.id_token, end: endOf(answer.expires_in) };
+    kept.refreshToken = answer.refresh_token;
+    if (user === self) await storage.setItem(KEY, JSON.stringify(kept));
+    return token.text;
+  }
+  const self: AuthUser = {
+    uid: kept.uid,
+    email: kept.email,
+    providerData: kept.providerData,
+    getIdToken: async (fresh) => (fresh || token.end < Date.now() + MARGIN ? renew() : token.text),
+  };
+  return self;
+}
+
+/** What the token says about its owner. The back end checks it; here it only names the person. */
+const readToken = (token: string): { user_id: string; email?: string } =>
+  JSON.parse(atob(token.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
+
+async function enter(answer: Welcome, providerId?: string) {
+  if (answer.needConfirmation) throw new AuthError('auth/account-exists-with-different-credential');
+  const { user_id: uid, email = null } = readToken(answer.idToken);
+  const kept: Kept = {
+    uid,
+    email,
+    // An account with a custom token has no provider of its own.
+    providerData: providerId ? [{ providerId, uid, email }] : [],
+    refreshToken: answer.refreshToken,
+  };
+  await storage.setItem(KEY, JSON.stringify(kept));
+  tell(createUser(kept, { text: answer.idToken, end: endOf(answer.expiresIn) }));
+}
+
+/** A record that can't be read counts as nobody. */
+async function readKept(): Promise<Kept | null> {
+  try {
+    return JSON.parse((await storage.getItem(KEY)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+void readKept().then((kept) => known || tell(kept && createUser(kept)));
+
+function toForm(credential: Credential) {
+  const form = new URLSearchParams({ providerId: credential.provider });
+  if ('idToken' in credential) form.set('id_token', credential.idToken);
+  else form.set('access_token', credential.accessToken);
+  if ('nonce' in credential) form.set('nonce', credential.nonce);
+  return form.toString();
+}
+
+const signInWithEmail = async (email: string, password: string) =>
+  enter(await askAccounts('signInWithPassword', { email, password }), 'password');
 
 export const auth: Auth = {
-  currentUser: () => toUser(service.currentUser),
-  onAuthStateChanged: (listener) => onAuthStateChanged(service, (user) => listener(toUser(user))),
-  async createAccount(email, password) {
-    await createUserWithEmailAndPassword(service, email, password);
+  currentUser: () => user,
+  onAuthStateChanged(listener) {
+    const end = changes.listen(listener);
+    let ended = false;
+    // Whoever comes before the first state is known hears of it as of any change.
+    if (known) queueMicrotask(() => ended || listener(user));
+    return () => {
+      ended = true;
+      end();
+    };
   },
-  async signInWithEmail(email, password) {
-    await signInWithEmailAndPassword(service, email, password);
+  createAccount: async (email, password) =>
+    enter(await askAccounts('signUp', { email, password }), 'password'),
+  signInWithEmail,
+  signInWithCustomToken: async (token) => enter(await askAccounts('signInWithCustomToken', { token })),
+  signInWithCredential: async (credential) =>
+    enter(
+      await askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: 'http://localhost' }),
+      credential.provider,
+    ),
+  reauthenticate: signInWithEmail,
+  async updatePassword(password) {
+    const idToken = await user?.getIdToken();
+    await enter(await askAccounts('update', { idToken, password }), 'password');
   },
-  async signInWithCustomToken(token) {
-    await signInWithCustomToken(service, token);
+  sendPasswordResetEmail: async (email) => {
+    await askAccounts('sendOobCode', { requestType: 'PASSWORD_RESET', email });
   },
-  async signInWithCredential(credential) {
-    await signInWithCredential(service, toNative(credential));
-  },
-  async reauthenticate(email, password) {
-    await reauthenticateWithCredential(signedIn(), EmailAuthProvider.credential(email, password));
-  },
-  updatePassword: async (password) => updatePassword(signedIn(), password),
-  sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
-  signOut: () => signOut(service),
+  signOut,
 };

@@ -34,20 +34,36 @@ function toError(message = 'INTERNAL_ERROR') {
   return new AuthError(`auth/${codes[word] ?? word.toLowerCase().replaceAll('_', '-')}`, message);
 }
 
-async function send<Answer>(url: string, body: string | URLSearchParams): Promise<Answer> {
-  const headers = typeof body === 'string' ? { 'Content-Type': 'application/json' } : undefined;
-  const address = `${url}?key=${encodeURIComponent(settings.AUTH_KEY)}`;
-  const response = await fetch(address, { method: 'POST', headers, body }).catch(() => {
+/** A service that keeps silent counts as out of reach after this time, in milliseconds. */
+const TIME_LIMIT = 10_000;
+
+type Form = 'json' | 'x-www-form-urlencoded';
+
+async function post(url: string, form: Form, body: string) {
+  const giveUp = new AbortController();
+  const timer = setTimeout(() => giveUp.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(`${url}?key=${encodeURIComponent(settings.AUTH_KEY)}`, {
+      method: 'POST',
+      headers: { 'Content-Type': `application/${form}` },
+      body,
+      signal: giveUp.signal,
+    });
+    return { ok: response.ok, answer: await response.json() };
+  } catch {
     throw new AuthError('auth/network-request-failed');
-  });
-  const answer = await response.json().catch(() => ({}));
-  if (!response.ok) throw toError(answer.error?.message);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function send<Answer>(url: string, form: Form, body: string): Promise<Answer> {
+  const { ok, answer } = await post(url, form, body);
+  if (!ok) throw toError(answer.error?.message);
   return answer;
 }
 
 export interface Welcome {
-  localId: string;
-  email?: string;
   idToken: string;
   refreshToken: string;
   /** Seconds, as text. */
@@ -60,11 +76,13 @@ export interface Welcome {
 export const askAccounts = <Answer = Welcome>(operation: string, sent: object) =>
   send<Answer>(
     `${settings.AUTH_URL}/accounts:${operation}`,
+    'json',
     JSON.stringify({ ...sent, returnSecureToken: true }),
   );
 
 export const renewToken = (refreshToken: string) =>
   send<{ id_token: string; refresh_token: string; expires_in: string }>(
     settings.AUTH_TOKEN_URL,
-    new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken }),
+    'x-www-form-urlencoded',
+    `grant_type=refresh_token&refresh_token=${encodeURIComponent(refreshToken)}`,
   );

@@ -1,5 +1,5 @@
 import type { AppStateName } from '../appState/contract';
-import { createEmitter } from './emitter';
+import { createEmitter } from '../emitter';
 
 const changes = createEmitter<AppStateName>();
 let away = false;

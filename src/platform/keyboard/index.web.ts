@@ -1,4 +1,4 @@
-import { createEmitter } from '../browser/emitter';
+import { createEmitter } from '../emitter';
 import type { Keyboard, KeyboardShown } from './contract';
 
 export type { KeyboardShown } from './contract';
