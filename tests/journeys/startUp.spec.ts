@@ -22,6 +22,23 @@ test('a signed-in person is still signed in tomorrow, until somebody else takes 
   expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
 });
 
+test('whom the back end does not let in may try again, and so may others', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.open();
+  await page.evaluate(() => window.device.signIn('unverified@example.com'));
+  await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
+  await page.evaluate(() => window.device.signIn('refused@example.com'));
+  await expect(phone.alert).toContainText(await phone.text('system/restart'));
+  await phone.alert.getByRole('button').click();
+  await expect(phone.signInScreen).toBeVisible();
+
+  await phone.openAs('long-time member');
+  expect(await backend.requests('/api/v3/auth/verifytoken')).toHaveLength(3);
+});
+
 test('on a new phone the sign-in screen counts to the number of the settings file', async ({
   phone,
   page,

@@ -33,7 +33,7 @@ const firstState = (auth: Auth) =>
 
 beforeEach(() => {
   resetWorld(Date.now());
-  network.mockImplementation(async (url, init) => app.request(url as string, init));
+  network.mockImplementation(async (url, init) => app.request(url, init));
   mockKept.clear();
 });
 

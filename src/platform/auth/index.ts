@@ -31,7 +31,7 @@ function tell(next: AuthUser | null) {
 
 async function signOut() {
   await storage.removeItem(KEY);
-  tell(null);
+  if (user) tell(null);
 }
 
 const endOf = (seconds: string) => Date.now() + Number(seconds) * 1000;

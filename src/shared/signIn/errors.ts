@@ -37,7 +37,7 @@ export class AuthErrorController {
 
   /** Whoever closed the provider's window knows that, and sees nothing. */
   handleException(error: unknown) {
-    const text = String((error as Failure)?.message || 'Unknown');
+    const text = (error as Failure)?.message || 'Unknown';
     if (text.includes('cancelled') || text.includes(GOOGLE_ERROR)) return;
     this.consumeError(error as Failure);
   }

@@ -19,7 +19,7 @@ const shown = () => [
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => app.request(url as string, init));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => app.request(url, init));
 });
 
 const ways = {

@@ -1,13 +1,12 @@
 import { auth } from '@/platform/auth';
 import { app } from '@/platform/restart';
-import { completeAuthentication } from '@/store/actions';
-import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { getRootStoreState } from '@/store/rootStore';
 import { waitFor } from '@/store/utils/wait';
 import { AuthContext } from './context';
 
 const SAMPLE_PASSWORD = 'sample-1234';
 
-/** Signs in as a sample account, past the form. */
+/** Signs in as a sample account, past the form. The sign-in screens then go on as after the form. */
 export async function signInAs(email: string): Promise<'done' | 'restarts'> {
   await waitFor(100, () => getRootStoreState()?.navigation.authState !== 'Initialization');
   const known = auth.currentUser();
@@ -19,9 +18,5 @@ export async function signInAs(email: string): Promise<'done' | 'restarts'> {
     return 'restarts';
   }
   AuthContext.newEmailSignContext();
-  await waitFor(100, () => getRootStoreState()?.auth.userId);
-  const { nickname, useYn } = getRootStoreState()?.auth ?? {};
-  // The sign-in screens go on with everyone else.
-  if (nickname && useYn === 'Y') dispatchStore(completeAuthentication());
   return 'done';
 }
