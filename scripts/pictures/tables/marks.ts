@@ -44,7 +44,7 @@ export const marks: Pictures = {
   icon_agree_default: free(24),
   icon_alarm_ok: tick(24, ink),
   icon_check_sub_category: chosen(20, pink),
-  icon_photo_select_inactive: disc(20, 'rgba(255,255,255,0.5)', undefined, white),
+  icon_photo_select_inactive: disc(20, 'rgba(0,0,0,0.25)', undefined, white),
   ic_check_on: chosen(24, pink),
   ic_check_off: free(24),
   img_check_pink_28: chosen(28, pink),

@@ -1,10 +1,9 @@
 import { settings } from '@/config/settings';
 import { platformCrypto } from '@/platform/crypto';
-import { serverTime } from '@/store/dates';
 
 const REGION = 'ap-northeast-2';
 const ALGORITHM = 'AWS4-HMAC-SHA256';
-const VALID_MINUTES = 10;
+const VALID_FOR = 10 * 60_000;
 const BLOCK = 64;
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);
@@ -33,8 +32,8 @@ const base64Json = (value: object) =>
 
 /** The fields of a form that may store one file, under this key, in this bucket, within the next minutes. */
 export async function signForm(bucket: string, key: string, contentType: string) {
-  const now = serverTime();
-  const date = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  const now = Date.now();
+  const date = new Date(now).toISOString().replace(/[-:]|\.\d+/g, '');
   const day = date.slice(0, 8);
   const fields = {
     key,
@@ -45,7 +44,7 @@ export async function signForm(bucket: string, key: string, contentType: string)
     'x-amz-date': date,
   };
   const policy = base64Json({
-    expiration: now.add(VALID_MINUTES, 'minute').toISOString(),
+    expiration: new Date(now + VALID_FOR).toISOString(),
     conditions: [{ bucket }, ...Object.entries(fields).map(([name, value]) => ({ [name]: value }))],
   });
 

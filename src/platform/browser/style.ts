@@ -35,10 +35,10 @@ dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
 .device-sheet input[type=email] { width: 100%; height: 44px; margin-top: 8px; padding: 0 12px; border: 1px solid #e6e6e6;
   border-radius: 8px; font: inherit; }
 
-.device-sheet .photos { display: grid; grid-template-columns: repeat(3, 1fr); gap: 3px; height: 52dvh; margin: 16px -24px 0;
+.device-sheet .photos { display: grid; grid-template-columns: repeat(3, 1fr); grid-auto-rows: max-content; gap: 3px; height: 52dvh; margin: 16px -24px 0;
   align-content: start; overflow: auto; }
-.device-sheet .photos button { position: relative; aspect-ratio: 1; padding: 0; border-radius: 0; background: #f3f3f3; }
-.device-sheet .photos :is(img, video) { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; }
+.device-sheet .photos button { position: relative; padding: 0; border-radius: 0; background: #f3f3f3; }
+.device-sheet .photos :is(img, video) { display: block; width: 100%; aspect-ratio: 1; object-fit: cover; }
 .device-sheet .photos [aria-pressed=true]::after { content: attr(data-number); position: absolute; inset: 0; padding: 6px 10px;
   border: 3px solid #3f7fff; color: #fff; background: rgb(0 0 0 / 0.35); font-weight: 700; text-align: right; }
 .device-sheet .main:disabled { background: #cccccc; }
