@@ -3,6 +3,7 @@ import { app as backend } from '../backend/app';
 import { buildApp, buildBlank } from './bench/build';
 import { heap, launch, listen, median, open, pressableAt, serveBuild } from './bench/page';
 import { requestCosts } from './bench/requests';
+import { scrollRankings, type Scrolled } from './bench/scrolling';
 import { findBrowser } from './setup.mjs';
 
 process.env.CHROMIUM ||= findBrowser();
@@ -89,6 +90,17 @@ rows.push([
   '',
   `${megabytes(before)} → ${megabytes(after)}`,
   `${((after / before - 1) * 100).toFixed(0)} % more`,
+]);
+
+const ranking = await open(browser, app.url, settings);
+const scrolled = await scrollRankings(ranking);
+await ranking.close();
+const late = ({ late, frames, longest }: Scrolled) => `${late} of ${frames}, ${milliseconds(longest)}`;
+rows.push([
+  'late frames in 300 ranks, longest',
+  late(scrolled.plain),
+  late(scrolled.app),
+  'beside the same rows as a plain list',
 ]);
 
 const onBackend = await open(browser, `${server.url}/content/settings/start.json`);

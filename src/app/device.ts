@@ -2,6 +2,7 @@ import { backKey } from '@/platform/backKey';
 import { registerDevice } from '@/platform/device';
 import { signInAs, signOut } from '@/shared/signIn';
 import navigation, { navigationRef } from '@/store/navigation';
+import { routes } from './routes';
 
 // The browser has no hardware key: the navigators' way back is handed over.
 backKey.attachNavigator(() => {
@@ -12,7 +13,7 @@ backKey.attachNavigator(() => {
 
 // Route names come from whoever steers the browser, so the types can't know them.
 registerDevice({
-  open: (route, params) => navigation.push(route as never, params as never),
+  open: (route, params) => navigation[route in routes ? 'push' : 'navigate'](route as never, params as never),
   screen: () => navigationRef.getCurrentRoute()?.name,
   signIn: signInAs,
   signOut,

@@ -220,11 +220,13 @@ export const events: Pictures = {
   rankTutorial_1: picture(
     340,
     94,
-    rect(1, 1, 338, 92, 10, white, `stroke="${pink}" stroke-width="2"`),
+    rect(1, 1, 338, 92, 10, white),
     rankTab('픽', 'trophy', 0),
     rankTab('카테고리', 'lotion-bottle', 1),
     rankTab('피부타입', 'droplet', 2),
     rankTab('퍼스널컬러', 'artist-palette', 3),
+    rankTab('고민케어', 'adhesive-bandage', 4),
+    rect(1, 1, 338, 92, 10, 'none', `stroke="${pink}" stroke-width="2"`),
   ),
   rankTutorial_2: picture(
     75,

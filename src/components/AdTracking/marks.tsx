@@ -45,7 +45,7 @@ export const SponsoredMark = ({
 }) =>
   isAdvertisement ? (
     <>
-      <Image source={images.defaultAd} alt="AD" style={styles.mark} />
+      <Image source={images.defaultAd} aria-label="AD" style={styles.mark} />
       <Blank horizontal size={marginRight} />
     </>
   ) : null;

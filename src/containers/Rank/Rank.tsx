@@ -99,6 +99,8 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         ref={list}
         data={rows}
         renderItem={renderItem}
+        // A hard push moves on by more than a screen between two looks at the list.
+        drawDistance={unit2x(780)}
         getItemType={({ kind }) => kind}
         onScroll={followScroll}
         onEndReached={ranking.onEndReached}

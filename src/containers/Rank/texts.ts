@@ -54,7 +54,6 @@ export const texts = {
   'matching/personalColor': '퍼스널컬러 알아보기',
 
   // The first visit
-  'rank/tutorial/message':
-    '궁금한 랭킹을 골라 보세요.\n카테고리부터 피부타입, 퍼스널컬러까지 한곳에 모았어요.',
+  'rank/tutorial/message': '궁금한 랭킹을 골라 보세요.\n피부타입도 퍼스널컬러도 한곳에 모았어요.',
   'rank/tutorial/message/pick': '새로 생긴 [픽]에서\n나를 위해 고른 랭킹을 한눈에 보세요.',
 };

@@ -8,7 +8,7 @@ import type { PushData } from '../push/contract';
  * Each room of the app adds its own part with `registerDevice`.
  */
 export interface Device {
-  /** Opens a screen by its route name, on top of the present one. */
+  /** Opens a screen by its route name, on top of the present one. A tab comes to the front instead. */
   open: (route: string, params?: object) => void;
   /** The route name of the screen that shows now. */
   screen: () => string | undefined;

@@ -108,7 +108,7 @@ const shop = StyleSheet.create({
 });
 
 const home = StyleSheet.create({
-  card: { width: unit2x(140), paddingBottom: unit2x(40) },
+  card: { width: unit2x(140) },
   picture: { width: unit2x(140), height: unit2x(168), borderRadius: unit2x(4) },
   rankRow: { ...rankRow, marginTop: unit2x(7) },
   line: { marginTop: unit2x(6), marginBottom: unit2x(8) },

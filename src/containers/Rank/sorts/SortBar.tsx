@@ -61,21 +61,25 @@ function Bar({ selectedMainCate, selectedSortType, handleSortType }: SortBarProp
       <BasicModalize
         ref={sheet}
         aria-label={t('rank/sorts')}
-        contents={sortTypeGroup.map(({ type, text }) => (
-          <Pressable
-            key={type}
-            role="radio"
-            aria-checked={type === selectedSortType}
-            onPress={() => {
-              handleSortType(type);
-              sheet.current?.close();
-            }}
-            style={styles.choice}
-          >
-            {type === selectedSortType && <Image source={images.ic_12_checkmark} style={styles.check} />}
-            <Text style={styles.choiceText}>{text}</Text>
-          </Pressable>
-        ))}
+        contents={
+          <View style={styles.choices}>
+            {sortTypeGroup.map(({ type, text }) => (
+              <Pressable
+                key={type}
+                role="radio"
+                aria-checked={type === selectedSortType}
+                onPress={() => {
+                  handleSortType(type);
+                  sheet.current?.close();
+                }}
+                style={styles.choice}
+              >
+                {type === selectedSortType && <Image source={images.ic_12_checkmark} style={styles.check} />}
+                <Text style={styles.choiceText}>{text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        }
       />
     </View>
   );
@@ -109,6 +113,7 @@ const styles = StyleSheet.create({
   tooltip: { width: unit2x(300), borderRadius: unit2x(5), boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)' },
   sort: { ...font.baseR28, marginRight: unit2x(4), color: color.black3 },
   expand: { width: unit2x(8), height: unit2x(8) },
+  choices: { paddingBottom: unit2x(20) },
   choice: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,13 +14,13 @@ type Size = readonly [width: number, height: number];
 
 const Label = ({
   source,
-  alt,
+  label,
   size: [width, height],
 }: {
   source: ImageSourcePropType;
-  alt: string;
+  label: string;
   size: Size;
-}) => <Image source={source} alt={alt} style={{ width: unit2x(width), height: unit2x(height) }} />;
+}) => <Image source={source} aria-label={label} style={{ width: unit2x(width), height: unit2x(height) }} />;
 
 interface ProductStickerProps {
   onlyQuorvel?: boolean;
@@ -37,9 +37,9 @@ export const ProductSticker = ({
 }: ProductStickerProps) => (
   <View style={[styles.row, styles.over, iconPositionStyle]}>
     {isMatchingDiscount && (
-      <Label source={images.matching_deal_icon} alt={t('product/matchingDeal')} size={[62, 18]} />
+      <Label source={images.matching_deal_icon} label={t('product/matchingDeal')} size={[62, 18]} />
     )}
-    {onlyQuorvel && <Label source={images.label_only} alt={t('product/onlyHere')} size={[40, 16]} />}
+    {onlyQuorvel && <Label source={images.label_only} label={t('product/onlyHere')} size={[40, 16]} />}
   </View>
 );
 
@@ -63,13 +63,17 @@ export function ProductBottomSticker({
   freeDelivery,
   isRankHome = false,
 }: ProductBottomStickerProps) {
-  if (isSoldOut) return <Label source={images.label_soldOut} alt={t('product/soldOut')} size={[43, 16]} />;
+  if (isSoldOut) return <Label source={images.label_soldOut} label={t('product/soldOut')} size={[43, 16]} />;
   const size = sizes[isRankHome ? 'small' : 'normal'];
   return (
     <View style={styles.row}>
-      {hasGift && <Label source={images.label_gift} alt={t('product/gift')} size={size.gift} />}
+      {hasGift && <Label source={images.label_gift} label={t('product/gift')} size={size.gift} />}
       {freeDelivery && (
-        <Label source={images.label_freeDelivery} alt={t('product/freeDelivery')} size={size.freeDelivery} />
+        <Label
+          source={images.label_freeDelivery}
+          label={t('product/freeDelivery')}
+          size={size.freeDelivery}
+        />
       )}
     </View>
   );

@@ -1,0 +1,251 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test as base, type Phone } from './fixture';
+
+const RANKING = '/api/v2.5/user/rankGoods';
+const SEARCH = /search\/products$/;
+const LIKE = '/api/v3/share/addLike';
+
+/** The rankings as a person sees them. */
+class Rankings {
+  constructor(
+    readonly page: Page,
+    readonly phone: Phone,
+  ) {}
+
+  async open() {
+    await this.phone.openAs('long-time member');
+    await this.phone.tab('랭킹');
+  }
+
+  tab = (name: string) => this.page.getByRole('tab', { name, exact: true });
+  hearts = () => this.page.getByRole('checkbox', { name: '좋아요' });
+  /** A cosmetic or product by its place. */
+  place = (rank: number) => this.page.getByRole('link', { name: new RegExp(`^${rank} `) });
+  loading = () => this.page.getByRole('progressbar', { name: '랭킹을 불러오고 있어요' });
+
+  async choose(name: string) {
+    await this.tab(name).click();
+    await expect(this.tab(name)).toHaveAttribute('aria-selected', 'true');
+    await expect(this.loading()).toBeHidden();
+  }
+
+  async scroll(distance: number) {
+    await this.page.mouse.move(180, 450);
+    await this.page.mouse.wheel(0, distance);
+  }
+}
+
+const test = base.extend<{ rankings: Rankings; hints: 'seen' | 'due' }>({
+  hints: ['seen', { option: true }],
+  rankings: async ({ page, phone, hints }, run) => {
+    if (hints === 'seen') {
+      const seen = {
+        isPressNewTab: true,
+        isPressSkinTypeTab: true,
+        isShowTutorial: true,
+        isShowMotionExample: true,
+      };
+      await page.addInitScript((record) => {
+        if (window === top) localStorage.setItem('rankConditions', record);
+      }, JSON.stringify(seen));
+    }
+    await run(new Rankings(page, phone));
+  },
+});
+
+const topOf = (element: Locator) => element.evaluate((node) => Math.round(node.getBoundingClientRect().top));
+
+test.describe('on the first visit', () => {
+  test.use({ hints: 'due' });
+
+  test('a hint points at the Pick until it is tapped, and marks new tabs', async ({
+    rankings,
+    page,
+    phone,
+  }) => {
+    await rankings.open();
+    const hint = page.getByRole('button', { name: '나를 위해 고른 랭킹' });
+    await expect(hint).toBeVisible();
+    await expect(rankings.tab('카테고리')).toHaveAttribute('aria-selected', 'true');
+
+    await hint.click();
+    await expect(hint).toBeHidden();
+    const newPick = page.getByRole('tab', { name: '픽 새로 나왔어요' });
+    await newPick.click();
+    await expect(newPick).toBeHidden();
+
+    await phone.reload();
+    await phone.tab('랭킹');
+    await expect(rankings.tab('픽')).toHaveAttribute('aria-selected', 'true');
+    await expect(rankings.loading()).toBeHidden();
+    await expect(hint).toBeHidden();
+  });
+});
+
+test('every kind of ranking shows its best, in each order that it has', async ({
+  rankings,
+  page,
+  backend,
+}) => {
+  await rankings.open();
+  await expect(page.getByRole('heading', { name: '#' }).first()).toBeVisible();
+
+  for (const name of ['카테고리', '퍼스널컬러', '고민케어', '신상', '쇼핑']) {
+    await rankings.choose(name);
+    await expect(rankings.place(1)).toBeVisible();
+  }
+  await rankings.choose('피부타입');
+  await expect(page.getByRole('tooltip')).toContainText('피부타입 랭킹');
+  await page.mouse.click(180, 700);
+  await expect(page.getByRole('tooltip')).toBeHidden();
+
+  await rankings.choose('카테고리');
+  const first = await rankings.place(1).textContent();
+  await page.getByRole('button', { name: '인기순' }).click();
+  await page.getByRole('radio', { name: '유튜브 리뷰순' }).click();
+  await expect(rankings.place(1)).not.toHaveText(first ?? '');
+
+  const asked = (await backend.requests(RANKING)).map(({ body }) => `${body.rankType} ${body.sortId}`);
+  expect(asked).toEqual(['H A', 'C A', 'D A', 'F A', 'E A', 'K A', 'C A', 'C C']);
+  const opened = (await backend.requests(SEARCH)).at(-1);
+  expect(opened?.query).toMatchObject({ 'order.by': 'POPULAR', 'order.direction': 'DESC', pageSize: '20' });
+});
+
+test('the categories stay at the top, and the next page is asked for once', async ({ rankings, backend }) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await rankings.scroll(1400);
+  await expect.poll(() => topOf(rankings.tab('스킨/토너'))).toBeLessThan(100);
+  await rankings.scroll(1400);
+  await expect(rankings.place(21)).toBeAttached();
+  const pages = (await backend.requests(RANKING))
+    .filter(({ body }) => body.rankType === 'C')
+    .map(({ body }) => body.page);
+  expect(pages).toEqual([1, 2]);
+
+  // Another sub-category begins where the categories stick.
+  await rankings.choose('로션/크림');
+  await expect(rankings.place(1)).toBeInViewport();
+  await expect.poll(() => topOf(rankings.tab('로션/크림'))).toBeLessThan(100);
+});
+
+test('three quick taps on a heart are one like, which is still there later', async ({
+  rankings,
+  page,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  const heart = page.getByRole('checkbox', { name: '좋아요', checked: false }).first();
+  const row = page.getByRole('link').filter({ has: heart }).first();
+  const name = (await row.textContent()) ?? '';
+  const itsHeart = page.getByRole('link').filter({ hasText: name }).getByRole('checkbox');
+  for (let tap = 0; tap < 3; tap += 1) await itsHeart.click();
+  await expect(page.getByText('마이 Qiv에 담았어요')).toBeVisible();
+  await page.waitForTimeout(800);
+  expect(await backend.requests(/share\/(add|del)Like/)).toHaveLength(1);
+
+  await phone.reload();
+  await phone.tab('랭킹');
+  await rankings.choose('카테고리');
+  await expect(itsHeart).toBeChecked();
+});
+
+test('a refused like takes its heart back', async ({ rankings, page, backend }) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await backend.rule({ path: LIKE, status: 500, json: {} });
+  const open = page.getByRole('checkbox', { name: '좋아요', checked: false });
+  const before = await open.count();
+  await open.first().click();
+  await expect(open).toHaveCount(before);
+  await expect(page.getByText('마이 Qiv에 담았어요')).toBeHidden();
+});
+
+test('the shop ranking ends with its fiftieth product', async ({ rankings, page, backend }) => {
+  await rankings.open();
+  await rankings.choose('쇼핑');
+  for (let turn = 0; turn < 14; turn += 1) {
+    await rankings.scroll(900);
+    await page.waitForTimeout(150);
+  }
+  await expect(rankings.place(50)).toBeVisible();
+  await expect(rankings.place(51)).toHaveCount(0);
+  const searches = (await backend.requests(SEARCH)).filter(({ query }) => query.pageSize === '20');
+  expect(searches.map(({ query }) => query.pageNumber)).toEqual(['1', '2', '3']);
+});
+
+test('a broken answer ends in one alert, keeps the rows and can be asked for again', async ({
+  rankings,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  const first = (await rankings.place(1).textContent()) ?? '';
+  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await rankings.tab('로션/크림').click();
+  await expect(phone.alert).toHaveCount(1);
+  await expect(rankings.place(1)).toHaveText(first);
+
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(rankings.place(1)).not.toHaveText(first);
+  await expect(phone.alert).toBeHidden();
+});
+
+test('the Pick leads to whole rankings, and its products can be wished', async ({
+  rankings,
+  page,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  const shop = page.getByRole('button', { name: '#쇼핑 랭킹 더 보기' });
+  await rankings.scroll(1500);
+  const wish = page.getByRole('checkbox', { name: '찜하기' }).first();
+  const wasWished = await wish.isChecked();
+  await backend.rule({ path: '**/wishes*', status: 500, json: {}, times: 1 });
+  await wish.click();
+  await phone.alert.getByRole('button').click();
+  await expect(wish).toBeChecked({ checked: wasWished });
+  await wish.click();
+  await expect(wish).toBeChecked({ checked: !wasWished });
+
+  await shop.click();
+  await expect(rankings.tab('쇼핑')).toHaveAttribute('aria-selected', 'true');
+  await expect(rankings.tab('베스트')).toHaveAttribute('aria-selected', 'true');
+  await expect(rankings.place(1)).toBeVisible();
+});
+
+test('a colour result opens its own ranking, and a way back to the result', async ({
+  rankings,
+  page,
+  phone,
+}) => {
+  await rankings.open();
+  await phone.go('Rank', { cateId: 'CSL', id: 7, isPersonalColor: true });
+  await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
+  await expect(rankings.tab('라이트/밝고 부드러운')).toHaveAttribute('aria-selected', 'true');
+  await page.getByText('내 퍼스널 컬러 결과 보기').click();
+  await phone.shows('PersonalColorResult');
+  await phone.back();
+  await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('내 퍼스널 컬러 결과 보기')).not.toBeInViewport();
+});
+
+test('an advertisement opens its page and is counted', async ({ rankings, page, phone, backend }) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await page.getByRole('link', { name: '광고: 수분 세럼 기획전' }).first().click();
+  await phone.shows('ShopEvent');
+  await expect.poll(() => backend.requests('/api/v1/user/ad_ctr_multi'), { timeout: 9000 }).toHaveLength(1);
+  const [sent] = await backend.requests('/api/v1/user/ad_ctr_multi');
+  expect(sent?.body.data).toContainEqual({
+    adId: 9001,
+    location: 'ranking',
+    context: 'default',
+    view: 1,
+    click: 1,
+  });
+});
