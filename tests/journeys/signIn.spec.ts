@@ -103,11 +103,17 @@ test('any other domain can be written by hand', async ({ phone, page }) => {
   await expect(phone.tabBar).toBeVisible();
 });
 
-test('a sleeping account wakes up, and its owner signs in once more', async ({ phone, page }) => {
+test('a sleeping account wakes up, a blocked one does not', async ({ phone, page }) => {
   await openEmail(phone);
+  await write(page, 'blocked');
+  await press(page);
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(phone.alert).toContainText(await phone.text('alertRestartUser/failed'));
+  await phone.alert.getByRole('button').click();
+
   await write(page, 'sleeper');
   await press(page);
-  await expect(phone.alert).toContainText('탈퇴를 신청한 계정');
+  await expect(phone.alert).toContainText('쉬고 있는 계정');
   // Closed without an answer: the next press asks again.
   await phone.back();
   await press(page);

@@ -87,9 +87,15 @@ test('a new member finds a free nickname, tries a code and agrees to the terms',
   await expect(phone.tabBar).toBeVisible();
 });
 
-test('the terms open as a page, and the choice waits', async ({ phone, page }) => {
+test('a sign-up goes on where the app was closed; the terms open as a page, and the choice waits', async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await arriveWithKakao(phone);
+  await phone.shows('SignUpInput');
+  await phone.reload();
+  await phone.shows('SignUpInput');
   await next(page);
   await expect(page.getByRole('textbox', { name: '초대 코드' })).toBeEditable();
   await next(page);

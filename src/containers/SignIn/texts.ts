@@ -47,7 +47,7 @@ const errors = {
 };
 
 const sleepingAccount = {
-  alertAlreadyUser: '탈퇴를 신청한 계정이에요.\n다시 이용하시겠어요?',
+  alertAlreadyUser: '쉬고 있는 계정이에요.\n다시 이용하시겠어요?',
   alertRestartUser: '다시 만나서 반가워요!\n한 번 더 로그인해 주세요.',
   'alertRestartUser/failed': '계정을 다시 열지 못했어요. 잠시 후에 다시 시도해 주세요.',
 };

@@ -39,6 +39,8 @@ export function useRecommendCode() {
     recommendCode,
     recommendCodeErrorMessage,
     failure,
+    /** The server knows nobody with this code. */
+    isRefused: recommendCodeErrorMessage === t('invite/invalidCode'),
     isEditableCode,
     changeRecommendCode,
     registerRecommendCode,

@@ -12,7 +12,7 @@ export const SocialLoginButton = ({ button, onPress }: SocialLoginButtonProps) =
   const { iconImage, backgroundColor, hasBorder, label, loginTextColor } = button;
   return (
     <Pressable role="button" onPress={onPress} style={styles.touch}>
-      <View style={[styles.box, { backgroundColor }, hasBorder && styles.border]}>
+      <View style={[styles.box, { backgroundColor, borderColor: hasBorder ? '#dddddd' : backgroundColor }]}>
         <Image source={iconImage} style={styles.icon} />
         <Text style={[styles.label, c[loginTextColor]]}>{t(label)}</Text>
       </View>
@@ -28,9 +28,9 @@ const styles = StyleSheet.create({
     width: unit2x(260),
     height: unit2x(44),
     paddingHorizontal: unit2x(20),
+    borderWidth: 1,
     borderRadius: 5,
   },
-  border: { borderWidth: 1, borderColor: '#dddddd' },
   icon: { width: unit2x(20), height: unit2x(20) },
   label: { ...font.baseB28, ...line2x(20.5), marginLeft: unit2x(20) },
 });

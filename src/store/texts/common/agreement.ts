@@ -9,7 +9,7 @@ export const agreement = {
   'agreement/marketingText': '다양한 혜택과 이벤트 알림을 놓치지 마세요.',
   'agreement/detail': '{{term}} 자세히 보기',
   'agreement/required': '필수 항목에 동의하지 않으면,\n서비스 이용이 불가능합니다.',
-  'agreement/notSaved': '동의 내용을 저장하지 못했어요. 인터넷 연결을 확인하고 다시 시도해 주세요.',
+  'agreement/notSaved': '저장하지 못했어요. 인터넷 연결을 확인해 주세요.',
   'agreement/result/title': '마케팅 푸시 알림 동의',
   'agreement/result/day': '일시: {{day}}',
   'agreement/result/agreed': '내용: 수신 동의 완료',
