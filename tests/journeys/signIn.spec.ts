@@ -182,7 +182,26 @@ test('a forgotten password is replaced through a mail', async ({ phone, page, co
   await expect(phone.tabBar).toBeVisible();
 });
 
+/** What waits on the phone to be told to the back end. */
+const readLog = (page: Page) =>
+  page.evaluate(async () => {
+    const folder = await navigator.storage.getDirectory();
+    return (await (await folder.getFileHandle('log.txt')).getFile()).text();
+  });
+
 test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend }) => {
+  await phone.open();
+  await backend.rule({ path: '/api/v2.5/auth/kakao', drop: true });
+  await page.getByRole('button', { name: '카카오로 시작하기' }).click();
+  await page
+    .getByRole('button', { name: /@example\.com/ })
+    .first()
+    .click();
+  await expect(page.getByText(await phone.text('loginFail'))).toBeVisible();
+  await expect.poll(() => readLog(page)).toContain('accessToken');
+  expect(await readLog(page)).not.toMatch(/eyJ[\w-]+\./);
+  await backend.clearRules();
+
   await openEmail(phone);
   await write(page, 'member', 'sample-0000');
   await press(page);
@@ -194,7 +213,7 @@ test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend
   await expect(phone.signInScreen).toBeVisible();
 
   const journal = await backend.journal();
-  const signIn = /identitytoolkit|securetoken|verifytoken|\/shop\//;
+  const signIn = /identitytoolkit|securetoken|verifytoken|auth\/kakao|\/shop\//;
   const others = journal.filter(({ path }) => !signIn.test(path));
   expect(others.length).toBeGreaterThan(10);
   const said = JSON.stringify(others.map(({ path, query, body }) => ({ path, query, body })));
