@@ -22,6 +22,15 @@ test('a signed-in person is still signed in tomorrow, until somebody else takes 
   expect([...new Set(people)]).toEqual(['member@example.com', 'friend@example.com']);
 });
 
+test('a member waits for nothing that the first screen does not need', async ({ phone, backend }) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ delayMs: 10_000 });
+  const needed = [SETTINGS, VERSION, '/securetoken.googleapis.com/v1/token', '/api/v3/auth/verifytoken'];
+  for (const path of needed) await backend.rule({ path, delayMs: 0 });
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
+});
+
 test('whom the back end does not let in may try again, and so may others', async ({
   phone,
   page,

@@ -19,7 +19,7 @@ function enter() {
 }
 
 /** With a nickname an account is complete; one that sleeps or is blocked has to pass the sign-in screens. */
-const mayEnter = ({ userId, nickname, useYn }: AuthState) =>
+export const mayEnter = ({ userId, nickname, useYn }: AuthState) =>
   Boolean(userId && nickname) && useYn !== 'N' && useYn !== 'B';
 
 /** Leaves the intro: to the tabs or to the sign-in screens. */

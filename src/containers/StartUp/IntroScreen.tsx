@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Branch } from './Branch';
+import { useAppSelector } from '@/store/hooks/state';
+import { Branch, mayEnter } from './Branch';
 import { Initializer } from './Initializer';
 import { IntroPicture } from './IntroPicture';
 import { IntroScreenWithAd } from './IntroAd';
@@ -13,8 +14,14 @@ const PAUSE = 300;
 export function IntroScreen() {
   const { loading, adIntroInfo } = useStartUp();
   const [initialized, setInitialized] = useState(false);
-  const [adShown, setAdShown] = useState(false);
-  const nextAllowed = adShown || (initialized && !loading && !adIntroInfo);
+  const [nextAllowed, setNextAllowed] = useState(false);
+  // A member has a screen to get to; a list of advertisements that is still on its way serves the next start.
+  const isMember = useAppSelector((state) => mayEnter(state.auth));
+  const hasNothingToShow = !adIntroInfo && (!loading || isMember);
+
+  useEffect(() => {
+    if (initialized && hasNothingToShow) setNextAllowed(true);
+  }, [initialized, hasNothingToShow]);
 
   return (
     <View style={styles.screen}>
@@ -22,7 +29,7 @@ export function IntroScreen() {
       {adIntroInfo && (
         <IntroScreenWithAd
           adIntroInfo={adIntroInfo}
-          handleNextAllowed={() => setTimeout(() => setAdShown(true), PAUSE)}
+          handleNextAllowed={() => setTimeout(() => setNextAllowed(true), PAUSE)}
         />
       )}
       {initialized ? (
