@@ -77,8 +77,12 @@ export const photoLibrary: PhotoLibrary = {
     );
     const start = found.findIndex(({ id }) => id === after) + 1;
     const page = found.slice(start, start + first);
+    const items: LibraryItem[] = [];
+    // One at a time, so that the page can answer a press in between.
+    // oxlint-disable-next-line no-await-in-loop
+    for (const { load } of page) items.push(await load());
     return {
-      items: await Promise.all(page.map(({ load }) => load())),
+      items,
       hasNextPage: start + first < found.length,
       endCursor: page.at(-1)?.id,
     };
