@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { auth } from '@/platform/auth';
@@ -10,9 +9,7 @@ import { t } from '@/store/texts';
 import { isValidEmail, isValidPassword } from '@/store/validators';
 import { composeAddress } from '../model/address';
 import { signInFailure } from '../model/errors';
-import { dropFailedSignInAndRestart } from '../model/leave';
-import { showAlreadyUserAlert } from '../model/sleepingAccount';
-import { useSignInResult } from '../model/useSignInResult';
+import { useEmailResult } from '../model/useEmailResult';
 
 function completeSignIn() {
   logEvent('signIn_success', { account_type: 'email' });
@@ -21,7 +18,6 @@ function completeSignIn() {
 }
 
 export function useEmailLogin() {
-  const navigation = useNavigation();
   const [id, setId] = useState('');
   const [domain, setDomain] = useState('');
   const [isDirect, setDirect] = useState(false);
@@ -66,13 +62,7 @@ export function useEmailLogin() {
     else void send();
   }
 
-  useSignInResult((step, userId) => {
-    if (step !== 'enter') setLoading(false);
-    if (step === 'enter') completeSignIn();
-    else if (step === 'failed') void dropFailedSignInAndRestart();
-    else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
-    else showAlreadyUserAlert(userId);
-  });
+  useEmailResult(completeSignIn, () => setLoading(false));
 
   return {
     id,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { auth } from '@/platform/auth';
 import { completeAuthentication } from '@/store/actions';
@@ -8,13 +7,10 @@ import { removeSpace } from '@/store/utils/text';
 import { isValidEmail, isValidPassword, passwordDiffCheck } from '@/store/validators';
 import { composeAddress } from '../model/address';
 import { signUpFailure } from '../model/errors';
-import { dropFailedSignInAndRestart } from '../model/leave';
-import { showAlreadyUserAlert } from '../model/sleepingAccount';
-import { useSignInResult } from '../model/useSignInResult';
+import { useEmailResult } from '../model/useEmailResult';
 import { passwordMessage } from './passwordMessage';
 
 export function useEmailSignUp() {
-  const navigation = useNavigation();
   const [id, setId] = useState('');
   const [domain, setDomain] = useState('');
   const [password, setPassword] = useState('');
@@ -57,13 +53,10 @@ export function useEmailSignUp() {
     else void send();
   }
 
-  useSignInResult((step, userId) => {
-    setLoading(false);
-    if (step === 'enter') dispatchStore(completeAuthentication());
-    else if (step === 'failed') void dropFailedSignInAndRestart();
-    else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
-    else showAlreadyUserAlert(userId);
-  });
+  useEmailResult(
+    () => dispatchStore(completeAuthentication()),
+    () => setLoading(false),
+  );
 
   return {
     id,

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { dropFailedSignInAndRestart } from './leave';
+import { showAlreadyUserAlert } from './sleepingAccount';
+import { useSignInResult } from './useSignInResult';
+
+/** Leads on whoever came with an address: into the app, to the sign-up, or to what is wrong with the account. */
+export function useEmailResult(enter: () => void, stopWaiting: () => void) {
+  const navigation = useNavigation();
+  useSignInResult((step, userId) => {
+    if (step === 'enter') {
+      enter();
+      return;
+    }
+    stopWaiting();
+    if (step === 'failed') void dropFailedSignInAndRestart();
+    else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
+    else showAlreadyUserAlert(userId);
+  });
+}
