@@ -29,6 +29,7 @@ export function VideoView({
   const position = useRef(0);
   // The player doesn't tell when it has found the place. The first report after a seek may be older than it.
   const reportsUntilFound = useRef(0);
+  const hasEnded = useRef(false);
 
   useEffect(() => {
     player.muted = muted;
@@ -38,8 +39,14 @@ export function VideoView({
   }, [player, muted, volume, rate, repeat]);
 
   useEffect(() => {
-    if (plays) player.play();
-    else player.pause();
+    if (!plays) {
+      player.pause();
+      return;
+    }
+    // A player that has ended would stay at the end.
+    if (hasEnded.current) player.replay();
+    else player.play();
+    hasEnded.current = false;
   }, [player, plays]);
 
   const reportStart = useEffectEvent(() => props.onLoadStart?.());
@@ -51,6 +58,7 @@ export function VideoView({
     () => ({
       seek(seconds, tolerance = 0) {
         reportsUntilFound.current = 2;
+        hasEnded.current = false;
         player.seekTolerance = { toleranceBefore: tolerance, toleranceAfter: tolerance };
         player.currentTime = seconds;
       },
@@ -76,7 +84,10 @@ export function VideoView({
       seekableDuration: duration.current,
     });
   });
-  useEventListener(player, 'playToEnd', () => props.onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = !repeat;
+    props.onEnd?.();
+  });
   useEventListener(player, 'statusChange', ({ error }) => {
     if (error) props.onError?.(new Error(error.message));
   });

@@ -28,6 +28,11 @@ export function VideoView({
   const element = useRef<HTMLVideoElement>(null);
   const plays = usePlays(props);
 
+  // Not a property of the element: React drops what happens before the element is in the page.
+  useEffect(() => {
+    if (element.current) element.current.src = source.uri;
+  }, [source.uri]);
+
   useEffect(() => {
     if (plays) play(element.current);
     else element.current?.pause();
@@ -48,7 +53,6 @@ export function VideoView({
     <View style={style}>
       <video
         ref={element}
-        src={source.uri}
         // For a source that follows; the first one is started above.
         autoPlay={plays}
         muted={muted}

@@ -50,19 +50,18 @@ export function Controls({
     !props.disableTimer && <Text style={[font.numberM24, c.white]}>{formatTime(seconds)}</Text>;
 
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      style={[styles.cover, shown, { pointerEvents: isShown ? 'box-none' : 'none' }]}
-    >
+    <View style={[styles.cover, isShown ? styles.touchable : styles.untouchable]}>
       {!props.disablePlayPause && (
-        <ControlButton
-          source={paused ? images.icon_40_px_play : images.icon_40_px_hold}
-          label={t(paused ? 'player/play' : 'player/pause')}
-          size={40}
-          onPress={props.onTogglePlay}
-        />
+        <Animated.View style={shown}>
+          <ControlButton
+            source={paused ? images.icon_40_px_play : images.icon_40_px_hold}
+            label={t(paused ? 'player/play' : 'player/pause')}
+            size={40}
+            onPress={props.onTogglePlay}
+          />
+        </Animated.View>
       )}
-      <View style={styles.bottom}>
+      <Animated.View style={[styles.bottom, shown]}>
         {timer(time)}
         {!props.disableSeekbar && (
           <SeekBar
@@ -90,13 +89,15 @@ export function Controls({
             onPress={props.onToggleFullscreen}
           />
         )}
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  touchable: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
   bottom: {
     position: 'absolute',
     left: 0,
@@ -107,6 +108,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: unit2x(10),
-    pointerEvents: 'box-none',
   },
 });

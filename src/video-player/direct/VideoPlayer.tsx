@@ -129,6 +129,14 @@ export function VideoPlayer({
           if (seeking.progress(progress.currentTime)) props.onProgress?.(progress);
         }}
         onSeek={seeking.arrive}
+        onEnd={() => {
+          // People who have controls can play it again.
+          if (!preview && !props.repeat) {
+            setPaused(true);
+            fading.show();
+          }
+          props.onEnd?.();
+        }}
         onError={(error) => {
           setLoading(false);
           props.onError?.(error);

@@ -134,10 +134,10 @@ function Controls({
   const sound = <SoundAndSpeed {...soundAndSpeed} showsSpeeds={showControllerOptions.playBackRate} />;
 
   return (
-    <View style={styles.cover}>
+    <View style={[styles.cover, styles.passing]}>
       <Animated.View style={[styles.cover, shown]}>
-        <Pressable focusable={false} onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
-        <View style={[styles.cover, styles.center]}>
+        <Pressable tabIndex={-1} onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
+        <View style={[styles.cover, styles.center, styles.passing]}>
           <View>
             {!simpleUI && <Ripple feedback={back.value} />}
             <ControlButton
@@ -169,7 +169,7 @@ function Controls({
             />
           </View>
         </View>
-        <View style={[styles.bottom, { pointerEvents: showControls ? 'box-none' : 'none' }]}>
+        <View style={[styles.bottom, showControls ? styles.passing : styles.untouchable]}>
           {simpleUI ? (
             sound
           ) : (
@@ -224,8 +224,10 @@ function SeekSign({
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'auto' },
+  cover: { position: 'absolute', inset: 0 },
+  /** Lets touches through between its buttons. */
+  passing: { pointerEvents: 'box-none' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   untouchable: { pointerEvents: 'none' },
   center: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(50) },
   middle: { width: unit2x(40), height: unit2x(40) },

@@ -1,0 +1,161 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixture';
+
+/** A player as a hand finds it: the picture, and the controls that a tap brings. */
+class Player {
+  readonly play: Locator;
+  readonly pause: Locator;
+  readonly position: Locator;
+
+  constructor(
+    readonly page: Page,
+    readonly picture: Locator,
+  ) {
+    this.play = this.button('재생');
+    this.pause = this.button('일시정지');
+    this.position = page.getByRole('slider', { name: '재생 위치' });
+  }
+
+  button(name: string) {
+    return this.page.getByRole('button', { name, exact: true }).first();
+  }
+
+  private async at(element: Locator, x: number, y: number) {
+    const box = await element.boundingBox();
+    if (!box) throw new Error('Nothing to press');
+    return [box.x + box.width * x, box.y + box.height * y] as const;
+  }
+
+  async tap() {
+    await this.page.mouse.click(...(await this.at(this.picture, 0.1, 0.4)));
+  }
+
+  async drag(to: number) {
+    const { mouse } = this.page;
+    await mouse.move(...(await this.at(this.position, 0.02, 0.5)));
+    await mouse.down();
+    await mouse.move(...(await this.at(this.position, to, 0.5)), { steps: 4 });
+    await mouse.up();
+  }
+
+  seconds = async () => Number(await this.position.getAttribute('aria-valuenow'));
+}
+
+test.describe('a video file', () => {
+  let player: Player;
+  test.beforeEach(async ({ phone, page }) => {
+    await phone.openAs('long-time member');
+    player = new Player(page, page.locator('video').first());
+  });
+
+  test('plays, pauses, jumps, ends and begins anew', async ({ phone }) => {
+    await phone.go('Showroom', { section: 'players' });
+    await player.tap();
+    await player.play.click();
+    await expect.poll(player.seconds).toBeGreaterThan(0);
+
+    await player.tap();
+    await player.pause.click();
+    await expect(player.picture).toHaveJSProperty('paused', true);
+
+    await player.drag(0.7);
+    expect(await player.seconds()).toBeGreaterThan(3);
+    await expect(player.picture).toHaveJSProperty('paused', true);
+
+    await player.play.click();
+    await expect(player.picture).toHaveJSProperty('ended', true);
+    await player.play.click();
+    await expect.poll(player.seconds).toBeLessThan(3);
+  });
+
+  test('fills the screen and comes back with the back key, still playing', async ({ phone, page }) => {
+    await phone.go('Showroom', { section: 'players' });
+    await player.tap();
+    await player.play.click();
+    await player.tap();
+    await player.button('전체 화면으로 보기').click();
+    const height = async () => (await player.picture.boundingBox())?.height;
+    await expect.poll(height).toBeGreaterThan(600);
+    await phone.back();
+    await expect.poll(height).toBeLessThan(300);
+    await expect(player.picture).toHaveJSProperty('paused', false);
+
+    // In the background it waits.
+    await page.evaluate(() => window.device.appState('background'));
+    await expect(player.picture).toHaveJSProperty('paused', true);
+    await page.evaluate(() => window.device.appState('active'));
+    await expect(player.picture).toHaveJSProperty('paused', false);
+  });
+
+  test('that does not load can be tried again', async ({ phone, page, backend }) => {
+    await backend.rule({ path: '**/showroom.mp4', status: 500, times: 1 });
+    await phone.go('Showroom', { section: 'players' });
+    await page.getByRole('button', { name: '다시 시도하기' }).click();
+    await player.tap();
+    await player.play.click();
+    await expect.poll(player.seconds).toBeGreaterThan(0);
+  });
+});
+
+test.describe("a video of the video site, under the app's controls", () => {
+  let player: Player;
+  const clock = async () => {
+    const [minutes = 0, seconds = 0] = /(\d+):(\d+)/
+      .exec((await player.picture.getAttribute('aria-label')) ?? '')!
+      .slice(1)
+      .map(Number);
+    return minutes * 60 + seconds;
+  };
+
+  test.beforeEach(async ({ phone, page }) => {
+    player = new Player(page, page.getByRole('img', { name: 'morning-skin' }));
+    await phone.openAs('long-time member');
+    await phone.go('Showroom', { section: 'embeddedPlayers' });
+    await expect(player.picture).toHaveAccessibleName(/playing/);
+  });
+
+  test('pauses with the second press, jumps ten seconds and changes its speed', async ({ page }) => {
+    expect(await clock()).toBeGreaterThanOrEqual(65);
+    await player.pause.click();
+    await expect(player.picture).toHaveAccessibleName(/playing/);
+    await player.pause.click();
+    await expect(player.picture).toHaveAccessibleName(/paused/);
+
+    const before = await clock();
+    await player.button('10초 앞으로').click();
+    await expect.poll(clock).toBe(before + 10);
+    // Two fast taps seek once.
+    await player.button('10초 뒤로').dblclick();
+    await expect.poll(clock).toBe(before);
+    await page.waitForTimeout(600);
+    expect(await clock()).toBe(before);
+
+    await player.button('1.5배속').click();
+    await expect(player.button('1.5배속')).toHaveAttribute('aria-pressed', 'true');
+    await expect(page.getByText('1.5x', { exact: false }).first()).toBeVisible();
+    await player.button('소리 끄기').click();
+    await expect(player.button('소리 켜기')).toBeVisible();
+  });
+
+  test('waits for data, ends, fails and is tried again', async ({ page }) => {
+    const steer = (orders: object) => page.evaluate((given) => window.device.embeddedVideo(given), orders);
+    await steer({ buffering: true });
+    await expect(player.picture).toHaveAccessibleName(/buffering/);
+    await steer({ buffering: false, time: 599 });
+    await expect(player.picture).toHaveAccessibleName(/ended/);
+
+    await steer({ error: 'embed_not_allowed' });
+    await steer({ error: null });
+    await page.getByRole('button', { name: '다시 시도하기' }).click();
+    await expect(player.picture).toHaveAccessibleName(/playing/);
+  });
+
+  test('can be closed or left in the middle', async ({ phone, page }) => {
+    await player.button('영상 닫기').click();
+    await expect(player.picture).toBeHidden();
+    await player.button('10초 앞으로').click();
+    await phone.back();
+    await expect(page.getByRole('img', { name: 'evening-skin' })).toBeHidden();
+    await expect(phone.tabBar).toBeVisible();
+  });
+});
