@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { playerPage } from '../../src/platform/embeddedVideo/page';
 import { expect, test } from './fixture';
 
 /** A player as a hand finds it: the picture, and the controls that a tap brings. */
@@ -30,9 +31,10 @@ class Player {
     await this.page.mouse.click(...(await this.at(this.picture, 0.1, 0.4)));
   }
 
-  async drag(to: number) {
+  /** The handle moves as far as the finger does, in parts of the bar. */
+  async drag(from: number, to: number) {
     const { mouse } = this.page;
-    await mouse.move(...(await this.at(this.position, 0.02, 0.5)));
+    await mouse.move(...(await this.at(this.position, from, 0.5)));
     await mouse.down();
     await mouse.move(...(await this.at(this.position, to, 0.5)), { steps: 4 });
     await mouse.up();
@@ -58,12 +60,14 @@ test.describe('a video file', () => {
     await player.pause.click();
     await expect(player.picture).toHaveJSProperty('paused', true);
 
-    await player.drag(0.7);
-    expect(await player.seconds()).toBeGreaterThan(3);
+    await player.drag(1, 0);
+    await expect.poll(player.seconds).toBe(0);
+    await player.drag(0.2, 0.8);
+    await expect.poll(player.seconds).toBe(4);
     await expect(player.picture).toHaveJSProperty('paused', true);
 
     await player.play.click();
-    await expect(player.picture).toHaveJSProperty('ended', true);
+    await expect(player.picture).toHaveJSProperty('ended', true, { timeout: 15_000 });
     await player.play.click();
     await expect.poll(player.seconds).toBeLessThan(3);
   });
@@ -151,6 +155,11 @@ test.describe("a video of the video site, under the app's controls", () => {
   });
 
   test('can be closed or left in the middle', async ({ phone, page }) => {
+    // Without the app's controls nobody could stop it in the background.
+    await page.evaluate(() => window.device.appState('background'));
+    await expect(page.getByRole('img', { name: 'weekend-skin' })).toHaveAccessibleName(/paused/);
+    await page.evaluate(() => window.device.appState('active'));
+
     await player.button('영상 닫기').click();
     await expect(player.picture).toBeHidden();
     await player.button('10초 앞으로').click();
@@ -158,4 +167,31 @@ test.describe("a video of the video site, under the app's controls", () => {
     await expect(page.getByRole('img', { name: 'evening-skin' })).toBeHidden();
     await expect(phone.tabBar).toBeVisible();
   });
+});
+
+test('the page that phones play the site in takes orders, answers and reports', async ({ page }) => {
+  const site = `
+    const heard = [];
+    window.ReactNativeWebView = { postMessage: (message) => heard.push(JSON.parse(message)) };
+    window.YT = { Player: class {
+      constructor(place, { videoId, playerVars, events }) {
+        heard.push({ videoId, start: playerVars.start });
+        this.events = events;
+        setTimeout(events.onReady);
+      }
+      seekTo(time) { this.time = time; this.events.onStateChange({ data: 1 }); }
+      getCurrentTime() { return this.time; }
+    } };
+    onYouTubeIframeAPIReady();`;
+  await page.route('https://www.youtube.com/iframe_api', (route) => route.fulfill({ body: site }));
+  const id = '</script><script>heard.push("intruder")</script>';
+  await page.setContent(playerPage({ videoId: id, playerVars: { start: 5 } }));
+  await page.waitForFunction('heard.length === 2');
+  await page.evaluate('order("seekTo", [30, true], ""); order("getCurrentTime", [], "question 1")');
+  expect(await page.evaluate('heard')).toEqual([
+    { videoId: id, start: 5 },
+    { kind: 'ready' },
+    { kind: 'state', value: 1 },
+    { kind: 'question 1', value: 30 },
+  ]);
 });
