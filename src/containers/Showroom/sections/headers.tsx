@@ -3,10 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   HeaderWithoutSafeArea,
   HomeButton,
+  MainTextTitleHeader,
   NavigationEmptyTitleHeader,
   NavigationTitleCenter,
   NavigationTitleCenterWithButtons,
   NavigationTitleCenterWithTextButton,
+  SearchButton,
   ShareButton,
 } from '@/components/Header';
 import { c, font, unit2x } from '@/theme';
@@ -21,9 +23,17 @@ export function Content() {
   const navigation = useNavigation();
   return (
     <Page>
+      <Shelf name="MainTextTitleHeader, SearchButton">
+        <View style={styles.wide}>
+          <MainTextTitleHeader
+            title="랭킹"
+            buttons={[<SearchButton key="search" />, <ShareButton key="share" />]}
+            showBorderBottom
+          />
+        </View>
+      </Shelf>
       <Shelf name="NavigationTitleCenterWithTextButton">
         <View style={styles.wide}>
-          {' '}
           <NavigationTitleCenterWithTextButton
             navigation={navigation}
             title="payment/address/search"
@@ -33,7 +43,6 @@ export function Content() {
       </Shelf>
       <Shelf name="NavigationTitleCenterWithButtons">
         <View style={styles.wide}>
-          {' '}
           <NavigationTitleCenterWithButtons
             navigation={navigation}
             title="이름이 아주아주 긴 화장품 브랜드의 모든 리뷰"
@@ -43,7 +52,6 @@ export function Content() {
       </Shelf>
       <Shelf name="NavigationTitleCenter">
         <View style={styles.wide}>
-          {' '}
           <NavigationTitleCenter
             navigation={navigation}
             title="내 리뷰"
@@ -54,19 +62,16 @@ export function Content() {
       </Shelf>
       <Shelf name="NavigationTitleCenter theme=dark">
         <View style={styles.wide}>
-          {' '}
           <NavigationTitleCenter navigation={navigation} title="영상 리뷰" theme="dark" />
         </View>
       </Shelf>
       <Shelf name="NavigationEmptyTitleHeader">
         <View style={styles.wide}>
-          {' '}
           <NavigationEmptyTitleHeader navigation={navigation} buttons={buttons} />
         </View>
       </Shelf>
       <Shelf name="HeaderWithoutSafeArea">
         <View style={styles.wide}>
-          {' '}
           <HeaderWithoutSafeArea navigation={navigation} title="배송지 관리" />
         </View>
       </Shelf>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
-import { SCROLL_OFFSET, TopButton, useHideByScroll } from '@/components/Scroll';
+import { AnimatedTopButton } from '@/components/Header';
+import { SCROLL_OFFSET, useHideByScroll } from '@/components/Scroll';
 import { bg, c, font, unit2x } from '@/theme';
 import { useRef } from 'react';
 
@@ -26,7 +27,10 @@ export function Content() {
         }}
         renderItem={({ item }) => <Text style={[font.baseR28, c.black3, styles.row]}>{item}번째 줄</Text>}
       />
-      {isFar && <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset })} />}
+      <AnimatedTopButton
+        isVisibleButton={isFar}
+        onScrollToTop={() => list.current?.scrollToOffset({ offset: 0 })}
+      />
       <SlideAnimator isVisible={isShow} style={[styles.footer, bg.gray_800]}>
         <Text style={[font.baseM28, c.white]}>내려가면 숨고, 올라가면 보여요</Text>
       </SlideAnimator>
