@@ -129,11 +129,12 @@ test('an advertisement has its time before the app opens', async ({ phone, page,
   await expect(phone.signInScreen).toBeVisible();
   await expect(picture).toBeHidden();
 
-  // Known by now, it shows without waiting for the server.
+  // Known by now, it shows without waiting for the server; its picture is not waited for without end.
   await backend.clearRules();
   await backend.rule({ path: AD_LIST, drop: true });
+  await backend.rule({ path: '/content/ad/**', delayMs: 20_000 });
   await phone.reload();
-  await expect(picture).toBeVisible();
+  await expect(picture).toBeAttached();
   await expect(phone.signInScreen).toBeVisible();
 });
 

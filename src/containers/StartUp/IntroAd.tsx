@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Initiative } from '@/api/endpoints/events';
 import { AdTracking } from '@/components/AdTracking';
@@ -7,6 +7,8 @@ import { getAdBannerImage } from '@/store/urls/media';
 import { unit2x } from '@/theme/scale';
 
 const SHOWING_TIME = 1500;
+/** A picture that takes longer isn't waited for. */
+const LONGEST_LOAD = 3000;
 
 interface Props {
   adIntroInfo: Initiative;
@@ -20,13 +22,22 @@ export function IntroScreenWithAd({ adIntroInfo, handleNextAllowed }: Props) {
     if (idx) AdTracking.startTracking([{ adId: idx, location: 'intro' }]);
   }, [idx]);
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function leaveAfter(time: number) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(handleNextAllowed, time);
+  }
+  const startLoading = useEffectEvent(() => leaveAfter(LONGEST_LOAD));
+  // Before the picture can report anything.
+  useLayoutEffect(() => startLoading(), []);
+
   return (
     <Image
       source={getAdBannerImage(path)}
       style={styles.picture}
       contentFit="cover"
       priority="high"
-      onLoadEnd={() => setTimeout(handleNextAllowed, duration)}
+      onLoadEnd={() => leaveAfter(duration)}
     />
   );
 }

@@ -15,8 +15,10 @@ export interface IntroAdCache {
 
 const empty: IntroAdCache = { target: [], lastSeq: 0, continuation: false };
 
-export const filterOngoingIntroAd = (ads: Initiative[], type = INTRO_AD_KEY, now = Date.now()) =>
-  ads.filter((ad) => ad.type === type && ad.startDate <= now && ad.endDate > now);
+export function filterOngoingIntroAd(ads: Initiative[], type = INTRO_AD_KEY) {
+  const now = Date.now();
+  return ads.filter((ad) => ad.type === type && ad.startDate <= now && ad.endDate > now);
+}
 
 /** The first ongoing one by its order. One without a picture can't be shown, so the next takes its place. */
 const choose = (ads: Initiative[]): Initiative | undefined =>
@@ -45,22 +47,17 @@ export async function fetchAdIntro(cache: IntroAdCache): Promise<IntroAdCache> {
   return data.continuation && data.lastSeq !== cache.lastSeq ? fetchAdIntro(next) : next;
 }
 
-const renew = async (cache: IntroAdCache) => {
-  const fresh = await fetchAdIntro(cache);
-  return { fresh, keep: () => storeData(INTRO_AD_KEY, fresh) };
-};
+const keep = (cache: IntroAdCache) => storeData(INTRO_AD_KEY, cache);
 
 /** The advertisement of this start. A known one is there at once; the server is then asked for the next start. */
 export async function loadIntroAd(): Promise<Initiative | undefined> {
   const cache = (await retriveData<IntroAdCache>(INTRO_AD_KEY)) ?? empty;
   const known = choose(cache.target);
   if (known) {
-    void renew(cache)
-      .then(({ keep }) => keep())
-      .catch(() => undefined);
+    void fetchAdIntro(cache).then(keep, () => undefined);
     return known;
   }
-  const { fresh, keep } = await Promise.race([renew(cache), timeOut(TIME_LIMIT)]);
-  await keep();
+  const fresh = await Promise.race([fetchAdIntro(cache), timeOut(TIME_LIMIT)]);
+  await keep(fresh);
   return choose(fresh.target);
 }

@@ -4,6 +4,7 @@ import { retriveData, storeData } from '@/store/storage';
 import { countingRange } from './countingRange';
 import { INTRO_AD_KEY, loadIntroAd, type IntroAdCache } from './introAd';
 
+jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
 jest.mock('@/api/rest/events', () => ({ getInitiativeInformation: jest.fn() }));
 
 test.each([
@@ -67,13 +68,11 @@ test('one without a picture is passed over', async () => {
 });
 
 test('a slow list is given up after three seconds, and a late one is not kept', async () => {
-  jest.useFakeTimers();
   server.mockImplementationOnce(
     () => new Promise((resolve) => setTimeout(() => resolve(page([ad(1)], 1)), 3500)),
   );
   const result = expect(loadIntroAd()).rejects.toThrow('3000');
   await jest.advanceTimersByTimeAsync(4000);
   await result;
-  jest.useRealTimers();
   expect(await kept()).toBeUndefined();
 });

@@ -73,24 +73,18 @@ interface Stops {
 /** Decides whether the app may start and, when it may, begins to follow who is signed in. */
 export async function startUp({ onUpdate, onFailure }: Stops): Promise<void> {
   renewTokenEarly();
-  if (!(await readSettings())) {
-    onFailure?.();
-    return;
-  }
+  if (!(await readSettings())) return onFailure?.();
   const reply = await checkVersion(IsIOS ? 'ios' : 'android', true);
-  if (!reply) return;
+  if (!reply) return undefined;
   const version = reply.data?.version;
-  if (!version) {
-    handleRestart();
-    return;
-  }
+  if (!version) return handleRestart();
+
   const update = findUpdate(version);
   if (version.checked) oneButtonAlert(version.checkMessage ?? '', '', t('system/ok'), app.exit);
   else if (update) onUpdate(update);
   else {
     postCheckServiceInLogin(reply.service);
-    listen();
-    return;
+    return listen();
   }
-  onFailure?.();
+  return onFailure?.();
 }
