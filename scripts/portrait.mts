@@ -1,0 +1,56 @@
+// `npm run portrait`: takes the README's picture of the app anew.
+import { mkdirSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { app as backend } from '../backend/app';
+import { buildApp } from './bench/build';
+import { launch, listen, serveBuild } from './bench/page';
+
+const [app, server, browser] = await Promise.all([serveBuild(buildApp()), listen(backend.fetch), launch()]);
+
+async function phone() {
+  const context = await browser.newContext({
+    viewport: { width: 360, height: 780 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'ko-KR',
+    timezoneId: 'Asia/Seoul',
+  });
+  const page = await context.newPage();
+  const settings = JSON.stringify({ BACKEND_URL: server.url });
+  await page.addInitScript((value) => localStorage.setItem('device.settings', value), settings);
+  await page.goto(app.url);
+  await page.waitForFunction(() => 'device' in window);
+  return page;
+}
+
+const picture = async (page: Page) => {
+  // Pictures fade in and the numbers count up.
+  await page.waitForTimeout(2500);
+  return `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
+};
+
+const welcome = await phone();
+const pictures = [await picture(welcome)];
+
+const member = await phone();
+await member.evaluate(() => window.device.signIn('member@example.com'));
+const tabs = member.getByRole('tablist').last();
+await tabs.getByRole('tab', { name: '랭킹' }).click();
+const closeGuide = member.getByRole('button', { name: '오늘은 그만 볼래요' });
+await closeGuide.click({ timeout: 8000 }).catch(() => undefined);
+pictures.push(await picture(member));
+await member.getByRole('tab', { name: '픽' }).click();
+pictures.push(await picture(member));
+
+const wall = await browser.newPage({ viewport: { width: 1240, height: 820 } });
+await wall.setContent(`
+  <body style="margin:0;height:820px;display:flex;gap:40px;align-items:center;justify-content:center">
+    ${pictures.map((source) => `<img src="${source}" style="width:340px;border-radius:28px;box-shadow:0 8px 32px #0002;border:1px solid #0001">`).join('')}
+  </body>`);
+mkdirSync('docs', { recursive: true });
+await wall.screenshot({ path: 'docs/quorvel.png', omitBackground: true });
+
+await browser.close();
+app.close();
+server.close();
