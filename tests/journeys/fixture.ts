@@ -2,6 +2,7 @@ import type { AddressInfo } from 'node:net';
 import { serve, type ServerType } from '@hono/node-server';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { app as backendApp } from '../../backend/app';
+import type { JournalEntry as Entry } from '../../backend/control/journal';
 import { appServer } from '../../scripts/serve';
 import type { Device } from '../../src/platform/device';
 
@@ -59,19 +60,9 @@ export class Backend {
     );
 }
 
-export type JournalEntry = {
-  n: number;
-  at: string;
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  // What a request carries differs from path to path.
-  // oxlint-disable-next-line typescript/no-explicit-any
-  body: any;
-  status: number;
-  graphql?: { fields: string[]; variables: Record<string, unknown> };
-};
+// What a request carries differs from path to path.
+// oxlint-disable-next-line typescript/no-explicit-any
+export type JournalEntry = Omit<Entry, 'body'> & { body: any };
 
 /** The app as a person holds it. */
 export class Phone {

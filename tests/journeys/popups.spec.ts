@@ -38,6 +38,19 @@ test('banners put away for the day make room for the next popup', async ({ phone
   await expect(fullBanner(phone)).toBeHidden();
 });
 
+test('a member is not asked for consents again because the server refuses to name them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await backend.rule({ path: '/api/v2.5/user/agree/load', status: 500 });
+  await phone.openAs('long-time member');
+  await phone.tab('홈');
+  await phone.alert.getByRole('button').click();
+  await expect(fullBanner(phone)).toBeVisible();
+  await expect(page.getByText('약관 전체동의')).toBeHidden();
+});
+
 test('a banner that was opened stays away', async ({ phone }) => {
   await phone.openAs('long-time member');
   await phone.tab('홈');

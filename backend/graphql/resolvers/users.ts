@@ -52,6 +52,9 @@ export const userResolvers = {
 
   updateUserPushToken: () => 1,
 
+  /** Nothing is recommended by what people look at yet. */
+  eventContentView: () => true,
+
   genNickname: freeNickname,
 
   updateUserNickname({ nickname }: { nickname: string }, me: Person) {

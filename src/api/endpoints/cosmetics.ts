@@ -59,6 +59,13 @@ export interface CosmeticOfUser {
   size: number;
 }
 
+/** The fields that the two-column cell reads stand beside these. */
+export interface ThemeGoods {
+  shopId: number;
+  goodsNo: number;
+  chasu: number;
+}
+
 export const cosmetics = {
   loadRankItemWith: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/user/rankGoods'),
   getRank: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/rank'),
@@ -72,10 +79,3 @@ export const cosmetics = {
     '/api/v2.5/theme/goods',
   ),
 };
-
-/** The fields that the two-column cell reads stand beside these. */
-export interface ThemeGoods {
-  shopId: number;
-  goodsNo: number;
-  chasu: number;
-}

@@ -98,3 +98,13 @@ test('pages become offsets, and numbers written as text become numbers', async (
     { shopId: 1, goodsNo: 2, page: 1, limit: 5, sort: 'pop', filter: 'image' },
   ]);
 });
+
+test('a request whose own code got lost on the way fails like any other', async () => {
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('./apollo', () => {
+      throw new Error('lost');
+    });
+    const lost = await import('./client');
+    expect(await lost.queryWrapper(documents.GET_CODE_CATEGORIES)).toEqual({ error: 'Error: lost' });
+  });
+});

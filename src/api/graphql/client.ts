@@ -5,9 +5,11 @@ import { languageCode } from '@/store/texts';
 import type { Answer } from './answer';
 
 // The client library is large and the first screen needs none of it: it comes with the first request.
-export const apollo = () => import('./apollo');
+const apollo = () => import('./apollo');
 
-type Endpoint = 'main' | 'v3';
+/** The client of the main endpoint, and that of the newer one. */
+export const graphqlClient = async () => (await apollo()).clients.main;
+export const graphqlClientV3 = async () => (await apollo()).clients.v3;
 
 export const setHeaders = () => ({
   headers: { 'x-access-token': getAccessToken(), locale: 'ko', 'x-user-id': getSecureUserId() },
@@ -32,19 +34,21 @@ type Operate = (
 ) => Promise<{ data?: unknown }>;
 
 const querying =
-  (endpoint: Endpoint): Operate =>
+  (client: typeof graphqlClient): Operate =>
   async (query, variables, fetchPolicy = 'no-cache') =>
-    (await apollo()).clients[endpoint].query({ query, variables, fetchPolicy, ...setContext() });
+    (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (endpoint: Endpoint): Operate =>
+  (client: typeof graphqlClient): Operate =>
   async (mutation, variables) =>
-    (await apollo()).clients[endpoint].mutate({
-      mutation,
-      variables,
-      fetchPolicy: 'no-cache',
-      ...setContext(),
-    });
+    (await client()).mutate({ mutation, variables, fetchPolicy: 'no-cache', ...setContext() });
+
+/** Nothing when the library itself couldn't be loaded. */
+const textOf = (document: DocumentNode) =>
+  apollo().then(
+    ({ print }) => print(document),
+    () => undefined,
+  );
 
 /** Never fails towards its caller. A failure is logged where `statusOf` says what its record tells of it. */
 const wrapper = (
@@ -58,9 +62,8 @@ const wrapper = (
     } catch (error) {
       const failure = error as Error & { statusCode?: number };
       if (statusOf) {
-        const { print } = await apollo();
-        const record = { queryText: print(document), status: statusOf(failure), params: given };
-        logSink.error('API_NETWORK_ERROR', record);
+        const queryText = await textOf(document);
+        logSink.error('API_NETWORK_ERROR', { queryText, status: statusOf(failure), params: given });
       }
       return { error: String(failure) };
     }
@@ -68,15 +71,15 @@ const wrapper = (
 
 const withUser = (given?: object) => ({ userId: getUserId(), ...given });
 
-export const customQuery = wrapper(querying('main'), withUser, (failure) => failure);
-export const customMutate = wrapper(mutating('main'), withUser);
+export const customQuery = wrapper(querying(graphqlClient), withUser, (failure) => failure);
+export const customMutate = wrapper(mutating(graphqlClient), withUser);
 export const queryWrapper = wrapper(
-  querying('v3'),
+  querying(graphqlClientV3),
   (given) => ({ ...withUser(given), lang: languageCode() }),
   ({ statusCode }) => statusCode,
 );
 export const mutateWrapper = wrapper(
-  mutating('v3'),
+  mutating(graphqlClientV3),
   (given) => withUser({ lang: languageCode(), ...given }),
   ({ statusCode }) => statusCode,
 );

@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { apollo, queryWrapper, setContext } from './client';
+import { graphqlClient, queryWrapper, setContext } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Text = number | string;
@@ -24,8 +24,8 @@ export async function videoDetail(
 ) {
   const variables = { bcId, movId, userId, args: [ditc, ditcCd1, ditcCd2].map(String) };
   try {
-    const { clients } = await apollo();
-    return await clients.main.query({
+    const client = await graphqlClient();
+    return await client.query({
       query: documents.VIDEO_DETAIL,
       variables,
       fetchPolicy: 'cache-first',

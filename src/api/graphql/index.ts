@@ -11,7 +11,7 @@ import * as shop from './shop';
 import * as trends from './trends';
 import * as users from './users';
 
-export { succeeded } from './answer';
+export { needed, succeeded, type GraphqlErrorResult } from './answer';
 export * from './boards';
 
 /** Every GraphQL request of the app, one function each. */

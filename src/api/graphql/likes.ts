@@ -1,9 +1,7 @@
+import type { LikeKind } from '../endpoints/shapes';
 import { unwrap } from './answer';
 import { mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
-
-/** Video, creator, cosmetics, brand. */
-type LikeKind = 'A' | 'B' | 'C' | 'D';
 
 /** The folders below hold the cosmetics that the user likes. */
 const content = 'goods';

@@ -8,6 +8,14 @@ import { graphqlDocuments as documents } from './documents';
 type Whole = number | string;
 const whole = (value: Whole) => Number.parseInt(String(value), 10);
 
+const pageOf = (shopId: Whole, goodsNo: Whole, chasu: Whole, page: Whole, limit: Whole) => ({
+  shopId: whole(shopId),
+  goodsNo: whole(goodsNo),
+  chasu: whole(chasu),
+  page: whole(page),
+  limit: whole(limit),
+});
+
 type ListVariables = VariablesOf<typeof documents.USER_REVIEW_LIST>;
 export type ReviewFilter = NonNullable<VariablesOf<typeof documents.USER_REVIEW_FILTER_LIST>['filter']>;
 export type NewReviewReq = VariablesOf<typeof documents.SAVE_REVIEW>['req'];
@@ -27,11 +35,7 @@ export const listUserReview = (
 ) =>
   unwrap(
     customQuery(documents.USER_REVIEW_LIST, {
-      shopId: whole(shopId),
-      goodsNo: whole(goodsNo),
-      chasu: whole(chasu),
-      page: whole(page),
-      limit: whole(limit),
+      ...pageOf(shopId, goodsNo, chasu, page, limit),
       sort,
       filter,
       collection,
@@ -56,11 +60,7 @@ export const listUserReviewFilter = (
 ) =>
   unwrap(
     customQuery(documents.USER_REVIEW_FILTER_LIST, {
-      shopId: whole(shopId),
-      goodsNo: whole(goodsNo),
-      chasu: whole(chasu),
-      page: whole(page),
-      limit: whole(limit),
+      ...pageOf(shopId, goodsNo, chasu, page, limit),
       sort,
       filter,
       userId,

@@ -4,6 +4,7 @@ import { appVersion } from '@/config/version';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { getRootStoreState } from '@/store/rootStore';
 import { session } from '@/store/session/context';
+import type { LogRecord } from '../endpoints/reports';
 import { logEvent } from './analytics';
 import { logError } from './errors';
 import { logFile } from './logFile';
@@ -16,7 +17,7 @@ function writeRecord(eventType: string, data: LogData) {
   const occuredAt = getRootStoreState()?.routing?.current?.name;
   const line = async () => {
     const totalMemory = await deviceInfo.totalMemory();
-    return JSON.stringify({
+    const record: LogRecord = {
       ...moment,
       ipAddress: await deviceInfo.ipAddress(),
       deviceId: await deviceInfo.id(),
@@ -28,7 +29,8 @@ function writeRecord(eventType: string, data: LogData) {
       formatVersion: 1,
       appInfo: {},
       data,
-    });
+    };
+    return JSON.stringify(record);
   };
   // A record that can't be written is lost, and nobody is told: that would be the next record.
   logFile.append(line).catch(() => {});

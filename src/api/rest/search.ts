@@ -1,31 +1,27 @@
 import { getUserId } from '@/store/session';
 import { getAllBrandsJSON } from '@/store/urls/content';
 import { search, type ShareSearchRequest } from '../endpoints/search';
+import type { LikeKind } from '../endpoints/shapes';
 import { call } from './client';
-
-/** What the share search looks for, in its third position. */
-const searchTypes = { goods: 'C', brand: 'D', creator: 'B', video: 'A' } as const;
 
 const unused = { p6: '', p7: '', p8: '', p9: '' };
 
-const shareSearch =
-  (type: keyof typeof searchTypes) =>
-  ({ page, limit, keyword, sort, filters }: ShareSearchRequest) =>
-    call(search.shareSearch, {
-      p1: page,
-      p2: limit,
-      p3: searchTypes[type],
-      p4: getUserId(),
-      p5: keyword,
-      ...unused,
-      filters,
-      sort,
-    });
+const doSearchProcess = (type: LikeKind, { page, limit, keyword, sort, filters }: ShareSearchRequest) =>
+  call(search.shareSearch, {
+    p1: page,
+    p2: limit,
+    p3: type,
+    p4: getUserId(),
+    p5: keyword,
+    ...unused,
+    filters,
+    sort,
+  });
 
-export const searchGoods = shareSearch('goods');
-export const searchBrand = shareSearch('brand');
-export const searchCreator = shareSearch('creator');
-export const searchVideo = shareSearch('video');
+export const searchGoods = (request: ShareSearchRequest) => doSearchProcess('C', request);
+export const searchBrand = (request: ShareSearchRequest) => doSearchProcess('D', request);
+export const searchCreator = (request: ShareSearchRequest) => doSearchProcess('B', request);
+export const searchVideo = (request: ShareSearchRequest) => doSearchProcess('A', request);
 
 /** The cosmetics of a brand. */
 export const getBrandGoods = (

@@ -1,6 +1,6 @@
 import { session } from '@/store/session/context';
 import { setShopMemberNo } from '@/store/session/authData';
-import { requestDelete, requestGetWithoutAlert } from './client';
+import { requestDelete, requestGetSilently } from './client';
 import { shopEndpoints } from './endpoints';
 import {
   forgetShopToken,
@@ -12,7 +12,7 @@ import {
 import { exchangeToken } from './token';
 
 export async function mallMetaInfo() {
-  const mall = await requestGetWithoutAlert(shopEndpoints.mall, {});
+  const mall = await requestGetSilently(shopEndpoints.mall, {});
   if (mall.isOk()) setMallMeta(mall.value());
   return mall;
 }
@@ -23,14 +23,14 @@ export async function authentication(openAccessToken: string): Promise<string | 
   if (failure) return failure;
 
   await mallMetaInfo();
-  const profile = await requestGetWithoutAlert(shopEndpoints.profile, {});
+  const profile = await requestGetSilently(shopEndpoints.profile, {});
   if (profile.isOk()) setShopMemberNo(profile.value().memberNo);
   return null;
 }
 
 /** The access token as the shop knows it. */
 export async function authValidation(): Promise<string | undefined> {
-  const token = await requestGetWithoutAlert(shopEndpoints.currentToken, {});
+  const token = await requestGetSilently(shopEndpoints.currentToken, {});
   return token.isOk() ? token.value().accessToken : undefined;
 }
 

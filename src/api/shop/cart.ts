@@ -1,4 +1,4 @@
-import { requestDelete, requestGet, requestGetWithoutAlert, requestPost, requestPut } from './client';
+import { requestDelete, requestGet, requestGetSilently, requestPost, requestPut } from './client';
 import { shopEndpoints } from './endpoints';
 import type { BuyingItem, CartCountChange, CouponChoice } from './records/cart';
 
@@ -14,7 +14,7 @@ export const getCart = () => requestGet(shopEndpoints.cart, {});
 export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartSubset, { cartNo: cartNos });
 
 /** Read in the background, for the badge. */
-export const getCartCount = () => requestGetWithoutAlert(shopEndpoints.cartCount, {});
+export const getCartCount = () => requestGetSilently(shopEndpoints.cartCount, {});
 
 export const updateCart = (changes: CartCountChange[]) => requestPut(shopEndpoints.updateCart, changes);
 export const deleteCart = (cartNos: number[]) =>

@@ -113,8 +113,22 @@ export const requestGet = <Sent extends object, Answer>(
   canRetry = true,
 ) => requestWithParam(endpoint, query, { canRetry });
 
-/** For reads that nobody asked for: neither a refusal nor a missing answer disturbs the person. */
+/** The same in another version of the shop's API. */
+export const requestGetVersion = <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  query: Sent,
+  canRetry = true,
+  version = '1.0',
+) => requestWithParam(endpoint, query, { canRetry, version });
+
+/** A refusal is the caller's to tell. */
 export const requestGetWithoutAlert = <Sent extends object, Answer>(
+  endpoint: Endpoint<Sent, Answer>,
+  query: Sent,
+) => requestWithParam(endpoint, query, { alertStyle: 'none' });
+
+/** For reads that nobody waits for, or whose screen offers to try again: no failure brings up an alert. */
+export const requestGetSilently = <Sent extends object, Answer>(
   endpoint: Endpoint<Sent, Answer>,
   query: Sent,
 ) => requestWithParam(endpoint, query, { canRetry: false, alertStyle: 'none' });

@@ -1,4 +1,4 @@
-import { requestGet, requestGetWithoutAlert, requestPost } from './client';
+import { requestGet, requestGetSilently, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
 import type { PageQuery } from './records/common';
 import type {
@@ -22,7 +22,7 @@ export const listMainZozidud = (sectionNo: number) => getProductSection(sectionN
 
 /** The list that searches tells of a failure itself. */
 export const searchProduct = (query: ProductSearchQuery) =>
-  requestGetWithoutAlert(shopEndpoints.searchProducts, query);
+  requestGetSilently(shopEndpoints.searchProducts, query);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
   requestGet(shopEndpoints.searchSummary, query);
 export const loadAllCategories = () => requestGet(shopEndpoints.categories, {});

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
+import { isDone } from '@/api/rest/isDone';
 import { loadAgree } from '@/api/rest/profile';
 import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
 import { initialize } from '@/shared/startUpData';
@@ -13,7 +14,9 @@ import { waitFor } from '@/store/utils/wait';
 /** Whether the person still has to give the consents that the service needs. */
 async function lacksConsent() {
   try {
-    return (await loadAgree()).exists !== true;
+    const consent = await loadAgree();
+    if (!isDone(consent)) throw new Error('The consents can not be read');
+    return consent.exists !== true;
   } catch (error) {
     logError('Home_loadAgree', error);
     alertWithOK(t('error'));
