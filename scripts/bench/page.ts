@@ -6,6 +6,9 @@ import { appServer } from '../serve';
 /** As slow as a mid-range phone. */
 const SLOWER = 4;
 
+export const slowDown = (session: CDPSession, rate = SLOWER) =>
+  session.send('Emulation.setCPUThrottlingRate', { rate });
+
 export type Opened = { page: Page; session: CDPSession; bytes: () => number; close: () => Promise<void> };
 
 export const launch = () =>
@@ -34,7 +37,7 @@ export async function open(browser: Browser, url: string, settings: object = {})
   // tsx names functions through a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (made) => made;');
   const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await slowDown(session);
   await session.send('Performance.enable');
   await page.addInitScript(
     (value) => localStorage.setItem('device.settings', value),

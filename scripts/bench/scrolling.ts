@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Opened } from './page';
+import { slowDown, type Opened } from './page';
 
 const ROWS = 300;
 /** A firm push with the thumb, in points a second. */
@@ -91,8 +91,10 @@ async function layOutPlainly(page: Page) {
 
 /** Scrolls through 300 ranked cosmetics, in the app and as a plain list of the same rows. */
 export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; plain: Scrolled }> {
-  const { page } = opened;
+  const { page, session } = opened;
+  await slowDown(session, 1);
   await openRanking(page);
+  await slowDown(session);
   const height = await page
     .getByRole('link', { name: /^1 / })
     .evaluate((row) => row.getBoundingClientRect().height);

@@ -1,6 +1,5 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
 import {
   AnimatedTopButton,
@@ -9,8 +8,7 @@ import {
   SearchButton,
 } from '@/components/Header';
 import { BottomSpinner } from '@/components/Loading';
-import { PinnedList, type FlashListRef } from '@/components/PinnedList';
-import { SCROLL_OFFSET } from '@/components/Scroll';
+import { PinnedList } from '@/components/PinnedList';
 import { RANKING } from '@/store/constants/ads';
 import { useAppSelector } from '@/store/hooks/state';
 import type { RankConditions } from '@/store/storage/rankConditions';
@@ -25,53 +23,34 @@ import { Tutorial } from './firstVisit/Tutorial';
 import type { HandleRankStorage } from './firstVisit/useRankStorage';
 import type { OpenRanking } from './pick/HomeHorizontalList';
 import { EmptyRanking } from './ranking/EmptyRanking';
-import { RankRow, toTabNames } from './ranking/RankRow';
+import { RankRow } from './ranking/RankRow';
 import { toRows, type RankListRow } from './ranking/rows';
 import { useRankList } from './ranking/useRankList';
 import { SortBar } from './sorts/SortBar';
-import { useFollowSelection, type ScrollPlaces } from './useFollowSelection';
+import { useRankScroll } from './useRankScroll';
 
 interface RankProps {
   rankStorage: RankConditions;
   handleRankStorage: HandleRankStorage;
 }
 
-/** The places of the rows that stick: the kinds of rankings, and below them the sub-categories, if there are any. */
+/** The places of the views that stick: the kinds of rankings, and the sub-categories where there are any. */
 const MAIN = 1;
 const SUB = 3;
 
-/** The selected ranking below the tabs that select it. */
+/** The selected ranking, below the tabs that select it. */
 export function Rank({ rankStorage, handleRankStorage }: RankProps) {
   const category = useRankCategory(rankStorage);
-  const { selectedCategories, categoryNames, handleSelectedCate, cateIdToNameAndLog } = category;
+  const { selectedCategories, tabNames, handleSelectedCate, pressCategory } = category;
   const { mainCategory, firstSubCategory, secondSubCategory } = selectedCategories;
   const ranking = useRankList(selectedCategories, category.shoppingCategories);
   const { rankList, loading, handleSortType } = ranking;
+  const scroll = useRankScroll<RankListRow>(selectedCategories);
 
   const hasPersonalColor = useAppSelector(({ auth }) => Boolean(auth.personalColor));
   const rows = useMemo(
     () => toRows(rankList, mainCategory, hasPersonalColor),
     [rankList, mainCategory, hasPersonalColor],
-  );
-  const tabNames = useMemo(() => toTabNames(categoryNames), [categoryNames]);
-
-  const list = useRef<FlashListRef<RankListRow>>(null);
-  const places = useRef<ScrollPlaces>({ offset: 0, subCategories: 0 });
-  const [isFarDown, setFarDown] = useState(false);
-  const followScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    places.current.offset = nativeEvent.contentOffset.y;
-    setFarDown(places.current.offset > SCROLL_OFFSET);
-  }, []);
-  useFollowSelection(list, selectedCategories, places);
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
-  useScrollToTop(useRef({ scrollToTop }));
-
-  const selectAndLog = useCallback(
-    (cateId: string) => {
-      handleSelectedCate(cateId);
-      cateIdToNameAndLog(cateId);
-    },
-    [handleSelectedCate, cateIdToNameAndLog],
   );
   const openRanking: OpenRanking = useCallback(
     (cateId, sort, selection) => {
@@ -86,23 +65,23 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         row={item}
         index={index}
         selectedCategories={selectedCategories}
-        categoryNames={categoryNames}
+        tabNames={tabNames}
         openRanking={openRanking}
       />
     ),
-    [selectedCategories, categoryNames, openRanking],
+    [selectedCategories, tabNames, openRanking],
   );
 
   return (
     <View style={styles.screen}>
       <PinnedList
-        ref={list}
+        ref={scroll.list}
         data={rows}
         renderItem={renderItem}
         // A hard push moves on by more than a screen between two looks at the list.
         drawDistance={unit2x(780)}
         getItemType={({ kind }) => kind}
-        onScroll={followScroll}
+        onScroll={scroll.onScroll}
         onEndReached={ranking.onEndReached}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={loading.bottom ? <BottomSpinner /> : null}
@@ -122,29 +101,23 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
             <MainCategory
               mainCategory={category.categoryTree}
               selectedMainCate={mainCategory}
-              handleSelectedCategory={selectAndLog}
+              handleSelectedCategory={pressCategory}
               rankStorage={rankStorage}
               handleRankStorage={handleRankStorage}
             />
           </View>,
-          <View
-            key="separator"
-            style={styles.separator}
-            onLayout={({ nativeEvent: { layout } }) => {
-              places.current.subCategories = layout.y + layout.height;
-            }}
-          />,
+          <View key="separator" style={styles.separator} onLayout={scroll.measureAboveSubCategories} />,
           <View key="subCategory" style={styles.subCategories}>
             <SubCategory
               isFirst
               categories={category.subCategories}
               selected={firstSubCategory}
-              handleSelectedCategory={selectAndLog}
+              handleSelectedCategory={pressCategory}
             />
             <SubCategory
               categories={category.secondCategories}
               selected={secondSubCategory}
-              handleSelectedCategory={selectAndLog}
+              handleSelectedCategory={pressCategory}
             />
           </View>,
           <View key="adBanners" style={styles.ads}>
@@ -166,7 +139,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
           </View>,
         ]}
       />
-      <AnimatedTopButton isVisibleButton={isFarDown} onScrollToTop={scrollToTop} />
+      <AnimatedTopButton isVisibleButton={scroll.isFarDown} onScrollToTop={scroll.scrollToTop} />
       {loading.center ? (
         <RankLoading />
       ) : (

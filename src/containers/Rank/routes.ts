@@ -4,7 +4,7 @@ export type RankTab = {
   Rank:
     | {
         /** A category of the rankings: a main one, a personal colour, a skin type … */
-        cateId?: string | null;
+        cateId?: string | number | null;
         /** Offers the way to the person's own result, by its id or to the latest. */
         isPersonalColor?: boolean | null;
         id?: number | string | null;

@@ -38,7 +38,7 @@ export const MainCategory = memo(function MainCategory({
     () => [{ cateId: HOME_RANK_TYPE, cateName: t('rank/pick') }, ...mainCategory],
     [mainCategory],
   );
-  const { strip, measure } = useCentredTab(selectedMainCate, tabs, Boolean(rankStorage.isShowTutorial));
+  const { strip, measure } = useCentredTab(selectedMainCate, Boolean(rankStorage.isShowTutorial));
 
   function press(cateId: string) {
     if (cateId !== selectedMainCate) handleSelectedCategory(cateId);

@@ -20,7 +20,7 @@ export const SubCategory = memo(function SubCategory({
   handleSelectedCategory,
   isFirst = false,
 }: SubCategoryProps) {
-  const { strip, measure } = useCentredTab(selected, categories);
+  const { strip, measure } = useCentredTab(selected);
   if (categories.length === 0) return null;
   return (
     <View>

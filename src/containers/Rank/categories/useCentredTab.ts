@@ -5,7 +5,7 @@ import { unit2x } from '@/theme';
 const DELAY = 500;
 
 /** Brings the selected tab of a sideways strip to its middle, a moment after the choice. */
-export function useCentredTab(selected: string, tabs: unknown, isEnabled = true) {
+export function useCentredTab(selected: string, isEnabled = true) {
   const strip = useRef<ScrollView>(null);
   const places = useRef(new Map<string, LayoutRectangle>());
 
@@ -16,7 +16,7 @@ export function useCentredTab(selected: string, tabs: unknown, isEnabled = true)
       if (place) strip.current?.scrollTo({ x: place.x + (place.width - unit2x(360)) / 2 });
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [selected, tabs, isEnabled]);
+  }, [selected, isEnabled]);
 
   const measure =
     (id: string) =>

@@ -16,12 +16,8 @@ import {
 } from './tree';
 import { useRankCodes } from './useRankCodes';
 
-/** The names of the selected path; empty where it ends earlier. */
-export interface CategoryNames {
-  mainCategoryName: string;
-  firstSubCategoryName: string;
-  secondSubCategoryName: string;
-}
+/** The names of the selected path as analytics get them; empty where it ends earlier. */
+export type TabNames = Record<'category_main' | 'category_sub_1' | 'category_sub_2', string>;
 
 const none: RankCategoryNode[] = [];
 
@@ -33,9 +29,11 @@ const firstCategory = ({ isNewUser, isShowTutorial }: RankConditions) =>
 export function useRankCategory(rankStorage: RankConditions) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RankTab, 'Rank'>>();
+  /** Another screen may ask for a category. */
+  const askedCategory = String(params?.cateId ?? '');
   const codes = useRankCodes();
   const [selectedCategories, setSelected] = useState(() =>
-    getSelectedCategory(params?.cateId ?? firstCategory(rankStorage), codes),
+    getSelectedCategory(askedCategory || firstCategory(rankStorage), codes),
   );
 
   const categoryTree = useMemo(() => createTree(codes), [codes]);
@@ -44,11 +42,11 @@ export function useRankCategory(rankStorage: RankConditions) {
   const first = findNode(main?.children ?? none, selectedCategories.firstSubCategory);
   const second = findNode(first?.children ?? none, selectedCategories.secondSubCategory);
 
-  const categoryNames = useMemo(
-    (): CategoryNames => ({
-      mainCategoryName: main?.cateName ?? '',
-      firstSubCategoryName: first?.cateName ?? '',
-      secondSubCategoryName: second?.cateName ?? '',
+  const tabNames = useMemo(
+    (): TabNames => ({
+      category_main: main?.cateName ?? '',
+      category_sub_1: first?.cateName ?? '',
+      category_sub_2: second?.cateName ?? '',
     }),
     [main, first, second],
   );
@@ -57,13 +55,16 @@ export function useRankCategory(rankStorage: RankConditions) {
     (cateId: string) => setSelected(findCategoryIds(categoryTree, cateId)),
     [categoryTree],
   );
-  const cateIdToNameAndLog = useCallback(
-    (cateId: string) => logRankingClickCategoryTab(findCategoryIds(categoryTree, cateId), codes),
-    [categoryTree, codes],
+  const pressCategory = useCallback(
+    (cateId: string) => {
+      handleSelectedCate(cateId);
+      logRankingClickCategoryTab(findCategoryIds(categoryTree, cateId), codes);
+    },
+    [handleSelectedCate, categoryTree, codes],
   );
 
   const logShow = useEffectEvent(() => {
-    const shown = params?.cateId ? getSelectedCategory(params.cateId, codes) : selectedCategories;
+    const shown = askedCategory ? getSelectedCategory(askedCategory, codes) : selectedCategories;
     if (codes.length > 0) logRankingShow(shown, codes);
   });
   const isFocused = useIsFocused();
@@ -74,17 +75,16 @@ export function useRankCategory(rankStorage: RankConditions) {
     return hideToast;
   }, [isFocused]);
 
-  // Another screen asked for a category. It is asked for once: coming back later keeps what was chosen since.
+  // It is asked for once: coming back later keeps what was chosen since.
   useEffect(() => {
-    if (!params?.cateId) return;
-    const { cateId, id, isPersonalColor } = params;
-    setSelected(getSelectedCategory(String(cateId), codes));
-    if (isPersonalColor) {
-      const open = () => appNavigation.push('PersonalColorResult', id ? { id } : undefined);
-      showToast(linkPersonalColor({ onPress: open }));
+    if (!askedCategory) return;
+    setSelected(getSelectedCategory(askedCategory, codes));
+    if (params?.isPersonalColor) {
+      const result = params.id ? { id: params.id } : undefined;
+      showToast(linkPersonalColor({ onPress: () => appNavigation.push('PersonalColorResult', result) }));
     }
     navigation.setParams({ cateId: null, id: null, isPersonalColor: null });
-  }, [params, codes, navigation]);
+  }, [askedCategory, params, codes, navigation]);
 
   return {
     selectedCategories,
@@ -92,8 +92,9 @@ export function useRankCategory(rankStorage: RankConditions) {
     subCategories: main?.children ?? none,
     secondCategories: first?.children ?? none,
     shoppingCategories,
-    categoryNames,
+    tabNames,
     handleSelectedCate,
-    cateIdToNameAndLog,
+    /** The same for a finger on a tab, which analytics hear of. */
+    pressCategory,
   };
 }

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color, font, unit2x } from '@/theme';
-import { UNITY_SORT_GROUP, type RankCategorySelection } from '../constants';
+import type { RankCategorySelection } from '../constants';
 import type { RankItem } from '../ranking/converters';
 import { HeartButton } from './HeartButton';
-import { GoodsPicture, MatchingFlag, OptionLine, StarBlock } from './parts';
+import { CosmeticTexts, GoodsPicture, MatchingFlag } from './parts';
 import { useDefaultRankItem } from './useDefaultRankItem';
 
 interface DefaultRankItemProps {
@@ -20,7 +20,6 @@ export const DefaultRankItem = memo(function DefaultRankItem({
   selectedCategories,
 }: DefaultRankItemProps) {
   const presses = useDefaultRankItem(rankNumber, item, selectedCategories);
-  const isRated = item.starRate > 0 && !UNITY_SORT_GROUP.includes(selectedCategories.mainCategory);
   return (
     <Pressable role="link" onPress={presses.onPressCosmeticBox} style={styles.row}>
       <Text style={styles.rank}>{rankNumber}</Text>
@@ -30,16 +29,12 @@ export const DefaultRankItem = memo(function DefaultRankItem({
           <MatchingFlag size={unit2x(20)} onPress={presses.onPressMatching} />
         )}
       </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.brand}>
-          {item.brandName}
-        </Text>
-        <Text numberOfLines={1} style={styles.name}>
-          {item.goodsName}
-        </Text>
-        {item.option && <OptionLine option={item.option} />}
-        {isRated && <StarBlock item={item} onPress={presses.onPressReviews} />}
-      </View>
+      <CosmeticTexts
+        item={item}
+        rankType={selectedCategories.mainCategory}
+        onPressReviews={presses.onPressReviews}
+        style={styles.texts}
+      />
       <HeartButton item={item} size={unit2x(20)} onPress={presses.onPressLikeIcon} />
     </Pressable>
   );
@@ -55,7 +50,5 @@ const styles = StyleSheet.create({
   },
   rank: { ...font.baseB32, width: unit2x(46), textAlign: 'center', color: color.black3 },
   picture: { width: unit2x(104), height: unit2x(104), borderRadius: unit2x(4) },
-  texts: { flex: 1, rowGap: unit2x(4), marginHorizontal: unit2x(14) },
-  brand: { ...font.baseB26, color: color.black3 },
-  name: { ...font.baseR26, color: color.gray_800 },
+  texts: { flex: 1, marginHorizontal: unit2x(14) },
 });

@@ -5,6 +5,7 @@ import { formatNumber } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { UNITY_SORT_GROUP } from '../constants';
 import type { RankItem, RankOption } from '../ranking/converters';
 
 const touchAround = getHitslop(10, 10, 10, 10);
@@ -43,10 +44,10 @@ export const MatchingFlag = ({ size, onPress }: { size: number; onPress: () => v
 );
 
 /** A round chip: the colour as a picture, the colour itself, or white. */
-export function OptionImage({ option }: { option: RankOption | null }) {
-  if (option?.color)
+function OptionImage({ option }: { option: RankOption }) {
+  if (option.color)
     return <View style={[styles.chip, styles.ring, { backgroundColor: `#${option.color}` }]} />;
-  const source = option?.image.uri ? attachWebCache({ uri: option.image.uri }) : images.image_default_white;
+  const source = option.image.uri ? attachWebCache({ uri: option.image.uri }) : images.image_default_white;
   return (
     <View>
       <CachedImage source={source} style={styles.chip} />
@@ -55,40 +56,57 @@ export function OptionImage({ option }: { option: RankOption | null }) {
   );
 }
 
-export const OptionLine = ({ option }: { option: RankOption }) => (
-  <View style={styles.line}>
-    <OptionImage option={option} />
-    <Text numberOfLines={1} style={styles.option}>
-      {option.name}
-    </Text>
-  </View>
-);
-
-interface StarBlockProps {
+interface CosmeticTextsProps {
   item: RankItem;
-  onPress: () => void;
+  /** Some rankings show no ratings. */
+  rankType: string;
+  onPressReviews: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The rating; a press leads to the reviews. */
-export const StarBlock = ({ item: { starRate, reviewCount }, onPress, style }: StarBlockProps) => (
-  <Pressable
-    role="button"
-    aria-label={t('rank/reviews', { starRate, reviewCount })}
-    hitSlop={getHitslop(7, 0, 10, 0)}
-    onPress={onPress}
-    style={[styles.line, styles.stars, style]}
-  >
-    <Image source={images.ic_28_star_yellow} style={styles.star} />
-    <Text style={styles.rate}>{starRate}</Text>
-    <Text style={styles.reviews}>{fillText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
-  </Pressable>
-);
+/** Brand, name, option and rating; a press on the rating leads to the reviews. */
+export function CosmeticTexts({ item, rankType, onPressReviews, style }: CosmeticTextsProps) {
+  const { brandName, goodsName, option, starRate, reviewCount } = item;
+  return (
+    <View style={[styles.texts, style]}>
+      <Text numberOfLines={1} style={styles.brand}>
+        {brandName}
+      </Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {goodsName}
+      </Text>
+      {option && (
+        <View style={styles.line}>
+          <OptionImage option={option} />
+          <Text numberOfLines={1} style={styles.option}>
+            {option.name}
+          </Text>
+        </View>
+      )}
+      {starRate !== 0 && !UNITY_SORT_GROUP.includes(rankType) && (
+        <Pressable
+          role="button"
+          aria-label={t('rank/reviews', { starRate, reviewCount })}
+          hitSlop={getHitslop(7, 0, 10, 0)}
+          onPress={onPressReviews}
+          style={[styles.line, styles.stars]}
+        >
+          <Image source={images.ic_28_star_yellow} style={styles.star} />
+          <Text style={styles.rate}>{starRate}</Text>
+          <Text style={styles.reviews}>{fillText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   picture: { overflow: 'hidden' },
   veil: { backgroundColor: '#11111107' },
   flag: { position: 'absolute', top: unit2x(8), left: unit2x(8) },
+  texts: { rowGap: unit2x(4) },
+  brand: { ...font.baseB26, color: color.black3 },
+  name: { ...font.baseR26, color: color.gray_800 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4) },
   chip: { width: unit2x(12), height: unit2x(12), borderRadius: unit2x(6) },
   ring: { borderWidth: 1, borderColor: color.alpha_5 },

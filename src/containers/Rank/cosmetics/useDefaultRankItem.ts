@@ -21,7 +21,7 @@ export function useDefaultRankItem(
   const { shopId, goodsNo, chasu } = item;
 
   const onPressLikeInDetailPage = (isLiked: boolean, option: number) => {
-    if (option === chasu) followHeart(item, Boolean(isLiked));
+    if (option === chasu) followHeart(item, isLiked);
   };
   const openDetail = (params: { selectedOpt: number; cosmeticTab?: string }) =>
     navigation.push('CosmeticsDetail', { callbackLike: onPressLikeInDetailPage, shopId, goodsNo, ...params });

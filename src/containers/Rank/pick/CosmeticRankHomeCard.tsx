@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { color, font, unit2x } from '@/theme';
-import { UNITY_SORT_GROUP, type RankCategorySelection } from '../constants';
+import type { RankCategorySelection } from '../constants';
 import { HeartButton } from '../cosmetics/HeartButton';
-import { GoodsPicture, MatchingFlag, OptionLine, StarBlock } from '../cosmetics/parts';
+import { CosmeticTexts, GoodsPicture, MatchingFlag } from '../cosmetics/parts';
 import { useDefaultRankItem } from '../cosmetics/useDefaultRankItem';
 import type { RankItem } from '../ranking/converters';
 
@@ -24,7 +24,6 @@ export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
   selection,
 }: CosmeticRankHomeCardProps) {
   const presses = useDefaultRankItem(rankNumber, item, selection, onPick);
-  const isRated = item.starRate > 0 && !UNITY_SORT_GROUP.includes(selection.mainCategory);
   return (
     <Pressable role="link" onPress={presses.onPressCosmeticBox} style={styles.card}>
       <GoodsPicture isFilled uri={item.goodsImage} style={styles.picture} />
@@ -36,16 +35,7 @@ export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
         <HeartButton item={item} size={unit2x(18)} onPress={presses.onPressLikeIcon} />
       </View>
       <Separator color={color.gray_150} customStyle={styles.line} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.brand}>
-          {item.brandName}
-        </Text>
-        <Text numberOfLines={1} style={styles.name}>
-          {item.goodsName}
-        </Text>
-        {item.option && <OptionLine option={item.option} />}
-      </View>
-      {isRated && <StarBlock item={item} onPress={presses.onPressReviews} />}
+      <CosmeticTexts item={item} rankType={selection.mainCategory} onPressReviews={presses.onPressReviews} />
     </Pressable>
   );
 });
@@ -61,7 +51,4 @@ const styles = StyleSheet.create({
   },
   rank: { ...font.baseB32, color: color.black3 },
   line: { marginVertical: unit2x(6) },
-  texts: { rowGap: unit2x(3), marginBottom: unit2x(4) },
-  brand: { ...font.baseB26, color: color.black3 },
-  name: { ...font.baseR26, color: color.gray_800 },
 });

@@ -9,7 +9,7 @@ import { images } from '@/theme/images';
 import { subCategoryNames } from '../categories/logs';
 import { getSelectedCategory } from '../categories/tree';
 import { useRankCodes } from '../categories/useRankCodes';
-import type { CategoryNames } from '../categories/useRankCategory';
+import type { TabNames } from '../categories/useRankCategory';
 import {
   CATEGORY_RANK_TYPE,
   COMMERCE_POPULAR,
@@ -30,18 +30,18 @@ export type OpenRanking = (categoryId: string, sort: RankSort, selection: RankCa
 
 interface HomeHorizontalListProps {
   section: HomeRankSection;
-  categoryNames: CategoryNames;
+  tabNames: TabNames;
   openRanking: OpenRanking;
 }
 
 /** One ranking's best in a strip, with two ways to the whole of it. */
 export const HomeHorizontalList = memo(function HomeHorizontalList({
   section,
-  categoryNames,
+  tabNames,
   openRanking,
 }: HomeHorizontalListProps) {
   const codes = useRankCodes();
-  const openProduct = useOpenProduct('rankHome', categoryNames);
+  const openProduct = useOpenProduct('rankHome', tabNames);
   const swing = useAnimatedWeeklyPick(section.mainCategoryId === CATEGORY_RANK_TYPE);
   const selection = useMemo(
     () => getSelectedCategory(section.categoryId, codes),

@@ -3,13 +3,10 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import type { Product } from '@/containers/ShopCatalogue';
 import navigation from '@/store/navigation';
-import type { CategoryNames } from '../categories/useRankCategory';
+import type { TabNames } from '../categories/useRankCategory';
 
 /** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */
-export const useOpenProduct = (
-  type: 'rankHome' | 'shopping',
-  { firstSubCategoryName, secondSubCategoryName }: CategoryNames,
-) =>
+export const useOpenProduct = (type: 'rankHome' | 'shopping', { category_sub_1, category_sub_2 }: TabNames) =>
   useCallback(
     async ({ productId, name, originalPrice, isMatchingDiscount }: Product, rankNumber: number) => {
       navigation.push('ProductDetail', { productId });
@@ -17,8 +14,8 @@ export const useOpenProduct = (
       const detail = await graphqlApi.shopProductDetail(productId).catch(() => undefined);
       const cosmetic = detail?.goods?.[0];
       logEvent('Ranking_click_item', {
-        category_product_1: firstSubCategoryName,
-        category_product_2: secondSubCategoryName,
+        category_product_1: category_sub_1,
+        category_product_2: category_sub_2,
         product_id: productId,
         product_name: name,
         price: originalPrice,
@@ -29,5 +26,5 @@ export const useOpenProduct = (
         contents: 'product',
       });
     },
-    [type, firstSubCategoryName, secondSubCategoryName],
+    [type, category_sub_1, category_sub_2],
   );

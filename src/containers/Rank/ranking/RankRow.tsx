@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
 import { RANKING, RANKING_HOME } from '@/store/constants/ads';
 import { unit2x } from '@/theme';
-import type { CategoryNames } from '../categories/useRankCategory';
+import type { TabNames } from '../categories/useRankCategory';
 import type { RankCategorySelection } from '../constants';
 import { DefaultRankItem } from '../cosmetics/DefaultRankItem';
 import { HomeEmptyPersonalColor } from '../pick/HomeEmptyPersonalColor';
@@ -17,20 +17,20 @@ interface RankRowProps {
   row: RankListRow;
   index: number;
   selectedCategories: RankCategorySelection;
-  categoryNames: CategoryNames;
+  tabNames: TabNames;
   openRanking: OpenRanking;
 }
 
 const ProductPair = memo(function ProductPair({
   items,
   index,
-  categoryNames,
+  tabNames,
 }: {
   items: readonly ShoppingItem[];
   index: number;
-  categoryNames: CategoryNames;
+  tabNames: TabNames;
 }) {
-  const openProduct = useOpenProduct('shopping', categoryNames);
+  const openProduct = useOpenProduct('shopping', tabNames);
   return (
     <View style={styles.products}>
       {items.map((product, place) => (
@@ -46,18 +46,16 @@ const ProductPair = memo(function ProductPair({
 });
 
 /** One line of a ranking, of the shop's or of the Pick. */
-export function RankRow({ row, index, selectedCategories, categoryNames, openRanking }: RankRowProps) {
+export function RankRow({ row, index, selectedCategories, tabNames, openRanking }: RankRowProps) {
   switch (row.kind) {
     case 'cosmetic':
       return (
         <DefaultRankItem item={row.item} rankNumber={index + 1} selectedCategories={selectedCategories} />
       );
     case 'products':
-      return <ProductPair items={row.items} index={index} categoryNames={categoryNames} />;
+      return <ProductPair items={row.items} index={index} tabNames={tabNames} />;
     case 'section':
-      return (
-        <HomeHorizontalList section={row.item} categoryNames={categoryNames} openRanking={openRanking} />
-      );
+      return <HomeHorizontalList section={row.item} tabNames={tabNames} openRanking={openRanking} />;
     case 'personalColor':
       return <HomeEmptyPersonalColor />;
     case 'ads':
@@ -66,19 +64,12 @@ export function RankRow({ row, index, selectedCategories, categoryNames, openRan
           location={RANKING}
           trackingLocation={RANKING_HOME}
           bottomInset={40}
-          tabNames={toTabNames(categoryNames)}
+          tabNames={tabNames}
           customStyle={styles.ads}
         />
       );
   }
 }
-
-/** How a press on an advertisement tells where it was seen. */
-export const toTabNames = (names: CategoryNames) => ({
-  category_main: names.mainCategoryName,
-  category_sub_1: names.firstSubCategoryName,
-  category_sub_2: names.secondSubCategoryName,
-});
 
 const styles = StyleSheet.create({
   products: { flexDirection: 'row', columnGap: unit2x(14), paddingHorizontal: unit2x(15) },
