@@ -65,6 +65,7 @@ export const banners: Record<string, Banner> = {
   rank_season: { title: '계절을 닮은 색조', line: '새로 나온 팔레트', tone: '#e8cdb8', shows: '1020' },
   rank_calming: { title: '붉어진 피부엔 휴식을', line: '진정 케어 주간', tone: '#c4dcc0', shows: '4100' },
   rank_all: { title: '리뷰 쓰고 포인트 받기', line: '매주 새로운 혜택', tone: '#d8cdf0', shows: '4020' },
+  intro_spring: { title: '바람이 바뀌는 계절', line: '속부터 채우는 보습', tone: '#f3c6d6', shows: '4030' },
   home_picks: { title: '이번 주 픽', line: '에디터가 매일 쓰는 것들', tone: '#efc9c4', shows: '3040' },
   home_suncare: { title: '햇빛 걱정 끝', line: '선케어 준비하기', tone: '#f9dc94', shows: '8010' },
 };

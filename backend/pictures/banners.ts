@@ -27,7 +27,7 @@ export const bannerSize = (name: string) =>
   );
 
 export const adSize = (name: string) =>
-  sizeOf({ home_: [720, 560], search_: [660, 160], intro_: [1080, 2100] }, name, [660, 120]);
+  sizeOf({ home_: [720, 560], search_: [660, 160], intro_: [1080, 2340] }, name, [660, 120]);
 
 /** A banner of any size: words on the left, or on top where it is tall, and cosmetics beside them. */
 export function drawBanner(name: string, [width, height]: Size): string {
