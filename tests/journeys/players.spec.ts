@@ -82,6 +82,7 @@ test.describe('a video file', () => {
     await expect.poll(height).toBeGreaterThan(600);
     await phone.back();
     await expect.poll(height).toBeLessThan(300);
+    await expect(player.button('전체 화면으로 보기')).toBeAttached();
     await expect(player.picture).toHaveJSProperty('paused', false);
 
     // In the background it waits.
@@ -139,6 +140,17 @@ test.describe("a video of the video site, under the app's controls", () => {
     await expect(page.getByText('1.5x', { exact: false }).first()).toBeVisible();
     await player.button('소리 끄기').click();
     await expect(player.button('소리 켜기')).toBeVisible();
+  });
+
+  test('plays on from where the handle was dropped', async ({ page }) => {
+    player = new Player(page, page.getByRole('img', { name: 'evening-skin' }));
+    await player.tap();
+    await expect(player.position).toHaveAttribute('aria-valuemax', '600');
+    await player.drag(0.2, 0.7);
+    await expect(player.picture).toHaveAccessibleName(/playing/);
+    expect(await clock()).toBeGreaterThanOrEqual(300);
+    expect(await clock()).toBeLessThan(330);
+    await expect.poll(player.seconds).toBeGreaterThanOrEqual(300);
   });
 
   test('waits for data, ends, fails and is tried again', async ({ page }) => {

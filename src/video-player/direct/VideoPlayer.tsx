@@ -96,10 +96,21 @@ export function VideoPlayer({
     }
   }
 
+  function changeFullscreen(to: boolean) {
+    setFullscreen(to);
+    if (toggleResizeModeOnFullscreen) setResizeMode(to ? 'cover' : 'contain');
+  }
+
+  // Whoever gave it the screen may take it back, as with the back key.
+  const [givenFullscreen, setGivenFullscreen] = useState(isFullScreen);
+  if (givenFullscreen !== isFullScreen) {
+    setGivenFullscreen(isFullScreen);
+    changeFullscreen(isFullScreen);
+  }
+
   function toggleFullscreen() {
     waitForPress();
-    setFullscreen(!isFullscreen);
-    if (toggleResizeModeOnFullscreen) setResizeMode(isFullscreen ? 'contain' : 'cover');
+    changeFullscreen(!isFullscreen);
     if (isFullscreen) props.onExitFullscreen?.();
     else props.onEnterFullscreen?.();
   }

@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { t } from '@/store/texts';
 import { c } from '@/theme/colors';
 import { font } from '@/theme/font';
@@ -8,11 +7,11 @@ import { images } from '@/theme/images';
 import { getHitslop, unit2x } from '@/theme/scale';
 import { ControlButton } from '../controls/ControlButton';
 import { useDoubleClickHandler } from '../controls/doubleClick';
-import { SeekBar } from '../controls/SeekBar';
 import { formatTime } from '../controls/time';
-import { Ripple } from './Ripple';
+import { DragToSeek } from './DragToSeek';
+import { Ripple, SeekSign, useFeedback } from './feedback';
 import { SoundAndSpeed } from './SoundAndSpeed';
-import { useFeedback, useOverlay } from './useOverlay';
+import { useOverlay } from './useOverlay';
 
 /** Ten seconds: "prev" is forward, "back" is backward. */
 export type SeekDirection = 'prev' | 'back';
@@ -34,7 +33,6 @@ export interface CustomYouTubeControllerProps {
   simpleUI?: boolean;
   onClickClose?: () => void;
   showCloseButton?: boolean;
-  isVisibleController?: boolean;
   playbackRate: number;
   onPlayBackRate: (rate: number) => void;
   showControllerOptions: { playBackRate: boolean };
@@ -42,13 +40,6 @@ export interface CustomYouTubeControllerProps {
 
 /** The app's own controls over a video of the video site. */
 export function CustomYouTubeController({
-  isVisibleController = true,
-  ...props
-}: CustomYouTubeControllerProps) {
-  return isVisibleController ? <Controls {...props} /> : null;
-}
-
-function Controls({
   currentTime,
   endTime,
   videoPlayStatus,
@@ -63,7 +54,7 @@ function Controls({
   showCloseButton = false,
   showControllerOptions,
   ...soundAndSpeed
-}: Omit<CustomYouTubeControllerProps, 'isVisibleController'>) {
+}: CustomYouTubeControllerProps) {
   const hide = () => onChangePlayerState({ showControls: false });
   const { fade, stay, tapScreen } = useOverlay({
     viewController,
@@ -96,41 +87,6 @@ function Controls({
     onChangePlayStatus();
   }
 
-  // What a drag has done so far; the next drawing may come later than the next movement.
-  const drag = useRef({ hasPaused: false, hasSought: false });
-  const seekBar = (
-    <SeekBar
-      width={unit2x(130)}
-      time={currentTime}
-      duration={endTime}
-      onStart={() => {
-        drag.current = { hasPaused: false, hasSought: false };
-        stay();
-        fade(0);
-      }}
-      onMove={(time) => {
-        fade(1);
-        if (videoPlayStatus && !drag.current.hasPaused) {
-          drag.current.hasPaused = true;
-          onChangePlayStatus();
-        } else if (!drag.current.hasSought && time < endTime) {
-          drag.current.hasSought = true;
-          seekTo(time);
-        }
-      }}
-      onRelease={(time, hasMoved) => {
-        if (!hasMoved) {
-          onTouchScreenShowControls();
-          return;
-        }
-        fade(0);
-        hide();
-        seekTo(time);
-        onChangePlayStatus();
-      }}
-    />
-  );
-
   const sound = <SoundAndSpeed {...soundAndSpeed} showsSpeeds={showControllerOptions.playBackRate} />;
 
   return (
@@ -138,16 +94,13 @@ function Controls({
       <Animated.View style={[styles.cover, shown]}>
         <Pressable tabIndex={-1} onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
         <View style={[styles.cover, styles.center, styles.passing]}>
-          <View>
-            {!simpleUI && <Ripple feedback={back.value} />}
-            <ControlButton
-              source={images.icon_40_px_back}
-              label={t('player/back')}
-              size={40}
-              hitSlop={getHitslop(10, 10, 10, 10)}
-              onPress={pressSide(back, 'back')}
-            />
-          </View>
+          <ControlButton
+            source={images.icon_40_px_back}
+            label={t('player/back')}
+            size={40}
+            hitSlop={getHitslop(10, 10, 10, 10)}
+            onPress={pressSide(back, 'back')}
+          />
           <View>
             <Ripple feedback={middle.value} />
             <ControlButton
@@ -158,16 +111,13 @@ function Controls({
               onPress={pressMiddle}
             />
           </View>
-          <View>
-            {!simpleUI && <Ripple feedback={forward.value} />}
-            <ControlButton
-              source={images.icon_40_px_pre}
-              label={t('player/forward')}
-              size={40}
-              hitSlop={getHitslop(10, 10, 10, 10)}
-              onPress={pressSide(forward, 'prev')}
-            />
-          </View>
+          <ControlButton
+            source={images.icon_40_px_pre}
+            label={t('player/forward')}
+            size={40}
+            hitSlop={getHitslop(10, 10, 10, 10)}
+            onPress={pressSide(forward, 'prev')}
+          />
         </View>
         <View style={[styles.bottom, showControls ? styles.passing : styles.untouchable]}>
           {simpleUI ? (
@@ -175,7 +125,17 @@ function Controls({
           ) : (
             <>
               <Text style={[font.numberM24, c.white]}>{formatTime(currentTime)}</Text>
-              {seekBar}
+              <DragToSeek
+                time={currentTime}
+                duration={endTime}
+                videoPlayStatus={videoPlayStatus}
+                seekTo={seekTo}
+                onChangePlayStatus={onChangePlayStatus}
+                onGrasp={stay}
+                fade={fade}
+                onTap={onTouchScreenShowControls}
+                onDrop={hide}
+              />
               <Text style={[font.numberM24, c.white]}>{formatTime(endTime)}</Text>
               {sound}
             </>
@@ -191,34 +151,12 @@ function Controls({
           />
         )}
       </Animated.View>
-      {simpleUI && (
-        // A seek shows also while the controls are hidden.
-        <View style={[styles.cover, styles.center, styles.untouchable]}>
-          <SeekSign feedback={back.value} source={images.icon_40_px_back} />
-          <View style={styles.middle} />
-          <SeekSign feedback={forward.value} source={images.icon_40_px_pre} />
-        </View>
-      )}
-    </View>
-  );
-}
-
-function SeekSign({
-  feedback,
-  source,
-}: {
-  feedback: SharedValue<number>;
-  source: typeof images.icon_40_px_pre;
-}) {
-  const shown = useAnimatedStyle(() => ({
-    opacity: interpolate(feedback.get(), [0, 0.1, 0.8, 1], [0, 1, 1, 0]),
-  }));
-  return (
-    <View>
-      <Ripple feedback={feedback} />
-      <Animated.View style={shown}>
-        <Image source={source} style={styles.middle} />
-      </Animated.View>
+      {/* Not faded with the rest: a seek shows also while the controls are hidden. */}
+      <View style={[styles.cover, styles.center, styles.untouchable]}>
+        <SeekSign feedback={back.value} source={images.icon_40_px_back} />
+        <View style={styles.middle} />
+        <SeekSign feedback={forward.value} source={images.icon_40_px_pre} />
+      </View>
     </View>
   );
 }

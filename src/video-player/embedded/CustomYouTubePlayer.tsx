@@ -25,6 +25,7 @@ export function CustomYouTubePlayer({
   playbackRate = 1,
   onPlayBackRate = () => {},
   showControllerOptions = { playBackRate: false },
+  isVisibleController = true,
   ref,
   ...controller
 }: YouTubePlayerProps) {
@@ -36,7 +37,7 @@ export function CustomYouTubePlayer({
   const [currentTime, setCurrentTime] = useState(0);
   const viewController = useSharedValue(0);
 
-  const isTimeShown = !controller.simpleUI && controller.isVisibleController !== false;
+  const isTimeShown = isVisibleController && !controller.simpleUI;
   useEffect(() => {
     if (!isTimeShown) return undefined;
     const timer = setInterval(() => void video.current?.getCurrentTime().then(setCurrentTime), 250);
@@ -95,28 +96,30 @@ export function CustomYouTubePlayer({
           onChangeFullscreen={onChangeFullscreen}
         />
       </AnimatedHeightView>
-      <CustomYouTubeController
-        {...controller}
-        {...state}
-        viewController={viewController}
-        videoPlayStatus={isWanted}
-        currentTime={currentTime}
-        endTime={endTime}
-        seekTo={(target) => void seekTo(target)}
-        onToggleVolume={() => setState((before) => ({ ...before, mute: !before.mute }))}
-        onTouchScreenShowControls={() =>
-          setState((before) => ({ ...before, showControls: !before.showControls }))
-        }
-        onChangePlayerState={(change) => setState((before) => ({ ...before, ...change }))}
-        onChangePlayStatus={() => {
-          pressedAt.current = Date.now();
-          setWanted((before) => !before);
-          onChangePlayStatus?.();
-        }}
-        playbackRate={playbackRate}
-        onPlayBackRate={onPlayBackRate}
-        showControllerOptions={showControllerOptions}
-      />
+      {isVisibleController && (
+        <CustomYouTubeController
+          {...controller}
+          {...state}
+          viewController={viewController}
+          videoPlayStatus={isWanted}
+          currentTime={currentTime}
+          endTime={endTime}
+          seekTo={(target) => void seekTo(target)}
+          onToggleVolume={() => setState((before) => ({ ...before, mute: !before.mute }))}
+          onTouchScreenShowControls={() =>
+            setState((before) => ({ ...before, showControls: !before.showControls }))
+          }
+          onChangePlayerState={(change) => setState((before) => ({ ...before, ...change }))}
+          onChangePlayStatus={() => {
+            pressedAt.current = Date.now();
+            setWanted((before) => !before);
+            onChangePlayStatus?.();
+          }}
+          playbackRate={playbackRate}
+          onPlayBackRate={onPlayBackRate}
+          showControllerOptions={showControllerOptions}
+        />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { withTiming, type SharedValue } from 'react-native-reanimated';
 import { useTimer } from '../controls/useTimer';
 
 const HIDE_AFTER = 2000;
@@ -35,14 +35,4 @@ export function useOverlay({
   }
 
   return { fade, stay: timer.stop, tapScreen };
-}
-
-/** The short animation that answers a press: runs from 0 to 1. */
-export function useFeedback() {
-  const value = useSharedValue(0);
-  const play = () => {
-    value.set(0);
-    value.set(withTiming(1, { duration: 300 }));
-  };
-  return { value, play };
 }
