@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { CommonError } from '@/components/Loading';
 import { c, font, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
@@ -20,6 +21,8 @@ export function Content() {
   const [rate, setRate] = useState(1);
   const [isOpen, setOpen] = useState(true);
   const [state, setState] = useState('');
+  const height = useSharedValue(frame.height);
+  const fold = () => height.set(withTiming(height.get() < frame.height ? frame.height : frame.height / 2));
   return (
     <Page>
       <Shelf name="YouTubePlayerAdapter customControls simpleUI">
@@ -51,6 +54,19 @@ export function Content() {
       </Shelf>
       <Shelf name="YouTubePlayerAdapter">
         <YouTubePlayerAdapter videoId="weekend-skin" start={20} play style={frame} />
+      </Shelf>
+      <Shelf name="YouTubePlayerAdapter customControls heightAnimation">
+        <YouTubePlayerAdapter
+          videoId="holiday-skin"
+          play
+          customControls
+          isVisibleController={false}
+          heightAnimation={height}
+          style={frame}
+        />
+        <Pressable role="button" onPress={fold} style={styles.state}>
+          <Text style={[font.baseB28, c.blue1]}>접기 · 펼치기</Text>
+        </Pressable>
       </Shelf>
     </Page>
   );
