@@ -32,7 +32,7 @@ export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
     if (!route) return;
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (name !== focusedName && !event.defaultPrevented)
-      navigation.navigate({ name, merge: true, params: undefined });
+      navigation.navigate(name, undefined, { merge: true });
 
     if ((getRootStoreState()?.options.likeCosmetics ?? 0) >= STORE_REVIEW_THRESHOLD) {
       dispatchStore(showStoreReview());

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { getRootStoreState } from '@/store/rootStore';
 
@@ -33,7 +33,7 @@ type Target<Name extends keyof Routes> = undefined extends Routes[Name]
 /** For code outside screens. Calls before the first screen stands are dropped. */
 const navigation = {
   navigate<Name extends keyof Routes>(...[name, params]: Target<Name>) {
-    if (navigationRef.isReady()) navigationRef.navigate({ name, params } as never);
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },
   push<Name extends keyof Routes>(...[name, params]: Target<Name>) {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
