@@ -23,12 +23,10 @@ async function finish(
   const blob = await toJpeg(width, height, (canvas) =>
     canvas.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, width, height),
   );
-  // A sample that claims to be heavy stays so, or nobody could see what happens to heavy photos.
-  const isClaimed = fileSize !== null && fileSize > HEAVY;
-  return { uri: addressOf(blob), fileSize: isClaimed ? fileSize : blob.size };
+  // A sample that only claims to be heavy stays so, or nobody could see what happens to heavy photos.
+  const { size } = await (await fetch(uri)).blob();
+  return { uri: addressOf(blob), fileSize: fileSize !== null && fileSize > size ? fileSize : blob.size };
 }
-
-const HEAVY = 10_000_000;
 
 export const photoPickers: PhotoPickers = {
   async pickPhotos({ limit, ...options }) {
