@@ -84,7 +84,7 @@ test('counts follow the records, and a reset brings everything back', async () =
   removeLike(1003, liked);
   expect(countLikes(liked)).toBe(before.likes);
 
-  await send('POST', '/__control/reset', { now: '2030-05-06T07:08:09' });
+  await send('POST', '/__control/reset', { now: '2030-05-06T07:08:09+09:00' });
   expect(stamp(now())).toMatch(/^2030-05-06 07:08:/);
   expect(reviewsOf(best.id)).toHaveLength(before.reviews);
   expect(ranking('C', '4010')[0]!.cosmetic.id).toBe(best.id);

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { seedAdvertisements } from './advertisements';
 import { seedBrands } from './brands';
 import { seedCategories } from './categories';
@@ -59,5 +58,7 @@ export const resetWorld = (start: number) => {
 
 export const now = () => Date.now() + world.ahead;
 
-/** A time as the servers write it. */
-export const stamp = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
+const KOREA = 9 * 3_600_000;
+
+/** A time as the servers write it: the clock on a Korean wall, wherever this machine stands. */
+export const stamp = (time: number) => new Date(time + KOREA).toISOString().slice(0, 19).replace('T', ' ');
