@@ -1,7 +1,8 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { storage } from '@/platform/storage';
 import { logout } from '@/store/session';
-import { hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
+import { clearQueryCache, hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
 
 const persisting = { queryClient, ...persistOptions };
 
@@ -16,6 +17,19 @@ test('an answer is fresh for five minutes', async () => {
   await queryClient.fetchQuery(read);
   await queryClient.fetchQuery(read);
   expect(read.queryFn).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that shows when somebody else signs in reads anew', async () => {
+  let person = 'first';
+  const read = { queryKey: ['orders'], queryFn: async () => person };
+  const screen = new QueryObserver(queryClient, read);
+  const leave = screen.subscribe(() => {});
+  await queryClient.fetchQuery(read);
+  person = 'next';
+  await clearQueryCache();
+  expect(await queryClient.fetchQuery(read)).toBe('next');
+  expect(screen.getCurrentResult().data).toBe('next');
+  leave();
 });
 
 test('after a sign-out nothing is left of what the last person saw, here or on the device', async () => {

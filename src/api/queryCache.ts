@@ -20,7 +20,10 @@ export const persistOptions = { persister };
 /** The keys name no user: what one person saw must be gone, here and on the device, before the next signs in. */
 export async function clearQueryCache(): Promise<void> {
   await queryClient.cancelQueries();
-  queryClient.clear();
+  queryClient.getMutationCache().clear();
+  queryClient.removeQueries({ type: 'inactive' });
+  // A screen that shows would wait for a removed query for ever: it asks anew, as the next person.
+  void queryClient.resetQueries();
   await persister.removeClient();
 }
 

@@ -74,4 +74,7 @@ export const upload = async <Answer>(endpoint: Endpoint<FormData, Answer>, form:
 
 /** For calls whose failure nobody needs to know: {} instead of a rejection. */
 export const orEmpty = <Answer>(answer: Promise<Answer>): Promise<Partial<Answer>> =>
-  answer.catch(() => ({}));
+  answer.then(
+    (given) => given ?? {},
+    () => ({}),
+  );
