@@ -1,5 +1,3 @@
-import { personalColors } from './codes/traits';
-
 /** A personal colour: warm or cool, a season, a tone. */
 export type ColorCode = string;
 
@@ -43,12 +41,3 @@ export function colorFit(rgb: string, code: ColorCode): number {
   if (isWarm !== code.startsWith('W')) return 0;
   return Math.max(0, 1 - Math.hypot(saturation - ideal[0], lightness - ideal[1]) * 1.8);
 }
-
-/** The two personal colours that a shade suits best. */
-export const colorCodesOf = (rgb: string): ColorCode[] =>
-  personalColors
-    .map(({ code }) => ({ code, fit: colorFit(rgb, code) }))
-    .filter(({ fit }) => fit > 0)
-    .sort((a, b) => b.fit - a.fit)
-    .slice(0, 2)
-    .map(({ code }) => code);

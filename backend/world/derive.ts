@@ -1,12 +1,7 @@
 import { world } from './index';
-import type { Cosmetic, Like, Review } from './types';
+import type { Like, Review } from './types';
 
 /** What the app shows beside a record is worked out from the records, so that all screens agree. */
-
-export const cosmeticId = (shopId: number, goodsNo: number) => `${shopId}_${goodsNo}`;
-
-export const findCosmetic = (shopId: number, goodsNo: number): Cosmetic | undefined =>
-  world.cosmetics.get(cosmeticId(shopId, goodsNo));
 
 export const optionsOf = (cosmeticId: string) => world.options.where('cosmeticId', cosmeticId);
 
