@@ -20,8 +20,9 @@ import { useHost } from './useHost';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } };
 
-export function App() {
-  useHost();
+/** `pass` comes from the host, if it has something for the first screen. */
+export function App({ pass }: { pass?: string }) {
+  useHost(pass);
   return (
     <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
       {/* The store speaks redux 4, whose types are older than those of its React binding. */}

@@ -3,10 +3,12 @@ import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { orientation } from '@/platform/orientation';
 import store from '@/store';
+import { ActionTypes } from '@/store/actionTypes';
 import { loadlocalData } from '@/store/storage';
 import { waitFor } from '@/store/utils/wait';
 import { resetDimensions } from '@/theme/scale';
 import { createAppStateHandler } from './appState';
+import { initBackgroundHandler } from './background';
 import { onHandleBackPress } from './backKey';
 
 function keepPortrait() {
@@ -18,9 +20,14 @@ function keepPortrait() {
   });
 }
 
-/** What the app answers to the phone: its back key, its app state, its turning. */
-export function useHost() {
+/** What the app answers to the phone: its back key, its app state, its turning, and the word it starts with. */
+export function useHost(pass?: string) {
   useEffect(() => {
+    if (pass) store.dispatch({ type: ActionTypes.LOAD_SCREEN, data: pass });
+  }, [pass]);
+
+  useEffect(() => {
+    initBackgroundHandler();
     const handleAppState = createAppStateHandler(appState.current());
     const ends: (() => void)[] = [];
     let gone = false;
