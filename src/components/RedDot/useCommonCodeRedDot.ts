@@ -5,7 +5,7 @@ import { useRedDot } from './useRedDot';
 const nameOf = (key: string) => key.split('@')[0];
 
 /** The seen keys once `key` was seen: a newer version of a name takes the place of the older one. */
-export const withSeen = (seen: string[], key: string) => [
+const withSeen = (seen: string[], key: string) => [
   ...seen.filter((entry) => nameOf(entry) !== nameOf(key)),
   key,
 ];
@@ -13,7 +13,9 @@ export const withSeen = (seen: string[], key: string) => [
 /** Whether the news named `key` ("name@version") was seen, and how to say that it was. */
 export function useCommonCodeRedDot(key: string): [seen: boolean, markSeen: () => void] {
   const [stored, store] = useRedDot(redDotNames.commonCodeRedDot, '[]');
-  const list = safeJsonParse<string[]>(stored, []);
+  const known = safeJsonParse<unknown>(stored, []);
+  // It lay on the device, and every start draws the tabs with it.
+  const list = Array.isArray(known) ? known.map(String) : [];
   const seen = key !== '' && list.includes(key);
   function markSeen() {
     if (key !== '' && !seen) store(JSON.stringify(withSeen(list, key)));

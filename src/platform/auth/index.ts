@@ -29,6 +29,9 @@ function tell(next: AuthUser | null) {
   changes.emit(user);
 }
 
+/** A full storage costs no more than the next start without a sign-in. */
+const keep = (kept: Kept) => storage.setItem(KEY, JSON.stringify(kept)).catch(() => {});
+
 async function signOut() {
   await storage.removeItem(KEY);
   if (user) tell(null);
@@ -41,7 +44,7 @@ function createUser(kept: Kept, token = { text: '', end: 0 }): AuthUser {
     const answer = await renewToken(kept.refreshToken);
     token = { text: answer.id_token, end: endOf(answer.expires_in) };
     kept.refreshToken = answer.refresh_token;
-    if (user === self) await storage.setItem(KEY, JSON.stringify(kept));
+    if (user === self) await keep(kept);
     return token.text;
   }
   const self: AuthUser = {
@@ -67,7 +70,7 @@ async function enter(answer: Welcome, providerId?: string) {
     providerData: providerId ? [{ providerId, uid, email }] : [],
     refreshToken: answer.refreshToken,
   };
-  await storage.setItem(KEY, JSON.stringify(kept));
+  await keep(kept);
   tell(createUser(kept, { text: answer.idToken, end: endOf(answer.expiresIn) }));
 }
 

@@ -6,7 +6,7 @@ import { onUserChange } from '../session';
 
 /** Asks the server for its time and for what is new since the last look. */
 export async function checkUser(): Promise<void> {
-  const lastCheck = getRootStoreState()?.persistContent.notification.timestamp ?? 0;
+  const lastCheck = Number(getRootStoreState()?.persistContent.notification.timestamp) || 0;
   const { serverTime, notification, redDot } = await needed(graphqlApi.userChecking(lastCheck));
   setServerTime(serverTime);
   // Without a real answer the next check has to look back just as far, or news of that time would never show.
