@@ -5,6 +5,7 @@ import { tab as myQiv, type MyQivTab } from '@/containers/MyQiv/routes';
 import { tab as rank, type RankTab } from '@/containers/Rank/routes';
 import { tab as store, type ShopCatalogueTab } from '@/containers/ShopCatalogue/routes';
 import { NavigatorTabBar } from './NavigatorTabBar';
+import { useBackButtonNotifier } from './useBackButtonNotifier';
 
 export type TabRoutes = MatchingTab & HomeTab & RankTab & ShopCatalogueTab & MyQivTab;
 
@@ -14,6 +15,7 @@ const tabs = { ...matching, ...home, ...rank, ...store, ...myQiv };
 const Tab = createBottomTabNavigator();
 
 export function TabNavigation() {
+  useBackButtonNotifier();
   return (
     <Tab.Navigator
       initialRouteName="Matching"

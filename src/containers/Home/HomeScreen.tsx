@@ -3,11 +3,9 @@ import { FullBanner } from '@/components/Banners';
 import { PlainScreen } from '@/components/screens';
 import { useMatchingDiscountTempPopup } from '@/shared/popups';
 import { getUserId } from '@/store/session';
-import { useBackButtonNotifier } from './useBackButtonNotifier';
 import { useStartUp } from './useStartUp';
 
 export default function HomeScreen() {
-  useBackButtonNotifier();
   const { asksConsent, closeConsent } = useStartUp();
   const { showPopup, Popup } = useMatchingDiscountTempPopup();
 
