@@ -1,19 +1,17 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { SmallBanner } from '@/components/Banners/SmallBanner';
 import { Blank } from '@/components/Layout';
 import { StoreReview } from '@/components/StoreReview';
-import { barStyle, tabIcons, tabTitle, type TabName } from '@/components/TabBar';
+import { tabNames, TabRow, type TabName } from '@/components/TabBar';
 import { showStoreReview } from '@/store/actions';
 import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
 import { STORE_REVIEW_THRESHOLD } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { bottomSpace } from '@/theme/layout';
-
-const shownOrder = Object.keys(tabIcons) as TabName[];
 
 export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
   const lastPressed = useRef('Matching');
@@ -25,7 +23,8 @@ export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
     return null;
   }
   const focusedName = state.routes[state.index]?.name;
-  navigationContext.setCurrentTabIndex(shownOrder.findIndex((name) => name === focusedName));
+  const position = tabNames.findIndex((name) => name === focusedName);
+  navigationContext.setCurrentTabIndex(position);
 
   function press(name: TabName) {
     const route = state.routes.find((candidate) => candidate.name === name);
@@ -53,26 +52,7 @@ export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
 
   return (
     <View>
-      <View role="tablist" style={barStyle.row}>
-        {shownOrder.map((name) => {
-          const Icon = tabIcons[name];
-          const focused = name === focusedName;
-          return (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-label={tabTitle(name)}
-              aria-selected={focused}
-              disabled={!ready}
-              style={barStyle.button}
-              onPress={() => press(name)}
-              onLongPress={() => longPress(name)}
-            >
-              <Icon focused={focused} />
-            </Pressable>
-          );
-        })}
-      </View>
+      <TabRow focused={tabNames[position]} disabled={!ready} onPress={press} onLongPress={longPress} />
       <Blank size={bottomSpace} />
       <StoreReview />
       <SmallBanner />

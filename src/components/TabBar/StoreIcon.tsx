@@ -12,8 +12,9 @@ import { getNameSuffix, tabNavigationStyle, type TabTheme } from './style';
 /** The shop's tab is marked as new until it was entered, once for every version that the server names. */
 export function StoreIcon({ focused = false, theme = 'light' }: { focused?: boolean; theme?: TabTheme }) {
   const rows = useAppSelector((state) => state.commonCode[contentCode.bottomGnB]);
-  const version = Number(rows?.find((row) => row.cdId === 'store')?.cdEtc1 ?? 0);
-  const [seen, markSeen] = useCommonCodeRedDot(version ? `$BOTTOM_GNB_SHOP$@${version}` : '');
+  const version = rows?.find((row) => row.cdId === 'store')?.cdEtc1 || '0';
+  const news = version === '0' ? '' : `$BOTTOM_GNB_SHOP$@${version}`;
+  const [seen, markSeen] = useCommonCodeRedDot(news);
   useTabEntering('Store', markSeen);
 
   const icon = (
@@ -22,12 +23,12 @@ export function StoreIcon({ focused = false, theme = 'light' }: { focused?: bool
         source={getImage(`icon_store${getNameSuffix(focused, theme)}`)}
         style={tabNavigationStyle.icon}
       />
-      {version > 0 && !seen && <Image source={images.gnb_new} style={styles.new} />}
+      {news !== '' && !seen && <Image source={images.gnb_new} style={styles.new} />}
     </View>
   );
   return <LabelledIcon icon={icon} label="gnb/store" focused={focused} theme={theme} />;
 }
 
 const styles = StyleSheet.create({
-  new: { position: 'absolute', top: 0, right: unit2x(-7), width: unit2x(14), height: unit2x(14) },
+  new: { position: 'absolute', top: 0, right: unit2x(-7.5), width: unit2x(14), height: unit2x(14) },
 });

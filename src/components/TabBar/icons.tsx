@@ -10,12 +10,16 @@ import { getNameSuffix, tabNavigationStyle, type TabTheme } from './style';
 export type TabName = 'Home' | 'Rank' | 'Matching' | 'Store' | 'MyQiv';
 type IconProps = { focused: boolean; theme?: TabTheme };
 
-const plain = (name: string, label: string) =>
-  function PlainIcon({ focused, theme = 'light' }: IconProps) {
+type Tab = { label: string; Icon: (props: IconProps) => ReactNode };
+
+const plain = (name: string, label: string): Tab => ({
+  label,
+  Icon({ focused, theme = 'light' }) {
     const source = getImage(`${name}${getNameSuffix(focused, theme)}`);
     const icon = <Image source={source} style={tabNavigationStyle.icon} />;
     return <LabelledIcon icon={icon} label={label} focused={focused} theme={theme} />;
-  };
+  },
+});
 
 function RankIcon({ focused, theme = 'light' }: IconProps) {
   const source = getImage(`icon_ranking${getNameSuffix(focused, theme)}`);
@@ -23,11 +27,11 @@ function RankIcon({ focused, theme = 'light' }: IconProps) {
   return <LabelledIcon icon={icon} label="gnb/ranking" focused={focused} theme={theme} />;
 }
 
-/** In the order in which both bars show them. */
-export const tabIcons: Record<TabName, (props: IconProps) => ReactNode> = {
+/** In the order in which they show. The Matching icon has no label; its name is for screen readers. */
+export const tabs: Record<TabName, Tab> = {
   Home: plain('icon_home', 'gnb/home'),
-  Rank: RankIcon,
-  Matching: MatchingIcon,
-  Store: StoreIcon,
+  Rank: { label: 'gnb/ranking', Icon: RankIcon },
+  Matching: { label: 'gnb/matching', Icon: MatchingIcon },
+  Store: { label: 'gnb/store', Icon: StoreIcon },
   MyQiv: plain('icon_my', 'gnb/myQiv'),
 };

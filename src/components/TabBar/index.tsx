@@ -1,27 +1,13 @@
-import { Pressable, View } from 'react-native';
-import { Blank } from '@/components/Layout';
+import { View } from 'react-native';
+import { Blank, useKeyboardHandler } from '@/components/Layout';
 import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
-import { t } from '@/store/texts';
 import { bottomSpace } from '@/theme/layout';
-import { useKeyboardHandler } from '@/components/Layout';
-import { tabIcons, type TabName } from './icons';
-import { barStyle, type TabTheme } from './style';
+import type { TabName } from './icons';
+import type { TabTheme } from './style';
+import { tabNames, TabRow } from './TabRow';
 
-export { tabIcons, type TabName };
-export { barStyle };
-
-/** What a screen reader calls the tabs; the Matching icon has no label of its own. */
-export const tabTitle = (name: TabName) =>
-  t(
-    {
-      Home: 'gnb/home',
-      Rank: 'gnb/ranking',
-      Matching: 'gnb/matching',
-      Store: 'gnb/store',
-      MyQiv: 'gnb/myQiv',
-    }[name],
-  );
+export { tabNames, TabRow, type TabName };
 
 type TabBarProps = { theme?: TabTheme; focusEnabled?: boolean };
 
@@ -37,25 +23,12 @@ export function TabBar({ theme = 'light', focusEnabled = true }: TabBarProps) {
 
   return (
     <View style={keyboardShown && { opacity: 0, pointerEvents: 'none' }}>
-      <View role="tablist" style={[barStyle.row, theme === 'dark' && barStyle.dark]}>
-        {(Object.keys(tabIcons) as TabName[]).map((name, position) => {
-          const Icon = tabIcons[name];
-          const focused = focusEnabled && position === navigationContext.getCurrentTabIndex();
-          return (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-label={tabTitle(name)}
-              aria-selected={focused}
-              style={barStyle.button}
-              onPress={() => press(name)}
-              onLongPress={() => navigation.navigate(name)}
-            >
-              <Icon focused={focused} theme={theme} />
-            </Pressable>
-          );
-        })}
-      </View>
+      <TabRow
+        theme={theme}
+        focused={focusEnabled ? tabNames[navigationContext.getCurrentTabIndex()] : undefined}
+        onPress={press}
+        onLongPress={(name) => navigation.navigate(name)}
+      />
       <Blank size={bottomSpace} />
     </View>
   );

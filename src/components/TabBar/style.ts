@@ -18,15 +18,3 @@ export const tabNavigationStyle = StyleSheet.create({
   label: { ...font.baseR20, color: color.black3, lineHeight: unit2x(14), marginTop: unit2x(2) },
   selectedLabel: { color: color.purple },
 });
-
-export const barStyle = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    height: unit2x(54),
-    backgroundColor: color.white,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#e6e6ea',
-  },
-  dark: { backgroundColor: color.gray_850, borderTopWidth: 0 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
