@@ -25,20 +25,19 @@ const predefined: Record<string, () => GlobalAlertContent> = {
   }),
 };
 
-// Replaced, never changed in place: a listener may leave while an alert is being delivered.
-let callbacks: ReadonlySet<Listener> = new Set();
-
 const deliver = (content: GlobalAlertContent) => {
-  for (const callback of callbacks) callback(content);
+  for (const callback of GlobalAlert.callbacks) callback(content);
 };
 
 /** Lets any code raise the app's one alert popup, which is drawn above everything. */
 export const GlobalAlert = {
+  /** Replaced, never changed in place: a listener may leave while an alert is being delivered. */
+  callbacks: new Set() as ReadonlySet<Listener>,
   register(callback: Listener) {
-    callbacks = new Set([...callbacks, callback]);
+    GlobalAlert.callbacks = new Set([...GlobalAlert.callbacks, callback]);
   },
   unregister(callback: Listener) {
-    callbacks = new Set([...callbacks].filter((other) => other !== callback));
+    GlobalAlert.callbacks = new Set([...GlobalAlert.callbacks].filter((other) => other !== callback));
   },
   alert: (title?: string, desc?: string, colorButton?: GlobalAlertButton, bottomButton?: GlobalAlertButton) =>
     deliver({ title, desc, colorButton, bottomButton }),

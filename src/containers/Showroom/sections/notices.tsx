@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommonCustomPopUp, usePopup, withPopupProvider } from '@/components/Popup';
 import { IconWithRedDot, RedDot } from '@/components/RedDot';
 import { commonToast, cosmeticLikeParams, showToast } from '@/components/Toast';
+import { GlobalAlert } from '@/store/buses/globalAlert';
 import { selectionAlert } from '@/store/utils/alerts';
 import { bg, c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -40,6 +41,9 @@ export const Content = withPopupProvider(() => {
             show({ title: '포인트를 받았어요', message: '리뷰 포인트 500점', onConfirm: hide });
           }}
         />
+      </Shelf>
+      <Shelf name="GlobalAlert.alertFor('eventVersionCheck')">
+        <PressRow text="새 버전 알리기" onPress={() => GlobalAlert.alertFor('eventVersionCheck')} />
       </Shelf>
       <Shelf name="selectionAlert">
         <PressRow
