@@ -1,6 +1,6 @@
 import '@/platform/gestures';
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
+import { AppRegistry, LogBox } from 'react-native';
 import { withUpdates } from '@/platform/updates';
 import { App } from './App';
 import { initSystem } from './initSystem';
@@ -9,4 +9,8 @@ import './texts';
 
 LogBox.ignoreAllLogs();
 void initSystem();
-registerRootComponent(withUpdates(App));
+
+const Root = withUpdates(App);
+AppRegistry.registerComponent('Quorvel', () => Root);
+// Expo's own host, and the browser, start it as "main".
+registerRootComponent(Root);

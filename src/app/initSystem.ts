@@ -1,5 +1,6 @@
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { startLogUpload } from '@/api/logging/upload';
+import { initAppHelpers } from '@/config/environment';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { setDeviceLevel } from '@/store/session';
 import { initLocale } from '@/store/texts';
@@ -22,6 +23,7 @@ async function rateDevice() {
 export async function initSystem() {
   await initLocale();
   rateDevice().catch(() => {});
+  await initAppHelpers();
   startLogUpload();
   await amplitudeLogger.init();
 }

@@ -11,6 +11,9 @@ export const isStaging = () => settings.STAGE === 'staging';
 export const isProduction = () => settings.STAGE === 'production';
 export const isNodeDevelopment = () => settings.STAGE === 'development';
 
+/** Nothing to wait for: the flags are there as soon as this module is. */
+export async function initAppHelpers() {}
+
 /** The versions that the stores are reviewing right now. */
 export function setJudgeVersions(androidVersion: string, iosVersion: string) {
   judged.android = androidVersion;

@@ -194,6 +194,7 @@ describe('the time-jump event', () => {
       [event(-2, -1), jump],
       { todayVideoCnt: 1, totalCnt: 0, eventDueYN: 'N' },
     ],
+    ['does not count before it was told', [jump, jump], { todayVideoCnt: 1, eventDueYN: 'N' }],
     ['finishes a day once', [event(0, 1), finish, finish], { totalCnt: 4, todayFinish: true }],
   ])('%s', (_, actions, expected) => {
     expect(after('timejumpevent', ...actions)).toMatchObject(expected);

@@ -44,7 +44,9 @@ const freshDay = (): TimeJumpState => ({
 /** Outside the event, and on a new day, counting starts over until the server has told the event again. */
 function checkDay(state: TimeJumpState): TimeJumpState {
   const today = dayjs().startOf('day');
-  const runs = !today.isBefore(state.fromYMD) && !today.isAfter(state.toYMD);
+  // Without a period both are invalid dates, which lie nowhere.
+  const runs =
+    today.valueOf() >= dayjs(state.fromYMD).valueOf() && today.valueOf() <= dayjs(state.toYMD).valueOf();
   const sameDay = !state.today || today.diff(state.today, 'day') < 1;
   return runs && sameDay ? state : freshDay();
 }

@@ -33,10 +33,6 @@ export const t = (key: string, values?: Record<string, unknown>): string => i18n
 
 registerDevice({ text: (key, values) => t(key, { ...values }) });
 
-/** Fills the places "{0}", "{1}" … of a text that was looked up. */
-export const fillText = (text: string, ...values: (string | number)[]) =>
-  text.replace(/\{(\d+)\}/g, (place, index) => String(values[Number(index)] ?? place));
-
 /** Adds the texts of the screen families; the app does so once, before it draws anything. */
 export function addTexts(...families: TextTable[]) {
   const texts = Object.assign({}, ...families);

@@ -1,4 +1,4 @@
-import { addTexts, changeLocale, fillText, languageCode, limitNicknameLength, t } from '.';
+import { addTexts, changeLocale, languageCode, limitNicknameLength, t } from '.';
 
 test('the app speaks Korean, whatever it is asked for', async () => {
   addTexts({ 'rank/title': '{{month}}월 랭킹' }, { 'my.page: title': '마이' });
@@ -6,7 +6,6 @@ test('the app speaks Korean, whatever it is asked for', async () => {
   expect([languageCode(), limitNicknameLength()]).toEqual(['ko', 10]);
   expect(t('rank/title', { month: '<5>' })).toBe('<5>월 랭킹');
   expect(t('my.page: title')).toBe('마이');
-  expect(fillText(t('commerce/priceWon'), '12,000')).toBe('12,000원');
   expect(t('ok')).toBe('확인');
   expect(t('no/such/key')).toBe('no/such/key');
 });

@@ -4,7 +4,7 @@ import { selectionAlert } from './alerts';
 import { getSectionScrollParam, goBack, onChangeWithLineLimit, pageIDToName } from './navigation';
 import { bitwise, convertCamelcase, csvToArray, objectToParams, safeJsonParse } from './parse';
 import { checkAndRequestPermission } from './platform';
-import { autoHyphenPhone, calendarYMD, intersection, makeToastMsg, unitNumber } from './text';
+import { autoHyphenPhone, calendarYMD, formatText, intersection, makeToastMsg, unitNumber } from './text';
 import { timeOut, waitFor } from './wait';
 
 jest.mock('@/platform/alert');
@@ -32,6 +32,7 @@ test.each([
 ])('%s opens at %s', (time, shown) => expect(calendarYMD(time)).toBe(`${shown}에 스탬프방 오픈 예정`));
 
 test('texts of search results and of consents', () => {
+  expect(formatText('{1}: {0}원 {2}', '12,000', '립')).toBe('립: 12,000원 {2}');
   expect(intersection('ab a', 'a b ab')).toEqual([0, 4, 2, 5]);
   jest.useFakeTimers({ now: new Date(2026, 4, 5) });
   expect(makeToastMsg('2N')).toMatch(/^2026년 5월 5일\n.*거부.*\n/);

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/components/Goods';
-import { fillText, t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { t } from '@/store/texts';
+import { formatNumber, formatText } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -93,7 +93,7 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
         >
           <Image source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={styles.rate}>{starRate}</Text>
-          <Text style={styles.reviews}>{fillText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
+          <Text style={styles.reviews}>{formatText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
         </Pressable>
       )}
     </View>
