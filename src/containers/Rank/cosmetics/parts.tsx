@@ -93,7 +93,9 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
         >
           <Image source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={styles.rate}>{starRate}</Text>
-          <Text style={styles.reviews}>{formatText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}</Text>
+          <Text style={styles.reviews}>
+            {formatText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}
+          </Text>
         </Pressable>
       )}
     </View>
