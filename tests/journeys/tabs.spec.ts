@@ -26,13 +26,13 @@ test('five tabs lie at the bottom, and the one that shows says so', async ({ pho
 
   await phone.tab('랭킹');
   await page.getByText('오늘은 그만 볼래요').click();
-  const hearts = page.getByRole('checkbox', { name: '좋아요' });
-  await hearts.nth(4).scrollIntoViewIfNeeded();
-  await page.mouse.move(180, 400);
-  await page.mouse.wheel(0, 1500);
-  await expect(hearts.first()).not.toBeInViewport();
+  const best = page.getByRole('link', { name: /^1 / });
+  await expect(best).toBeInViewport();
+  await page.mouse.move(180, 450);
+  await page.mouse.wheel(0, 1400);
+  await expect(best).not.toBeInViewport();
   await phone.tab('랭킹');
-  await expect(hearts.first()).toBeInViewport();
+  await expect(best).toBeInViewport();
 });
 
 test('the back key asks on the first tab, and for two seconds a second press closes the app', async ({
