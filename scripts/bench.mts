@@ -21,7 +21,7 @@ async function start(url: string) {
   const time = await median(5, async () => {
     const opened = await open(browser, url, settings);
     const at = await pressableAt(opened);
-    bytes = opened.bytes();
+    bytes = await opened.bytes();
     await opened.close();
     return at;
   });
@@ -52,7 +52,7 @@ await tabs.waitFor();
 
 /** From the press on a tab until its screen is on the glass. */
 const tabTimes: string[] = [];
-for (const name of ['홈', '랭킹', '스토어', '마이큐브']) {
+for (const name of ['홈', '랭킹', '스토어', '마이']) {
   const time = await tabs.getByRole('tab', { name }).evaluate(
     (tab) =>
       new Promise<number>((resolve) => {
@@ -95,12 +95,12 @@ rows.push([
 const ranking = await open(browser, app.url, settings);
 const scrolled = await scrollRankings(ranking);
 await ranking.close();
-const late = ({ late, frames, longest }: Scrolled) => `${late} of ${frames}, ${milliseconds(longest)}`;
+const late = ({ late, frames }: Scrolled) => `${late} of ${frames}`;
 rows.push([
-  'late frames in 300 ranks, longest',
+  'late frames while 300 ranks pass by',
   late(scrolled.plain),
   late(scrolled.app),
-  'beside the same rows as a plain list',
+  'left: the same rows as a plain list',
 ]);
 
 const onBackend = await open(browser, `${server.url}/content/settings/start.json`);

@@ -9,7 +9,13 @@ const SLOWER = 4;
 export const slowDown = (session: CDPSession, rate = SLOWER) =>
   session.send('Emulation.setCPUThrottlingRate', { rate });
 
-export type Opened = { page: Page; session: CDPSession; bytes: () => number; close: () => Promise<void> };
+export type Opened = {
+  page: Page;
+  session: CDPSession;
+  /** What the page has loaded from its own address. */
+  bytes: () => Promise<number>;
+  close: () => Promise<void>;
+};
 
 export const launch = () =>
   chromium.launch({
@@ -44,10 +50,17 @@ export async function open(browser: Browser, url: string, settings: object = {})
     JSON.stringify(settings),
   );
 
-  let bytes = 0;
-  page.on('response', async (response) => {
-    if (response.url().startsWith(url)) bytes += (await response.body().catch(() => '')).length;
+  const sizes: Promise<number>[] = [];
+  page.on('response', (response) => {
+    if (!response.url().startsWith(url)) return;
+    sizes.push(
+      response.body().then(
+        ({ length }) => length,
+        () => 0,
+      ),
+    );
   });
+  const bytes = async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   // The first moment at which a finger would hit something that answers.
   await page.addInitScript(() => {
     function look() {
@@ -63,7 +76,7 @@ export async function open(browser: Browser, url: string, settings: object = {})
     requestAnimationFrame(look);
   });
   await page.goto(url);
-  return { page, session, bytes: () => bytes, close: () => context.close() };
+  return { page, session, bytes, close: () => context.close() };
 }
 
 export const pressableAt = async ({ page }: Opened): Promise<number> =>

@@ -9,9 +9,8 @@ const SMOOTH = 32;
 
 export interface Scrolled {
   frames: number;
-  /** How many of them a person would notice, and the longest one in milliseconds. */
+  /** How many of them a person would notice. */
   late: number;
-  longest: number;
 }
 
 /** Pushes what lies in the middle of the page up by a distance, and counts the frames meanwhile. */
@@ -41,11 +40,10 @@ async function scroll({ page, session }: Opened, distance: number): Promise<Scro
   return {
     frames: gaps.length,
     late: gaps.filter((gap) => gap > SMOOTH).length,
-    longest: Math.max(...gaps),
   };
 }
 
-/** Opens the longest ranking and loads it to its 300th cosmetic. */
+/** Opens the longest ranking, loads it to its 300th cosmetic and keeps a copy of each row. */
 async function openRanking(page: Page) {
   const hintsSeen = { isShowTutorial: true, isShowMotionExample: true };
   await page.evaluate((record) => localStorage.setItem('rankConditions', record), JSON.stringify(hintsSeen));
@@ -54,21 +52,23 @@ async function openRanking(page: Page) {
   await page.getByRole('tablist').last().getByRole('tab', { name: '랭킹' }).click();
   await page.getByRole('tab', { name: '퍼스널컬러' }).click();
   await page.getByRole('link', { name: /^1 / }).waitFor();
-  await page.evaluate(async (rows) => {
+  await page.evaluate(async (count) => {
+    const copies = new Map<number, Node>();
     const list = listOf(document.querySelector('[role=link]'));
-    const isLoaded = () =>
-      [...list.querySelectorAll('[role=link]')].some((row) => Number.parseInt(row.textContent, 10) >= rows);
-    while (!isLoaded()) {
-      list.scrollTop = list.scrollHeight;
-      await new Promise((resolve) => setTimeout(resolve, 50));
+    while (!copies.has(count)) {
+      for (const row of list.querySelectorAll('[role=link]')) {
+        const rank = Number.parseInt(row.textContent, 10);
+        if (rank && !copies.has(rank)) copies.set(rank, row.cloneNode(true));
+      }
+      list.scrollTop += list.clientHeight;
+      await new Promise((resolve) => setTimeout(resolve, 30));
     }
     list.scrollTop = 0;
+    Object.assign(window, { copies: [...copies.values()] });
 
     function listOf(element: Element | null): Element {
       if (!element) throw new Error('No ranking is shown');
-      const isList =
-        element.scrollHeight > element.clientHeight + 100 &&
-        getComputedStyle(element).overflowY !== 'visible';
+      const isList = getComputedStyle(element).overflowY === 'auto';
       return isList ? element : listOf(element.parentElement);
     }
   }, ROWS);
@@ -76,18 +76,13 @@ async function openRanking(page: Page) {
 }
 
 /** The same rows as plain elements, all there from the start and nothing but looked at: the browser's own best. */
-async function layOutPlainly(page: Page) {
-  return page.evaluate((count) => {
-    const rows = [...document.querySelectorAll('[role=link]')].filter((row) => /^\d/.test(row.textContent));
+const layOutPlainly = (page: Page) =>
+  page.evaluate(() => {
     const list = document.createElement('div');
     list.style.cssText = 'position: fixed; inset: 0; z-index: 1000; overflow-y: auto; background: white';
-    for (let index = 0; index < count; index += 1) {
-      const row = rows[index % rows.length]?.cloneNode(true);
-      if (row) list.append(row);
-    }
+    list.append(...(Reflect.get(window, 'copies') as Node[]));
     document.body.append(list);
-  }, ROWS);
-}
+  });
 
 /** Scrolls through 300 ranked cosmetics, in the app and as a plain list of the same rows. */
 export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; plain: Scrolled }> {
@@ -95,12 +90,10 @@ export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; p
   await slowDown(session, 1);
   await openRanking(page);
   await slowDown(session);
-  const height = await page
-    .getByRole('link', { name: /^1 / })
-    .evaluate((row) => row.getBoundingClientRect().height);
-  const distance = height * ROWS;
-  const app = await scroll(opened, distance);
+  const firstRow = page.getByRole('link', { name: /^1 / });
+  const height = await firstRow.evaluate((row) => row.getBoundingClientRect().height);
+  const app = await scroll(opened, height * ROWS);
   await layOutPlainly(page);
-  await page.waitForTimeout(500);
-  return { app, plain: await scroll(opened, distance) };
+  await page.waitForTimeout(1000);
+  return { app, plain: await scroll(opened, height * ROWS) };
 }
