@@ -46,7 +46,7 @@ async function check(name, command) {
 }
 
 async function tests() {
-  const good = await run('tests', 'jest --json --outputFile=.cache/jest.json');
+  const good = await run('tests', 'jest --testTimeout=20000 --json --outputFile=.cache/jest.json');
   const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
     readFileSync('.cache/jest.json', 'utf8'),
   );

@@ -17,6 +17,8 @@ export function useLibrary(assetType: AssetType) {
 
   const loadPage = useCallback(async () => {
     setFailed(false);
+    // With nothing to show yet, a new try looks like the first one.
+    setItems((old) => (old?.length ? old : undefined));
     try {
       const page = await read(async () => {
         const { items, hasNextPage, endCursor } = await photoLibrary.read({
