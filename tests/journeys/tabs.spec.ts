@@ -35,6 +35,14 @@ test('five tabs lie at the bottom, and the one that shows says so', async ({ pho
   await expect(best).toBeInViewport();
 });
 
+test('screens above the tabs can carry the same bar', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('Showroom', { section: 'tabs' });
+  await page.getByRole('tab', { name: '마이' }).locator('visible=true').first().click();
+  await phone.shows('MyQiv');
+  await expect(phone.tabBar.getByRole('tab', { selected: true })).toHaveAccessibleName('마이');
+});
+
 test('the back key asks on the first tab, and for two seconds a second press closes the app', async ({
   phone,
   page,
