@@ -29,13 +29,16 @@ async function scroll({ page, session }: Opened, distance: number): Promise<Scro
     y: 500,
     yDistance: -distance,
     speed: SPEED,
-    gestureSourceType: 'touch',
+    // Headless browsers don't scroll by a finger that leaves the page.
+    gestureSourceType: 'mouse',
   });
-  const times = await page.evaluate(() => {
+  const { times, scrolled } = await page.evaluate(() => {
     const noted = Reflect.get(window, 'frameTimes') as number[];
     Reflect.set(window, 'frameTimes', undefined);
-    return noted;
+    const offsets = [...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop);
+    return { times: noted, scrolled: Math.max(...offsets) };
   });
+  if (scrolled < distance * 0.9) throw new Error(`Scrolled ${scrolled} of ${distance} points`);
   const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
   return {
     frames: gaps.length,
@@ -76,13 +79,12 @@ async function openRanking(page: Page) {
 }
 
 /** The same rows as plain elements, all there from the start and nothing but looked at: the browser's own best. */
-const layOutPlainly = (page: Page) =>
-  page.evaluate(() => {
-    const list = document.createElement('div');
-    list.style.cssText = 'position: fixed; inset: 0; z-index: 1000; overflow-y: auto; background: white';
-    list.append(...(Reflect.get(window, 'copies') as Node[]));
-    document.body.append(list);
-  });
+function layOutPlainly() {
+  const list = document.createElement('div');
+  list.style.cssText = 'position: fixed; inset: 0; z-index: 1000; overflow-y: auto; background: white';
+  list.append(...(Reflect.get(window, 'copies') as Node[]));
+  document.querySelector('#root')?.replaceChildren(list);
+}
 
 /** Scrolls through 300 ranked cosmetics, in the app and as a plain list of the same rows. */
 export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; plain: Scrolled }> {
@@ -92,8 +94,10 @@ export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; p
   await slowDown(session);
   const firstRow = page.getByRole('link', { name: /^1 / });
   const height = await firstRow.evaluate((row) => row.getBoundingClientRect().height);
-  const app = await scroll(opened, height * ROWS);
-  await layOutPlainly(page);
+  // The last screenful can't be pushed any further.
+  const distance = height * (ROWS - 10);
+  const app = await scroll(opened, distance);
+  await page.evaluate(layOutPlainly);
   await page.waitForTimeout(1000);
-  return { app, plain: await scroll(opened, height * ROWS) };
+  return { app, plain: await scroll(opened, distance) };
 }
