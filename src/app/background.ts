@@ -40,7 +40,7 @@ export function checkDaily(force = false) {
 
 export const checkDailyForAppActive = () => checkDaily();
 
-export function tick() {
+function tick() {
   if (!isAppActive()) return;
   let refetch = false;
   if (getUserId() > 0) {

@@ -22,7 +22,10 @@ test('links of every kind open their screen in the running app', async ({ phone,
   }
 });
 
-test('after three returns to the front one link opens one screen', async ({ phone, page }) => {
+test('after three returns to the front one link, pressed three times, opens one screen', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs('long-time member');
   for (const _ of [1, 2, 3]) {
     await page.evaluate(() => {
@@ -30,7 +33,9 @@ test('after three returns to the front one link opens one screen', async ({ phon
       window.device.appState('active');
     });
   }
-  await follow(phone, product);
+  await page.evaluate((link) => {
+    for (const _ of [1, 2, 3]) window.device.link(link);
+  }, product);
   await phone.shows('CosmeticsDetail');
   await phone.back();
   await phone.shows('Matching');
@@ -59,6 +64,29 @@ test('what opens a closed app leads on after the start', async ({ phone, page })
     await road();
     await phone.shows(screen);
   }
+});
+
+test('a link outlives a start that fails, but not the person who followed it', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.close());
+  await backend.rule({ path: '/api/v3/auth/checkversion', status: 500, times: 1 });
+  await follow(phone, product);
+  await phone.alert.getByRole('button').click();
+  await phone.shows('CosmeticsDetail');
+
+  await phone.signOut();
+  await phone.openAs('friend');
+  // From then on every link has been followed.
+  const registered = async () =>
+    (await backend.requests(/graphql/)).filter(({ graphql }) =>
+      graphql?.fields.includes('updateUserPushToken'),
+    );
+  await expect.poll(async () => (await registered()).length).toBe(3);
+  expect(await page.evaluate(() => window.device.screen())).toBe('Matching');
 });
 
 test('a message that comes while the app is in front waits in the tray', async ({ phone, page, backend }) => {

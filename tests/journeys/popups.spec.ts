@@ -51,14 +51,27 @@ test('a member is not asked for consents again because the server refuses to nam
   await expect(page.getByText('약관 전체동의')).toBeHidden();
 });
 
-test('a banner that was opened stays away', async ({ phone }) => {
+test('a banner that was opened stays away', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.tab('홈');
   await fullBanner(phone).getByRole('button', { name: '배너 보기 (1/2)' }).click();
   await phone.shows('Rank');
   await expect(fullBanner(phone)).toBeHidden();
+  // Nothing lies over the page that was asked for; the next popup waits at home.
+  await expect(discount(phone)).toBeHidden();
+  await page.getByText('오늘은 그만 볼래요').click();
+  await phone.tab('홈');
+  await expect(discount(phone)).toBeVisible();
 
   await phone.reload();
   await phone.tab('홈');
   await expect(fullBanner(phone).getByRole('button', { name: '배너 보기 (1/1)' })).toBeVisible();
+});
+
+test('banners whose pictures are slow can be put away', async ({ phone, backend }) => {
+  await backend.rule({ path: '/content/event/Top_banner/**', delayMs: 20_000 });
+  await phone.openAs('long-time member');
+  await phone.tab('홈');
+  await fullBanner(phone).getByRole('button', { name: '닫기' }).click();
+  await expect(fullBanner(phone)).toBeHidden();
 });

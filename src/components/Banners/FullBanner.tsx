@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { logEvent } from '@/api/logging/analytics';
+import { GestureRoot } from '@/platform/gestures';
 import { navigatePage } from '@/shared/links';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
 import { saveBanner } from '@/store/storage/banners';
@@ -14,6 +14,8 @@ import { BannerSlides } from './BannerSlides';
 import { useFullBanner } from './useFullBanner';
 
 const HIDDEN_DAYS = 7;
+/** Unseen, the banner still covers the screen; slow pictures must not lock it for longer. */
+const LONGEST_LOAD = 1500;
 
 /** How long a banner stays away once its page was opened. */
 function hiddenDays({ cdEtc1 }: CommonCodeRow) {
@@ -28,6 +30,11 @@ export function FullBanner() {
   const isFocused = useIsFocused();
   const { isShown, banners, scrollToThemeById, close, closeForToday } = useFullBanner();
   const [loaded, setLoaded] = useState(false);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const timer = setTimeout(() => setLoaded(true), LONGEST_LOAD);
+    return () => clearTimeout(timer);
+  }, [isShown]);
 
   function open(banner: CommonCodeRow) {
     const { cdId, cdNote, cdNm, cdEtc1, cdDitc } = banner;
@@ -44,7 +51,7 @@ export function FullBanner() {
   if (!isShown || !isFocused) return null;
   return (
     <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-      <GestureHandlerRootView style={[styles.backdrop, loaded && styles.dark]}>
+      <GestureRoot style={[styles.backdrop, loaded && styles.dark]}>
         <View role="dialog" aria-label={t('fullBanner/label')} style={!loaded && styles.waiting}>
           <View style={styles.slides}>
             <BannerSlides banners={banners} onPress={open} onLoaded={() => setLoaded(true)} />
@@ -58,7 +65,7 @@ export function FullBanner() {
             </Pressable>
           </View>
         </View>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

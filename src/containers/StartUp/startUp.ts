@@ -13,9 +13,13 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { Settings } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
+import { yieldFor } from '@/store/utils/wait';
 import { countingRange } from './countingRange';
 import { restartOnReturn } from './restartOnReturn';
 import { postCheckServiceInLogin } from './serviceFlags';
+
+/** A settings file that takes longer counts as missing, in milliseconds. */
+const LONGEST_WAIT = 5000;
 
 interface SettingsFile {
   serverStatus?: string;
@@ -39,10 +43,13 @@ async function leaveForMaintenance(page = '') {
   else app.exit();
 }
 
+const downloadSettings = () =>
+  Promise.race([downloadJson<SettingsFile>(Settings), yieldFor(LONGEST_WAIT).then(() => undefined)]);
+
 /** False while the servers are off for maintenance. */
 async function readSettings(): Promise<boolean> {
   try {
-    const file = (await downloadJson<SettingsFile>(Settings)) ?? {};
+    const file = (await downloadSettings()) ?? {};
     dispatchStore(setSplashCountingRange(countingRange(file)));
     if (file.serverStatus !== 'offline') return true;
     oneButtonAlert(t('alert'), file.maintenanceMsg ?? '', 'OK', () => {

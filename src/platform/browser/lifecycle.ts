@@ -52,3 +52,12 @@ function readLaunch(): Launch {
 
 /** What launched this run of the app. */
 export const launch = readLaunch();
+
+let repeated = launch;
+
+/** A start that failed is tried again with what launched it. */
+export const restart = () => start(repeated);
+
+export function forgetLaunch() {
+  repeated = {};
+}

@@ -1,5 +1,5 @@
 import { dynamicLinks, schemeLinks } from '../browser/incomingLinks';
-import { launch } from '../browser/lifecycle';
+import { forgetLaunch, launch } from '../browser/lifecycle';
 import type { Links } from './contract';
 import { isWebAddress } from './kinds';
 
@@ -9,6 +9,7 @@ const launchedBy = (web: boolean) => async () =>
 export const links: Links = {
   launchUrl: launchedBy(false),
   launchDynamicLink: launchedBy(true),
+  forgetLaunch: async () => forgetLaunch(),
   onDynamicLink: dynamicLinks.listen,
   onSchemeLink: schemeLinks.listen,
 };

@@ -1,4 +1,4 @@
-import { close, start } from '../browser/lifecycle';
+import { close, restart } from '../browser/lifecycle';
 import type { Restart } from './contract';
 
-export const app: Restart = { restart: () => start(), exit: close };
+export const app: Restart = { restart, exit: close };

@@ -5,7 +5,7 @@ import type { PushLink } from './pushLink';
 
 const SCHEME = 'app://';
 /** How long a burst of taps may last, in milliseconds. */
-const BURST = 250;
+export const BURST = 250;
 
 type Params = Record<string, unknown>;
 export type ParsedLink = { page: LinkTableEntry['page']; params: Params };

@@ -1,4 +1,11 @@
-export * from './appLinks';
+export {
+  moveToLink,
+  moveToPushLink_legacy,
+  moveToStringifiedPushLink_legacy,
+  parseLink,
+  type NavigationKind,
+  type ParsedLink,
+} from './appLinks';
 export * from './bannerLinks';
 export * from './helpers';
 export {

@@ -63,6 +63,13 @@ export const cosmeticsTabs = (link: PushLink) => ({
   initialOptionId: link.initialOptionId,
 });
 
+export const trend = (link: PushLink) => ({
+  trendId: whole(link.trendId),
+  upIdx: whole(link.upIdx),
+  bIdx: whole(link.bIdx),
+  push: link.push,
+});
+
 function matchedProduct({ eventItem, productId }: PushLink) {
   if (eventItem) return eventItem;
   return productId ? { productId: whole(productId) } : undefined;

@@ -65,7 +65,7 @@ export const linkTable: ReadonlyMap<string, LinkTableEntry> = new Map(
     eventChallenge: { ...place('EventPageChallenge', params.challenge), replaceWhenSamePage: true },
     onboardingEventPage: place('OnBoardingEventPage'),
     matchOnboarding: place('MatchOnboarding'),
-    trendDetail: detail('TrendDetail', ({ trendId }) => ({ trendId: whole(trendId) })),
+    trendDetail: detail('TrendDetail', params.trend),
 
     // Pages that the server builds
     pageView: detail('PageView', ({ contentId, shareImageUri }) => ({ contentId, shareImageUri })),

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { isJudge } from '@/config/environment';
 import { openNotificationLink, type PushLink } from '@/shared/links';
 import { ActionTypes } from '@/store/actionTypes';
@@ -22,11 +22,12 @@ async function dismissForToday() {
 
 /**
  * The once-a-day popup of Home: whether it was decided (`isReady`), whether it shows, and what to draw.
- * It waits until the queued popups are gone.
+ * It waits until the queued popups are gone, and never lies over another screen.
  */
 export function useMatchingDiscountTempPopup() {
   const navigation = useNavigation();
-  const isItsTurn = useNoPopup();
+  const isFocused = useIsFocused();
+  const isItsTurn = useNoPopup() && isFocused;
   const requested = useAppSelector((state) => state.matchingDiscountTempPopup.showPopup);
   const row = useAppSelector((state) =>
     state.commonCode[bannerCode.matchingDiscountBanner]?.find(({ cdNm }) => cdNm === BANNER_NAME),

@@ -1,4 +1,5 @@
 import { auth } from '@/platform/auth';
+import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
 import { getRootStoreState } from '@/store/rootStore';
 import { waitFor } from '@/store/utils/wait';
@@ -13,6 +14,7 @@ export async function signInAs(email: string): Promise<'done' | 'restarts'> {
   if (known?.email === email) return 'done';
   await auth.signInWithEmail(email, SAMPLE_PASSWORD);
   if (known) {
+    await links.forgetLaunch();
     // What the last person saw must be gone from memory too.
     setTimeout(app.restart);
     return 'restarts';

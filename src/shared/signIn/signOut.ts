@@ -1,5 +1,6 @@
 import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
+import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
 import { logout } from '@/store/session';
 
@@ -12,5 +13,6 @@ export async function signOut(): Promise<void> {
   // The shop forgets the person by itself when it can't be reached now.
   await shopSignout().catch(() => undefined);
   await auth.signOut();
+  await links.forgetLaunch();
   setTimeout(app.restart, PAUSE);
 }

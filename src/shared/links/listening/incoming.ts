@@ -1,4 +1,5 @@
 import { links } from '@/platform/links';
+import { BURST } from '../appLinks';
 import type { Navigator } from '../navigator';
 import { loadPage } from '../typedLinks';
 import { getParamsFromURL } from '../urlQuery';
@@ -12,15 +13,24 @@ let stopListening = links.onDynamicLink((url) => {
   waiting = url;
 });
 
+let lastFollowed: string | undefined;
+
+function follow(url: string | null, navigator: Navigator) {
+  // Fast fingers press a link several times before the app has come up.
+  if (!url || url === lastFollowed) return;
+  lastFollowed = url;
+  setTimeout(() => {
+    lastFollowed = undefined;
+  }, BURST);
+  loadPage(getParamsFromURL(url), navigator);
+}
+
 /** Follows dynamic links: once the one that launched the app, and from now on each that arrives. */
 export function openDynamicLink(navigator: Navigator): void {
-  const follow = (url: string | null) => {
-    if (url) loadPage(getParamsFromURL(url), navigator);
-  };
-  if (!launchLinkRead) void links.launchDynamicLink().then((url) => follow(waiting ?? url));
+  if (!launchLinkRead) void links.launchDynamicLink().then((url) => follow(waiting ?? url, navigator));
   launchLinkRead = true;
   stopListening();
-  stopListening = links.onDynamicLink(follow);
+  stopListening = links.onDynamicLink((url) => follow(url, navigator));
 }
 
 /** Follows the address that launched the app, and dynamic links. */
@@ -28,5 +38,5 @@ export function loadAppLink(navigator: Navigator): void {
   openDynamicLink(navigator);
   if (launchUrlRead) return;
   launchUrlRead = true;
-  void links.launchUrl().then((url) => url && loadPage(getParamsFromURL(url), navigator));
+  void links.launchUrl().then((url) => follow(url, navigator));
 }
