@@ -29,7 +29,7 @@ async function scroll({ page, session }: Opened, distance: number): Promise<Scro
     y: 500,
     yDistance: -distance,
     speed: SPEED,
-    // Headless browsers don't scroll by a finger that leaves the page.
+    // Headless browsers don't scroll by a made-up finger.
     gestureSourceType: 'mouse',
   });
   const { times, scrolled } = await page.evaluate(() => {

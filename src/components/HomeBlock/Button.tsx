@@ -15,7 +15,7 @@ interface ButtonProps {
 const HEIGHT = unit2x(28);
 
 /** A round button's corners follow the height that its style sets last. */
-export function cornerOf(style: StyleProp<ViewStyle>) {
+function cornerOf(style: StyleProp<ViewStyle>) {
   const { height } = StyleSheet.flatten(style) ?? {};
   return (typeof height === 'number' ? height : HEIGHT) / 2;
 }
