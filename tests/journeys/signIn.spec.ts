@@ -28,7 +28,7 @@ for (const [provider, type] of [
   test(`${provider} in, out, and somebody else after that`, async ({ phone, page, backend }) => {
     await phone.open();
     const start = page.getByRole('button', { name: `${provider} 시작하기` });
-    await start.click();
+    await start.dblclick();
     await page.getByRole('button', { name: '취소' }).click();
     await expect(page.getByRole('progressbar')).toBeHidden();
 

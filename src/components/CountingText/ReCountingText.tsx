@@ -41,9 +41,9 @@ const rowAligns: Record<string, ViewStyle['justifyContent']> = {
 };
 
 /** What a screen reader says in place of single letters: each number as it ends. */
-const spoken = (lines: (Token[] | undefined)[]) =>
+const spoken = (lines: (Token[] | string)[]) =>
   lines
-    .map((line) => line?.map((token) => (typeof token === 'string' ? token : token[1])).join(''))
+    .map((line) => Array.from(line, (token) => (typeof token === 'string' ? token : token[1])).join(''))
     .join(' ');
 
 /** Text whose numbers count up. Each letter has a cell of its own, so that a line can fill its width. */
@@ -100,7 +100,7 @@ export function ReCountingText({
   return (
     <View role="img" aria-label={spoken(lines)} style={containerStyle}>
       {lines.map((line, index) => {
-        if (!line) return null;
+        if (typeof line === 'string') return renderToken(line, index);
         const justifyContent = rowAligns[alignOf(textAlign, index) ?? ''] ?? 'space-between';
         return (
           // oxlint-disable-next-line react/no-array-index-key -- lines keep their places

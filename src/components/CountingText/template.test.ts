@@ -8,7 +8,7 @@ test.each([
   ['a word in braces, or nothing, is text', '{name}{}', [['{name}', '{}']]],
   ['a number that nobody gave', '{1}명', [['', '명']]],
   ['a lone brace falls away', '{안녕', [['안녕']]],
-  ['an empty line takes no row', '위\n\n아래', [['위'], undefined, ['아래']]],
+  ['an empty line takes no row', '위\n\n아래', [['위'], '', ['아래']]],
 ])('%s', (_, text, lines) => {
   expect(parseTemplate(text, [range])).toEqual(lines);
 });

@@ -16,10 +16,12 @@ function read(token: string, ranges: readonly CountingRange[]): Token {
 
 /**
  * The lines of a text, cut at its places "{0}", "{1}" …. Other groups in braces stay text, and a brace without
- * its partner falls away. A line in which nothing is left is nothing.
+ * its partner falls away. A line of nothing else stays as it is.
  */
-export const parseTemplate = (text: string, ranges: readonly CountingRange[]): (Token[] | undefined)[] =>
-  text.split('\n').map((line) => line.match(/\{[^{}]*\}|[^{}]+/g)?.map((token) => read(token, ranges)));
+export const parseTemplate = (text: string, ranges: readonly CountingRange[]): (Token[] | string)[] =>
+  text
+    .split('\n')
+    .map((line) => line.match(/\{[^{}]*\}|[^{}]+/g)?.map((token) => read(token, ranges)) ?? line);
 
 export type LineAlign = 'left' | 'center' | 'right' | 'space-between';
 

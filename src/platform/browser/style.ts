@@ -6,7 +6,7 @@ const css = `
   font: 400 15px/1.5 QuorvelText-Regular, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; word-break: keep-all; overflow-wrap: anywhere; }
 .device * { box-sizing: border-box; }
 dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
-.device h2 { margin: 0; font-size: 17px; line-height: 1.4; font-weight: 700; }
+.device h2 { margin: 0; font-size: 17px; line-height: 1.4; font-weight: 700; white-space: pre-line; }
 .device p { margin: 8px 0 0; color: #5c5c5c; white-space: pre-line; }
 .device button { font: inherit; color: inherit; background: none; border: 0; border-radius: 8px; min-height: 44px;
   padding: 8px 14px; cursor: pointer; }

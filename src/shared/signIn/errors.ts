@@ -1,12 +1,17 @@
 import { commonToast, showToast } from '@/components/Toast';
+import { showAlert } from '@/platform/alert';
 import { GOOGLE_ERROR, googleStatus } from '@/platform/signIn';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
 
 type Failure = { code?: unknown; message?: string } | null | undefined;
-type ShowFailure = (error: Failure) => void;
 
-const signUpAlert = (key: string) => oneButtonAlert(t('notificationTitle'), t(key), 'OK');
+/** How the failures of a provider are told. */
+interface ErrorStrategy {
+  consumeError: (error: Failure) => void;
+}
+
+const signUpAlert = (key: string) =>
+  showAlert(t('notificationTitle'), t(key), [{ text: 'OK' }], { cancelable: true });
 const showErrorToast = (key = 'loginFail') => showToast(commonToast({ title: t(key) }));
 
 const googleTexts: Record<string, string> = {
@@ -16,19 +21,22 @@ const googleTexts: Record<string, string> = {
 };
 const facebookTexts: Record<string, string> = { 190: 'loginFail/expiredFBLogin' };
 
-const showGoogleFailure: ShowFailure = (error) =>
-  signUpAlert(googleTexts[String(error?.code)] ?? 'loginFail');
-const showFacebookFailure: ShowFailure = (error) => showErrorToast(facebookTexts[String(error?.code)]);
-const showAnyFailure: ShowFailure = () => showErrorToast();
+const GoogleErrorStrategy: ErrorStrategy = {
+  consumeError: (error) => signUpAlert(googleTexts[String(error?.code)] ?? 'loginFail'),
+};
+const FacebookErrorStrategy: ErrorStrategy = {
+  consumeError: (error) => showErrorToast(facebookTexts[String(error?.code)]),
+};
+const DefaultErrorStrategy: ErrorStrategy = { consumeError: () => showErrorToast() };
 
 /** Tells a person why signing in with another service failed. Each try has its own. */
 export class AuthErrorController {
-  private constructor(private readonly consumeError: ShowFailure) {}
+  private constructor(private readonly strategy: ErrorStrategy) {}
 
-  static readonly withGoogle = () => new AuthErrorController(showGoogleFailure);
-  static readonly withFacebook = () => new AuthErrorController(showFacebookFailure);
-  static readonly withKakao = () => new AuthErrorController(showAnyFailure);
-  static readonly withApple = () => new AuthErrorController(showAnyFailure);
+  static readonly withGoogle = () => new AuthErrorController(GoogleErrorStrategy);
+  static readonly withFacebook = () => new AuthErrorController(FacebookErrorStrategy);
+  static readonly withKakao = () => new AuthErrorController(DefaultErrorStrategy);
+  static readonly withApple = () => new AuthErrorController(DefaultErrorStrategy);
 
   /** `detail` names the failure for whoever reads the code. */
   showFailDialog(_detail: string, key?: string) {
@@ -39,7 +47,7 @@ export class AuthErrorController {
   handleException(error: unknown) {
     const text = (error as Failure)?.message || 'Unknown';
     if (text.includes('cancelled') || text.includes(GOOGLE_ERROR)) return;
-    this.consumeError(error as Failure);
+    this.strategy.consumeError(error as Failure);
   }
 
   /** The sign-in service refused what the provider gave. */

@@ -58,6 +58,12 @@ const authData = (reply: VerifyTokenResult): AuthState => ({
   error: undefined,
 });
 
+/** The back end can end an Apple account only with the code of its sign-in. */
+function postVerifyTokenSignIn(signType?: string) {
+  const signCode = getAppleSignCode();
+  if (signType === APPLE_SIGN && signCode) void saveSignCode(signType, signCode);
+}
+
 function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
   const { userId = 0, token = '', signType, created = false } = reply;
   firebaseAnalytics.setUserId(String(userId));
@@ -67,8 +73,7 @@ function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
 
   accessToken = token;
   setUserLoginContext(userId, token, reply);
-  const signCode = getAppleSignCode();
-  if (signType === APPLE_SIGN && signCode) void saveSignCode(signType, signCode);
+  postVerifyTokenSignIn(signType);
   void initRemoteConfig().catch(() => undefined);
 
   dispatch({ type: ActionTypes.LOAD_AUTH, data: authData(reply) });

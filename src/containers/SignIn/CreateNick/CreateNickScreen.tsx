@@ -9,7 +9,7 @@ import { limitNicknameLength, t } from '@/store/texts';
 import { c, font, line2x, unit2x } from '@/theme';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
-import { BottomButton } from '../parts/WideButton';
+import { BottomButton } from '../parts/ConfirmButton';
 import { Agreement } from './Agreement';
 import { useCreateNick } from './useCreateNick';
 
@@ -77,5 +77,13 @@ const styles = StyleSheet.create({
   },
   title: { ...font.baseB40, ...line2x(28), ...c.gray_900 },
   notice: { ...font.baseR26, ...c.gray_400 },
-  message: { ...font.baseR26, ...line2x(18), ...c.purple, marginTop: unit2x(8), marginBottom: unit2x(24) },
+  message: {
+    ...font.baseR26,
+    ...line2x(18),
+    ...c.purple,
+    // The terms stay where they are when a message comes.
+    minHeight: unit2x(18),
+    marginTop: unit2x(8),
+    marginBottom: unit2x(24),
+  },
 });

@@ -10,7 +10,7 @@ import { isPwdError } from '../model/errors';
 import { AddressRow } from '../parts/AddressRow';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
-import { WideButton } from '../parts/WideButton';
+import { ConfirmButton } from '../parts/ConfirmButton';
 import { useEmailLogin } from './useEmailLogin';
 
 export default function EmailLogin() {
@@ -59,7 +59,7 @@ export default function EmailLogin() {
           autoCorrect={false}
           invalid={passwordIsWrong}
         />
-        <WideButton text={t('login')} ready={form.isReady} onPress={form.signIn} />
+        <ConfirmButton text={t('login')} ready={form.isReady} onPress={form.signIn} style={styles.login} />
       </View>
       <View style={styles.below}>
         <Text role="alert" numberOfLines={2} style={styles.error}>
@@ -81,6 +81,8 @@ export default function EmailLogin() {
 const styles = StyleSheet.create({
   logo: { width: unit2x(140), height: unit2x(25), alignSelf: 'center', marginTop: unit2x(28) },
   form: { gap: unit2x(10), marginTop: unit2x(36) },
+  // As high as the fields above.
+  login: { height: unit2x(44) },
   below: { flexDirection: 'row', justifyContent: 'space-between', marginTop: unit2x(12) },
   error: { ...font.baseR26, ...line2x(18), ...c.primary_pink, width: unit2x(200) },
   findPassword: { ...font.baseR26, ...line2x(18), ...c.gray_400 },

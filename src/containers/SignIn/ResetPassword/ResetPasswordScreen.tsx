@@ -13,7 +13,7 @@ import { c, font, line2x, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
-import { BottomButton } from '../parts/WideButton';
+import { BottomButton } from '../parts/ConfirmButton';
 
 const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('alert'), text, '확인', onClose);
 
@@ -40,7 +40,9 @@ export default function ResetPassword() {
   }
 
   return (
-    <FormPage footer={<BottomButton text={t('completed')} ready onPress={resetPassword} />}>
+    <FormPage
+      footer={<BottomButton text={t('completed')} ready onPress={resetPassword} style={styles.button} />}
+    >
       <Text role="heading" style={styles.title}>
         {t('enterEmail')}
       </Text>
@@ -54,12 +56,24 @@ export default function ResetPassword() {
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
+        style={styles.column}
       />
     </FormPage>
   );
 }
 
+const column = { alignSelf: 'center', width: unit2x(290) } as const;
+
 const styles = StyleSheet.create({
-  title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginTop: unit2x(20) },
-  note: { ...font.baseR28, ...line2x(20), ...c.gray_400, marginTop: unit2x(8), marginBottom: unit2x(28) },
+  title: { ...font.baseB28, ...line2x(20), ...c.gray_900, textAlign: 'center', marginTop: unit2x(40) },
+  note: {
+    ...font.baseR26,
+    ...line2x(18),
+    ...c.gray_400,
+    textAlign: 'center',
+    marginTop: unit2x(6),
+    marginBottom: unit2x(24),
+  },
+  column,
+  button: { ...column, height: unit2x(45) },
 });

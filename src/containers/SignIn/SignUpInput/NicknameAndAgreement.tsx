@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { c, font, line2x, unit2x } from '@/theme';
 import { FormPage } from '../parts/FormPage';
-import { BottomButton } from '../parts/WideButton';
+import { BottomButton } from '../parts/ConfirmButton';
 import { useRequiredSteps } from './useRequiredSteps';
 import { UserInfoInput } from './UserInfoInput';
 

@@ -5,10 +5,7 @@ import { c, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Field } from '../parts/Field';
 
-interface UserInfoInputProps extends Pick<
-  TextInputProps,
-  'onFocus' | 'onEndEditing' | 'keyboardType' | 'maxLength'
-> {
+interface UserInfoInputProps extends Pick<TextInputProps, 'onFocus' | 'keyboardType'> {
   inputValue: string;
   subTitle: string;
   noticeText: string;
@@ -16,6 +13,7 @@ interface UserInfoInputProps extends Pick<
   errorMessage: string;
   onDeleteText?: () => void;
   showDeleteButton?: boolean;
+  onEndEditing?: () => void;
   disabled?: boolean;
   placeholder?: string;
   hideNotiText?: boolean;
@@ -36,6 +34,7 @@ export function UserInfoInput({
   disabled = false,
   placeholder = '',
   hideNotiText = false,
+  onEndEditing,
   ...input
 }: UserInfoInputProps) {
   const deleteText = useDebouncedPress(onDeleteText);
@@ -45,6 +44,8 @@ export function UserInfoInput({
       <View style={styles.line}>
         <Field
           {...input}
+          // Browsers don't tell the end of editing itself.
+          onBlur={onEndEditing}
           aria-label={subTitle}
           value={inputValue}
           onChangeText={onChangeText}

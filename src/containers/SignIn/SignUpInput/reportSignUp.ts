@@ -1,7 +1,7 @@
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { getKakaoUserInfo } from '@/shared/signIn';
 import { getAccountTypeKorean } from '@/store/session/authData';
-import { getAgeGroup } from '../model/ageGroup';
+import { getUserAgeGroup } from '../model/ageGroup';
 
 /** Kakao knows the year of birth of people who let it tell. */
 async function logProfileAboutKakaoUser() {
@@ -9,7 +9,7 @@ async function logProfileAboutKakaoUser() {
   if (!birthyear) return;
   logEvent('Join_enter_user_info', {
     birthYear: birthyear,
-    ageGroup: getAgeGroup(Number(birthyear)),
+    ageGroup: getUserAgeGroup(Number(birthyear)),
   });
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -13,6 +13,7 @@ export function useRecommendCode() {
   const [recommendCodeErrorMessage, setErrorMessage] = useState('');
   /** The request failed, which says nothing about the code. */
   const [failure, setFailure] = useState('');
+  const isLinked = useRef(false);
 
   function changeRecommendCode(text: string) {
     if (text.length > INVITE_CODE_LENGTH) return;
@@ -20,15 +21,17 @@ export function useRecommendCode() {
     setErrorMessage(getRecommendCodeErrorMessage(text));
   }
 
-  /** True once the server has linked the person to the inviter. */
+  /** True once the server has linked the person to the inviter, which it does a single time. */
   const registerRecommendCode = useSingleRunCallback(async () => {
+    if (isLinked.current) return false;
     setFailure('');
     const answer = await graphqlApi.setInviter(recommendCode);
     if (!answer) {
       setFailure(t('errorOffline'));
       return false;
     }
-    if (answer.code === 0) return true;
+    isLinked.current = answer.code === 0;
+    if (isLinked.current) return true;
     setErrorMessage(t('invite/invalidCode'));
     // A code that came with a link can be wrong too, and must not hold anybody up.
     setEditable(true);

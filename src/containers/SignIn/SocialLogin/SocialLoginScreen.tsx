@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { ReCountingText, splashSpacer, SplashReCountingTextProps } from '@/components/CountingText';
 import { isStaging } from '@/config/environment';
 import { useAppSelector } from '@/store/hooks/state';
@@ -34,7 +34,12 @@ export default function SocialLogin() {
   const openSignUp = () => navigation.navigate('SignUp', { isNewUser });
 
   return (
-    <View style={styles.screen}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
       <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <View style={{ height: splashSpacer() }} />
       <View>
@@ -47,7 +52,7 @@ export default function SocialLogin() {
         <View style={styles.column}>
           {visitor && visitor !== 'new' && <LastLoginHint type={visitor} />}
           {socialButtons.map((button) => (
-            <SocialLoginButton key={button.loginType} button={button} onPress={() => void snsLogin(button)} />
+            <SocialLoginButton key={button.loginType} button={button} onPress={() => snsLogin(button)} />
           ))}
           <View style={[styles.email, isStaging() && styles.apart]}>
             <Pressable
@@ -65,16 +70,19 @@ export default function SocialLogin() {
           </View>
         </View>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: color.white },
+  screen: { flex: 1, backgroundColor: color.white },
+  content: { flexGrow: 1, alignItems: 'center' },
   bottom: {
-    flex: 1,
+    flexGrow: 1,
     alignSelf: 'stretch',
     justifyContent: 'flex-end',
+    // For the hint, on a screen that is too low.
+    paddingTop: unit2x(40),
     paddingBottom: unit2x(30) + getBottomSpaceForIPhoneX(),
   },
   column: { alignItems: 'center' },

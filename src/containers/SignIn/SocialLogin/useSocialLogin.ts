@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { commonToast, showToast } from '@/components/Toast';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { dispatchStore } from '@/store/rootStore';
 import { getAccountTypeKorean } from '@/store/session/authData';
 import { dropFailedSignIn, forgetSignIn } from '../model/leave';
@@ -61,10 +62,10 @@ export function useSocialLogin() {
       dispatchStore(completeAuthentication());
     } else if (step === 'nickname') {
       navigation.navigate('SignUpInput', { accountType: accountType.current });
-    } else if (step === 'asleep') showAlreadyUserAlert(userId);
+    } else if (step === 'asleep') showAlreadyUserAlert(userId, 'OK');
     // A blocked account stays outside; somebody else may try.
     else void forgetSignIn();
   });
 
-  return snsLogin;
+  return useDebouncedPress((button: SocialButton) => void snsLogin(button));
 }

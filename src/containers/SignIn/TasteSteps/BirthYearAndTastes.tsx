@@ -5,7 +5,7 @@ import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
-import { WideButton } from '../parts/WideButton';
+import { ConfirmButton } from '../parts/ConfirmButton';
 import { firstStep } from './model/useSignUpStep';
 import {
   BIRTH_STEP,
@@ -16,7 +16,7 @@ import {
 } from './model/steps';
 import { BirthYear } from './pages/BirthYear';
 import { FavoriteProducts } from './pages/FavoriteProducts';
-import { OptionGrid } from './pages/OptionGrid';
+import { FavoriteColors, SkinConcerns } from './pages/OptionGrid';
 import { SkinTypes } from './pages/SkinTypes';
 import { useButtonAnimation } from './parts/motion';
 import { OptionalStepsHeader } from './parts/OptionalStepsHeader';
@@ -60,12 +60,12 @@ export function BirthYearAndTastes() {
           skinTypeList={flow.skinTypes}
           onSelectSkinTypes={(skinTypes) => flow.choose({ skinTypes }, skinTypes.length > 0)}
         />
-        <OptionGrid
+        <SkinConcerns
           {...place(SKIN_CONCERN_STEP)}
           items={flow.skinConcerns}
           onSelect={(skinConcerns) => flow.choose({ skinConcerns }, skinConcerns.length > 0)}
         />
-        <OptionGrid
+        <FavoriteColors
           {...place(FAVORITE_COLOR_STEP)}
           items={flow.colors}
           onSelect={(colors) => flow.choose({ colors }, colors.length > 0)}
@@ -77,7 +77,7 @@ export function BirthYearAndTastes() {
         />
       </View>
       <Animated.View aria-hidden={!flow.isButtonShown} style={[styles.button, buttonPlace]}>
-        <WideButton
+        <ConfirmButton
           ready
           text={t(step <= SKIN_TYPE_STEP ? 'signup/finishSelect' : 'selectDone')}
           onPress={flow.confirm}

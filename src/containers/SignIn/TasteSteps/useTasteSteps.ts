@@ -60,6 +60,8 @@ export function useTasteSteps() {
   }
 
   function confirm() {
+    // A keyboard reaches the button where it waits out of sight.
+    if (!isButtonShown) return;
     // The wheel of years may still turn.
     if (step === BIRTH_STEP && !currentInputs().birthYear) return;
     if (step === FAVORITE_PRODUCT_STEP) {

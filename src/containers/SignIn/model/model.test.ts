@@ -1,7 +1,7 @@
 import { isPwdError, resetFailure, signInFailure, signUpFailure } from './errors';
 import { getNicknameErrorMessage } from './nickname';
 import { nextStep } from './nextStep';
-import { getAgeGroup } from './ageGroup';
+import { getUserAgeGroup } from './ageGroup';
 
 jest.mock('@/api/graphql', () => ({}));
 
@@ -35,5 +35,9 @@ test.each(['봄', '봄 밤', '봄-밤', '봄ㅂ', '봄🌸'])('"%s" is no nickna
 });
 
 test('people of one decade of Korean age belong together', () => {
-  expect([2004, 2007, 2008].map((year) => getAgeGroup(year, 2026).slice(0, 2))).toEqual(['20', '20', '10']);
+  expect([2004, 2007, 2008].map((year) => getUserAgeGroup(year, 2026).slice(0, 2))).toEqual([
+    '20',
+    '20',
+    '10',
+  ]);
 });

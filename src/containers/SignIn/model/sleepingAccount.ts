@@ -6,23 +6,23 @@ import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { forgetSignIn, signOutAndRestart } from './leave';
 
 /** The account is back in use, for which the person signs in anew. */
-export const showRestartMsg = () =>
-  oneButtonAlert(t('alert'), t('alertRestartUser'), t('confirmed'), () => void signOutAndRestart());
+export const showRestartMsg = (okText = t('confirmed')) =>
+  oneButtonAlert(t('alert'), t('alertRestartUser'), okText, () => void signOutAndRestart());
 
-async function restart(userId: number) {
-  if (isDone(await restartUser(userId).catch(() => undefined))) return showRestartMsg();
+async function restart(userId: number, okText?: string) {
+  if (isDone(await restartUser(userId).catch(() => undefined))) return showRestartMsg(okText);
   alertWithOK(t('alert'), t('alertRestartUser/failed'));
   return forgetSignIn();
 }
 
 /** Asks the owner of a sleeping account whether to wake it up. */
-export const showAlreadyUserAlert = (userId: number) =>
+export const showAlreadyUserAlert = (userId: number, okText?: string) =>
   showAlert(
     t('alert'),
     t('alertAlreadyUser'),
     [
       { text: t('cancel'), onPress: () => void signOutAndRestart() },
-      { text: t('confirmed'), onPress: () => void restart(userId) },
+      { text: t('confirmed'), onPress: () => void restart(userId, okText) },
     ],
     { cancelable: true, onDismiss: () => void forgetSignIn() },
   );

@@ -7,7 +7,7 @@ import { isJudge } from '@/config/environment';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { getAgeGroup } from '../../model/ageGroup';
+import { getUserAgeGroup } from '../../model/ageGroup';
 import {
   mapToOptionItem,
   mapToProductItem,
@@ -46,7 +46,7 @@ function registerSignUpLog({ birthYear, skinTypes, skinConcerns, colors, product
     skinType: skinTypes[0]?.name ?? 'none',
     skinConcern: names(skinConcerns),
     favoriteColor: names(colors),
-    ageGroup: birthYear && getAgeGroup(birthYear),
+    ageGroup: birthYear && getUserAgeGroup(birthYear),
   };
   amplitudeLogger.setUserProfile(profile);
   const favoriteProduct = products.map(({ productName }) => productName);

@@ -22,15 +22,16 @@ const openingRow = years.indexOf(getOffsetYear());
 /** The height of a row, and so the step of the wheel. */
 const ROW = unit2x(40);
 const ABOVE = unit2x(92);
+const BELOW = unit2x(88);
 
 /** Milliseconds: before the wheel turns to its first year, and after which it counts as standing. */
 const OPENING = 400;
 const REST = 100;
 
-/** A browser knows no intervals: it stops where a row begins. */
+/** A browser knows no intervals: it stops with a row in the middle, which stays there while the row grows. */
 const browserSnap = {
-  wheel: { scrollSnapType: 'y mandatory', scrollPaddingTop: ABOVE },
-  row: { scrollSnapAlign: 'start' },
+  wheel: { scrollSnapType: 'y mandatory', scrollPaddingTop: ABOVE, scrollPaddingBottom: BELOW },
+  row: { scrollSnapAlign: 'center' },
 };
 
 function Year({ index, offset }: { index: number; offset: SharedValue<number> }) {
@@ -98,7 +99,7 @@ export function BirthYear({ onSelectYear, ...place }: BirthYearProps) {
 
 const styles = StyleSheet.create({
   box: { height: unit2x(220) },
-  rows: { paddingTop: ABOVE, paddingBottom: unit2x(88) },
+  rows: { paddingTop: ABOVE, paddingBottom: BELOW },
   year: { ...font.baseB40, ...c.gray_800, height: ROW, lineHeight: ROW, textAlign: 'center' },
   frame: {
     position: 'absolute',

@@ -15,7 +15,7 @@ interface OptionGridProps extends StepPlace {
 }
 
 /** Up to three of several, in two columns. */
-export function OptionGrid({ items, onSelect, ...place }: OptionGridProps) {
+function OptionGrid({ items, onSelect, ...place }: OptionGridProps) {
   const { selected, isSelected, press } = useSelection<SignUpOptionItem>(LIMIT);
   useReport(selected, place.isFocused, onSelect);
   return (
@@ -35,6 +35,9 @@ export function OptionGrid({ items, onSelect, ...place }: OptionGridProps) {
     </PageContainer>
   );
 }
+
+export const SkinConcerns = OptionGrid;
+export const FavoriteColors = OptionGrid;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(10), paddingHorizontal: unit2x(18) },

@@ -1,27 +1,33 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { bg, c, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
-interface WideButtonProps {
+interface ConfirmButtonProps {
   text: string;
   /** Only changes the look: a press on a form that isn't ready says what is missing. */
   ready: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const WideButton = ({ text, ready, onPress }: WideButtonProps) => (
+export const ConfirmButton = ({ text, ready, onPress, style }: ConfirmButtonProps) => (
   <Pressable
     role="button"
     onPress={onPress}
-    style={({ pressed }) => [styles.button, ready ? bg.primary_pink : bg.gray_150, pressed && styles.pressed]}
+    style={({ pressed }) => [
+      styles.button,
+      ready ? bg.primary_pink : bg.gray_150,
+      pressed && styles.pressed,
+      style,
+    ]}
   >
     <Text style={styles.text}>{text}</Text>
   </Pressable>
 );
 
 /** The same as the last thing on a page. */
-export const BottomButton = (button: WideButtonProps) => (
+export const BottomButton = (button: ConfirmButtonProps) => (
   <View style={styles.bottom}>
-    <WideButton {...button} />
+    <ConfirmButton {...button} />
   </View>
 );
 
