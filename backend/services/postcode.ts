@@ -28,8 +28,8 @@ const style = \`
   .search ul { margin: 8px 0 0; padding: 0; list-style: none; }
   .search button { width: 100%; padding: 12px 4px; border: 0; border-bottom: 1px solid #f3f3f3;
     background: none; text-align: left; font: inherit; line-height: 20px; cursor: pointer; }
-  .search b { color: #f917f9; } .search small { display: block; color: #929292; font-size: 13px; }
-  .search p { padding: 24px 0; text-align: center; color: #929292; }
+  .search b { color: #f917f9; } .search small { display: block; color: #767676; font-size: 13px; }
+  .search p { padding: 24px 0; text-align: center; color: #767676; }
 \`;
 const make = (tag, text = '') => Object.assign(document.createElement(tag), { textContent: text });
 

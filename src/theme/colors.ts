@@ -9,7 +9,7 @@ export const color = {
 
   gray1: '#999999',
   gray2: '#8a8a8a',
-  gray3: '#777777',
+  gray3: '#767676',
   gray4: '#666666',
   gray5: '#555555',
   gray6: '#aaaaaa',
@@ -20,7 +20,7 @@ export const color = {
   gray_90: '#ededed',
   gray_100: '#e6e6e6',
   gray_150: '#dbdbdb',
-  gray_400: '#929292',
+  gray_400: '#767676',
   gray_666: '#666666',
   gray_700: '#5c5c5c',
   gray_800: '#3a3a3a',
@@ -37,12 +37,12 @@ export const color = {
   primary_orange: '#ff8a3d',
   pink2: '#fff0ff',
   pink3: '#ffd5ff',
-  blue1: '#3f7fff',
+  blue1: '#2f6ff0',
   blue3: '#6f8cff',
-  purple: '#9262ff',
+  purple: '#8552ff',
 
   defaultFontColor: '#333333',
-  placeholderDefaultColor: '#b8b8b8',
+  placeholderDefaultColor: '#767676',
   kakakoText: '#3c1e1e',
 } as const;
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { attachWebCache } from '@/store/webCache';
 import { c } from '@/theme/colors';
@@ -23,12 +23,13 @@ interface CosmeticsHorizontalProps {
 }
 
 /** A cosmetic in one row: picture, brand, name and option. */
-export const CosmeticsHorizontal = ({
+export const CosmeticsHorizontal = memo(function CosmeticsHorizontal({
   cosmetics: { thumbnail, coverImage, brandName, name, option },
   theme = 'light',
   rightComponent = null,
-}: CosmeticsHorizontalProps) => {
-  const textColor = theme === 'light' ? c.defaultFontColor : c.white;
+}: CosmeticsHorizontalProps) {
+  const isLight = theme === 'light';
+  const textColor = isLight ? c.defaultFontColor : c.white;
   return (
     <View style={styles.row}>
       <View style={styles.picture}>
@@ -43,12 +44,18 @@ export const CosmeticsHorizontal = ({
         <Text numberOfLines={1} style={[font.baseR26, line2x(18), textColor]}>
           {name}
         </Text>
-        {option && <CosmeticOptionIcon option={option} iconTextContainerStyle={styles.option} />}
+        {option && (
+          <CosmeticOptionIcon
+            option={option}
+            optionNameStyle={isLight ? undefined : [font.baseR26, c.gray6]}
+            iconTextContainerStyle={styles.option}
+          />
+        )}
       </View>
       {rightComponent && <View style={styles.right}>{rightComponent}</View>}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

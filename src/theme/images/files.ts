@@ -275,7 +275,7 @@ export const files = {
   ic_spinner: [
     50,
     50,
-    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><g transform="scale(1)"><path d="M25 6a19 19 0 1 1-19 19" fill="none" stroke="url(#g0)" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g>',
+    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#8552ff"/></linearGradient></defs><g transform="scale(1)"><path d="M25 6a19 19 0 1 1-19 19" fill="none" stroke="url(#g0)" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g>',
   ],
   ic_tiktok_white: [24],
   ic_video_zzim_off: [24, 24, 'ic_24_zzim_dark'],
@@ -379,7 +379,7 @@ export const files = {
   icon_home_on: [
     24,
     24,
-    '<path d="M3.8 10.9c0-.8.4-1.5 1-2l5.5-4.3c1-.8 2.4-.8 3.4 0l5.5 4.3c.6.5 1 1.2 1 2v7c0 1.5-1.2 2.7-2.7 2.7h-11c-1.5 0-2.7-1.2-2.7-2.7z" fill="#9262ff" stroke="#9262ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.9 14.6c1.7 1.7 4.5 1.7 6.2 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
+    '<path d="M3.8 10.9c0-.8.4-1.5 1-2l5.5-4.3c1-.8 2.4-.8 3.4 0l5.5 4.3c.6.5 1 1.2 1 2v7c0 1.5-1.2 2.7-2.7 2.7h-11c-1.5 0-2.7-1.2-2.7-2.7z" fill="#8552ff" stroke="#8552ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.9 14.6c1.7 1.7 4.5 1.7 6.2 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_ic_20_logo: [20],
   icon_ic_20_search: [20],
@@ -396,7 +396,7 @@ export const files = {
   icon_matchings_round: [
     38,
     38,
-    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#9262ff"/></linearGradient></defs><circle cx="19" cy="19" r="19" fill="url(#g0)" />',
+    '<defs><linearGradient id="g0" x1="0.05" y1="0.29" x2="0.95" y2="0.71"><stop offset="0" stop-color="#f558e8"/><stop offset="1" stop-color="#8552ff"/></linearGradient></defs><circle cx="19" cy="19" r="19" fill="url(#g0)" />',
   ],
   icon_matchings_smile: [
     22,
@@ -414,7 +414,7 @@ export const files = {
   icon_my_on: [
     24,
     24,
-    '<path d="M12 3.3c5 0 8.7 3.7 8.7 8.7s-3.7 8.7-8.7 8.7S3.3 17 3.3 12 7 3.3 12 3.3z" fill="#9262ff" stroke="#9262ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.2 13.7c2 2.5 5.6 2.5 7.6 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M9.2 9.7v.3M14.8 9.7v.3" fill="none" stroke="#ffffff" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round"/>',
+    '<path d="M12 3.3c5 0 8.7 3.7 8.7 8.7s-3.7 8.7-8.7 8.7S3.3 17 3.3 12 7 3.3 12 3.3z" fill="#8552ff" stroke="#8552ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.2 13.7c2 2.5 5.6 2.5 7.6 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M9.2 9.7v.3M14.8 9.7v.3" fill="none" stroke="#ffffff" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_newUser_tooltip_1: [148, 54],
   icon_newUser_tooltip_2: [206, 42],
@@ -443,7 +443,7 @@ export const files = {
   icon_ranking_on: [
     24,
     24,
-    '<path d="M3 8.2c-.2-1.2 1.1-2 2.1-1.3l3 2.3 2.7-4.4c.6-.9 1.8-.9 2.4 0l2.7 4.4 3-2.3c1-.7 2.3.1 2.1 1.3l-1.5 8.5c-.2 1.3-1.3 2.1-2.6 2.1H7.1c-1.3 0-2.4-.8-2.6-2.1z" fill="#9262ff" stroke="#9262ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M9.2 14.5c1.6 1.4 4 1.4 5.6 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
+    '<path d="M3 8.2c-.2-1.2 1.1-2 2.1-1.3l3 2.3 2.7-4.4c.6-.9 1.8-.9 2.4 0l2.7 4.4 3-2.3c1-.7 2.3.1 2.1 1.3l-1.5 8.5c-.2 1.3-1.3 2.1-2.6 2.1H7.1c-1.3 0-2.4-.8-2.6-2.1z" fill="#8552ff" stroke="#8552ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M9.2 14.5c1.6 1.4 4 1.4 5.6 0" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_reaction_off: [24, 24, 'icon_like_thumb_off'],
   icon_reaction_on: [24, 24, 'ic_24_reaction_on_new'],
@@ -494,7 +494,7 @@ export const files = {
   icon_store_on: [
     24,
     24,
-    '<path d="M8.4 8V7c0-2 1.6-3.6 3.6-3.6S15.6 5 15.6 7v1" fill="none" stroke="#9262ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M5.6 8h12.8c.9 0 1.6.6 1.7 1.5l.8 8.4c.2 1.6-1.1 2.9-2.7 2.9H5.8c-1.6 0-2.9-1.3-2.7-2.9l.8-8.4C4 8.6 4.7 8 5.6 8z" fill="#9262ff" stroke="#9262ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.7 12.2c.6 1.6 1.8 2.5 3.3 2.5s2.7-.9 3.3-2.5" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
+    '<path d="M8.4 8V7c0-2 1.6-3.6 3.6-3.6S15.6 5 15.6 7v1" fill="none" stroke="#8552ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M5.6 8h12.8c.9 0 1.6.6 1.7 1.5l.8 8.4c.2 1.6-1.1 2.9-2.7 2.9H5.8c-1.6 0-2.9-1.3-2.7-2.9l.8-8.4C4 8.6 4.7 8 5.6 8z" fill="#8552ff" stroke="#8552ff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/><path d="M8.7 12.2c.6 1.6 1.8 2.5 3.3 2.5s2.7-.9 3.3-2.5" fill="none" stroke="#ffffff" stroke-width="1.65" stroke-linecap="round" stroke-linejoin="round"/>',
   ],
   icon_stroke: [30],
   icon_tag: [24],
