@@ -1,5 +1,14 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { Fragment, use, useId, useLayoutEffect, useSyncExternalStore, type ReactNode } from 'react';
+import {
+  Fragment,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 
 // The newest layer lies on top. The map is replaced by each change, so that React sees it.
 let layers: ReadonlyMap<string, ReactNode> = new Map();
@@ -37,6 +46,16 @@ export function Portal({ children }: { children: ReactNode }) {
   }, [id, navigation, route, children]);
   useLayoutEffect(() => () => change((next) => next.delete(id)), [id]);
   return null;
+}
+
+/** Runs when another screen opens: a layer above every screen would also lie above that one, and in the way. */
+export function useScreenLeft(onLeft: () => void, isAbove: boolean) {
+  const navigation = use(NavigationContext);
+  const leave = useEffectEvent(onLeft);
+  useEffect(
+    () => (isAbove ? navigation?.addListener('blur', () => leave()) : undefined),
+    [isAbove, navigation],
+  );
 }
 
 /** Where portals are drawn. The root holds the only one. */

@@ -1,6 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Portal } from '../Portal';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Portal, useScreenLeft } from '../Portal';
 import { SheetLayer } from './SheetLayer';
 import type { SheetProps } from './types';
 
@@ -21,15 +20,7 @@ export function Sheet<Item>({ ref, isUsingPortal = true, onOpened, onClosed, ...
     else go('closing');
   };
   useImperativeHandle(ref, () => ({ open: () => go('open'), close }));
-
-  // Above every screen it would also lie above the next one, and in the way.
-  const navigation = use(NavigationContext);
-  const leave = useEffectEvent(close);
-  const staysBehind = isUsingPortal && stage === 'open';
-  useEffect(
-    () => (staysBehind ? navigation?.addListener('blur', () => leave()) : undefined),
-    [staysBehind, navigation],
-  );
+  useScreenLeft(close, isUsingPortal && stage === 'open');
 
   if (stage === 'closed') return null;
   const layer = (

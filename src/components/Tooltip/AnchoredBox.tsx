@@ -11,7 +11,7 @@ import { t } from '@/store/texts';
 import { color } from '@/theme/colors';
 import { unit } from '@/theme/scale';
 import { useBackHandler } from '../Animation';
-import { Portal } from '../Portal';
+import { Portal, useScreenLeft } from '../Portal';
 
 export interface ToolTipHandle {
   open: () => void;
@@ -25,17 +25,22 @@ interface ToolTipProps {
   content: ReactNode;
   /** Moves the box up or down. Its place is measured, so it needs no correction for the status bar. */
   topAdjustment?: number;
-  /** Runs when a tap outside or the back key has closed it. */
+  /** Runs when a tap outside, the back key or another screen has closed it. */
   onClosed?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
   tooltipStyle?: StyleProp<ViewStyle>;
 }
 
 /** A white box below its child, opened and closed by code. */
-export function ToolTip({ ref, children, ...box }: ToolTipProps) {
+export function ToolTip({ ref, children, onClosed, ...box }: ToolTipProps) {
   const [isOpen, setOpen] = useState(false);
   const anchor = useRef<View>(null);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+  function leave() {
+    setOpen(false);
+    onClosed?.();
+  }
+  useScreenLeft(leave, isOpen);
 
   return (
     <>
@@ -44,14 +49,7 @@ export function ToolTip({ ref, children, ...box }: ToolTipProps) {
       </View>
       {isOpen && (
         <Portal>
-          <Box
-            {...box}
-            anchor={anchor}
-            onOutside={() => {
-              setOpen(false);
-              box.onClosed?.();
-            }}
-          />
+          <Box {...box} anchor={anchor} onOutside={leave} />
         </Portal>
       )}
     </>
