@@ -40,6 +40,10 @@ test('a new member finds a free nickname, tries a code and agrees to the terms',
 
   await nickname.fill('봄 밤');
   await sees(phone, 'nick/error');
+  const clear = page.getByRole('button', { name: '입력 지우기' });
+  await expect(clear).toBeVisible();
+  await nickname.blur();
+  await expect(clear).toBeHidden();
   await nickname.fill('수분요정');
   await expect(page.getByText(await phone.text('nick/error'))).toBeHidden();
   await next(page);

@@ -29,12 +29,17 @@ interface BasicInputProps extends Pick<
   onDelete?: () => void;
 }
 
+/** Browsers don't tell the end of editing; there, leaving the field is the same moment. */
+const endOfEditing = (onEndEditing: TextInputProps['onEndEditing']): TextInputProps =>
+  Platform.OS === 'web' ? { onBlur: onEndEditing as TextInputProps['onBlur'] } : { onEndEditing };
+
 export const BasicInput = ({
   value,
   onChange,
   placeholder = '',
   customStyle,
   isEditalbe = true,
+  onEndEditing,
   showDeleteButton = false,
   onDelete,
   ...input
@@ -42,12 +47,13 @@ export const BasicInput = ({
   <View>
     <TextInput
       {...input}
+      {...endOfEditing(onEndEditing)}
       value={value ?? ''}
       onChangeText={onChange}
       placeholder={placeholder}
       placeholderTextColor={color.gray_400}
       editable={isEditalbe}
-      style={[styles.box, styles.input, customStyle]}
+      style={[styles.box, styles.input, showDeleteButton && styles.deletable, customStyle]}
     />
     {showDeleteButton && (
       <Pressable role="button" aria-label={t('input/clear')} onPress={onDelete} style={styles.delete}>
@@ -92,7 +98,6 @@ export const DisabledTextInput = ({ showIcon = true, ...label }: LabelProps & { 
 
 const styles = StyleSheet.create({
   box: {
-    ...font.baseM28,
     height: unit2x(48),
     borderWidth: 1,
     borderColor: color.gray_150,
@@ -100,7 +105,8 @@ const styles = StyleSheet.create({
     paddingLeft: unit2x(12),
   },
   // Android sets the text of a single line too high.
-  input: { paddingTop: Platform.select({ android: unit2x(10), default: 0 }) },
+  input: { ...font.baseM28, paddingTop: Platform.select({ android: unit2x(10), default: 0 }) },
+  deletable: { paddingRight: unit2x(40) },
   delete: { position: 'absolute', top: unit2x(14), right: unit2x(12) },
   deleteIcon: { width: unit2x(20), height: unit2x(20) },
   select: {
