@@ -11,7 +11,10 @@ interface LikeProps {
   firstPlay?: boolean;
 }
 
-/** A heart, star or other mark that pops when it turns on. It takes no presses; wrap it in what does. */
+/**
+ * A heart, star or other mark that pops when it turns on. It takes no presses; wrap it in what does.
+ * In rows that are used again it needs the item's key, or it pops for the next item.
+ */
 export function Like({ onComponent, offComponent, isOn, delay, firstPlay = false }: LikeProps) {
   const on = useLikeTweener(isOn !== firstPlay, delay);
   const off = useLikeTweener(isOn === firstPlay, delay);

@@ -23,5 +23,6 @@ export function CachedImage({ source, ...props }: CachedImageProps) {
   if (typeof source !== 'object' || !source || 'width' in source) return <Image {...props} source={source} />;
   const { uri, priority, cache } = source;
   const file = cache === 'web' ? { uri, cacheKey: `${uri} ${today()}` } : { uri };
-  return <Image {...props} source={uri ? file : null} priority={priority} />;
+  // A row of a list that is used again must not show the picture before its own.
+  return <Image recyclingKey={uri} {...props} source={uri ? file : null} priority={priority} />;
 }

@@ -13,8 +13,6 @@ const keyOf = (child: ReactNode, index: number) => String((isValidElement(child)
 export const ChildrenList = ({ children, ...props }: ChildrenListProps) => (
   <FlashList
     keyExtractor={keyOf}
-    // Each child is of its own kind, and none may be drawn in the place of another.
-    getItemType={(child, index) => keyOf(child, index)}
     {...props}
     data={Children.toArray(children)}
     renderItem={({ item }) => <>{item}</>}

@@ -11,8 +11,8 @@ export const ContentAnchor = ({ keyName, onAnchor }: ContentAnchorProps) => (
   <View key={keyName} onLayout={({ nativeEvent }) => onAnchor(keyName, nativeEvent.layout.y)} />
 );
 
-export const anchorListKinds = { list: 'list', scrollView: 'scrollView', sections: 'sections' } as const;
-export type AnchorListKind = keyof typeof anchorListKinds;
+/** A recycling list, a plain scroll view, or a list in sections. */
+type AnchorListKind = 'list' | 'scrollView' | 'sections';
 
 /** What a list or scroll view offers of these; each kind of list has its own. */
 interface Scroller {
@@ -51,11 +51,7 @@ export class HomeAnchorHandler {
   has = (key: string) => this.anchorBank.has(key);
 
   /** Does nothing when the anchor or the list isn't there. */
-  scrollToAnchor = (
-    key: string,
-    list: Scroller | null | undefined,
-    kind: AnchorListKind = anchorListKinds.list,
-  ) => {
+  scrollToAnchor = (key: string, list: Scroller | null | undefined, kind: AnchorListKind = 'list') => {
     const anchor = this.anchorBank.get(key);
     if (!anchor || !list) return;
     const isIndex = anchor.isPositionIndex || key.startsWith('#theme');

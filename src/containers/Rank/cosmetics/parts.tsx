@@ -22,7 +22,6 @@ export const GoodsPicture = ({ uri, style, isFilled = false }: GoodsPictureProps
   <View style={[styles.picture, style]}>
     <CachedImage
       source={attachWebCache({ uri, priority: 'low' as const })}
-      recyclingKey={uri}
       contentFit={isFilled ? 'cover' : 'contain'}
       style={style}
     />

@@ -38,6 +38,7 @@ function WishHeart({ product }: { product: Product }) {
       onPress={toggle}
     >
       <Like
+        key={product.productId}
         isOn={isWished}
         onComponent={<CachedImage source={images.ic_24_zzim_on} style={styles.heart} />}
         offComponent={<CachedImage source={images.ic_24_zzim} style={styles.heart} />}
@@ -61,7 +62,6 @@ export const ProductCard = memo(function ProductCard({
       <View>
         <CachedImage
           source={product.thumbnail && attachWebCache(product.thumbnail)}
-          recyclingKey={product.thumbnail?.uri}
           contentFit="cover"
           style={size.picture}
         />
