@@ -17,6 +17,7 @@ import {
   NumberFormatWithLabel,
   PrimaryColorLargeButton,
 } from '@/components/Form';
+import { Blank } from '@/components/Layout';
 import { c, font, unit2x } from '@/theme';
 import { Page, Shelf } from '../Shelf';
 
@@ -49,17 +50,24 @@ export function Content() {
         </View>
       </Shelf>
       <Shelf name="NumberFormatWithLabel">
-        <NumberFormatWithLabel
-          label="배송비"
-          numberValue={3000}
-          numberFormatText="commerce/priceWon"
-          showIcon
-        />
-        <NumberFormatWithLabel label="할인" numberValue={[3000, 2500]} numberFormatText="commerce/minusWon" />
+        <View style={styles.fields}>
+          <NumberFormatWithLabel
+            label="배송비"
+            numberValue={3000}
+            numberFormatText="commerce/priceWon"
+            showIcon
+          />
+          <NumberFormatWithLabel
+            label="할인"
+            numberValue={[3000, 2500]}
+            numberFormatText="commerce/minusWon"
+          />
+        </View>
       </Shelf>
       <Shelf name="SectionCard, SectionHeading, Frame, CheckBox">
-        <SectionCard>
+        <SectionCard styles={styles.card}>
           <SectionHeading heading="약관 동의" />
+          <Blank size={unit2x(12)} />
           <Pressable role="checkbox" aria-checked={isAgreed} onPress={() => setAgreed(!isAgreed)}>
             <Frame isFirstFrame>
               <Text style={[font.baseB28, c.gray_800]}>모두 동의하기</Text>
@@ -96,6 +104,7 @@ export function Content() {
 
 const styles = StyleSheet.create({
   fields: { gap: unit2x(12) },
+  card: { paddingHorizontal: 0, paddingTop: 0 },
   header: { paddingVertical: unit2x(12) },
   band: { marginLeft: unit2x(-15), marginTop: unit2x(16) },
 });

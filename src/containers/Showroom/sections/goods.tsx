@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import {
   CosmeticOptionIcon,
   CosmeticsHorizontal,
@@ -13,7 +13,6 @@ import {
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { bg, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Image } from 'react-native';
 import { Page, Shelf } from '../Shelf';
 
 export const title = '화장품';
@@ -45,11 +44,13 @@ export function Content() {
         <GoodsOptionColorChip name="03 자두절임" rgb="6f2540" />
       </Shelf>
       <Shelf name="CosmeticOptionIcon">
-        <CosmeticOptionIcon option={{ name: '색', color: '6f2540' }} />
-        <CosmeticOptionIcon
-          option={{ name: '그림', imageUri: getGoodsChasuColorUrl(goods.shopId, goods.goodsNo, 2) }}
-        />
-        <CosmeticOptionIcon option={{ name: '이름만 아주아주 아주아주 긴 옵션이 있는 화장품' }} />
+        <View style={styles.options}>
+          <CosmeticOptionIcon option={{ name: '색', color: '6f2540' }} />
+          <CosmeticOptionIcon
+            option={{ name: '그림', imageUri: getGoodsChasuColorUrl(goods.shopId, goods.goodsNo, 2) }}
+          />
+          <CosmeticOptionIcon option={{ name: '이름만 아주아주 아주아주 긴 옵션이 있는 화장품' }} />
+        </View>
       </Shelf>
       <Shelf name="CosmeticsHorizontal">
         <CosmeticsHorizontal cosmetics={cosmetics} />
@@ -79,6 +80,7 @@ export function Content() {
 }
 
 const styles = StyleSheet.create({
+  options: { rowGap: unit2x(6) },
   row: { flexDirection: 'row', gap: unit2x(12) },
   picture: { width: unit2x(80), height: unit2x(80) },
   dark: { marginTop: unit2x(12), padding: unit2x(12), borderRadius: unit2x(12) },

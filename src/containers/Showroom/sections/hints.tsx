@@ -36,7 +36,7 @@ export function Content() {
       </Shelf>
       <Shelf name="Tooltip theme, tipPosition, tipDirection">
         <PressRow text="다시 나타나기" onPress={() => setRun(run + 1)} />
-        <View key={run} style={[styles.stage, bg.gray_10]}>
+        <View key={run} style={[styles.stage, bg.gray_100]}>
           <Tooltip containerStyle={styles.first}>새로운 쿠폰이 도착했어요</Tooltip>
           <Tooltip theme="purple" tipPosition={['bottom', 'right']} containerStyle={styles.second}>
             리뷰를 써 보세요

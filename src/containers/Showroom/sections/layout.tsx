@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import {
   Blank,
   RemountView,
@@ -7,18 +7,15 @@ import {
   useDeviceKeyboardHeight,
   useKeyboardHandler,
 } from '@/components/Layout';
-import { bg, c, font, unit2x } from '@/theme';
+import { bg, c, color, font, unit2x } from '@/theme';
+import { PressRow } from '../PressRow';
 import { Page, Shelf } from '../Shelf';
 
 export const title = '배치';
 
 const Counter = () => {
   const [count, setCount] = useState(0);
-  return (
-    <Pressable role="button" onPress={() => setCount(count + 1)} style={[styles.button, bg.gray_50]}>
-      <Text style={[font.baseM28, c.black3]}>{count}번 눌렀어요</Text>
-    </Pressable>
-  );
+  return <PressRow text={`${count}번 눌렀어요`} onPress={() => setCount(count + 1)} />;
 };
 
 export function Content() {
@@ -45,16 +42,14 @@ export function Content() {
         <RemountView dependencies={[version]}>
           <Counter />
         </RemountView>
-        <Blank size={unit2x(8)} />
-        <Pressable role="button" onPress={() => setVersion(version + 1)} style={[styles.button, bg.gray_800]}>
-          <Text style={[font.baseM28, c.white]}>새로 만들기</Text>
-        </Pressable>
+        <PressRow text="새로 만들기" onPress={() => setVersion(version + 1)} />
       </Shelf>
       <Shelf name="useKeyboardHandler, useDeviceKeyboardHeight">
         <TextInput
           aria-label="키보드"
           placeholder="눌러 보세요"
-          style={[font.baseR28, styles.button, bg.gray_10]}
+          placeholderTextColor={color.placeholderDefaultColor}
+          style={[font.baseR28, styles.field, bg.gray_10]}
         />
         <Blank size={unit2x(8)} />
         <Text style={[font.baseR26, c.gray_700]}>
@@ -67,10 +62,5 @@ export function Content() {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', height: unit2x(20), gap: unit2x(12) },
-  button: {
-    height: unit2x(44),
-    borderRadius: unit2x(10),
-    paddingHorizontal: unit2x(14),
-    justifyContent: 'center',
-  },
+  field: { height: unit2x(44), borderRadius: unit2x(12), paddingHorizontal: unit2x(14) },
 });

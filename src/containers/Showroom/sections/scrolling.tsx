@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
 import { AnimatedTopButton } from '@/components/Header';
 import { SCROLL_OFFSET, useHideByScroll } from '@/components/Scroll';
 import { bg, c, font, unit2x } from '@/theme';
-import { useRef } from 'react';
 
 export const title = '스크롤';
 

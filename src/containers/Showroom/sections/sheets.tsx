@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { AddressSearchSlidePopup } from '@/components/Form';
 import { BasicModalize, CustomModalize, SlidePopup, type SheetHandle } from '@/components/Sheet';
-import { bd, c, font, unit2x } from '@/theme';
+import { bd, c, color, font, unit2x } from '@/theme';
 import { PressRow } from '../PressRow';
 import { Page, Shelf } from '../Shelf';
 
@@ -55,6 +55,7 @@ export function Content() {
           <TextInput
             aria-label="검색어"
             placeholder="무엇을 찾으세요?"
+            placeholderTextColor={color.placeholderDefaultColor}
             value={word}
             onChangeText={setWord}
             style={[font.baseM28, bd.gray_150, styles.input]}
