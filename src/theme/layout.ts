@@ -7,7 +7,8 @@ import { line, unit, unit2x } from './scale';
 export const bottomSpace = getBottomSpaceForIPhoneX();
 export const marginHorizontal = unit(30);
 export const hitSlopLen = unit(10);
-export const HEADER_BAR_HEIGHT = 52;
+/** Without the phone's status bar. */
+export const HEADER_BAR_HEIGHT = Platform.OS === 'ios' ? 44 : 56;
 
 export const headerTitleStyle = { ...font.baseB32, ...c.black3 };
 export const commentHeaderTitle = { ...font.baseB36, ...c.black3, marginTop: unit(4) };

@@ -21,7 +21,7 @@ const isSame = (a: Required<AdReport>, b: Required<AdReport>) =>
   a.adId === b.adId && a.context === b.context && a.location === b.location;
 
 /** The counters after some advertisements were seen, or pressed: each gains one at most. */
-export function countAds(
+function countAds(
   counters: readonly AdTrackingInfo[],
   reports: readonly AdReport[],
   isClick: boolean,

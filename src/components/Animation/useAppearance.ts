@@ -20,10 +20,11 @@ export function useAppearance({
 }: AppearanceProps) {
   const startsShown = isVisible !== initialPlay;
   const progress = useSharedValue(startsShown ? 1 : 0);
-  const [wasShown, setWasShown] = useState(startsShown);
+  const [isGone, setGone] = useState(!startsShown);
+  if (isVisible && isGone) setGone(false);
 
   const complete = useEffectEvent((shown: boolean) => {
-    setWasShown(shown);
+    setGone(!shown);
     onCompleteAnimation?.(shown);
   });
   const run = useEffectEvent((shown: boolean) => {
@@ -39,5 +40,5 @@ export function useAppearance({
     return () => cancelAnimation(progress);
   }, [isVisible, progress]);
 
-  return { progress, isGone: !isVisible && !wasShown };
+  return { progress, isGone };
 }

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   lastFrame: { borderBottomLeftRadius: rounded, borderBottomRightRadius: rounded },
   button: {
     height: unit2x(48),
+    alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: unit2x(12),
     borderWidth: 1,

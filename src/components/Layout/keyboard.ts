@@ -36,10 +36,9 @@ export function useDeviceKeyboardHeight(fallback = unit2x(260)) {
   const [height, setHeight] = useState(measured);
   useKeyboardShow(({ endCoordinates }) => {
     // A browser's keyboard covers nothing, which says nothing about its height.
-    if (!measured && endCoordinates.height) {
-      measured = endCoordinates.height;
-      setHeight(measured);
-    }
+    if (!endCoordinates.height) return;
+    measured ??= endCoordinates.height;
+    setHeight(measured);
   }, true);
   return { deviceKeyboardHeight: height ?? fallback };
 }

@@ -48,6 +48,7 @@ test('children start afresh with every change of a dependency, and only then', (
 test('the first keyboard of a run is measured, and its height kept', () => {
   const height = () => renderHook(() => useDeviceKeyboardHeight()).result;
   const first = height();
+  const second = height();
   expect(first.current.deviceKeyboardHeight).toBe(unit2x(260));
 
   raise(0);
@@ -55,6 +56,7 @@ test('the first keyboard of a run is measured, and its height kept', () => {
   raise(300);
   raise(280);
   expect(first.current.deviceKeyboardHeight).toBe(300);
+  expect(second.current.deviceKeyboardHeight).toBe(300);
   expect(height().current.deviceKeyboardHeight).toBe(300);
 });
 

@@ -13,7 +13,8 @@ const styles = StyleSheet.create({
   cover: {
     position: 'absolute',
     inset: 0,
-    zIndex: unit2x(10),
+    // Browsers drop a fraction.
+    zIndex: Math.round(unit2x(10)),
     alignItems: 'center',
     justifyContent: 'center',
   },

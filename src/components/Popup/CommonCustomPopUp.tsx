@@ -18,7 +18,7 @@ import { layout } from '@/theme/layout';
 import { line2x, unit, unit2x } from '@/theme/scale';
 import { useBackHandler } from '../Animation/backHandler';
 
-export type CommonCustomPopUpProps = {
+type CommonCustomPopUpProps = {
   isVisible?: boolean;
   mainTitle?: string;
   isMainTitleKey?: boolean;

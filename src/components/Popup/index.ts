@@ -1,2 +1,2 @@
-export { CommonCustomPopUp, type CommonCustomPopUpProps } from './CommonCustomPopUp';
+export { CommonCustomPopUp } from './CommonCustomPopUp';
 export { PopupProvider, usePopup, withPopupProvider, type PopupContent } from './PopupProvider';

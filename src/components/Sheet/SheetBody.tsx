@@ -18,7 +18,12 @@ interface SheetBodyProps<Item> extends Pick<
 // A browser scrolls by itself, and at the top only downwards: there a pull belongs to the sheet.
 const scrolling = (isAtTop: boolean) => ({ touchAction: isAtTop ? 'pan-down' : 'pan-y' }) as ViewStyle;
 
-const settings = { showsVerticalScrollIndicator: false, bounces: false, overScrollMode: 'never' } as const;
+const settings = {
+  showsVerticalScrollIndicator: false,
+  bounces: false,
+  overScrollMode: 'never',
+  keyboardShouldPersistTaps: 'handled',
+} as const;
 
 /** What scrolls between the sheet's header and footer: a list, or the children. */
 export function SheetBody<Item>({
@@ -29,9 +34,7 @@ export function SheetBody<Item>({
   onScroll,
 }: SheetBodyProps<Item>) {
   const own = flatListProps ?? additionalScrollViewProps;
-  const scroller = {
-    ...settings,
-    ...additionalScrollViewProps,
+  const watched = {
     style: [own?.style, scrolling(isAtTop)],
     scrollEventThrottle: 16,
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -39,9 +42,9 @@ export function SheetBody<Item>({
       own?.onScroll?.(event);
     },
   };
-  if (flatListProps) return <FlatList {...flatListProps} {...scroller} />;
+  if (flatListProps) return <FlatList {...settings} {...flatListProps} {...watched} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...scroller}>
+    <ScrollView {...settings} {...additionalScrollViewProps} {...watched}>
       {children}
     </ScrollView>
   );

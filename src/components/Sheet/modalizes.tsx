@@ -10,7 +10,12 @@ export const CustomModalize = Sheet;
 
 interface BasicModalizeProps extends Omit<
   SheetProps,
-  'children' | 'HeaderComponent' | 'FooterComponent' | 'flatListProps' | 'isUsingPortal'
+  | 'children'
+  | 'HeaderComponent'
+  | 'FooterComponent'
+  | 'flatListProps'
+  | 'additionalScrollViewProps'
+  | 'isUsingPortal'
 > {
   modalizeHeader?: ReactNode;
   contents?: ReactNode;

@@ -3,6 +3,7 @@ import { permissions, type Permission } from '@/platform/permissions';
 import { playHaptic } from '@/platform/haptics';
 import { hapticImpact } from '@/store/haptics';
 import { getStatusBarHeight, isIPhoneX, notch } from '@/theme/device';
+import { HEADER_BAR_HEIGHT } from '@/theme/layout';
 import { vh } from '@/theme/scale';
 
 /** True in the browser too: it plays an Android phone. */
@@ -11,7 +12,7 @@ export const isIOS = () => IsIOS;
 export const isIphoneX = isIPhoneX;
 
 /** The height of a navigation header in design points. */
-export const platformOffset = IsIOS ? 44 : 56;
+export const platformOffset = HEADER_BAR_HEIGHT;
 
 export function getHeaderHeight() {
   const cutOut = !IsIOS && notch() > 50 ? notch() - 48 : 0;
