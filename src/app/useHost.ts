@@ -28,13 +28,13 @@ export function useHost(pass?: string) {
 
   useEffect(() => {
     initBackgroundHandler();
+    const handleAppState = createAppStateHandler(appState.current());
     const ends: (() => void)[] = [];
     let gone = false;
 
     async function attach() {
       await waitFor(10, () => gone);
       if (gone) return;
-      const handleAppState = createAppStateHandler(appState.current());
       ends.push(appState.onChange(handleAppState), backKey.addHandler(onHandleBackPress));
       await loadlocalData(store);
       if (!gone) ends.push(keepPortrait());

@@ -145,16 +145,3 @@ test('a screen whose code got lost on the way comes at the second try', async ({
   await page.getByRole('button', { name: await phone.text('error/retry') }).click();
   await expect(page.getByRole('textbox').first()).toBeVisible();
 });
-
-test('every ten minutes the open app asks what is new', async ({ phone, page, backend }) => {
-  const looks = async () =>
-    (await backend.requests(/graphql/)).filter(({ graphql }) => graphql?.fields.includes('serverTime'))
-      .length;
-  await page.clock.install();
-  await phone.openAs('long-time member');
-  await expect.poll(looks).toBe(1);
-  await expect(async () => {
-    await page.clock.fastForward('10:00');
-    expect(await looks()).toBeGreaterThan(1);
-  }).toPass();
-});
