@@ -11,7 +11,7 @@ import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images, type ImageName } from '@/theme/images';
 import { CommonOverlay } from './CommonOverlay';
-import { rest, writeReview } from './rest';
+import { rest, writeReview } from './options';
 
 interface Step {
   title: string;

@@ -32,7 +32,7 @@ export interface LocalNotification {
 export interface PushHandlers {
   onRegister: (token: string) => void;
   onNotification: (notification: PushNotification) => void;
-  onRegistrationError?: (error: unknown) => void;
+  onRegistrationError: (error: unknown) => void;
 }
 
 export interface Push {

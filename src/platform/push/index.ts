@@ -32,7 +32,7 @@ const received = ({ data, notification }: RemoteMessage, moment: Moment): PushNo
   ...moment,
 });
 
-function listen({ onNotification, onRegister, onRegistrationError = () => {} }: PushHandlers) {
+function listen({ onNotification, onRegister, onRegistrationError }: PushHandlers) {
   const messaging = getMessaging();
   const opened = (message: RemoteMessage) =>
     onNotification(received(message, { foreground: false, userInteraction: true }));
@@ -87,7 +87,7 @@ export const push: Push = {
     try {
       listen(handlers);
     } catch (error) {
-      handlers.onRegistrationError?.(error);
+      handlers.onRegistrationError(error);
     }
   },
   async createChannel({ channelId, channelName, channelDescription, soundName, importance, vibrate }) {

@@ -40,6 +40,8 @@ export const NotificationHandler = {
     open = callback;
   },
   onRegister: () => register(),
+  /** A phone without a registration gets no messages; all else works. */
+  onRegistrationError() {},
   onNotification(notification: PushNotification) {
     const { data, foreground, userInteraction } = notification;
     setPushSts(data.push_id);
@@ -75,11 +77,13 @@ async function clearBadge() {
   if ((await push.badge()) > 0) await push.setBadge(0);
 }
 
-/** Starts push messages. `onTap` gets the data of each message that the person opens. */
-export function startNotifications(onRegister: typeof register, onTap: typeof open): void {
-  for (const common of commonChannels) void push.createChannel(common);
-  NotificationHandler.attachRegister(onRegister);
-  NotificationHandler.attachNotification(onTap);
-  configPushNotification();
-  void clearBadge();
-}
+export const NotificationService = {
+  /** `onTap` gets the data of each message that the person opens. */
+  start(onRegister: typeof register, onTap: typeof open) {
+    for (const common of commonChannels) void push.createChannel(common);
+    NotificationHandler.attachRegister(onRegister);
+    NotificationHandler.attachNotification(onTap);
+    configPushNotification();
+    void clearBadge();
+  },
+};

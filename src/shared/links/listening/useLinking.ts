@@ -13,7 +13,7 @@ import type { Navigator } from '../navigator';
 import { openNotificationLink } from '../openLink';
 import type { PushLink } from '../pushLink';
 import { loadAppLink, openDynamicLink } from './incoming';
-import { startNotifications } from './notifications';
+import { NotificationService } from './notifications';
 
 function openLink(link: PushLink, navigator: Navigator) {
   const state = getRootStoreState();
@@ -75,7 +75,7 @@ export function useLinking(navigation: Navigator) {
     const { navigation: navigator } = latest.current;
     const stop = onReturn(() => openDynamicLink(navigator));
     loadAppLink(navigator);
-    startNotifications(
+    NotificationService.start(
       () => void sendPushToken(),
       (data) => openPush(data, navigator),
     );
