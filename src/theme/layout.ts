@@ -9,6 +9,8 @@ export const marginHorizontal = unit(30);
 export const hitSlopLen = unit(10);
 /** Without the phone's status bar. */
 export const HEADER_BAR_HEIGHT = Platform.OS === 'ios' ? 44 : 56;
+/** The same, for what stands in a header's place. */
+export const RN_ELEMENTS_HEIGHT = HEADER_BAR_HEIGHT;
 
 export const headerTitleStyle = { ...font.baseB32, ...c.black3 };
 export const commentHeaderTitle = { ...font.baseB36, ...c.black3, marginTop: unit(4) };

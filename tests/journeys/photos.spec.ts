@@ -58,6 +58,14 @@ test('a library that could not be read is read again, to its end', async ({ phon
   }).toPass();
 });
 
+test('two fast taps on the way back leave the screen below open', async ({ phone, page }) => {
+  await openShowroom(phone);
+  await page.getByRole('button', { name: '사진첩에서 고르기' }).click();
+  await expect(photo(page, 1)).toBeVisible();
+  await page.getByRole('button', { name: '뒤로 가기' }).last().dblclick();
+  await phone.shows('Showroom');
+});
+
 test('who refuses access to the photos sees why, and the way back', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('PhotoPicker');

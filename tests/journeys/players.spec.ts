@@ -92,6 +92,15 @@ test.describe('a video file', () => {
     await expect(player.picture).toHaveJSProperty('paused', false);
   });
 
+  test('inside a card leaves the taps to the card', async ({ phone, page }) => {
+    await phone.go('Showroom', { section: 'players' });
+    const picture = page.locator('video').last();
+    for (const paused of [true, false]) {
+      await page.getByRole('switch', { name: '배경 영상' }).click();
+      await expect(picture).toHaveJSProperty('paused', paused);
+    }
+  });
+
   test('that does not load can be tried again', async ({ phone, page, backend }) => {
     await backend.rule({ path: '**/showroom.mp4', status: 500, times: 1 });
     await phone.go('Showroom', { section: 'players' });

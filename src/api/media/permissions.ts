@@ -9,6 +9,8 @@ const hasMediaPermissions = deviceInfo.apiLevel() >= 33;
 export const ANDROID_IMAGE_PERMISSIONS: Permission = hasMediaPermissions
   ? 'READ_MEDIA_IMAGES'
   : 'READ_EXTERNAL_STORAGE';
+/** For requests that a screen makes by itself. */
+export const RN_ANDROID_IMAGE_PERMISSIONS = ANDROID_IMAGE_PERMISSIONS;
 export const ANDROID_MEDIA_PERMISSIONS: Permission[] = hasMediaPermissions
   ? ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO']
   : ['READ_EXTERNAL_STORAGE'];

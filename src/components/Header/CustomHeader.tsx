@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { t } from '@/store/texts';
 import { goBack } from '@/store/utils/navigation';
 import { color } from '@/theme/colors';
-import { images } from '@/theme/images';
 import { getHitslop, unit2x } from '@/theme/scale';
 import { Separator } from '../Layout';
-import { HeaderIcon } from './buttons';
+import { BackIcon } from './buttons';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 
 interface CustomHeaderProps extends HeaderBarProps {
@@ -21,14 +19,7 @@ export function CustomHeader({ showLine = false, addStyle, ...bar }: CustomHeade
     <>
       <HeaderBar
         containerStyle={[styles.bar, addStyle]}
-        leftComponent={
-          <HeaderIcon
-            source={images.icon_back_24_black}
-            label={t('header/back')}
-            hitSlop={getHitslop(10, 20, 14, 14)}
-            onPress={goBack(navigation)}
-          />
-        }
+        leftComponent={<BackIcon hitSlop={getHitslop(10, 20, 14, 14)} onPress={goBack(navigation)} />}
         {...bar}
       />
       {showLine && <Separator />}

@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { c, color } from '@/theme/colors';
 import { font } from '@/theme/font';
-import { HEADER_BAR_HEIGHT } from '@/theme/layout';
+import { RN_ELEMENTS_HEIGHT } from '@/theme/layout';
 import { unit2x } from '@/theme/scale';
 import { HeaderBar } from './HeaderBar';
 
@@ -46,6 +46,6 @@ export const MainTextTitleHeader = ({
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: unit2x(15), backgroundColor: color.white, borderBottomColor: color.gray_50 },
-  customView: { height: HEADER_BAR_HEIGHT, paddingTop: 0 },
+  customView: { height: RN_ELEMENTS_HEIGHT, paddingTop: 0 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: unit2x(18) },
 });

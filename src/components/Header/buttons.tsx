@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, type Insets } from 'react-native';
 import { t } from '@/store/texts';
+import { debounceShortTime } from '@/store/utils/debounce';
 import { images, type PackagedImage } from '@/theme/images';
 import { layout } from '@/theme/layout';
 import { unit2x } from '@/theme/scale';
@@ -20,15 +21,35 @@ export const HeaderIcon = ({ source, label, onPress, hitSlop = layout.hitSlop }:
   </Pressable>
 );
 
+let wentBackAt = -Infinity;
+
+/**
+ * The way back of every header. The one of the screen below stands in the same place, so of two fast taps only
+ * the first one counts.
+ */
+export function BackIcon({
+  source = images.icon_back_24_black,
+  onPress,
+  hitSlop,
+}: Pick<HeaderIconProps, 'hitSlop'> & { source?: PackagedImage; onPress: () => void }) {
+  function goBackOnce() {
+    const now = performance.now();
+    if (now - wentBackAt < debounceShortTime()) return;
+    wentBackAt = now;
+    onPress();
+  }
+  return <HeaderIcon source={source} label={t('header/back')} hitSlop={hitSlop} onPress={goBackOnce} />;
+}
+
 interface BackButtonProps {
   source?: PackagedImage;
   onClick?: () => void;
 }
 
-export function BackButton({ source = images.icon_back_24_black, onClick }: BackButtonProps) {
+export function BackButton({ source, onClick }: BackButtonProps) {
   const navigation = useNavigation();
   const pop = () => navigation.dispatch(StackActions.pop());
-  return <HeaderIcon source={source} label={t('header/back')} onPress={onClick ?? pop} />;
+  return <BackIcon source={source} onPress={onClick ?? pop} />;
 }
 
 export function HomeButton() {

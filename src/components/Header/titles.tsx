@@ -6,7 +6,7 @@ import { font } from '@/theme/font';
 import { images, type PackagedImage } from '@/theme/images';
 import { getHitslop, line2x, unit2x } from '@/theme/scale';
 import { Blank } from '../Layout';
-import { HeaderIcon } from './buttons';
+import { BackIcon, HeaderIcon } from './buttons';
 import { HeaderBar } from './HeaderBar';
 
 interface HeaderProps {
@@ -22,12 +22,7 @@ interface BackProps extends Pick<HeaderProps, 'navigation'> {
 }
 
 const Back = ({ navigation, onPress, source = images.ic_24_back }: BackProps) => (
-  <HeaderIcon
-    source={source}
-    label={t('header/back')}
-    hitSlop={hitSlop}
-    onPress={onPress ?? (() => navigation.goBack())}
-  />
+  <BackIcon source={source} hitSlop={hitSlop} onPress={onPress ?? (() => navigation.goBack())} />
 );
 
 const Title = ({ text, textColor = c.gray_800 }: { text: string; textColor?: { color: string } }) => (

@@ -16,20 +16,17 @@ export function useLibrary(assetType: AssetType) {
   const cursor = useRef<string>(undefined);
 
   const loadPage = useCallback(async () => {
-    setFailed(false);
-    // With nothing to show yet, a new try looks like the first one.
-    setItems((old) => (old?.length ? old : undefined));
     try {
-      const page = await read(async () => {
-        const { items, hasNextPage, endCursor } = await photoLibrary.read({
-          first: PAGE,
-          after: cursor.current,
-          assetType,
-        });
-        cursor.current = endCursor ?? cursor.current;
-        return { response: items, isEnd: !hasNextPage };
+      // Does nothing while another page is on its way, or after the last one.
+      await read(async () => {
+        setFailed(false);
+        // With nothing to show yet, a new try looks like the first one.
+        setItems((old) => (old?.length ? old : undefined));
+        const page = await photoLibrary.read({ first: PAGE, after: cursor.current, assetType });
+        cursor.current = page.endCursor ?? cursor.current;
+        setItems((old = []) => [...old, ...page.items]);
+        return { isEnd: !page.hasNextPage };
       });
-      setItems((old = []) => [...old, ...(page ?? [])]);
     } catch {
       setFailed(true);
       setItems((old = []) => old);

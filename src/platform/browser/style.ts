@@ -36,7 +36,8 @@ dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
   border-radius: 8px; font: inherit; }
 
 .device-sheet .photos { display: grid; grid-template-columns: repeat(3, 1fr); grid-auto-rows: max-content; gap: 3px; height: 52dvh; margin: 16px -24px 0;
-  align-content: start; overflow: auto; }
+  align-content: start; overflow: auto; user-select: none; }
+.device-sheet .photos[aria-busy=true]:empty::after { content: '잠시만 기다려주세요~!'; grid-column: 1 / -1; padding: 24px; text-align: center; color: #5c5c5c; }
 .device-sheet .photos button { position: relative; padding: 0; border-radius: 0; background: #f3f3f3; }
 .device-sheet .photos :is(img, video) { display: block; width: 100%; aspect-ratio: 1; object-fit: cover; }
 .device-sheet .photos [aria-pressed=true]::after { content: attr(data-number); position: absolute; inset: 0; padding: 6px 10px;

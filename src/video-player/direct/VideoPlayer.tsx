@@ -155,7 +155,10 @@ export function VideoPlayer({
       />
       <Animated.View style={[styles.fill, styles.veil, dimmed]} />
       {isLoading && <LoadingSpinner customStyle={[styles.fill, styles.untouchable]} />}
-      <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onTap} />
+      {/* A preview that waits for no tap leaves it to the card or page around it. */}
+      {(!preview || props.onFastForward) && (
+        <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onTap} />
+      )}
       {!preview && (
         <Controls
           {...props}

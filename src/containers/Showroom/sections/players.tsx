@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { CommonError } from '@/components/Loading';
 import { orientation } from '@/platform/orientation';
@@ -13,6 +13,7 @@ export const title = '영상';
 export function Content() {
   const [isFullscreen, setFullscreen] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+  const [isPaused, setPaused] = useState(false);
 
   function leaveFullscreen() {
     setFullscreen(false);
@@ -46,7 +47,20 @@ export function Content() {
       {!isFullscreen && (
         <View style={styles.rest}>
           <Shelf name="DirectVideoPlayer">
-            <DirectVideoPlayer uri={getVideoOutputUrl('sample.mp4')} style={styles.card} resizeMode="cover" />
+            <Pressable
+              aria-label="배경 영상"
+              role="switch"
+              aria-checked={!isPaused}
+              onPress={() => setPaused(!isPaused)}
+              style={styles.card}
+            >
+              <DirectVideoPlayer
+                uri={getVideoOutputUrl('sample.mp4')}
+                pauseVideo={isPaused}
+                style={styles.card}
+                resizeMode="cover"
+              />
+            </Pressable>
           </Shelf>
         </View>
       )}

@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { HeaderBar, HeaderIcon } from '@/components/Header';
+import { BackButton, HeaderBar } from '@/components/Header';
 import { t } from '@/store/texts';
 import { c, font, getHitslop, line2x, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 
 interface OptionalStepsHeaderProps {
   rightComponentText: string;
@@ -19,15 +18,7 @@ export const OptionalStepsHeader = ({
 }: OptionalStepsHeaderProps) => (
   <HeaderBar
     containerStyle={styles.bar}
-    leftComponent={
-      showLeftComponent && (
-        <HeaderIcon
-          source={images.icon_back_24_black}
-          label={t('header/back')}
-          onPress={onClickLeftComponent}
-        />
-      )
-    }
+    leftComponent={showLeftComponent && <BackButton onClick={onClickLeftComponent} />}
     rightComponent={
       <Pressable role="button" hitSlop={getHitslop(14, 14, 14, 14)} onPress={onClickRightComponent}>
         <Text style={styles.right}>{t(rightComponentText)}</Text>
