@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +7,28 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
 );
+
+// A package runs only those of its modules that something uses. The app's own modules run where they are imported,
+// because some of them begin to listen then.
+const ours = path.join(__dirname, 'src') + path.sep;
+const blockList = new Proxy({}, { has: (_, file) => file.startsWith(ours) });
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
+});
+
+// Nearly all functions of the first script are called at once. Told so, a browser compiles them beside the page
+// while the script arrives, in place of one by one when each is called: half of the start's work.
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...input) => {
+  const output = await serialize(...input);
+  for (const file of output.artifacts ?? []) {
+    if (!/\/web\/index-[^/]+\.js(\.map)?$/.test(file.filename)) continue;
+    file.source =
+      file.type === 'map'
+        ? file.source.replace('"mappings":"', '"mappings":";')
+        : `//# allFunctionsCalledOnLoad\n${file.source}`;
+  }
+  return output;
+};
 
 module.exports = config;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -8,10 +8,18 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { cancelAnimation, Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  Easing,
+  useSharedValue,
+  withDelay,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { c } from '@/theme/colors';
 import { font } from '@/theme/font';
 import { ReCountingNumber } from './ReCountingNumber';
+import { StillNumber } from './StillNumber';
 import { alignOf, parseTemplate, type CountingRange, type LineAlign, type Token } from './template';
 
 interface ReCountingTextProps {
@@ -46,6 +54,26 @@ const spoken = (lines: (Token[] | string)[]) =>
     .map((line) => Array.from(line, (token) => (typeof token === 'string' ? token : token[1])).join(''))
     .join(' ');
 
+type CounterProps = Required<Pick<ReCountingTextProps, 'duration' | 'delay' | 'easingBezier' | 'enabled'>> & {
+  children: (progress: SharedValue<number>) => ReactNode;
+};
+
+/** Runs the one progress that all numbers of a text count with. */
+function Counter({ duration, delay, easingBezier, enabled, children }: CounterProps) {
+  const progress = useSharedValue(0);
+  const [x1, y1, x2, y2] = easingBezier;
+
+  useEffect(() => {
+    if (!enabled) return undefined;
+    progress.set(0);
+    const count = withTiming(1, { duration, easing: Easing.bezier(x1, y1, x2, y2) });
+    progress.set(withDelay(delay, count));
+    return () => cancelAnimation(progress);
+  }, [enabled, progress, duration, delay, x1, y1, x2, y2]);
+
+  return children(progress);
+}
+
 /** Text whose numbers count up. Each letter has a cell of its own, so that a line can fill its width. */
 export function ReCountingText({
   children,
@@ -62,20 +90,9 @@ export function ReCountingText({
   charStyle,
   numberStyle,
 }: ReCountingTextProps) {
-  const progress = useSharedValue(0);
-  const [x1, y1, x2, y2] = easingBezier;
-
-  useEffect(() => {
-    if (!enabled) return undefined;
-    progress.set(0);
-    const count = withTiming(1, { duration, easing: Easing.bezier(x1, y1, x2, y2) });
-    progress.set(withDelay(delay, count));
-    return () => cancelAnimation(progress);
-  }, [enabled, progress, duration, delay, x1, y1, x2, y2]);
-
   const lines = parseTemplate(children, placeholderRanges);
 
-  function renderToken(token: Token, index: number) {
+  function renderToken(token: Token, index: number, progress?: SharedValue<number>) {
     if (typeof token === 'string') {
       return Array.from(token, (letter, at) => (
         <Text key={`${index}_${at}`} style={[styles.text, charStyle]}>
@@ -85,19 +102,15 @@ export function ReCountingText({
     }
     const [from, to] = token;
     if (!Number.isInteger(from) || !Number.isInteger(to)) return null;
-    return (
-      <ReCountingNumber
-        key={index}
-        progress={progress}
-        range={[Number(from), Number(to)]}
-        style={[styles.text, charStyle, numberStyle]}
-        thousandSeparator={thousandSeparator}
-        separateNumber={separateNumber}
-      />
+    const look = { style: [styles.text, charStyle, numberStyle], thousandSeparator, separateNumber };
+    return progress ? (
+      <ReCountingNumber key={index} progress={progress} range={[Number(from), Number(to)]} {...look} />
+    ) : (
+      <StillNumber key={index} value={Number(to)} {...look} />
     );
   }
 
-  return (
+  const draw = (progress?: SharedValue<number>) => (
     <View role="img" aria-label={spoken(lines)} style={containerStyle}>
       {lines.map((line, index) => {
         if (typeof line === 'string') return renderToken(line, index);
@@ -105,11 +118,19 @@ export function ReCountingText({
         return (
           // oxlint-disable-next-line react/no-array-index-key -- lines keep their places
           <View key={index} aria-hidden style={[styles.row, { justifyContent }, lineStyle]}>
-            {line.map(renderToken)}
+            {line.map((token, at) => renderToken(token, at, progress))}
           </View>
         );
       })}
     </View>
+  );
+
+  // The first sign-in screen shows numbers that stand still: it can do without the animation library.
+  if (placeholderRanges.every(([from, to]) => from === to)) return draw();
+  return (
+    <Counter duration={duration} delay={delay} easingBezier={easingBezier} enabled={enabled}>
+      {draw}
+    </Counter>
   );
 }
 

@@ -2,10 +2,12 @@ import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
 export type MatchingTab = { Matching: object | undefined };
 
-/** Fetches the first tab's code ahead. */
-export const loadMatching = () => import('./MatchingScreen');
+const Matching = lazy(() => import('./MatchingScreen'));
 
-export const tab: Screens<MatchingTab> = { Matching: lazy(loadMatching) };
+/** Fetches the first tab's code ahead. */
+export const loadMatching = Matching.preload;
+
+export const tab: Screens<MatchingTab> = { Matching };
 
 export type MatchingRoutes = {
   FaceAnalyser: object | undefined;
