@@ -17,7 +17,7 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // Nearly all functions of the first script are called at once. Told so, a browser compiles them beside the page
-// while the script arrives, in place of one by one when each is called: half of the start's work.
+// while the script arrives, not one by one when each is called.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...input) => {
   const output = await serialize(...input);

@@ -186,7 +186,8 @@ test('a forgotten password is replaced through a mail', async ({ phone, page, co
 const readLog = (page: Page) =>
   page.evaluate(async () => {
     const folder = await navigator.storage.getDirectory();
-    return (await (await folder.getFileHandle('log.txt')).getFile()).text();
+    const log = await folder.getFileHandle('log.txt', { create: true });
+    return (await log.getFile()).text();
   });
 
 test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend }) => {
