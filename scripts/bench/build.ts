@@ -11,8 +11,9 @@ import { Pressable, Text } from 'react-native';
 registerRootComponent(() => <Pressable role="button"><Text>Quorvel</Text></Pressable>);
 `;
 
-function exportWeb(project: string, output: string) {
-  execFileSync(path.join(root, 'node_modules/.bin/expo'), ['export', '-p', 'web', '--output-dir', output], {
+function exportWeb(project: string, output: string, ...more: string[]) {
+  const order = ['export', '-p', 'web', '--output-dir', output, ...more];
+  execFileSync(path.join(root, 'node_modules/.bin/expo'), order, {
     cwd: project,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_STEERABLE: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -44,8 +45,8 @@ module.exports = config;`,
   return output;
 }
 
-export function buildApp(): string {
+export function buildApp({ maps = false } = {}): string {
   const output = path.join(root, '.cache/app');
-  exportWeb(root, output);
+  exportWeb(root, output, ...(maps ? ['--source-maps'] : []));
   return output;
 }

@@ -5,6 +5,8 @@ import { appServer } from '../serve';
 
 /** As slow as a mid-range phone. */
 const SLOWER = 4;
+/** No measure waits longer than this for one thing, in milliseconds. */
+const LIMIT = 20_000;
 
 export const slowDown = (session: CDPSession, rate = SLOWER) =>
   session.send('Emulation.setCPUThrottlingRate', { rate });
@@ -32,18 +34,24 @@ export const listen = (fetch: (request: Request) => Response | Promise<Response>
 
 export const serveBuild = (folder: string) => listen(appServer(folder).fetch);
 
-/** Opens a page in a fresh browser profile with a slowed processor. */
-export async function open(browser: Browser, url: string, settings: object = {}): Promise<Opened> {
+/** Opens a page in a fresh browser profile, on a slowed processor if nothing else is said. */
+export async function open(
+  browser: Browser,
+  url: string,
+  settings: object = {},
+  slower = SLOWER,
+): Promise<Opened> {
   const context = await browser.newContext({
     viewport: { width: 360, height: 780 },
     isMobile: true,
     hasTouch: true,
   });
+  context.setDefaultTimeout(LIMIT);
   const page = await context.newPage();
   // tsx names functions through a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (made) => made;');
   const session = await context.newCDPSession(page);
-  await slowDown(session);
+  await slowDown(session, slower);
   await session.send('Performance.enable');
   await page.addInitScript(
     (value) => localStorage.setItem('device.settings', value),
@@ -90,9 +98,23 @@ export async function heap({ session }: Opened): Promise<number> {
   return metrics.find((metric) => metric.name === 'JSHeapUsedSize')?.value ?? 0;
 }
 
-/** The middle of several runs: one hiccup of the machine says nothing. */
-export async function median(runs: number, measure: () => Promise<number>): Promise<number> {
-  const values: number[] = [];
-  for (let run = 0; run < runs; run += 1) values.push(await measure());
-  return values.sort((a, b) => a - b)[Math.floor(runs / 2)] ?? Number.NaN;
+export interface Bench {
+  browser: Browser;
+  /** Addresses of the two pages. */
+  blank: { url: string };
+  app: { url: string };
+  backend: { url: string };
+  /** Lead the app to the back end. */
+  settings: object;
+}
+
+/** The app as a member sees it, on the first tab. Only from there on the processor is slow. */
+export async function openSignedIn({ browser, app, settings }: Bench): Promise<Opened> {
+  const opened = await open(browser, app.url, settings, 1);
+  await opened.page.waitForFunction(() => 'device' in window);
+  await opened.page.evaluate(() => window.device.signIn('member@example.com'));
+  await opened.page.getByRole('tablist').last().waitFor();
+  await opened.page.waitForTimeout(1000);
+  await slowDown(opened.session);
+  return opened;
 }

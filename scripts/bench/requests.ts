@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
 import { build } from 'esbuild';
 import { createAccessToken } from '../../backend/caller';
+import { open, type Bench } from './page';
+import type { Row } from './table';
 
 // Two requests as screens make them: a page of rank rows and the largest GraphQL answer, the category tree.
 const entry = `
@@ -57,14 +58,19 @@ declare global {
   }
 }
 
-/**
- * What a request costs in the app itself, in milliseconds: building, sending and reading, not the network.
- * The page must lie on the back end.
- */
-export async function requestCosts(page: Page) {
-  await page.addScriptTag({ content: await bundle(new URL(page.url()).origin) });
+/** What a request costs in the app itself: building, sending and reading, not the network. */
+export async function requestCosts({ browser, backend }: Bench): Promise<Row[]> {
+  const { page, close } = await open(browser, `${backend.url}/content/settings/start.json`);
+  await page.addScriptTag({ content: await bundle(backend.url) });
   const member = { userId: 1001, accessToken: createAccessToken(1001) };
-  const cost = (request: string) =>
-    page.evaluate(([name, who]) => window.costOf(name, who), [request, member] as const);
-  return { ranks: await cost('ranks'), graphql: await cost('graphql') };
+  const cost = async (request: string) => {
+    const time = await page.evaluate(([name, who]) => window.costOf(name, who), [request, member] as const);
+    return `${time.toFixed(1)} ms`;
+  };
+  const rows = [
+    { what: 'own work for a page of 20 ranks', app: await cost('ranks') },
+    { what: 'own work for the largest answer', app: await cost('graphql') },
+  ];
+  await close();
+  return rows;
 }

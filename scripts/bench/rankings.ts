@@ -1,57 +1,14 @@
 import type { Page } from '@playwright/test';
-import { slowDown, type Opened } from './page';
+import { openSignedIn, slowDown, type Bench } from './page';
+import { scroll, type Scrolled } from './scroll';
+import type { Row } from './table';
 
 const ROWS = 300;
-/** A firm push with the thumb, in points a second. */
-const SPEED = 6000;
-/** Milliseconds. Two frames at once are a gap that people see. */
-const SMOOTH = 32;
-
-export interface Scrolled {
-  frames: number;
-  /** How many of them a person would notice. */
-  late: number;
-}
-
-/** Pushes what lies in the middle of the page up by a distance, and counts the frames meanwhile. */
-async function scroll({ page, session }: Opened, distance: number): Promise<Scrolled> {
-  await page.evaluate(() => {
-    const times: number[] = [];
-    Object.assign(window, { frameTimes: times });
-    const note = (time: number) => {
-      times.push(time);
-      if (Reflect.get(window, 'frameTimes') === times) requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-  });
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 180,
-    y: 500,
-    yDistance: -distance,
-    speed: SPEED,
-    // Headless browsers don't scroll by a made-up finger.
-    gestureSourceType: 'mouse',
-  });
-  const { times, scrolled } = await page.evaluate(() => {
-    const noted = Reflect.get(window, 'frameTimes') as number[];
-    Reflect.set(window, 'frameTimes', undefined);
-    const offsets = [...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop);
-    return { times: noted, scrolled: Math.max(...offsets) };
-  });
-  if (scrolled < distance * 0.9) throw new Error(`Scrolled ${scrolled} of ${distance} points`);
-  const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
-  return {
-    frames: gaps.length,
-    late: gaps.filter((gap) => gap > SMOOTH).length,
-  };
-}
 
 /** Opens the longest ranking, loads it to its 300th cosmetic and keeps a copy of each row. */
 async function openRanking(page: Page) {
   const hintsSeen = { isShowTutorial: true, isShowMotionExample: true };
   await page.evaluate((record) => localStorage.setItem('rankConditions', record), JSON.stringify(hintsSeen));
-  await page.waitForFunction(() => 'device' in window);
-  await page.evaluate(() => window.device.signIn('member@example.com'));
   await page.getByRole('tablist').last().getByRole('tab', { name: '랭킹' }).click();
   await page.getByRole('tab', { name: '퍼스널컬러' }).click();
   await page.getByRole('link', { name: /^1 / }).waitFor();
@@ -86,8 +43,11 @@ function layOutPlainly() {
   document.querySelector('#root')?.replaceChildren(list);
 }
 
+const late = ({ late: count, frames }: Scrolled) => `${count} of ${frames}`;
+
 /** Scrolls through 300 ranked cosmetics, in the app and as a plain list of the same rows. */
-export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; plain: Scrolled }> {
+export async function rankings(bench: Bench): Promise<Row[]> {
+  const opened = await openSignedIn(bench);
   const { page, session } = opened;
   await slowDown(session, 1);
   await openRanking(page);
@@ -99,5 +59,14 @@ export async function scrollRankings(opened: Opened): Promise<{ app: Scrolled; p
   const app = await scroll(opened, distance);
   await page.evaluate(layOutPlainly);
   await page.waitForTimeout(1000);
-  return { app, plain: await scroll(opened, distance) };
+  const plain = await scroll(opened, distance);
+  await opened.close();
+  return [
+    {
+      what: 'late frames while 300 ranks pass by',
+      blank: late(plain),
+      app: late(app),
+      note: 'left: the same rows as a plain list',
+    },
+  ];
 }

@@ -1,0 +1,20 @@
+import { heap, openSignedIn, type Bench } from './page';
+import { scroll } from './scroll';
+import { megabytes, type Row } from './table';
+
+/** The showroom's list of 5,000 cards with pictures. */
+export async function longList(bench: Bench): Promise<Row[]> {
+  const opened = await openSignedIn(bench);
+  const before = await heap(opened);
+  await opened.page.evaluate(() => window.device.open('Showroom', { section: 'longList' }));
+  await opened.page.getByRole('listitem').first().waitFor();
+  await opened.page.waitForTimeout(1000);
+  const { frames, late, blank } = await scroll(opened, 30_000, '[role=listitem]');
+  const after = await heap(opened);
+  await opened.close();
+  return [
+    { what: 'late frames in a list of 5,000 cards', app: `${late} of ${frames}`, note: 'longer than 32 ms' },
+    { what: 'its frames with a blank row', app: String(blank) },
+    { what: 'its memory', app: megabytes(after - before) },
+  ];
+}
