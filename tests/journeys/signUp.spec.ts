@@ -181,6 +181,27 @@ test('a nickname and the terms on one page', async ({ phone, page }) => {
   await expect(phone.tabBar).toBeVisible();
 });
 
+test('whoever was invited has no code left to enter after the terms', async ({ phone, page, backend }) => {
+  const [inviter] = await backend.world('people');
+  await phone.open();
+  await page.evaluate(
+    (id) => window.device.link(`vellumix://share?qiv_link=invite&qiv_inviteCode=${id}`),
+    String(inviter.id).padStart(7, '0'),
+  );
+  await arriveWithKakao(phone, 'invited@example.com');
+  await phone.shows('SignUpInput');
+  await phone.go('CreateNick', { accountType: 'kakao' });
+  await page.getByRole('textbox', { name: '닉네임' }).last().fill('초대받은곰');
+  await press(page, '약관 전체동의');
+  await page.getByRole('button', { name: '동의하고 시작하기' }).dblclick();
+  await phone.shows('InviteFriend');
+  const people: { email: string }[] = await backend.world('people');
+  expect(people.find(({ email }) => email === 'invited@example.com')).toMatchObject({
+    inviterId: inviter.id,
+    agreements: [true, true, true],
+  });
+});
+
 test('new members may tell what they like', async ({ phone, page, backend }) => {
   await phone.openAs('fresh member');
   await phone.go('TasteSteps');

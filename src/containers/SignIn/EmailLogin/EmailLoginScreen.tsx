@@ -8,7 +8,7 @@ import { c, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { isPwdError } from '../model/errors';
 import { AddressRow } from '../parts/AddressRow';
-import { Field } from '../parts/Field';
+import { AddressField, Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
 import { ConfirmButton } from '../parts/ConfirmButton';
 import { useEmailLogin } from './useEmailLogin';
@@ -34,13 +34,10 @@ export default function EmailLogin() {
           onPicked={() => !form.isDirect && passwordField.current?.focus()}
         />
         {form.isDirect && (
-          <Field
+          <AddressField
             value={form.domain}
             onChangeText={form.changeDomain}
             placeholder={t('emailInput/address')}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoCorrect={false}
             autoFocus
             maxLength={30}
             invalid={addressIsWrong}

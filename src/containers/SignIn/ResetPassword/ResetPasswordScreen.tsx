@@ -11,7 +11,7 @@ import { goBack } from '@/store/utils/navigation';
 import { removeSpace } from '@/store/utils/text';
 import { c, font, line2x, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
-import { Field } from '../parts/Field';
+import { AddressField } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
 import { BottomButton } from '../parts/ConfirmButton';
 
@@ -47,15 +47,12 @@ export default function ResetPassword() {
         {t('enterEmail')}
       </Text>
       <Text style={styles.note}>{t('enterEmail/note')}</Text>
-      <Field
+      <AddressField
         value={email}
         onChangeText={(text) => setEmail(removeSpace(text))}
         onSubmitEditing={resetPassword}
         placeholder={t('placeHolderEmail')}
         aria-label={t('email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
         style={styles.column}
       />
     </FormPage>

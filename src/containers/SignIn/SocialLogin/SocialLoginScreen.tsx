@@ -52,7 +52,7 @@ export default function SocialLogin() {
         <View style={styles.column}>
           {visitor && visitor !== 'new' && <LastLoginHint type={visitor} />}
           {socialButtons.map((button) => (
-            <SocialLoginButton key={button.loginType} button={button} onPress={() => snsLogin(button)} />
+            <SocialLoginButton key={button.loginType} button={button} onPress={() => void snsLogin(button)} />
           ))}
           <View style={[styles.email, isStaging() && styles.apart]}>
             <Pressable

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { commonToast, showToast } from '@/components/Toast';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { dispatchStore } from '@/store/rootStore';
 import { getAccountTypeKorean } from '@/store/session/authData';
 import { dropFailedSignIn, forgetSignIn } from '../model/leave';
@@ -15,11 +14,12 @@ import type { SocialButton, SocialType } from './socialButtons';
 const LONGEST_WAIT = 30_000;
 const SHORT_WAIT = 1500;
 
-/** The global spinner around one attempt at a time: a new one takes over the clock of the last. */
+/** The global spinner around one attempt at a time. */
 function useTimedSpinner() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hide = () => {
     clearTimeout(timer.current);
+    timer.current = undefined;
     dispatchStore(hideSpinner());
   };
   const showFor = (time: number) => {
@@ -27,7 +27,7 @@ function useTimedSpinner() {
     dispatchStore(showSpinner());
     timer.current = setTimeout(hide, time);
   };
-  return { showFor, hide };
+  return { showFor, hide, isShown: () => timer.current !== undefined };
 }
 
 function reportSignIn(accountType: string | undefined) {
@@ -42,6 +42,8 @@ export function useSocialLogin() {
   const spinner = useTimedSpinner();
 
   async function snsLogin({ loginType, login }: SocialButton) {
+    // The second tap of a fast finger comes before the spinner does.
+    if (spinner.isShown()) return;
     accountType.current = loginType;
     spinner.showFor(LONGEST_WAIT);
     try {
@@ -67,5 +69,5 @@ export function useSocialLogin() {
     else void forgetSignIn();
   });
 
-  return useDebouncedPress((button: SocialButton) => void snsLogin(button));
+  return snsLogin;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, font, unit2x } from '@/theme';
 import { DomainPicker, type DomainItem } from './DomainPicker';
-import { Field } from './Field';
+import { AddressField } from './Field';
 
 interface AddressRowProps {
   id: string;
@@ -27,14 +27,11 @@ export const AddressRow = ({
   onPicked,
 }: AddressRowProps) => (
   <View style={styles.row}>
-    <Field
+    <AddressField
       value={id}
       onChangeText={onChangeId}
       onBlur={onLeaveId}
       placeholder={t('emailInput/id')}
-      keyboardType="email-address"
-      autoCapitalize="none"
-      autoCorrect={false}
       autoFocus
       maxLength={30}
       invalid={invalid}

@@ -37,6 +37,11 @@ export function Field({ invalid = false, style, onFocus, onBlur, ...input }: Fie
   );
 }
 
+/** For an e-mail address, or a part of one. */
+export const AddressField = (props: FieldProps) => (
+  <Field keyboardType="email-address" autoCapitalize="none" autoCorrect={false} {...props} />
+);
+
 const styles = StyleSheet.create({
   field: {
     ...font.baseR28,
