@@ -15,6 +15,16 @@ const pictures = (page: Page, list: string): Locator => page.getByRole('list', {
 const isDrawn = (picture: Locator) =>
   expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
+async function choose(page: Page, places: number[]) {
+  await page.getByRole('button', { name: '여러 장 고르기' }).click();
+  const picker = page.getByRole('dialog', { name: '이미지 선택' });
+  // oxlint-disable-next-line no-await-in-loop -- one tap after the other
+  for (const place of places)
+    await picker.getByRole('button', { name: `사진 ${place}`, exact: true }).click();
+  await picker.getByRole('button', { name: `확인 ${places.length}/10` }).click();
+  await expect(pictures(page, '고른 사진')).toHaveCount(places.length);
+}
+
 test('ten photos keep the order of the taps, and an eleventh is refused', async ({ phone, page }) => {
   await openShowroom(phone);
   await page.getByRole('button', { name: '사진첩에서 고르기' }).click();
@@ -77,17 +87,29 @@ test('who refuses access to the photos sees why, and the way back', async ({ pho
   await expect(phone.tabBar).toBeVisible();
 });
 
+test('small copies keep the shape of their photos', async ({ phone, page }) => {
+  await openShowroom(phone);
+  await choose(page, [4, 1]);
+  await page.getByRole('button', { name: '작게 만들기' }).click();
+  const sizes = () =>
+    pictures(page, '고른 사진').evaluateAll((all) =>
+      all.map((image) => [
+        (image as HTMLImageElement).naturalWidth,
+        (image as HTMLImageElement).naturalHeight,
+      ]),
+    );
+  await expect.poll(sizes).toEqual([
+    [400, 300],
+    [300, 400],
+  ]);
+});
+
 test('photos that were stored are shown from the server, without the one that failed', async ({
   phone,
   page,
 }) => {
   await openShowroom(phone);
-  await page.getByRole('button', { name: '여러 장 고르기' }).click();
-  const picker = page.getByRole('dialog', { name: '이미지 선택' });
-  for (const place of [4, 1, 2])
-    await picker.getByRole('button', { name: `사진 ${place}`, exact: true }).click();
-  await picker.getByRole('button', { name: '확인 3/10' }).click();
-  await expect(pictures(page, '고른 사진')).toHaveCount(3);
+  await choose(page, [4, 1, 2]);
 
   // The second photo is gone from the phone before it is sent.
   await pictures(page, '고른 사진')

@@ -6,7 +6,7 @@ import {
   type ImagePickerOptions,
 } from 'expo-image-picker';
 import { requireCamera } from './camera';
-import type { PhotoOptions, PhotoPickers } from './contract';
+import type { PhotoOptions, PhotoPickers, PickedFile } from './contract';
 import { narrowTo, resizePhoto } from './resize';
 
 const cropOptions = ({ crop }: PhotoOptions): ImagePickerOptions =>
@@ -30,7 +30,11 @@ export const photoPickers: PhotoPickers = {
       orderedSelection: true,
       quality: 1,
     });
-    return Promise.all((assets ?? []).map((asset) => finish(asset, options)));
+    const files: PickedFile[] = [];
+    // Ten photos at once would not fit into the memory of many phones.
+    // oxlint-disable-next-line no-await-in-loop
+    for (const asset of assets ?? []) files.push(await finish(asset, options));
+    return files;
   },
 
   async pickVideo() {

@@ -4,9 +4,13 @@ export type Size = { width: number; height: number };
 
 /** A JPEG copy of a picture, at the size that is worked out from its own. */
 export async function resizePhoto(uri: string, getSize: (own: Size) => Size) {
-  const original = await ImageManipulator.manipulate(uri).renderAsync();
-  const resized = await ImageManipulator.manipulate(original).resize(getSize(original)).renderAsync();
-  return resized.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
+  const work = ImageManipulator.manipulate(uri);
+  const original = await work.renderAsync();
+  const resized = await work.resize(getSize(original)).renderAsync();
+  const file = await resized.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
+  // A phone's photo takes some 50 MB here, too much to wait until memory is tidied up.
+  for (const held of [work, original, resized]) held.release();
+  return file;
 }
 
 /** The size of a picture that is at most so wide. */

@@ -2,8 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { openCamera, openImgPicker, openVideoPicker, type PickedImage } from '@/api/media';
+import {
+  createImageThumbnails,
+  openCamera,
+  openImgPicker,
+  openVideoPicker,
+  type PickedImage,
+} from '@/api/media';
 import { mediaUploader } from '@/api/uploads';
+import { REVIEW_THUMBNAIL_SIZE } from '@/store/constants/app';
 import { makeCommentImageUrl } from '@/store/urls/media';
 import { bg, c, font, unit2x } from '@/theme';
 import { PressRow } from '../PressRow';
@@ -28,6 +35,13 @@ export function Content() {
   const pickMany = async () =>
     setPhotos((await openImgPicker({ cropping: false, multiple: true })) ?? photos);
   const show = (path: string | undefined) => path && setPhotos([{ path, filename: path }]);
+  const shrink = async () => {
+    const copies = await createImageThumbnails(
+      photos.map(({ path }) => path),
+      REVIEW_THUMBNAIL_SIZE,
+    );
+    setPhotos(copies.map((path) => ({ path, filename: path })));
+  };
   const pickVideo = async () => {
     const picked = await openVideoPicker();
     if (picked !== undefined) setVideo(picked?.[0]?.filename ?? '100MB보다 큰 동영상이에요');
@@ -57,8 +71,9 @@ export function Content() {
         <PressRow text="동영상 고르기" onPress={pickVideo} />
         <Text style={[font.baseR24, c.gray_400]}>{video}</Text>
       </Shelf>
-      <Shelf name="mediaUploader">
+      <Shelf name="createImageThumbnails, mediaUploader">
         <Pictures label="고른 사진" uris={photos.map(({ path }) => path)} />
+        <PressRow text="작게 만들기" onPress={shrink} />
         <PressRow
           text="올리기"
           onPress={async () => setStored(await mediaUploader.multipleUploadToCommentPhoto(photos))}
