@@ -75,3 +75,16 @@ test('banners whose pictures are slow can be put away', async ({ phone, backend 
   await fullBanner(phone).getByRole('button', { name: '닫기' }).click();
   await expect(fullBanner(phone)).toBeHidden();
 });
+
+test('popups wait for the question that came before them', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await page.evaluate(() => localStorage.setItem('options', JSON.stringify({ likeCosmetics: 10 })));
+  await phone.reload();
+  // The app keeps its options again once it has read them.
+  await page.waitForFunction(() => localStorage.getItem('options')?.includes('tooltip'));
+  await phone.tab('홈');
+  await page.waitForTimeout(1500);
+  await expect(fullBanner(phone)).toBeHidden();
+  await page.getByRole('button', { name: '닫기' }).click();
+  await expect(fullBanner(phone)).toBeVisible();
+});

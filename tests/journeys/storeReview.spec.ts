@@ -8,7 +8,7 @@ test('ten liked cosmetics bring up the store review, once', async ({ phone, page
   await page.waitForFunction(() => localStorage.getItem('options')?.includes('tooltip'));
   await phone.tab('랭킹');
   await page.getByText('오늘은 그만 볼래요').click();
-  const prompt = page.getByRole('dialog');
+  const prompt = page.getByRole('dialog').last();
   await expect(prompt).toBeHidden();
   await page.getByRole('checkbox', { name: '좋아요', checked: false }).first().click();
   await page.waitForFunction(() => localStorage.getItem('options')?.includes('"likeCosmetics":10'));

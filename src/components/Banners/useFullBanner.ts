@@ -13,7 +13,8 @@ function end() {
 
 /** Whether the requested banners may show today, and the ways to put them away. */
 export function useFullBanner() {
-  const { fullBanner, fullBannerItems = [], scrollToThemeById } = useAppSelector((state) => state.dialog);
+  const dialog = useAppSelector((state) => state.dialog);
+  const { fullBanner, fullBannerItems = [], scrollToThemeById, storeReview } = dialog;
   const requested = fullBanner === true && fullBannerItems.length > 0;
   const [admitted, setAdmitted] = useState(false);
 
@@ -36,7 +37,8 @@ export function useFullBanner() {
   };
 
   return {
-    isShown: requested && admitted,
+    // The press that opened Home may have brought up the store review, which goes first.
+    isShown: requested && admitted && !storeReview,
     banners: fullBannerItems,
     scrollToThemeById,
     close,

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Initiative } from '@/api/endpoints/events';
 import { AdTracking } from '@/components/AdTracking';
+import { CachedImage } from '@/components/Goods/CachedImage';
 import { getAdBannerImage } from '@/store/urls/media';
 import { unit2x } from '@/theme/scale';
 
@@ -32,11 +32,10 @@ export function IntroScreenWithAd({ adIntroInfo, handleNextAllowed }: Props) {
   useLayoutEffect(() => startLoading(), []);
 
   return (
-    <Image
-      source={getAdBannerImage(path)}
+    <CachedImage
+      source={{ uri: getAdBannerImage(path), priority: 'high', cache: 'web' }}
       style={styles.picture}
       contentFit="cover"
-      priority="high"
       onLoadEnd={() => leaveAfter(duration)}
     />
   );

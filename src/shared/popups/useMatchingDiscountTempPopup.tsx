@@ -22,12 +22,13 @@ async function dismissForToday() {
 
 /**
  * The once-a-day popup of Home: whether it was decided (`isReady`), whether it shows, and what to draw.
- * It waits until the queued popups are gone, and never lies over another screen.
+ * It waits until the queued popups and the store review are gone, and never lies over another screen.
  */
 export function useMatchingDiscountTempPopup() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isItsTurn = useNoPopup() && isFocused;
+  const asksForReview = useAppSelector((state) => state.dialog.storeReview);
+  const isItsTurn = useNoPopup() && isFocused && !asksForReview;
   const requested = useAppSelector((state) => state.matchingDiscountTempPopup.showPopup);
   const row = useAppSelector((state) =>
     state.commonCode[bannerCode.matchingDiscountBanner]?.find(({ cdNm }) => cdNm === BANNER_NAME),
