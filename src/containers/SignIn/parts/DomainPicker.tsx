@@ -56,22 +56,24 @@ export function DomainPicker({ items, value, invalid = false, onPick, onPicked }
         aria-label={t('emailInput/choose')}
         onClosed={() => picked.current && onPicked?.()}
       >
-        <View role="radiogroup" style={styles.list}>
+        <View style={styles.list}>
           <Text role="heading" style={styles.title}>
             {t('emailInput/choose')}
           </Text>
-          {items.map((item) => (
-            <Pressable
-              key={item.value}
-              role="radio"
-              aria-checked={item === chosen}
-              onPress={() => pick(item)}
-              style={styles.row}
-            >
-              <Text style={[styles.text, item === chosen && styles.chosen]}>{item.label}</Text>
-              {item === chosen && <Image source={images.ic_12_checkmark_pink} style={styles.check} />}
-            </Pressable>
-          ))}
+          <View role="radiogroup" aria-label={t('emailInput/choose')}>
+            {items.map((item) => (
+              <Pressable
+                key={item.value}
+                role="radio"
+                aria-checked={item === chosen}
+                onPress={() => pick(item)}
+                style={styles.row}
+              >
+                <Text style={[styles.text, item === chosen && styles.chosen]}>{item.label}</Text>
+                {item === chosen && <Image source={images.ic_12_checkmark_pink} style={styles.check} />}
+              </Pressable>
+            ))}
+          </View>
         </View>
       </CustomModalize>
     </>
