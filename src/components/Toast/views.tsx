@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -18,20 +19,32 @@ function usePressAndHide(onPress?: () => void) {
 
 const hitSlop = getHitslop(10, 10, 10, 10);
 
+/** The host slides only its first toast in; one that takes its place has to show by itself that it is new. */
+function useArrival() {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [progress]);
+  return { opacity: progress, transform: [{ scale: Animated.add(0.96, Animated.multiply(progress, 0.04)) }] };
+}
+
 function LinkBar({ props, end }: { props: ToastProps['cosmeticLike']; end: React.ReactNode }) {
   const press = usePressAndHide(props.onPress);
+  const arrival = useArrival();
   return (
-    <Pressable
-      role="button"
-      hitSlop={hitSlop}
-      onPress={press}
-      style={[styles.bar, props.isBlackTheme && styles.lightBar]}
-    >
-      <Text numberOfLines={1} style={[styles.title, props.isBlackTheme && styles.darkTitle]}>
-        {props.title}
-      </Text>
-      {end}
-    </Pressable>
+    <Animated.View role="status" style={arrival}>
+      <Pressable
+        role="button"
+        hitSlop={hitSlop}
+        onPress={press}
+        style={[styles.bar, props.isBlackTheme && styles.lightBar]}
+      >
+        <Text numberOfLines={1} style={[styles.title, props.isBlackTheme && styles.darkTitle]}>
+          {props.title}
+        </Text>
+        {end}
+      </Pressable>
+    </Animated.View>
   );
 }
 
@@ -76,6 +89,9 @@ export function SavePersonalColor() {
   );
 }
 
+/** Sets a white bar off from a white page. */
+const boxShadow = '0 2px 10px rgba(0, 0, 0, 0.16)';
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -87,7 +103,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: unit2x(14),
     backgroundColor: color.gray_800,
   },
-  lightBar: { backgroundColor: color.white },
+  lightBar: { backgroundColor: color.white, boxShadow },
   title: { ...font.baseM28, ...line2x(20), flexShrink: 1, color: color.white },
   darkTitle: { color: color.gray_800 },
   button: { ...font.baseB28, ...line2x(20), marginLeft: unit2x(12), color: color.primary_pink },
@@ -99,6 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: unit2x(15),
     justifyContent: 'center',
     backgroundColor: color.white,
+    boxShadow,
   },
   savedTitle: { color: color.gray_850, textAlign: 'center' },
 });

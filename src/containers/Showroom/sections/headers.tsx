@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import {
+  CustomHeader,
   HeaderWithoutSafeArea,
   HomeButton,
   MainTextTitleHeader,
@@ -8,6 +9,7 @@ import {
   NavigationTitleCenter,
   NavigationTitleCenterWithButtons,
   NavigationTitleCenterWithTextButton,
+  NotificationButton,
   SearchButton,
   ShareButton,
 } from '@/components/Header';
@@ -23,11 +25,11 @@ export function Content() {
   const navigation = useNavigation();
   return (
     <Page>
-      <Shelf name="MainTextTitleHeader, SearchButton">
+      <Shelf name="MainTextTitleHeader, SearchButton, NotificationButton">
         <View style={styles.wide}>
           <MainTextTitleHeader
             title="랭킹"
-            buttons={[<SearchButton key="search" />, <ShareButton key="share" />]}
+            buttons={[<SearchButton key="search" />, <NotificationButton key="notifications" />]}
             showBorderBottom
           />
         </View>
@@ -68,6 +70,11 @@ export function Content() {
       <Shelf name="NavigationEmptyTitleHeader">
         <View style={styles.wide}>
           <NavigationEmptyTitleHeader navigation={navigation} buttons={buttons} />
+        </View>
+      </Shelf>
+      <Shelf name="CustomHeader">
+        <View style={styles.wide}>
+          <CustomHeader showLine />
         </View>
       </Shelf>
       <Shelf name="HeaderWithoutSafeArea">

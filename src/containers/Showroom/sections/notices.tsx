@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommonCustomPopUp, usePopup, withPopupProvider } from '@/components/Popup';
-import { IconWithRedDot, RedDot } from '@/components/RedDot';
-import { commonToast, cosmeticLikeParams, showToast } from '@/components/Toast';
+import { IconWithNewRedDot, IconWithRedDot, RedDot } from '@/components/RedDot';
+import { commonToast, cosmeticLikeParams, linkPersonalColor, showToast } from '@/components/Toast';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { selectionAlert } from '@/store/utils/alerts';
-import { bg, c, font, unit2x } from '@/theme';
+import { c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { PressRow } from '../PressRow';
 import { Page, Shelf } from '../Shelf';
@@ -53,19 +53,31 @@ export const Content = withPopupProvider(() => {
           }
         />
       </Shelf>
-      <Shelf name="showToast(commonToast(…)), showToast(cosmeticLikeParams(…))">
+      <Shelf name="showToast commonToast, cosmeticLikeParams, linkPersonalColor">
         <PressRow
           text="토스트"
           onPress={() => showToast(commonToast({ title: '장바구니에 담았어요', buttonTitle: '보러 가기' }))}
         />
         <PressRow text="좋아요 토스트" onPress={() => showToast(cosmeticLikeParams({}))} />
+        <PressRow
+          text="어두운 화면의 토스트"
+          onPress={() => showToast(cosmeticLikeParams({ isBlackTheme: true }))}
+        />
+        <PressRow text="결과로 가는 토스트" onPress={() => showToast(linkPersonalColor({}))} />
+        <PressRow
+          text="저장 토스트"
+          onPress={() => showToast({ type: 'savePersonalColor', position: 'bottom' })}
+        />
       </Shelf>
-      <Shelf name="RedDot, IconWithRedDot">
+      <Shelf name="RedDot, IconWithRedDot, IconWithNewRedDot">
         <View style={styles.row}>
           <Text style={[font.baseM28, c.black3]}>새 소식</Text>
           <RedDot name="showroom" />
-          <View style={[styles.icon, bg.white]}>
+          <View style={styles.icon}>
             <IconWithRedDot source={images.ic_24_home} redDotTarget="showroom" />
+          </View>
+          <View style={styles.icon}>
+            <IconWithNewRedDot source={images.ic_24_menu} redDotTarget="showroom" />
           </View>
         </View>
       </Shelf>
