@@ -10,20 +10,23 @@ export const Page = ({ children }: { children: ReactNode }) => (
 interface ShelfProps {
   /** What people write to get it. */
   name: string;
+  /** Reaches the edges of the screen. */
+  isWide?: boolean;
   children: ReactNode;
 }
 
-export const Shelf = ({ name, children }: ShelfProps) => (
+export const Shelf = ({ name, isWide = false, children }: ShelfProps) => (
   <View style={styles.shelf}>
     <Text selectable style={[font.numberM24, c.gray_400, styles.name]}>
       {name}
     </Text>
-    {children}
+    <View style={isWide && styles.wide}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: unit2x(15), paddingBottom: unit2x(60) },
   shelf: { paddingVertical: unit2x(12) },
+  wide: { marginHorizontal: unit2x(-15) },
   name: { marginBottom: unit2x(8) },
 });
