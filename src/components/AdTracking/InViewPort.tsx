@@ -1,6 +1,6 @@
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { windowH, windowW } from '@/theme/scale';
+import { windowH, windowW } from '@/theme';
 import { isInWindow } from './isInWindow';
 
 interface InViewPortProps extends ViewProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewProps, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { windowH } from '@/theme/scale';
+import { windowH } from '@/theme';
 import { useAppearance, type AppearanceProps } from './useAppearance';
 
 export interface AnimatorProps extends AppearanceProps, ViewProps {

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { bd, bg, c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { line2x, unit2x } from '@/theme/scale';
+import { bd, bg, c, color, font, line2x, unit2x } from '@/theme';
 
 export const SectionCard = ({
   children,

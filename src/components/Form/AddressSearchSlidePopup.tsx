@@ -1,10 +1,8 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { c, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { line2x, unit2x } from '@/theme/scale';
 import { HeaderIcon } from '../Header';
 import { CustomModalize, type SheetHandle } from '../Sheet';
 import { Postcode } from './Postcode';

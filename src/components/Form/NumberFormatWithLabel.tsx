@@ -1,10 +1,8 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { c, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { line2x, unit2x } from '@/theme/scale';
 import { Blank } from '../Layout';
 
 interface NumberFormatWithLabelProps {

@@ -2,9 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
-import { bg, c } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { line2x, unit2x } from '@/theme/scale';
+import { bg, c, font, line2x, unit2x } from '@/theme';
 
 interface PrimaryColorLargeButtonProps {
   onPress?: () => void;

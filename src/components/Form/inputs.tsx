@@ -11,10 +11,8 @@ import {
   type TextStyle,
 } from 'react-native';
 import { t } from '@/store/texts';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { line2x, unit2x } from '@/theme/scale';
 import { Blank } from '../Layout';
 
 interface BasicInputProps extends Pick<

@@ -1,9 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { c, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
 import { CachedImage, type ImageSource } from './CachedImage';
 
 export interface CosmeticOption {

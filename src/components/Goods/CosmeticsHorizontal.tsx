@@ -1,9 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { attachWebCache } from '@/store/webCache';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { line2x, unit2x } from '@/theme/scale';
+import { c, font, line2x, unit2x } from '@/theme';
 import { CachedImage, type ImageSource } from './CachedImage';
 import { CosmeticOptionIcon, type CosmeticOption } from './CosmeticOptionIcon';
 

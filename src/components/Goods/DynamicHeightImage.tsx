@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 import { attachWebCache } from '@/store/webCache';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 import { LoadingSpinner } from '../Loading';
 import { CachedImage } from './CachedImage';
 

@@ -3,9 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { line2x, unit2x } from '@/theme/scale';
+import { c, font, line2x, unit2x } from '@/theme';
 import { CachedImage } from './CachedImage';
 import type { Id } from './GoodsImage';
 

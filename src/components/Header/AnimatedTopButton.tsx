@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 import { TopButton } from '../Scroll';
 import { LazyUnmounter } from '../Tooltip';
 

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { goBack } from '@/store/utils/navigation';
-import { color } from '@/theme/colors';
-import { getHitslop, unit2x } from '@/theme/scale';
+import { color, getHitslop, unit2x } from '@/theme';
 import { Separator } from '../Layout';
 import { BackIcon } from './buttons';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';

@@ -9,8 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getHeaderHeight, platformOffset } from '@/store/utils/platform';
-import { color } from '@/theme/colors';
-import { unit2x } from '@/theme/scale';
+import { color, unit2x } from '@/theme';
 
 export interface HeaderBarProps {
   leftComponent?: ReactNode;

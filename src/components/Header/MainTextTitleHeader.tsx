@@ -1,9 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { RN_ELEMENTS_HEIGHT } from '@/theme/layout';
-import { unit2x } from '@/theme/scale';
+import { c, color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
 import { HeaderBar } from './HeaderBar';
 
 interface MainTextTitleHeaderProps {

@@ -5,7 +5,7 @@ import navigation, { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { images } from '@/theme/images';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme';
 import { IconWithRedDot } from '../RedDot';
 
 /** Opens the notifications from a header; a dot tells of new ones. */

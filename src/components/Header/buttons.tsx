@@ -3,8 +3,7 @@ import { Image, Pressable, StyleSheet, type Insets } from 'react-native';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { images, type PackagedImage } from '@/theme/images';
-import { layout } from '@/theme/layout';
-import { unit2x } from '@/theme/scale';
+import { layout, unit2x } from '@/theme';
 
 interface HeaderIconProps {
   source: PackagedImage;

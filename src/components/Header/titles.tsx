@@ -1,10 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { bg, c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { bg, c, color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
-import { getHitslop, line2x, unit2x } from '@/theme/scale';
 import { Blank } from '../Layout';
 import { BackIcon, HeaderIcon } from './buttons';
 import { HeaderBar } from './HeaderBar';

@@ -11,11 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font, layout, line2x, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { layout } from '@/theme/layout';
-import { line2x, unit, unit2x } from '@/theme/scale';
 import { useBackHandler } from '../Animation/backHandler';
 
 type CommonCustomPopUpProps = {

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 import { useRedDot } from './useRedDot';
 import { useServerRedDot } from './useServerRedDot';
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { logError } from '@/api/logging/errors';
-import { font } from '@/theme/font';
+import { font } from '@/theme';
 import { parseText, type RichNode, type TagNode } from './markup';
 
 interface RichTextProps extends Omit<TextProps, 'children'> {

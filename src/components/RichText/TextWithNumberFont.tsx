@@ -1,6 +1,6 @@
 import { Children } from 'react';
 import { Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
-import { adjustedPositionForNumber } from '@/theme/layout';
+import { adjustedPositionForNumber } from '@/theme';
 
 interface TextWithNumberFontProps extends TextProps {
   styleForNumber?: StyleProp<TextStyle>;

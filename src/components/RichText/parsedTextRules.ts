@@ -1,7 +1,7 @@
 import { StackActions, type NavigationAction } from '@react-navigation/native';
 import { findUserByNicknames } from '@/api/graphql/users';
 import { opener } from '@/platform/opener';
-import { c } from '@/theme/colors';
+import { c } from '@/theme';
 import type { ParseRule } from './ParsedText';
 
 type Navigation = { dispatch: (action: NavigationAction) => void };

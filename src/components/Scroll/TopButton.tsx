@@ -1,8 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
+import { color, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getHitslop, unit2x } from '@/theme/scale';
 
 /** Lists that have scrolled further than this show their top button. */
 export const SCROLL_OFFSET = unit2x(720);

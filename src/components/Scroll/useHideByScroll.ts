@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 
 /** Shows or hides a header or a button by the way that a person scrolls. */
 export function useHideByScroll(initiallyShown = true, showOnScrollingUp = true, threshold = unit2x(10)) {

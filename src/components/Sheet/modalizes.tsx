@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { getBottomSpaceForIPhoneX } from '@/theme/device';
-import { unit2x } from '@/theme/scale';
+import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { Blank } from '../Layout';
 import { Sheet } from './Sheet';
 import type { SheetProps } from './types';

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { windowH } from '@/theme/scale';
+import { windowH } from '@/theme';
 
 interface Motion {
   isOpen: boolean;

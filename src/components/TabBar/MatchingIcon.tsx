@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 
 const settle = { duration: 130, easing: Easing.inOut(Easing.ease), useNativeDriver: Platform.OS !== 'web' };
 // Shoots past its goal and comes back, as if the smile jumped.

@@ -5,7 +5,7 @@ import { useTabEntering } from '@/store/buses/tabs';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { getImage, images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 import { LabelledIcon } from './LabelledIcon';
 import { getNameSuffix, tabNavigationStyle, type TabTheme } from './style';
 

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
-import { unit2x } from '@/theme/scale';
+import { color, unit2x } from '@/theme';
 import { tabs, type TabName } from './icons';
 import type { TabTheme } from './style';
 

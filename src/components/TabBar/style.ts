@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { unit2x } from '@/theme/scale';
+import { c, color, font, unit2x } from '@/theme';
 
 export type TabTheme = 'light' | 'dark';
 

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { getBottomSpaceForIPhoneX } from '@/theme/device';
-import { unit, unit2x } from '@/theme/scale';
+import { getBottomSpaceForIPhoneX, unit, unit2x } from '@/theme';
 
 type LikeProps = { title: string; onPress?: () => void; isBlackTheme: boolean };
 type CommonProps = {

@@ -4,10 +4,8 @@ import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-nat
 import LibraryToast from 'react-native-toast-message';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getHitslop, line2x, unit2x } from '@/theme/scale';
 import type { ToastProps } from './builders';
 
 function usePressAndHide(onPress?: () => void) {

@@ -8,8 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
-import { unit } from '@/theme/scale';
+import { color, unit } from '@/theme';
 import { useBackHandler } from '../Animation';
 import { Portal, useScreenLeft } from '../Portal';
 

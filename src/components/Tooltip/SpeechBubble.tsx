@@ -1,9 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { color } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { line2x, unit2x } from '@/theme/scale';
+import { color, font, line2x, unit2x } from '@/theme';
 import { LazyUnmounter } from './LazyUnmounter';
 import { placeTip, type TipDirection, type TipPosition } from './placeTip';
 

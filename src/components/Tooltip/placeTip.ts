@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 
 export type TipDirection = 'vertical' | 'horizontal';
 /** Where the arrow sits: first from top to bottom, then from left to right. */

@@ -3,10 +3,8 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { NavigationTitleCenterWithButtons } from '@/components/Header';
 import { t } from '@/store/texts';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { line2x, unit2x } from '@/theme/scale';
 
 /** Stands in for a screen that is not built yet, and leads back. */
 export default function PlainScreen() {

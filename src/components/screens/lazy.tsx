@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
-import { unit2x } from '@/theme/scale';
+import { c, color, font, unit2x } from '@/theme';
 import { CommonError } from '../Loading';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
