@@ -1,8 +1,9 @@
 import type { AlertButton } from '@/platform/alert';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { opener } from '@/platform/opener';
-import { permissions, type Permission } from '@/platform/permissions';
+import type { Permission } from '@/platform/permissions';
 import { t } from '@/store/texts';
+import { checkAndRequestPermission } from '@/store/utils/platform';
 
 const hasMediaPermissions = deviceInfo.apiLevel() >= 33;
 
@@ -16,11 +17,7 @@ export const ANDROID_MEDIA_PERMISSIONS: Permission[] = hasMediaPermissions
   : ['READ_EXTERNAL_STORAGE'];
 
 /** True when it may be used. Somebody who hasn't decided yet is asked. */
-export async function handlePermission(permission: Permission): Promise<boolean> {
-  const status = await permissions.check(permission);
-  if (status === 'denied') return (await permissions.request(permission)) === 'granted';
-  return status === 'granted' || status === 'limited';
-}
+export const handlePermission = (permission: Permission) => checkAndRequestPermission(permission);
 
 /** Whether photos may be read. */
 export const checkAlbumPermission = () => handlePermission(ANDROID_IMAGE_PERMISSIONS);

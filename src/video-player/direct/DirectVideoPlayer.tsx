@@ -4,7 +4,7 @@ import type { ResizeMode, VideoLoad, VideoProgress } from '@/platform/video';
 import type { VideoPlayerHandle } from './types';
 import { VideoPlayer } from './VideoPlayer';
 
-export interface DirectVideoPlayerProps {
+interface DirectVideoPlayerProps {
   uri: string;
   style?: StyleProp<ViewStyle>;
   pauseVideo?: boolean;

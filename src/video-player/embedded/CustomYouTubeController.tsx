@@ -16,7 +16,7 @@ import { useOverlay } from './useOverlay';
 /** Ten seconds: "prev" is forward, "back" is backward. */
 export type SeekDirection = 'prev' | 'back';
 
-export interface CustomYouTubeControllerProps {
+interface CustomYouTubeControllerProps {
   mute: boolean;
   onToggleVolume: () => void;
   currentTime: number;

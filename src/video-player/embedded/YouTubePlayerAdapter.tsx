@@ -4,7 +4,7 @@ import { useAppBackground } from '../useAppBackground';
 import { CustomYouTubePlayer } from './CustomYouTubePlayer';
 import type { YouTubePlayerProps } from './types';
 
-export interface YouTubePlayerAdapterProps extends YouTubePlayerProps {
+interface YouTubePlayerAdapterProps extends YouTubePlayerProps {
   /** Lays the app's own controls over the video; the site's are always hidden. */
   customControls?: boolean;
   end?: number;

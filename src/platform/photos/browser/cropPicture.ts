@@ -3,7 +3,7 @@ import { button, element } from '../../browser/element';
 import type { CropFrame } from '../contract';
 
 /** A part of a picture, in its own pixels. */
-export type Part = { x: number; y: number; width: number; height: number };
+type Part = { x: number; y: number; width: number; height: number };
 
 const MOST_ZOOM = 4;
 const clamp = (value: number, most: number) => Math.min(Math.max(value, 0), most);
