@@ -8,6 +8,7 @@ import { auth, type AuthUser } from '@/platform/auth';
 import { color } from '@/theme/colors';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
+import { screenLayout } from './screenLayout';
 import { TabNavigation, type TabRoutes } from './tabs';
 
 declare global {
@@ -70,7 +71,11 @@ export function RootNavigator() {
   const authState = useAppSelector((state) => state.navigation.authState);
   if (authState === 'Initialization') return <Intro />;
   return (
-    <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={returningToOpenScreens}>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returningToOpenScreens}
+    >
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
       <Stack.Group navigationKey={authState}>
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}

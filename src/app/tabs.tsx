@@ -5,6 +5,7 @@ import { tab as myQiv, type MyQivTab } from '@/containers/MyQiv/routes';
 import { tab as rank, type RankTab } from '@/containers/Rank/routes';
 import { tab as store, type ShopCatalogueTab } from '@/containers/ShopCatalogue/routes';
 import { NavigatorTabBar } from './NavigatorTabBar';
+import { screenLayout } from './screenLayout';
 import { useBackButtonNotifier } from './useBackButtonNotifier';
 
 export type TabRoutes = MatchingTab & HomeTab & RankTab & ShopCatalogueTab & MyQivTab;
@@ -20,6 +21,7 @@ export function TabNavigation() {
     <Tab.Navigator
       initialRouteName="Matching"
       screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
       tabBar={(props) => <NavigatorTabBar {...props} />}
     >
       {Object.entries(tabs).map(([name, component]) => (

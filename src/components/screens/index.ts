@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { lazy } from './lazy';
 
 export { lazy };
+export { ScreenBoundary } from './ScreenBoundary';
 
 /** The screens of one family: a route name, its parameters, and the component, usually lazy. */
 // React Navigation hands each screen its own props, which no common type describes.

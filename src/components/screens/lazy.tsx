@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { c, color, font, unit2x } from '@/theme';
-import { CommonError } from '../Loading';
+import { StyleSheet, View } from 'react-native';
+import { color } from '@/theme';
+import { ScreenFailed } from './ScreenFailed';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -35,7 +33,7 @@ export function lazy<Props extends object>(load: Load<Props>) {
 
     if (Screen) return <Screen {...props} />;
     return failedTry === tries ? (
-      <CodeMissing onRetry={() => setTries(tries + 1)} />
+      <ScreenFailed onRetry={() => setTries(tries + 1)} />
     ) : (
       <View style={styles.page} />
     );
@@ -44,21 +42,6 @@ export function lazy<Props extends object>(load: Load<Props>) {
   return Object.assign(LazyScreen, { preload });
 }
 
-function CodeMissing({ onRetry }: { onRetry: () => void }) {
-  const navigation = useNavigation();
-  return (
-    <View style={styles.page}>
-      <CommonError error="badRequest" onRetry={onRetry} />
-      {navigation.canGoBack() && (
-        <Text role="button" onPress={navigation.goBack} style={[font.baseR28, c.gray3, styles.back]}>
-          {t('system/back')}
-        </Text>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', backgroundColor: color.white },
-  back: { alignSelf: 'center', padding: unit2x(12) },
+  page: { flex: 1, backgroundColor: color.white },
 });
