@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '@/store/texts';
 import { bg, c, color, font, getBottomSpaceForIPhoneX, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';

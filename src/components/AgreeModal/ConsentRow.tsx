@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';

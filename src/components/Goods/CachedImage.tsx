@@ -18,8 +18,12 @@ export interface CachedImageProps extends Omit<ImageProps, 'source' | 'placehold
 // there such a picture is filed under the day and fetched anew on the next one.
 const today = () => new Date().toDateString();
 
+// Screen readers read out the address of a picture that says nothing about itself.
+const silent = { accessibilityLabel: '' };
+
 /** A picture that is kept on the device. */
-export function CachedImage({ source, ...props }: CachedImageProps) {
+export function CachedImage({ source, ...given }: CachedImageProps) {
+  const props = { ...silent, ...given };
   if (typeof source !== 'object' || !source || 'width' in source) return <Image {...props} source={source} />;
   const { uri, priority, cache } = source;
   const file = cache === 'web' ? { uri, cacheKey: `${uri} ${today()}` } : { uri };

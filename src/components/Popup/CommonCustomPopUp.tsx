@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import {
+  Image,
   Modal,
   Pressable,
   StyleSheet,

@@ -1,6 +1,5 @@
-import { Image, type ImageProps } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
-import { images } from '@/theme/images';
+import { Image, StyleSheet, View } from 'react-native';
+import { images, type PackagedImage } from '@/theme/images';
 import { unit2x } from '@/theme';
 import { useRedDot } from './useRedDot';
 import { useServerRedDot } from './useServerRedDot';
@@ -16,7 +15,7 @@ export function RedDot({ name, defaultValue = true, visibleChecker = (value) => 
   return visibleChecker(value) ? <Image source={images.icon_red_dot} style={styles.redDot} /> : null;
 }
 
-type IconProps = { source: ImageProps['source']; redDotTarget: string };
+type IconProps = { source: PackagedImage | undefined; redDotTarget: string };
 
 /** An icon with a dot while something about it is new. */
 export function IconWithRedDot({
@@ -44,7 +43,7 @@ export function IconWithNewRedDot({
   );
 }
 
-function MarkedIcon({ source, mark }: { source: ImageProps['source']; mark: React.ReactNode }) {
+function MarkedIcon({ source, mark }: { source: PackagedImage | undefined; mark: React.ReactNode }) {
   return (
     <View style={styles.icon}>
       <Image source={source} style={styles.icon} />

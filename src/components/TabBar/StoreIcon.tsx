@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useCommonCodeRedDot } from '@/components/RedDot';
 import { useTabEntering } from '@/store/buses/tabs';
 import { contentCode } from '@/store/constants/codes';

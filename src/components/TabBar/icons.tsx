@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image } from 'react-native';
 import type { ReactNode } from 'react';
 import { IconWithNewRedDot } from '@/components/RedDot';
 import { getImage } from '@/theme/images';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { NavigationTitleCenterWithButtons } from '@/components/Header';
 import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
@@ -19,7 +18,7 @@ export default function PlainScreen() {
         showHeaderBottom={false}
       />
       <View style={styles.middle}>
-        <Image source={images.challenge_welcomePopup_pombi} style={styles.picture} contentFit="contain" />
+        <Image source={images.challenge_welcomePopup_pombi} style={styles.picture} resizeMode="contain" />
         <Text role="heading" style={[font.baseB36, c.gray_800, styles.title]}>
           {t('plainScreen/title')}
         </Text>
