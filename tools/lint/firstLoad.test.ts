@@ -4,10 +4,7 @@ import path from 'node:path';
 /** Large packages that the first screen does without. */
 const LATER = [
   '@apollo/client',
-  '@gorhom/bottom-sheet',
   '@shopify/flash-list',
-  'htmlparser2',
-  'lottie-web',
   'react-native-gesture-handler',
   'react-native-reanimated',
   'react-native-reanimated-carousel',
