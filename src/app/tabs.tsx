@@ -1,17 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { tab as home, type HomeTab } from '@/containers/Home/routes';
-import { tab as matching, type MatchingTab } from '@/containers/Matching/routes';
-import { tab as myQiv, type MyQivTab } from '@/containers/MyQiv/routes';
-import { tab as rank, type RankTab } from '@/containers/Rank/routes';
-import { tab as store, type ShopCatalogueTab } from '@/containers/ShopCatalogue/routes';
+import type { RoutesOf } from '@/components/screens';
+import { tab as home } from '@/containers/Home/routes';
+import { tab as matching } from '@/containers/Matching/routes';
+import { tab as myQiv } from '@/containers/MyQiv/routes';
+import { tab as rank } from '@/containers/Rank/routes';
+import { tab as store } from '@/containers/ShopCatalogue/routes';
 import { NavigatorTabBar } from './NavigatorTabBar';
 import { screenLayout } from './screenLayout';
 import { useBackButtonNotifier } from './useBackButtonNotifier';
 
-export type TabRoutes = MatchingTab & HomeTab & RankTab & ShopCatalogueTab & MyQivTab;
-
 /** In the order of the navigator; the bar shows Matching in its middle. */
 const tabs = { ...matching, ...home, ...rank, ...store, ...myQiv };
+
+export type TabRoutes = RoutesOf<typeof tabs>;
 
 const Tab = createBottomTabNavigator();
 

@@ -4,10 +4,20 @@ import { lazy } from './lazy';
 export { lazy };
 export { ScreenBoundary } from './ScreenBoundary';
 
-/** The screens of one family: a route name, its parameters, and the component, usually lazy. */
 // React Navigation hands each screen its own props, which no common type describes.
 // oxlint-disable-next-line typescript/no-explicit-any
-export type Screens<Routes> = { [Name in keyof Routes]: ComponentType<any> };
+type Screen<Params> = ComponentType<any> & {
+  /** Known to the compiler only. */
+  types?: { params: Params };
+};
+
+/** The screens of one family: a route name, its parameters, and the component, usually lazy. */
+export type Screens<Routes> = { [Name in keyof Routes]: Screen<Routes[Name]> };
+
+/** The other way round: the parameters of each screen by its route name. */
+export type RoutesOf<All> = {
+  [Name in keyof All]: All[Name] extends Screen<infer Params> | undefined ? Params : never;
+};
 
 /** What a screen receives. The parameters of every route are known through the app's route list. */
 export type ScreenProps<Name extends keyof ReactNavigation.RootParamList> = {

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ChallengesRoutes = {
+type ChallengesRoutes = {
   DailyGoodsEvent: object | undefined;
   EventHistory: object | undefined;
   EventHistoryDetail: object | undefined;

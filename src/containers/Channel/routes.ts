@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ChannelRoutes = {
+type ChannelRoutes = {
   BCEditManage: object | undefined;
   BCPouchDetail: object | undefined;
   Channel: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type CheckoutRoutes = {
+type CheckoutRoutes = {
   Cart: object | undefined;
   OrderSheet: object | undefined;
   Payment: object | undefined;

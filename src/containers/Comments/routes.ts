@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type CommentsRoutes = {
+type CommentsRoutes = {
   Comments: object | undefined;
   ReplyPage: object | undefined;
   PhotoPage: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type CosmeticMatchingRoutes = {
+type CosmeticMatchingRoutes = {
   CosmeticMatching: object | undefined;
   CosmeticMatchingResult: object | undefined;
   CosmeticsMatchingMissing: object | undefined;

@@ -11,7 +11,7 @@ export interface CosmeticsDetailParams {
   callbackLike?: (isLiked: boolean, option: number) => void;
 }
 
-export type CosmeticsDetailRoutes = {
+type CosmeticsDetailRoutes = {
   CosmeticsDetail: CosmeticsDetailParams;
 };
 

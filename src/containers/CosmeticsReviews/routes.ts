@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type CosmeticsReviewsRoutes = {
+type CosmeticsReviewsRoutes = {
   CosmeticsMultiTab: object | undefined;
 };
 

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type EventsRoutes = {
+type EventsRoutes = {
   CosmeticBattle: object | undefined;
   EventApply: object | undefined;
   EventBoard: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type FeedRoutes = {
+type FeedRoutes = {
   Feed: object | undefined;
   FeedDetail: object | undefined;
   FeedFollowing: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type FeedWriterRoutes = {
+type FeedWriterRoutes = {
   FeedEditor: object | undefined;
   FeedGeneralForm: object | undefined;
   FeedVoteForm: object | undefined;

@@ -1,6 +1,6 @@
 import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
-export type FollowRoutes = {
+type FollowRoutes = {
   BlockedUserlist: object | undefined;
   ContactMain: object | undefined;
   FollowTab: object | undefined;

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
 
-export type HomeTab = { Home: object | undefined };
+type HomeTab = { Home: object | undefined };
 
 export const tab: Screens<HomeTab> = { Home: lazy(() => import('./HomeScreen')) };

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type HomeSectionsRoutes = {
+type HomeSectionsRoutes = {
   HotsDetail: object | undefined;
   PageView: object | undefined;
 };

@@ -1,6 +1,6 @@
 import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
-export type MatchingTab = { Matching: object | undefined };
+type MatchingTab = { Matching: object | undefined };
 
 const Matching = lazy(() => import('./MatchingScreen'));
 
@@ -9,7 +9,7 @@ export const loadMatching = Matching.preload;
 
 export const tab: Screens<MatchingTab> = { Matching };
 
-export type MatchingRoutes = {
+type MatchingRoutes = {
   FaceAnalyser: object | undefined;
   FaceMatchHistory: object | undefined;
   MatchResult: object | undefined;

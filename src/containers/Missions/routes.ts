@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type MissionsRoutes = {
+type MissionsRoutes = {
   MatchOnboarding: object | undefined;
   OnBoardingEventPage: object | undefined;
 };

@@ -1,10 +1,10 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type MyQivTab = { MyQiv: object | undefined };
+type MyQivTab = { MyQiv: object | undefined };
 
 export const tab: Screens<MyQivTab> = { MyQiv: PlainScreen };
 
-export type MyQivRoutes = {
+type MyQivRoutes = {
   ExchangePoint: object | undefined;
   ExpiredCoupon: object | undefined;
   MyCoupon: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type NoticesRoutes = {
+type NoticesRoutes = {
   CommonReport: object | undefined;
   Notification: object | undefined;
   Question: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type OrdersRoutes = {
+type OrdersRoutes = {
   BuyConfirm: object | undefined;
   ClaimCompletedPage: object | undefined;
   OrderCancel: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type PersonalColorRoutes = {
+type PersonalColorRoutes = {
   PersonalColor: object | undefined;
   PersonalColorError: object | undefined;
   PersonalColorHistory: object | undefined;

@@ -1,7 +1,7 @@
 import { lazy, type Screens } from '@/components/screens';
 import type { LibraryItem } from '@/platform/photos';
 
-export type PhotoPickerRoutes = {
+type PhotoPickerRoutes = {
   PhotoPicker:
     | {
         /** Selected from the start. */

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ProductDetailRoutes = {
+type ProductDetailRoutes = {
   ProductDetail: object | undefined;
   CommerceHome: object | undefined;
 };

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ProfilesRoutes = {
+type ProfilesRoutes = {
   ReviewListPage: object | undefined;
   YourQiv: object | undefined;
 };

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ReviewWritingRoutes = {
+type ReviewWritingRoutes = {
   MediaReview: object | undefined;
   MultipleChoiceReview: object | undefined;
   RozozaReviewDetail: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ReviewsRoutes = {
+type ReviewsRoutes = {
   ModifyReview: object | undefined;
   MultiGoodsReviews: object | undefined;
   ReviewFeed: object | undefined;

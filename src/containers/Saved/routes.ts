@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type SavedRoutes = {
+type SavedRoutes = {
   CreateFolder: object | undefined;
   EditFolderName: object | undefined;
   MyPouch: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type SearchRoutes = {
+type SearchRoutes = {
   Brand: object | undefined;
   BrandProducts: object | undefined;
   ProductRequest: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type SettingsRoutes = {
+type SettingsRoutes = {
   Announce: object | undefined;
   Announcelist: object | undefined;
   BeautyProfile: object | undefined;

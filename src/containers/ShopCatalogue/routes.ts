@@ -1,10 +1,10 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ShopCatalogueTab = { Store: object | undefined };
+type ShopCatalogueTab = { Store: object | undefined };
 
 export const tab: Screens<ShopCatalogueTab> = { Store: PlainScreen };
 
-export type ShopCatalogueRoutes = {
+type ShopCatalogueRoutes = {
   CommerceCategory: object | undefined;
   DetailAgreementInformation: object | undefined;
   ProductSection: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type ShopServiceRoutes = {
+type ShopServiceRoutes = {
   CommerceFAQ: object | undefined;
   DeliveryTracking: object | undefined;
   MyInquiryHistory: object | undefined;

@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
 
-export type ShowroomRoutes = {
+type ShowroomRoutes = {
   /** Opens at a section by its file's name. */
   Showroom: { section?: string } | undefined;
   /** Questions that no other screen leads to yet. */

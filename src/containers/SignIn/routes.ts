@@ -5,7 +5,7 @@ type NewAccount = { accountType?: string } | undefined;
 /** Whether the app is open for the first time on this phone. */
 type Visitor = { isNewUser: boolean } | undefined;
 
-export type SignInRoutes = {
+type SignInRoutes = {
   SocialLogin: undefined;
   SignUp: Visitor;
   SignIn: Visitor;

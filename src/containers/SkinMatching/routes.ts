@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type SkinMatchingRoutes = {
+type SkinMatchingRoutes = {
   SkinMatching: object | undefined;
   SkinMatchingHistory: object | undefined;
   SkinMatchingIntroduction: object | undefined;

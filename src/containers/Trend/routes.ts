@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type TrendRoutes = {
+type TrendRoutes = {
   Trend: object | undefined;
   TrendDetail: object | undefined;
   TrendStatus: object | undefined;

@@ -1,6 +1,6 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
-export type VideosRoutes = {
+type VideosRoutes = {
   VideoDetail: object | undefined;
 };
 
