@@ -1,5 +1,6 @@
 import { type ColorCode, colorFit } from './colorTypes';
 import { concerns } from './codes/ranks';
+import { baseTypeId } from './codes/traits';
 import { averagePoint, optionsOf, reviewsOf } from './derive';
 import { now, world } from './index';
 import type { Cosmetic, Person } from './types';
@@ -78,7 +79,7 @@ function score(rankType: string, cateId: string, sort: string): Scored[] {
   const all = () => world.cosmetics.all().map((cosmetic) => ({ cosmetic, score: measure(cosmetic) }));
 
   if (rankType === 'C') return all().filter(({ cosmetic }) => isIn(cosmetic.categoryId, Number(cateId)));
-  if (rankType === 'K') return scoredBy((skinType) => skinType >> 3 === Number(cateId.slice(1)));
+  if (rankType === 'K') return scoredBy((skinType) => baseTypeId(skinType) === cateId);
   if (rankType === 'D') return scoredByColor(cateId);
   if (rankType === 'F') {
     const bit = concerns.find(({ id }) => id === cateId)?.bit ?? 0;
@@ -109,7 +110,7 @@ export function pick(person: Person | undefined, colorCate: string, count: numbe
     ['C', '3040'],
   ];
   if (colorCate) heads.push(['D', colorCate]);
-  if (person?.skinType !== undefined) heads.push(['K', `K${person.skinType >> 3}`]);
+  if (person?.skinType !== undefined) heads.push(['K', baseTypeId(person.skinType)]);
   heads.push(['E', 'E0']);
   return heads.flatMap(([rankType, cateId]) => ranking(rankType, cateId).slice(0, count));
 }

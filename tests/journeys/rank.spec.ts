@@ -218,6 +218,23 @@ test('the Pick leads to whole rankings, and its products can be wished', async (
   await expect(rankings.place(1)).toBeVisible();
 });
 
+test('every strip of the Pick begins with its best, wherever others were pushed to', async ({
+  rankings,
+  page,
+}) => {
+  await rankings.open();
+  await expect(rankings.place(1).first()).toBeInViewport();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(500, 0);
+  await expect(rankings.place(1).first()).not.toBeInViewport();
+  for (let turn = 0; turn < 5; turn += 1) {
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(150);
+  }
+  const newest = page.getByRole('heading', { name: '#신상' }).locator('xpath=../..');
+  await expect(newest.getByText('1', { exact: true })).toBeInViewport();
+});
+
 test('a colour result opens its own ranking, and a way back to the result', async ({
   rankings,
   page,

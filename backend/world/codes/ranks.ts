@@ -2,7 +2,7 @@ import { subId, topCategories } from '../categories';
 import { shopCategories } from '../shop';
 import type { CodeRow } from '../types';
 import { codeList, json, type RowInput } from './rows';
-import { personalColors, skinTypes } from './traits';
+import { baseTypeId, personalColors, skinTypes } from './traits';
 
 /** Skin concerns of the ranking "F", each with its bit of a skin type. */
 export const concerns = [
@@ -65,7 +65,7 @@ export const rankCodes = (): CodeRow[] =>
     ...categories,
     ...under(
       'K',
-      skinTypes.map(([cdNm], index) => ({ cdId: `K${index}`, cdNm })),
+      skinTypes.map(([cdNm], index) => ({ cdId: baseTypeId(index << 3), cdNm })),
     ),
     ...under(
       'D',

@@ -31,6 +31,9 @@ export const skinTypes: [name: string, logName: string][] = [
   ['민감 수분부족 지성', 'oily_sensitive_dehydrated'],
 ];
 
+/** Screens ask for the ranking of a base type by two digits: those of its first skin type. */
+export const baseTypeId = (skinType: number) => String((skinType >> 3) << 3).padStart(2, '0');
+
 const skinTypeRows = Array.from({ length: 64 }, (_, skinType): RowInput => {
   const [name, logName] = skinTypes[skinType >> 3]!;
   return { cdId: skinType, cdNm: name, cdEtc2: name, cdEtc3: logName, ord: skinType };

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
@@ -34,6 +34,15 @@ export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlide
     }
     wasVisible.current = isVisible;
   }
+  // Whoever comes back to the screen sees it anew.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        wasVisible.current = false;
+      },
+      [],
+    ),
+  );
 
   return (
     <InViewPort navigation={navigation} onChange={countView}>

@@ -64,5 +64,12 @@ test.each([
   [at(10, 661), [false, true]],
   [{ x: 0, y: 0, width: 0, height: 0 }, [false, false]],
 ])('%o in a window with a header and a tab bar: %o', (box, visible) => {
-  expect(isInWindow(box, { width: 360, height: 780 }, { top: 50, bottom: 60 })).toEqual(visible);
+  const covered = { top: 50, bottom: 60, sides: 0 };
+  expect(isInWindow(box, { width: 360, height: 780 }, covered)).toEqual(visible);
+});
+
+test('what lies beside the column of a wide window is not seen', () => {
+  const covered = { top: 0, bottom: 0, sides: 400 };
+  const isSeen = (x: number) => isInWindow(at(x, 100), { width: 1200, height: 780 }, covered)[1];
+  expect([300, 401, 690, 750].map(isSeen)).toEqual([false, true, true, false]);
 });

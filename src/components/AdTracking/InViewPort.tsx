@@ -1,6 +1,6 @@
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { windowH, windowW } from '@/theme';
+import { unit2x, windowH, windowW } from '@/theme';
 import { isInWindow } from './isInWindow';
 
 interface InViewPortProps extends ViewProps {
@@ -32,10 +32,12 @@ export const InViewPort = memo(function InViewPort({
 
   const look = useEffectEvent(() =>
     container.current?.measureInWindow((x, y, width, height) => {
+      // In a wide window the app is a column in the middle, and what lies beside it can't be seen.
+      const sides = (windowW() - unit2x(360)) / 2;
       const [vertical, horizontal] = isInWindow(
         { x, y, width, height },
         { width: windowW(), height: windowH() },
-        { top: offset, bottom: bottomOffset },
+        { top: offset, bottom: bottomOffset, sides },
       );
       if (reported.current === `${vertical}${horizontal}`) return;
       reported.current = `${vertical}${horizontal}`;

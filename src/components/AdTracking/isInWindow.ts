@@ -4,11 +4,11 @@ type Size = { width: number; height: number };
 export function isInWindow(
   box: Size & { x: number | undefined; y: number },
   window: Size,
-  covered = { top: 0, bottom: 0 },
+  covered: { top: number; bottom: number; sides: number },
 ): [vertical: boolean, horizontal: boolean] {
   const bottom = box.y + box.height;
   return [
     bottom !== 0 && box.y > covered.top && bottom <= window.height - covered.bottom,
-    box.x !== undefined && box.x > 0 && box.x + box.width < window.width,
+    box.x !== undefined && box.x > covered.sides && box.x + box.width < window.width - covered.sides,
   ];
 }

@@ -41,12 +41,13 @@ export const SponsoredMark = ({
   marginRight = 0,
 }: {
   isAdvertisement?: boolean;
+  /** In design points. */
   marginRight?: number;
 }) =>
   isAdvertisement ? (
     <>
       <Image source={images.defaultAd} aria-label="AD" style={styles.mark} />
-      <Blank horizontal size={marginRight} />
+      <Blank horizontal size={unit2x(marginRight)} />
     </>
   ) : null;
 

@@ -130,7 +130,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
               />
             )}
           </View>,
-          <View key="sortBar">
+          <View key="sortBar" style={styles.sortBar}>
             <SortBar
               selectedMainCate={mainCategory}
               selectedSortType={ranking.selectedSortType}
@@ -155,4 +155,6 @@ const styles = StyleSheet.create({
   separator: { height: unit2x(12), backgroundColor: color.gray_50 },
   subCategories: { backgroundColor: color.white },
   ads: { alignItems: 'center' },
+  // What is left of it on the Pick.
+  sortBar: { minHeight: unit2x(20) },
 });

@@ -44,8 +44,7 @@ export const MatchingFlag = ({ size, onPress }: { size: number; onPress: () => v
 
 /** A round chip: the colour as a picture, the colour itself, or white. */
 function OptionImage({ option }: { option: RankOption }) {
-  if (option.color)
-    return <View style={[styles.chip, styles.ring, { backgroundColor: `#${option.color}` }]} />;
+  if (option.color) return <View style={[styles.chip, { backgroundColor: `#${option.color}` }]} />;
   const source = option.image.uri ? attachWebCache({ uri: option.image.uri }) : images.image_default_white;
   return (
     <View>

@@ -12,6 +12,7 @@ interface CosmeticRankHomeCardProps {
   item: RankItem;
   rankNumber: number;
   /** The ranking that the card is an extract of. */
+  mainCategoryId: string;
   selection: RankCategorySelection;
 }
 
@@ -21,6 +22,7 @@ const onPick = { isRankHome: true };
 export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
   item,
   rankNumber,
+  mainCategoryId,
   selection,
 }: CosmeticRankHomeCardProps) {
   const presses = useDefaultRankItem(rankNumber, item, selection, onPick);
@@ -35,7 +37,7 @@ export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
         <HeartButton item={item} size={unit2x(18)} onPress={presses.onPressLikeIcon} />
       </View>
       <Separator color={color.gray_150} customStyle={styles.line} />
-      <CosmeticTexts item={item} rankType={selection.mainCategory} onPressReviews={presses.onPressReviews} />
+      <CosmeticTexts item={item} rankType={mainCategoryId} onPressReviews={presses.onPressReviews} />
     </Pressable>
   );
 });

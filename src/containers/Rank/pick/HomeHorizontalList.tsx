@@ -89,6 +89,7 @@ export const HomeHorizontalList = memo(function HomeHorizontalList({
                   key={item.goodsId}
                   item={item}
                   rankNumber={index + 1}
+                  mainCategoryId={section.mainCategoryId}
                   selection={selection}
                 />
               ))}
@@ -110,7 +111,7 @@ export const HomeHorizontalList = memo(function HomeHorizontalList({
 });
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: unit2x(20) },
+  section: { paddingBottom: unit2x(40) },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

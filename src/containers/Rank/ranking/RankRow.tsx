@@ -55,7 +55,15 @@ export function RankRow({ row, index, selectedCategories, tabNames, openRanking 
     case 'products':
       return <ProductPair items={row.items} index={index} tabNames={tabNames} />;
     case 'section':
-      return <HomeHorizontalList section={row.item} tabNames={tabNames} openRanking={openRanking} />;
+      // With the view of another section it would also begin where that one was pushed to.
+      return (
+        <HomeHorizontalList
+          key={row.item.categoryId}
+          section={row.item}
+          tabNames={tabNames}
+          openRanking={openRanking}
+        />
+      );
     case 'personalColor':
       return <HomeEmptyPersonalColor />;
     case 'ads':

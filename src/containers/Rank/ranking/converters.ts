@@ -89,6 +89,8 @@ interface SectionHead {
   categoryName: string;
   /** Counts the sections of cosmetics. */
   index?: number;
+  /** Sections of unknown rankings have -1, and come first. */
+  order: number;
 }
 
 export type CosmeticsSection = SectionHead & { items: RankItem[] };
@@ -119,6 +121,9 @@ export function getHomeRankList(
   rankRows: readonly RankRow[],
   codes: readonly CommonCodeRow[],
 ): HomeRankSection[] {
+  const hasColors = rankRows.some(({ rankDitc }) => rankDitc === PERSONAL_COLOR_RANK_TYPE);
+  const order = hasColors ? defaultOrder : secondaryOrder;
+
   const cosmetics = groupByCategory(rankRows).flatMap(([categoryId, rows]) => {
     const code = codes.find(({ cdId }) => cdId === categoryId);
     if (!code) return [];
@@ -128,6 +133,7 @@ export function getHomeRankList(
       categoryId,
       categoryName: `#${sectionName(code, codes, mainCategoryId)}`,
       items: convertDefaultRankList(rows),
+      order: order.indexOf(mainCategoryId),
     };
   });
   const shop: ShoppingSection = {
@@ -135,12 +141,9 @@ export function getHomeRankList(
     categoryId: SHOPPING_TAB_RANK_TYPE,
     categoryName: `#${t('shopping')}`,
     items: convertShoppingRankList(shopReply.items),
+    order: order.indexOf(SHOPPING_TAB_RANK_TYPE),
   };
-
-  const hasColors = rankRows.some(({ rankDitc }) => rankDitc === PERSONAL_COLOR_RANK_TYPE);
-  const order = hasColors ? defaultOrder : secondaryOrder;
-  const place = ({ mainCategoryId }: SectionHead) => order.indexOf(mainCategoryId);
   return [...cosmetics.map((section, index) => ({ ...section, index })), shop].sort(
-    (a, b) => place(a) - place(b),
+    (a, b) => a.order - b.order,
   );
 }
