@@ -102,6 +102,10 @@ test('a long list scrolls inside its sheet, and only its top pulls the sheet dow
   const sheet = page.getByRole('dialog', { name: '긴 목록' });
   const row = sheet.getByText('3호 로즈 피치', { exact: true });
   await expect(row).toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(row).not.toBeInViewport();
+  await page.keyboard.press('Home');
+  await expect(row).toBeInViewport();
 
   await pull(page, row, -200);
   await expect(row).not.toBeInViewport();
@@ -112,6 +116,8 @@ test('a long list scrolls inside its sheet, and only its top pulls the sheet dow
 test('an address is found in a page that can not reach the app', async ({ phone, page }) => {
   await open(phone, 'sheets');
   await page.getByRole('button', { name: '주소 찾기' }).click();
+  // Inside the frame nobody notices that the sheet is still on its way up.
+  await page.getByRole('heading', { name: '주소 찾기' }).hover();
   const frame = page.frameLocator('iframe');
   await frame.getByRole('searchbox').fill('나래동 702');
 

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
 import { RemountView } from '@/components/Layout';
 import type { ToastDescriptor, ToastProps } from './builders';
@@ -24,8 +25,23 @@ export const toastMessageConfig = {
 
 /** The one place where toasts show; the root draws it above every screen. */
 export function ToastHost() {
-  return <LibraryToast config={toastMessageConfig as never} />;
+  const [isShown, setShown] = useState(false);
+  return (
+    <View style={[styles.layer, !isShown && styles.away]}>
+      <LibraryToast
+        config={toastMessageConfig as never}
+        onShow={() => setShown(true)}
+        onHide={() => setShown(false)}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // The library keeps the last toast out of sight, where a browser's Tab key would still find its button.
+  away: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle,
+});
 
 export const showToast = (descriptor: ToastDescriptor) => LibraryToast.show(descriptor);
 export const hideToast = () => LibraryToast.hide();

@@ -5,6 +5,9 @@ const REACHABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]:
 const isReachable = (element: HTMLElement) =>
   !element.hasAttribute('disabled') && element.checkVisibility({ visibilityProperty: true });
 
+const scrolls = (element: HTMLElement) =>
+  element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY === 'auto';
+
 export const holdFocus: HoldFocus = (layer) => {
   // In a browser a view is its element.
   const element = layer as unknown as HTMLElement;
@@ -13,16 +16,17 @@ export const holdFocus: HoldFocus = (layer) => {
   function stayInside(event: KeyboardEvent) {
     if (event.key !== 'Tab') return;
     const reachable = Array.from(element.querySelectorAll<HTMLElement>(REACHABLE)).filter(isReachable);
-    const [from, to] = event.shiftKey ? [reachable[0], reachable.at(-1)] : [reachable.at(-1), reachable[0]];
-    const leaves = document.activeElement === from || (event.shiftKey && document.activeElement === element);
-    if (reachable.length > 0 && !leaves) return;
+    const place = reachable.indexOf(document.activeElement as HTMLElement);
+    if (event.shiftKey ? place > 0 : place < reachable.length - 1) return;
     event.preventDefault();
-    to?.focus();
+    reachable.at(event.shiftKey ? -1 : 0)?.focus();
   }
 
-  element.tabIndex = -1;
-  element.style.outline = 'none';
-  element.focus({ preventScroll: true });
+  // Arrow keys move a long text only from inside of it.
+  const start = Array.from(element.querySelectorAll<HTMLElement>('div')).find(scrolls) ?? element;
+  start.tabIndex = -1;
+  start.style.outline = 'none';
+  start.focus({ preventScroll: true });
   element.addEventListener('keydown', stayInside);
   return () => {
     element.removeEventListener('keydown', stayInside);
