@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
@@ -23,7 +23,6 @@ interface AdSlideProps {
 const STILL = 10;
 
 export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlideProps) {
-  const navigation = useNavigation();
   const pressedAt = useRef(0);
   const wasVisible = useRef(false);
 
@@ -35,17 +34,13 @@ export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlide
     wasVisible.current = isVisible;
   }
   // Whoever comes back to the screen sees it anew.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        wasVisible.current = false;
-      },
-      [],
-    ),
-  );
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) wasVisible.current = false;
+  }, [isFocused]);
 
   return (
-    <InViewPort navigation={navigation} onChange={countView}>
+    <InViewPort disabled={!isFocused} onChange={countView}>
       <Pressable
         role="link"
         aria-label={t('ad/label', { name: slide.info })}
