@@ -24,7 +24,7 @@ module.exports = {
     },
     {
       displayName: 'screen',
-      preset: 'jest-expo',
+      preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       fakeTimers: { enableGlobally: true },
       resolver: 'react-native-worklets/jest/resolver',

@@ -2,7 +2,6 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider as AtomProvider } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { persistOptions, queryClient } from '@/api/queryCache';
@@ -14,7 +13,7 @@ import store, { persistor } from '@/store';
 import { navigationRef } from '@/store/navigation';
 import { color } from '@/theme/colors';
 import { RootNavigator } from './navigators';
-import { AbnormalRatioCenterizer, DimensionUpdater, GlobalAlertPopup } from './overlays';
+import { AbnormalRatioCenterizer, DimensionUpdater, GlobalAlertPopup, SystemBars } from './overlays';
 import { onNavigationStateChange } from './routeTracker';
 import { useHost } from './useHost';
 
@@ -30,7 +29,7 @@ export function App({ pass }: { pass?: string }) {
         <AtomProvider>
           <PersistGate persistor={persistor}>
             <GestureRoot style={styles.fill}>
-              <SafeAreaProvider>
+              <SystemBars>
                 <NavigationContainer
                   ref={navigationRef}
                   theme={theme}
@@ -50,7 +49,7 @@ export function App({ pass }: { pass?: string }) {
                     </View>
                   </AbnormalRatioCenterizer>
                 </NavigationContainer>
-              </SafeAreaProvider>
+              </SystemBars>
             </GestureRoot>
           </PersistGate>
         </AtomProvider>

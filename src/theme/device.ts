@@ -9,7 +9,8 @@ const longSide = () => Math.max(windowW(), windowH());
 const shortSide = () => Math.min(windowW(), windowH());
 
 export function getStatusBarHeight() {
-  if (Platform.OS === 'android') return StatusBar.currentHeight ?? PLAIN_STATUS_BAR;
+  // Android says 0 as long as the app has no window.
+  if (Platform.OS === 'android') return StatusBar.currentHeight || PLAIN_STATUS_BAR;
   if (Platform.OS === 'ios') return isIPhoneX() ? 47 : 20;
   return 0;
 }

@@ -1,6 +1,58 @@
-// These libraries look for a phone as soon as they load.
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const { NativeModules } = require('react-native');
+
+// What only a phone has. The libraries themselves run, so that a test fails when they are called wrongly.
+
 jest.mock('react-native-device-info', () =>
   require('react-native-device-info/jest/react-native-device-info-mock'),
 );
-jest.mock('expo-notifications', () => ({}));
-jest.mock('@react-native-firebase/messaging', () => ({}));
+// The preset plays Expo Go, in which the app doesn't run.
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
+
+const expo = globalThis.expo.modules;
+
+const sources = readdirSync('node_modules')
+  .map((library) => `node_modules/${library}/android/src/main/java`)
+  .filter((folder) => folder.includes('/expo-') && existsSync(folder))
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
+  .filter((file) => file.endsWith('.kt'));
+
+// The native half of each Expo library offers the functions that its Android source names. They answer nothing.
+for (const file of sources) {
+  const source = readFileSync(file, 'utf8');
+  const name = /^ {4}Name\("(\w+)"\)/m.exec(source)?.[1];
+  if (!name) continue;
+  const functions = [...source.matchAll(/\b(Async)?Function(?:<.*?>)?\("(\w+)"/g)];
+  expo[name] = {
+    addListener() {},
+    removeListeners() {},
+    ...Object.fromEntries(
+      functions.map(([, isAsync, called]) => [called, isAsync ? async () => null : () => null]),
+    ),
+  };
+}
+expo.ExpoMediaLibrary.MediaType = { photo: 'photo', video: 'video' };
+expo.ExpoVideo.VideoPlayer = class extends globalThis.expo.SharedObject {
+  play() {}
+  pause() {}
+  replay() {}
+};
+
+const answering = (constants = {}) =>
+  new Proxy({}, { get: (_, name) => (name === 'getConstants' ? () => constants : async () => null) });
+
+const others = {
+  ImageLoader: { getSize: async () => ({ width: 320, height: 240 }), prefetchImage: async () => true },
+  NativeRNFBTurboApp: answering({
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+  }),
+  NativeRNFBTurboMessaging: answering(),
+  RNCSafeAreaContext: answering({
+    initialWindowMetrics: {
+      insets: { top: 24, right: 0, bottom: 48, left: 0 },
+      frame: { x: 0, y: 0, width: 360, height: 780 },
+    },
+  }),
+  RNCWebViewModule: answering(),
+};
+for (const [name, value] of Object.entries(others)) Object.defineProperty(NativeModules, name, { value });

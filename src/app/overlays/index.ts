@@ -1,3 +1,4 @@
 export { AbnormalRatioCenterizer } from './AbnormalRatioCenterizer';
 export { DimensionUpdater } from './DimensionUpdater';
 export { GlobalAlertPopup } from './GlobalAlertPopup';
+export { SystemBars } from './SystemBars';

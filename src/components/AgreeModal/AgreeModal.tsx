@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isDone } from '@/api/rest/isDone';
 import { saveAgree } from '@/api/rest/profile';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -35,6 +36,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
   const choice = useConsents();
   const { consents } = choice;
   const [error, setError] = useState('');
+  const { bottom } = useSafeAreaInsets();
 
   const open = ({ name, page }: Term) => {
     if (!page) {
@@ -63,7 +65,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
 
   return (
     <Modal transparent visible={isFocused} animationType="fade" statusBarTranslucent onRequestClose={stay}>
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, { paddingBottom: bottom }]}>
         <AgreePanel
           {...choice}
           title={showTitle ? t('agreemodal/title') : undefined}

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/api/logging/analytics';
 import { GestureRoot } from '@/platform/gestures';
 import { navigatePage } from '@/shared/links';
@@ -28,6 +29,7 @@ function hiddenDays({ cdEtc1 }: CommonCodeRow) {
 export function FullBanner() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
   const { isShown, banners, scrollToThemeById, close, closeForToday } = useFullBanner();
   const [loaded, setLoaded] = useState(false);
   useEffect(() => {
@@ -51,7 +53,7 @@ export function FullBanner() {
   if (!isShown || !isFocused) return null;
   return (
     <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-      <GestureRoot style={[styles.backdrop, loaded && styles.dark]}>
+      <GestureRoot style={[styles.backdrop, { paddingBottom: bottom }, loaded && styles.dark]}>
         <View role="dialog" aria-label={t('fullBanner/label')} style={!loaded && styles.waiting}>
           <View style={styles.slides}>
             <BannerSlides banners={banners} onPress={open} onLoaded={() => setLoaded(true)} />

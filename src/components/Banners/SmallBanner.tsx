@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideSmallBanner } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore } from '@/store/rootStore';
@@ -12,6 +13,7 @@ import { moveTo } from '@/shared/links';
 /** One picture above the tabs that leads somewhere. */
 export function SmallBanner() {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const { smallBanner, bannerInfo, hideData } = useAppSelector((state) => state.dialog);
   if (!smallBanner || !bannerInfo) return null;
 
@@ -24,7 +26,7 @@ export function SmallBanner() {
 
   return (
     <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, { paddingBottom: bottom }]}>
         <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={close} />
         <View>
           <Pressable role="button" aria-label={t('see/contents')} onPress={open}>

@@ -33,7 +33,8 @@ export const photoLibrary: PhotoLibrary = {
   async read({ first, after, assetType = 'Photos', album }) {
     await prepare();
     const mediaType = mediaTypes[assetType];
-    const page = await getAssetsAsync({ first, after, album, mediaType, sortBy: 'creationTime' });
+    // Screenshots and downloads have no time of their own at which they were taken.
+    const page = await getAssetsAsync({ first, after, album, mediaType, sortBy: 'modificationTime' });
     return {
       items: page.assets.map(({ uri, width, height }) => ({ uri, width, height, fileSize: sizeOf(uri) })),
       hasNextPage: page.hasNextPage,
@@ -44,5 +45,8 @@ export const photoLibrary: PhotoLibrary = {
     await prepare();
     return (await getAlbumsAsync()).map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
   },
-  save: saveToLibraryAsync,
+  async save(uri) {
+    await prepare();
+    await saveToLibraryAsync(uri);
+  },
 };

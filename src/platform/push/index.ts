@@ -2,16 +2,15 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
-  hasPermission,
   onMessage,
   onNotificationOpenedApp,
   onTokenRefresh,
-  requestPermission,
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 import * as Local from 'expo-notifications';
 import type { Push, PushData, PushHandlers, PushNotification } from './contract';
+import { pushPermission } from './permission';
 
 export * from './contract';
 
@@ -47,9 +46,7 @@ function listen({ onNotification, onRegister, onRegistrationError }: PushHandler
   getInitialNotification(messaging).then((message) => message && opened(message), onRegistrationError);
 
   onTokenRefresh(messaging, onRegister);
-  requestPermission(messaging)
-    .then(() => getToken(messaging))
-    .then(onRegister, onRegistrationError);
+  getToken(messaging).then(onRegister, onRegistrationError);
 }
 
 function listenToLocal({ onNotification }: PushHandlers) {
@@ -82,11 +79,14 @@ function listenToLocal({ onNotification }: PushHandlers) {
 }
 
 export const push: Push = {
+  ...pushPermission,
   configure(handlers) {
     listenToLocal(handlers);
+    pushPermission.requestPermission().catch(() => {});
     try {
       listen(handlers);
     } catch (error) {
+      // Builds without Firebase's settings get no messages from outside.
       handlers.onRegistrationError(error);
     }
   },
@@ -115,8 +115,6 @@ export const push: Push = {
       return '';
     }
   },
-  hasPermission: async () => hasPermission(getMessaging()),
-  requestPermission: async () => requestPermission(getMessaging()),
   badge: () => Local.getBadgeCountAsync(),
   async setBadge(count) {
     await Local.setBadgeCountAsync(count);

@@ -3,9 +3,9 @@ import { presence } from '../browser/presence';
 import { showInTray } from '../browser/tray';
 import { deviceInfo } from '../deviceInfo';
 import { permissions } from '../permissions';
-import type { PermissionStatus } from '../permissions/contract';
 import { storage } from '../storage';
 import type { Push, PushData, PushHandlers } from './contract';
+import { pushPermission } from './permission';
 
 export * from './contract';
 
@@ -56,9 +56,8 @@ export function receiveMessage(data: PushData) {
   if (!foreground) void show(data, data);
 }
 
-const numberOf = (status: PermissionStatus) => (status === 'granted' ? 1 : 0);
-
 export const push: Push = {
+  ...pushPermission,
   configure(newHandlers) {
     handlers = newHandlers;
     void push.requestPermission().then(push.token).then(handlers.onRegister);
@@ -69,8 +68,6 @@ export const push: Push = {
   createChannel: async () => {},
   showLocal: ({ title, message, userInfo }) => show({ title, message }, userInfo),
   token: async () => `browser-${await deviceInfo.id()}`,
-  hasPermission: async () => numberOf(await permissions.check('POST_NOTIFICATIONS')),
-  requestPermission: async () => numberOf(await permissions.request('POST_NOTIFICATIONS')),
   badge: async () => Number(await storage.getItem(BADGE_KEY)),
   setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),
 };

@@ -1,0 +1,66 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { AppRegistry } from 'react-native';
+import { formFile } from '@/api/formFile';
+import type { Push } from '@/platform/push/contract';
+import { signInAs } from '@/shared/signIn';
+import { t } from '@/store/texts';
+import { app as backend } from '../../backend/app';
+
+// In the browser and in all other tests the browser's makers answer. Here the app runs with those of a phone.
+
+const patient = { timeout: 10_000 };
+const tab = (name: string) => screen.findByRole('tab', { name }, patient);
+
+test('the app starts, signs in, shows its tabs and keeps a heart', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => backend.request(url, init));
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('.');
+  const Root = register.mock.calls.find(([name]) => name === 'Quorvel')![1]();
+  render(<Root />);
+  await screen.findByRole('button', { name: '카카오로 시작하기' }, patient);
+
+  const signedIn = signInAs('member@example.com');
+  await tab('홈');
+  await signedIn;
+  for (const name of ['홈', '스토어', '마이', '매칭', '랭킹']) {
+    fireEvent.press(await tab(name));
+    expect(await tab(name)).toBeSelected();
+  }
+
+  const heart = { name: '좋아요', checked: false };
+  const [first, ...others] = await screen.findAllByRole('checkbox', heart, patient);
+  fireEvent.press(first!);
+  await screen.findByText(t('addToMyQiv'));
+  expect(first).toBeChecked();
+  expect(others.length).toBeGreaterThan(2);
+});
+
+test('without its settings Firebase sends nothing, and the rest goes on', async () => {
+  jest.isolateModules(() => {
+    jest.doMock('@react-native-firebase/messaging', () => ({
+      getMessaging: () => {
+        throw new Error('No Firebase App');
+      },
+    }));
+    const { push } = require('@/platform/push') as { push: Push };
+    const onRegistrationError = jest.fn();
+    push.configure({ onRegister: jest.fn(), onNotification: jest.fn(), onRegistrationError });
+    expect(onRegistrationError).toHaveBeenCalled();
+  });
+});
+
+test('a file travels in a form of fetch, which wants its bytes, and of a request, which wants its address', async () => {
+  const { convertFormDataAsync } = require('expo/src/winter/fetch/convertFormData');
+  const { default: NativeForm } = require('react-native/Libraries/Network/FormData');
+  const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
+  const form = new (installFormDataPatch(NativeForm))();
+  const photo = new File(Paths.cache, 'photo.jpg');
+  photo.write('the picture');
+  form.append('file', await formFile({ uri: photo.uri, name: 'photo.jpg', type: 'image/jpeg' }));
+
+  const { body } = await convertFormDataAsync(form);
+  expect(new TextDecoder().decode(body)).toContain('the picture');
+  expect(form.getParts()).toEqual([expect.objectContaining({ uri: photo.uri, fieldName: 'file' })]);
+  expect(Object.keys(form.getParts()[0])).not.toContain('bytes');
+});
