@@ -37,8 +37,8 @@ export interface PushHandlers {
 
 export interface Push {
   /**
-   * Asks for the permission and starts the delivery. A notification that launched the app is handed
-   * over right away, once.
+   * Starts the delivery, without a question: who refused notifications when the app started is not asked
+   * again. A notification that launched the app is handed over right away, once.
    */
   configure: (handlers: PushHandlers) => void;
   createChannel: (channel: PushChannel) => Promise<void>;

@@ -82,7 +82,6 @@ export const push: Push = {
   ...pushPermission,
   configure(handlers) {
     listenToLocal(handlers);
-    pushPermission.requestPermission().catch(() => {});
     try {
       listen(handlers);
     } catch (error) {

@@ -60,7 +60,7 @@ export const push: Push = {
   ...pushPermission,
   configure(newHandlers) {
     handlers = newHandlers;
-    void push.requestPermission().then(push.token).then(handlers.onRegister);
+    void push.token().then(handlers.onRegister);
     if (unread) openMessage(unread);
     unread = undefined;
   },
