@@ -1,22 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { NavigationTitleCenterWithButtons } from '@/components/Header';
+import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { bg, c, color, font, layout, unit2x } from '@/theme';
+import { bg, c, font, layout, unit2x } from '@/theme';
 import { sections } from './sections';
 
 /** Everything that screens are put together from, in all its states. Only builds for development have it. */
 export default function ShowroomScreen({ route }: ScreenProps<'Showroom'>) {
-  const navigation = useNavigation();
   const [first] = useState(route.params?.section ?? sections[0]?.name);
   const [chosen, setChosen] = useState(first);
   const section = sections.find(({ name }) => name === chosen);
   const tabs = useRef<ScrollView>(null);
 
   return (
-    <View style={styles.screen}>
-      <NavigationTitleCenterWithButtons navigation={navigation} title="쇼룸" showHeaderBottom={false} />
+    <Page title="쇼룸" showHeaderBottom={false}>
       <ScrollView
         ref={tabs}
         horizontal
@@ -48,12 +45,11 @@ export default function ShowroomScreen({ route }: ScreenProps<'Showroom'>) {
           <section.Content />
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.white },
   tabs: { flexGrow: 0, marginBottom: unit2x(8) },
   tabRow: { paddingHorizontal: unit2x(15), columnGap: unit2x(6) },
   tab: {

@@ -9,6 +9,7 @@ import {
   ScaleRect,
   Skeleton,
 } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
 import { bg, c, font, unit2x } from '@/theme';
 import { Page, Shelf } from '../Shelf';
 
@@ -18,6 +19,12 @@ export function Content() {
   const [tries, setTries] = useState(0);
   return (
     <Page>
+      <Shelf name="Waiting">
+        <Waiting onRetry={() => {}} />
+      </Shelf>
+      <Shelf name="Waiting error">
+        <Waiting error={new Error('no answer')} onRetry={() => setTries(tries + 1)} />
+      </Shelf>
       <Shelf name="LoadingSpinner">
         <View style={styles.row}>
           <LoadingSpinner />

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { unit2x } from '@/theme';
+import { CommonError, LoadingSpinner } from '../Loading';
+
+interface WaitingProps {
+  /** Why the last try failed, if it did. */
+  error?: unknown;
+  onRetry: () => void;
+}
+
+/** In place of what a screen has not loaded yet: says that it comes, or lets people try again. */
+export const Waiting = ({ error, onRetry }: WaitingProps) => (
+  <View style={styles.middle}>
+    {error ? <CommonError error="badRequest" onRetry={onRetry} /> : <LoadingSpinner />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center', paddingBottom: unit2x(80) },
+});
