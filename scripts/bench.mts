@@ -4,13 +4,14 @@ import { app as backend } from '../backend/app';
 import { buildApp, buildBlank } from './bench/build';
 import { longList } from './bench/longList';
 import { memoryAfterScreens } from './bench/memory';
-import { launch, listen, serveBuild } from './bench/page';
+import { launch } from './bench/page';
 import { rankings } from './bench/rankings';
 import { requestCosts } from './bench/requests';
 import { startCosts } from './bench/start';
 import { printTable, type Row } from './bench/table';
 import { tabTimes } from './bench/tabs';
 import { printWeights } from './bench/weigh';
+import { listen, serveBuild } from './serve';
 import { findBrowser } from './setup.mjs';
 
 if (process.argv.includes('--weigh')) {

@@ -3,7 +3,8 @@ import { mkdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { app as backend } from '../backend/app';
 import { buildApp } from './bench/build';
-import { launch, listen, serveBuild } from './bench/page';
+import { launch } from './bench/page';
+import { listen, serveBuild } from './serve';
 
 const [app, server, browser] = await Promise.all([serveBuild(buildApp()), listen(backend.fetch), launch()]);
 

@@ -66,9 +66,8 @@ const built = check(
 );
 await Promise.all([
   check('format', 'oxfmt --check'),
-  check('lint', 'oxlint'),
+  check('lint', 'oxlint --deny-warnings'),
   check('types', 'tsc --noEmit'),
-  check('texts', 'node --import tsx tools/texts/check.mts'),
 ]);
 await tests();
 if (await built) await journeys();

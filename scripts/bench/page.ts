@@ -1,7 +1,4 @@
-import type { AddressInfo } from 'node:net';
-import { serve } from '@hono/node-server';
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
-import { appServer } from '../serve';
 
 /** As slow as a mid-range phone. */
 const SLOWER = 4;
@@ -24,15 +21,6 @@ export const launch = () =>
     executablePath: process.env.CHROMIUM || undefined,
     args: ['--disable-background-networking'],
   });
-
-export const listen = (fetch: (request: Request) => Response | Promise<Response>) =>
-  new Promise<{ url: string; close: () => void }>((resolve) => {
-    const server = serve({ fetch, port: 0, hostname: '127.0.0.1' }, (info: AddressInfo) =>
-      resolve({ url: `http://127.0.0.1:${info.port}`, close: () => server.close() }),
-    );
-  });
-
-export const serveBuild = (folder: string) => listen(appServer(folder).fetch);
 
 /** Opens a page in a fresh browser profile, on a slowed processor if nothing else is said. */
 export async function open(

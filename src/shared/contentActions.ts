@@ -35,6 +35,6 @@ export function flushContentActions() {
 }
 
 addEventObserver((event, key) => {
-  if (event === 'like_goods') goodsLikes.record(String(key));
-  if (event === 'like_video') videoLikes.record(String(key));
+  if (event === 'like_goods') goodsLikes.record(key);
+  if (event === 'like_video') videoLikes.record(key);
 });

@@ -1,9 +1,7 @@
-import type { AddressInfo } from 'node:net';
-import { serve, type ServerType } from '@hono/node-server';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { app as backendApp } from '../../backend/app';
 import type { JournalEntry as Entry } from '../../backend/control/journal';
-import { appServer } from '../../scripts/serve';
+import { listen, serveBuild } from '../../scripts/serve';
 import type { Device } from '../../src/platform/device';
 
 declare global {
@@ -18,13 +16,6 @@ const people = {
   'fresh member': 'fresh@example.com',
   newcomer: 'newcomer@example.com',
 } as const;
-
-const listen = (fetch: typeof backendApp.fetch) =>
-  new Promise<{ server: ServerType; url: string }>((resolve) => {
-    const server = serve({ fetch, port: 0, hostname: '127.0.0.1' }, (info: AddressInfo) =>
-      resolve({ server, url: `http://127.0.0.1:${info.port}` }),
-    );
-  });
 
 /** What the back end was asked, and how it answers. */
 export class Backend {
@@ -129,11 +120,11 @@ export const test = base.extend<Journey, Workers>({
     // Playwright reads what a fixture needs from this pattern.
     // oxlint-disable-next-line no-empty-pattern
     async ({}, run) => {
-      const app = await listen(appServer('.cache/app').fetch);
+      const app = await serveBuild('.cache/app');
       const backend = await listen(backendApp.fetch);
       await run({ app: app.url, backend: backend.url });
-      app.server.close();
-      backend.server.close();
+      app.close();
+      backend.close();
     },
     { scope: 'worker' },
   ],

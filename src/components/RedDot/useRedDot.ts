@@ -9,7 +9,7 @@ export function useRedDot<Value>(name: string, fallback: Value): [Value, Setter<
   const setRedDot: Setter<Value> = (next) => {
     // Read afresh: two settings within one press build on each other.
     const current = (getRootStoreState()?.persistContent.redDot[name] ?? fallback) as Value;
-    const value = next instanceof Function ? next(current) : next;
+    const value = typeof next === 'function' ? (next as (current: Value) => Value)(current) : next;
     if (!Object.is(value, current)) dispatchStore({ type: 'SAVE_RED_DOT', data: { [name]: value } });
   };
   return [(stored ?? fallback) as Value, setRedDot];

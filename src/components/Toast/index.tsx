@@ -29,7 +29,7 @@ export function ToastHost() {
   return (
     <View style={[styles.layer, !isShown && styles.away]}>
       <LibraryToast
-        config={toastMessageConfig as never}
+        config={toastMessageConfig}
         onShow={() => setShown(true)}
         onHide={() => setShown(false)}
       />

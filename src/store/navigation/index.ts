@@ -2,7 +2,7 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { getRootStoreState } from '@/store/rootStore';
 
-export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
+export const navigationRef = createNavigationContainerRef();
 
 export type ActiveRoute = { key: string; name: string; params?: object };
 type AnyState = NavigationState | PartialState<NavigationState>;

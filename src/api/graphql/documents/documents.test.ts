@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { validate } from 'graphql';
 import { schema } from '../../../../backend/graphql/schema';
-import { schemaTypes } from '../../../../tools/graphql/schemaTypes';
+import { schemaTypes } from '../../../../scripts/schemaTypes';
 import { graphqlDocuments } from '.';
 import { COMMENTS_SUBSCRIPTION, FEEDS_SUBSCRIPTION } from './feeds.docs';
 

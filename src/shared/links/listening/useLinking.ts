@@ -39,7 +39,6 @@ async function sendPushToken() {
 const clearDeepLink = (data: Partial<DeepLinkState>) => dispatchStore(setDeepLink(data));
 
 function openParkedLink({ page, navigateParam, isPushLink }: DeepLinkState, navigator: Navigator) {
-  if (!openedByAFDeeplink(page)) return;
   if (!isPushLink) {
     handleAFDeeplink(page, navigateParam, clearDeepLink, navigator);
     return;
@@ -84,7 +83,9 @@ export function useLinking(navigation: Navigator) {
 
   // Only another page counts: the same link, delivered twice, opens once.
   useEffect(() => {
-    if (started) openParkedLink(latest.current.deeplink, latest.current.navigation);
+    if (started && openedByAFDeeplink(deeplink.page)) {
+      openParkedLink(latest.current.deeplink, latest.current.navigation);
+    }
   }, [started, deeplink.page]);
 
   return useCallback(() => setStarted(true), []);

@@ -7,7 +7,7 @@ import {
   isObjectType,
   isScalarType,
 } from 'graphql';
-import { schema } from '../../backend/graphql/schema';
+import { schema } from '../backend/graphql/schema';
 
 function reference(type: GraphQLType): string {
   if (isNonNullType(type)) return `Some<${reference(type.ofType)}>`;
