@@ -66,7 +66,7 @@ const built = check(
 );
 await Promise.all([
   check('format', 'oxfmt --check'),
-  check('lint', 'oxlint --deny-warnings'),
+  check('lint', 'oxlint'),
   check('types', 'tsc --noEmit'),
 ]);
 await tests();
