@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { getUsedWidthRatio, unit2x, windowH, windowW } from '@/theme';
@@ -9,38 +9,34 @@ const factor = (windowW() * getUsedWidthRatio()) / 360;
 export const ratio = Math.max(1, factor);
 export const BASE_HEIGHT = 24;
 
-const ShapeColor = createContext('#f3f3f3');
-
-interface SkeletonProps {
-  width?: number;
-  height?: number;
-  /** The colour of the shapes. */
-  backgroundColor?: string;
-  /** The light that passes over them; on a white page it shows on the shapes alone. */
-  light?: string;
-  children: ReactNode;
+interface Look {
+  width: number;
+  /** The colour of the shapes, */
+  backgroundColor: string;
+  /** and of the light that passes over them. */
+  foregroundColor: string;
+  /** Seconds that it takes. */
+  speed: number;
 }
+
+const usual = { width: unit2x(360), backgroundColor: '#f3f3f3', foregroundColor: '#dbdbdb', speed: 1 };
+const LookContext = createContext<Look>(usual);
 
 /** Shows where things will stand while they load. Holds `ScaleRect` and `ScaleCircle`. */
 export const Skeleton = ({
-  width = unit2x(360),
   height = windowH(),
-  backgroundColor = '#f3f3f3',
-  light = 'rgba(255, 255, 255, 0.7)',
   children,
-}: SkeletonProps) => (
-  <View aria-hidden style={[styles.page, { width, height }]}>
-    <ShapeColor value={backgroundColor}>{children}</ShapeColor>
-    <Endless property="translateX" from={-width} to={width} duration={1400} style={StyleSheet.absoluteFill}>
-      <LinearGradient
-        colors={['rgba(255, 255, 255, 0)', light, 'rgba(255, 255, 255, 0)']}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={StyleSheet.absoluteFill}
-      />
-    </Endless>
-  </View>
-);
+  ...look
+}: Partial<Look> & { height?: number; children: ReactNode }) => {
+  const page = { ...usual, ...look };
+  return (
+    <LookContext value={page}>
+      <View aria-hidden style={[styles.page, { width: page.width, height }]}>
+        {children}
+      </View>
+    </LookContext>
+  );
+};
 
 interface RectProps {
   x: number;
@@ -52,22 +48,45 @@ interface RectProps {
 }
 
 /** A rectangle of a skeleton, in points of the 360-wide design. */
-export const ScaleRect = ({ x, y, width, height, rx = 0, ry = rx }: RectProps) => (
-  <View
-    style={{
-      position: 'absolute',
-      left: x * factor,
-      top: y * factor,
-      width: width * factor,
-      height: height * factor,
-      borderRadius: Math.max(rx, ry) * factor,
-      backgroundColor: useContext(ShapeColor),
-    }}
-  />
-);
+export function ScaleRect({ x, y, width, height, rx = 0, ry = rx }: RectProps) {
+  const page = use(LookContext);
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        left: x * factor,
+        top: y * factor,
+        width: width * factor,
+        height: height * factor,
+        borderRadius: Math.max(rx, ry) * factor,
+        overflow: 'hidden',
+        backgroundColor: page.backgroundColor,
+      }}
+    >
+      {/* As wide as the page and set back to its edge, so that one light seems to pass over all shapes. */}
+      <Endless
+        property="translateX"
+        from={-page.width}
+        to={page.width}
+        duration={page.speed * 1000}
+        style={[styles.light, { left: -x * factor, width: page.width }]}
+      >
+        <LinearGradient
+          colors={[page.backgroundColor, page.foregroundColor, page.backgroundColor]}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </Endless>
+    </View>
+  );
+}
 
 export const ScaleCircle = ({ cx, cy, r }: { cx: number; cy: number; r: number }) => (
   <ScaleRect x={cx - r} y={cy - r} width={2 * r} height={2 * r} rx={r} />
 );
 
-const styles = StyleSheet.create({ page: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden' },
+  light: { position: 'absolute', top: 0, bottom: 0 },
+});
