@@ -194,6 +194,26 @@ test('a broken answer ends in one alert, keeps the rows and can be asked for aga
   await expect(phone.alert).toBeHidden();
 });
 
+test('without a connection the Pick asks one thing at a time, and comes with the connection', async ({
+  rankings,
+  page,
+  phone,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await page.context().setOffline(true);
+  await rankings.tab('픽').click();
+  await expect(phone.alert).toContainText('연결이 원활하지 않아요');
+  await page.waitForTimeout(500);
+  await expect(phone.alert).toHaveCount(1);
+  await phone.alert.getByRole('button', { name: '돌아가기' }).click();
+  await expect(phone.alert).toContainText('문제가 생겼어요');
+
+  await page.context().setOffline(false);
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(page.getByRole('heading', { name: '#틴트' })).toBeVisible();
+});
+
 test('the Pick leads to whole rankings, and its products can be wished', async ({
   rankings,
   page,

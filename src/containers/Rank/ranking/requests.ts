@@ -100,10 +100,13 @@ export async function loadRankPage(
   categories: { codes: readonly CommonCodeRow[]; shopping: ShoppingCategoryMap },
 ): Promise<Page<RankListItem>> {
   if (asked.rankType === HOME_RANK_TYPE) {
-    const [shop, rows] = await Promise.all([
+    const answers = [
       fetchShoppingRankList(categories.shopping[PICKED_SHOP_CATEGORY], COMMERCE_POPULAR, 1, PICK),
       fetchDefaultRankList(asked, 1, PICK),
-    ]);
+    ] as const;
+    // When one has failed the other may still ask the person whether to try again.
+    await Promise.allSettled(answers);
+    const [shop, rows] = await Promise.all(answers);
     const sections = getHomeRankList(shop, rows, categories.codes);
     return { response: sections.map((item) => ({ kind: 'section', item })), isEnd: true };
   }
