@@ -7,9 +7,6 @@ export async function keepFile(bucket: string, key: string, file: Blob) {
   world.files.set(`${bucket}/${key}`, { bytes: new Uint8Array(await file.arrayBuffer()), type: file.type });
 }
 
-/** An image that the content network shows from now on, under its folder and name. */
-export const keepImage = (path: string, file: Blob) => keepFile(settings.IMAGE_BUCKET, path, file);
-
 /** The uploaded file that the content network shows at this path. Videos are "converted" as they are. */
 export function findFile(path: string): StoredFile | undefined {
   const converted = path.replace(`${folders.reviewVideos}/`, 'inputs/');

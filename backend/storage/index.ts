@@ -3,7 +3,6 @@ import { sendFile } from '../media';
 import { findFile, keepFile } from './files';
 import { findFormFault, isSignedPath } from './signatures';
 
-export { keepImage } from './files';
 export { signAddress } from './signatures';
 
 /** The cloud storage, and the content network as far as it shows what was uploaded. */

@@ -35,8 +35,6 @@ export async function fetchRemoteConfig(): Promise<void> {
   await copyValues();
 }
 
-export const remoteConfigLoaders = { initRemoteConfig, fetchRemoteConfig };
-
 // For the staging developer panel, straight from the service.
 export const remoteConfigFetch = (seconds: number) => remoteConfigSource.fetch(seconds);
 export const remoteConfigActivate = () => remoteConfigSource.activate();

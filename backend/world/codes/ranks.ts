@@ -14,7 +14,7 @@ export const concerns = [
   { id: 'F6', name: '유분', bit: 32 },
 ];
 
-export const ALL_NEW = 'E0';
+const ALL_NEW = 'E0';
 
 const under = (parent: string, rows: RowInput[]): RowInput[] =>
   rows.map((row, index) => ({ ...row, cdNote: parent, ord: index + 1 }));

@@ -8,7 +8,7 @@ const waiting = new Map<Service, string[]>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Sends what waits, one request a service, so that events never crowd out content. */
-export function flushEvents() {
+function flushEvents() {
   clearTimeout(timer);
   timer = undefined;
   for (const [service, events] of waiting) {

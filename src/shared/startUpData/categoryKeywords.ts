@@ -8,7 +8,7 @@ interface Category {
 }
 
 /** The cosmetic categories as the search box knows them. */
-export const cosmeticCategories: readonly Category[] = [
+const cosmeticCategories: readonly Category[] = [
   {
     name: '아이',
     image: 'icon_category_eye',
