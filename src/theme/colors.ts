@@ -53,6 +53,7 @@ const each = <Style>(style: (value: string) => Style) => {
   return Object.fromEntries(entries) as Record<ColorName, Style>;
 };
 
+// For colours that a state decides: `isOn ? c.white : c.gray_400`. What stays is written into its style.
 /** The palette as text colours, */
 export const c = each((value) => ({ color: value }));
 /** as backgrounds, */

@@ -1,6 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '@/store/texts';
-import { bg, c, color, font, getBottomSpaceForIPhoneX, getHitslop, line2x, unit2x } from '@/theme';
+import { bg, color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { hasAll, hasRequired, type Consents, type Term, type TermName } from './consents';
 import { ConsentRows } from './ConsentRows';
@@ -71,14 +71,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: unit2x(20),
     backgroundColor: color.white,
   },
-  title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginBottom: unit2x(24) },
+  title: { ...font.baseB40, lineHeight: unit2x(28), color: color.gray_900, marginBottom: unit2x(24) },
   all: { flexDirection: 'row', alignItems: 'center', marginBottom: unit2x(20) },
   allIcon: { width: unit2x(20), height: unit2x(20), marginHorizontal: unit2x(2) },
-  allText: { ...font.baseB30, ...line2x(20), ...c.gray_900, marginLeft: unit2x(8) },
+  allText: { ...font.baseB30, lineHeight: unit2x(20), color: color.gray_900, marginLeft: unit2x(8) },
   error: {
     ...font.baseR26,
-    ...line2x(18),
-    ...c.primary_pink,
+    lineHeight: unit2x(18),
+    color: color.primary_pink,
     marginTop: -unit2x(22),
     marginBottom: unit2x(16),
   },
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  agreeBtnText: { ...font.baseB30, ...c.white },
+  agreeBtnText: { ...font.baseB30, color: color.white },
 });

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 
 export interface ConsentIcons {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', flexShrink: 1 },
   agreeIcon: { width: unit2x(24), height: unit2x(20), alignItems: 'center', justifyContent: 'center' },
   texts: { flexShrink: 1, marginLeft: unit2x(8) },
-  agreeTxt: { ...font.baseR28, ...line2x(20), ...c.gray_800 },
-  note: { ...font.baseR24, ...line2x(18), ...c.gray_400 },
+  agreeTxt: { ...font.baseR28, lineHeight: unit2x(20), color: color.gray_800 },
+  note: { ...font.baseR24, lineHeight: unit2x(18), color: color.gray_400 },
   agreeNavi: { width: unit2x(12), height: unit2x(12), marginLeft: unit2x(12) },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { bd, bg, c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 
 export const SectionCard = ({
   children,
@@ -11,7 +11,7 @@ export const SectionCard = ({
 }) => <View style={[styles.card, own]}>{children}</View>;
 
 export const SectionHeading = ({ heading }: { heading: string }) => (
-  <Text role="heading" style={[font.baseB36, c.gray_800, line2x(26)]}>
+  <Text role="heading" style={styles.heading}>
     {heading}
   </Text>
 );
@@ -30,14 +30,14 @@ export const Frame = ({ children, isFirstFrame = false, isLastFrame = false }: F
 );
 
 export const PinkDefaultButton = ({ label, onPress }: { label: string; onPress?: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={[styles.button, bd.primary_pink]}>
-    <Text style={[font.baseB28, line2x(20), c.primary_pink]}>{label}</Text>
+  <Pressable role="button" onPress={onPress} style={styles.button}>
+    <Text style={styles.buttonText}>{label}</Text>
   </Pressable>
 );
 
 /** The wide band between two sections. */
 export const Separator = ({ customStyle }: { customStyle?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.band, bg.gray_50, customStyle]} />
+  <View style={[styles.band, customStyle]} />
 );
 
 const rounded = unit2x(5);
@@ -69,6 +69,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: unit2x(12),
     borderWidth: 1,
     borderRadius: rounded,
+    borderColor: color.primary_pink,
   },
-  band: { width: unit2x(360), height: unit2x(12) },
+  band: { width: unit2x(360), height: unit2x(12), backgroundColor: color.gray_50 },
+  heading: { ...font.baseB36, lineHeight: unit2x(26), color: color.gray_800 },
+  buttonText: { ...font.baseB28, lineHeight: unit2x(20), color: color.primary_pink },
 });

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { HeaderIcon } from '../Header';
 import { CustomModalize, type SheetHandle } from '../Sheet';
@@ -25,7 +25,7 @@ export function AddressSearchSlidePopup({ ref, onSelectAddress }: AddressSearchS
     <CustomModalize ref={sheet} aria-label={title} withHandle={false} panGestureEnabled={false}>
       <View style={styles.content}>
         <View style={styles.header}>
-          <Text role="heading" style={[font.baseB32, line2x(20), c.gray_800]}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
           <View style={styles.close}>
@@ -50,4 +50,5 @@ const styles = StyleSheet.create({
   header: { height: unit2x(24), alignItems: 'center', justifyContent: 'center', marginBottom: unit2x(11) },
   close: { position: 'absolute', right: unit2x(4) },
   page: { width: unit2x(360), height: unit2x(446) },
+  title: { ...font.baseB32, lineHeight: unit2x(20), color: color.gray_800 },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Blank } from '../Layout';
 
@@ -28,7 +28,7 @@ export const NumberFormatWithLabel = ({
 }: NumberFormatWithLabelProps) => (
   <View style={[styles.row, containerStyle]}>
     <View style={styles.label}>
-      <Text style={[font.baseM28, line2x(20), c.gray_400, labelStyle]}>{t(label)}</Text>
+      <Text style={[styles.labelText, labelStyle]}>{t(label)}</Text>
       {showIcon && (
         <>
           <Blank horizontal size={unit2x(10)} />
@@ -36,7 +36,7 @@ export const NumberFormatWithLabel = ({
         </>
       )}
     </View>
-    <Text style={[font.baseR30, line2x(20), c.gray_800, numberValueStyle]}>
+    <Text style={[styles.value, numberValueStyle]}>
       {[numberValue]
         .flat()
         .map((value) => formatText(t(numberFormatText), formatNumber(value)))
@@ -49,4 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: unit2x(12), height: unit2x(12) },
+  labelText: { ...font.baseM28, lineHeight: unit2x(20), color: color.gray_400 },
+  value: { ...font.baseR30, lineHeight: unit2x(20), color: color.gray_800 },
 });

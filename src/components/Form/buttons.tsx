@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
-import { bg, c, font, line2x, unit2x } from '@/theme';
+import { bg, c, font, unit2x } from '@/theme';
 
 interface PrimaryColorLargeButtonProps {
   onPress?: () => void;
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     width: unit2x(325),
     height: unit2x(54),
   },
-  text: { ...font.baseB36, ...line2x(24) },
+  text: { ...font.baseB36, lineHeight: unit2x(24) },
 });

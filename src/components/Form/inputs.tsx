@@ -11,7 +11,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { t } from '@/store/texts';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Blank } from '../Layout';
 
@@ -68,7 +68,7 @@ interface LabelProps {
 }
 
 const Label = ({ label, labelStyle, numberOfLines }: LabelProps) => (
-  <Text numberOfLines={numberOfLines} style={[font.baseB28, line2x(20), c.gray_800, labelStyle]}>
+  <Text numberOfLines={numberOfLines} style={[styles.label, labelStyle]}>
     {label}
   </Text>
 );
@@ -114,4 +114,5 @@ const styles = StyleSheet.create({
     paddingRight: unit2x(12),
   },
   triangle: { width: unit2x(10), height: unit2x(10) },
+  label: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800 },
 });

@@ -1,6 +1,6 @@
 import type { ImageStyle } from 'expo-image';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { c, color, font, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CachedImage, type ImageSource } from './CachedImage';
 
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   under: { position: 'absolute' },
   ring: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: color.alpha_5 },
   text: { flexShrink: 1 },
-  name: { ...c.gray_400, ...font.baseR26, letterSpacing: unit2x(-0.2) },
+  name: { color: color.gray_400, ...font.baseR26, letterSpacing: unit2x(-0.2) },
 });

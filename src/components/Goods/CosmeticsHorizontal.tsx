@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { attachWebCache } from '@/store/webCache';
-import { c, font, line2x, unit2x } from '@/theme';
+import { c, font, unit2x } from '@/theme';
 import { CachedImage, type ImageSource } from './CachedImage';
 import { CosmeticOptionIcon, type CosmeticOption } from './CosmeticOptionIcon';
 
@@ -36,10 +36,10 @@ export const CosmeticsHorizontal = memo(function CosmeticsHorizontal({
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[font.baseB26, line2x(18), textColor]}>
+        <Text numberOfLines={1} style={[styles.brand, textColor]}>
           {brandName}
         </Text>
-        <Text numberOfLines={1} style={[font.baseR26, line2x(18), textColor]}>
+        <Text numberOfLines={1} style={[styles.name, textColor]}>
           {name}
         </Text>
         {option && (
@@ -68,4 +68,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', top: unit2x(-1) },
   option: { marginTop: unit2x(4) },
   right: { alignSelf: 'center' },
+  brand: { ...font.baseB26, lineHeight: unit2x(18) },
+  name: { ...font.baseR26, lineHeight: unit2x(18) },
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
-import { c, font, line2x, unit2x } from '@/theme';
+import { c, color, font, unit2x } from '@/theme';
 import { CachedImage } from './CachedImage';
 import type { Id } from './GoodsImage';
 
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(0,0,0,0.1)',
   },
   text: { flexShrink: 1 },
-  name: { ...font.baseR26, ...line2x(18), ...c.gray3 },
+  name: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray3 },
   colorRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { c, color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
+import { color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
 import { HeaderBar } from './HeaderBar';
 
 interface MainTextTitleHeaderProps {
@@ -32,7 +32,7 @@ export const MainTextTitleHeader = ({
     ]}
     leftComponent={
       <View style={containerStyle}>
-        <Text role="heading" numberOfLines={1} style={[font.baseB48, c.gray_800]}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
       </View>
@@ -45,4 +45,5 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: unit2x(15), backgroundColor: color.white, borderBottomColor: color.gray_50 },
   customView: { height: RN_ELEMENTS_HEIGHT, paddingTop: 0 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: unit2x(18) },
+  title: { ...font.baseB48, color: color.gray_800 },
 });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { bg, c, color, font, getHitslop, line2x, unit2x } from '@/theme';
+import { bg, c, color, font, getHitslop, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { Blank } from '../Layout';
 import { BackIcon, HeaderIcon } from './buttons';
@@ -191,5 +191,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   rowBack: { position: 'absolute', left: unit2x(14) },
-  title: { ...font.baseB32, ...line2x(20) },
+  title: { ...font.baseB32, lineHeight: unit2x(20) },
 });

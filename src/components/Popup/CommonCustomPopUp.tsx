@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/store/texts';
-import { color, font, layout, line2x, unit, unit2x } from '@/theme';
+import { color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useBackHandler } from '../Animation/backHandler';
 
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#f917f9',
   },
-  mainText: { ...font.baseB30, ...line2x(20), color: color.white },
+  mainText: { ...font.baseB30, lineHeight: unit2x(20), color: color.white },
   text: {
     width: '100%',
     height: unit2x(40),
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  textLabel: { ...font.baseR30, ...line2x(20), color: color.gray3 },
+  textLabel: { ...font.baseR30, lineHeight: unit2x(20), color: color.gray3 },
   cover: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   close: { position: 'absolute', top: unit2x(20), right: unit2x(20) },
   closeIcon: { width: unit2x(24), height: unit2x(24) },

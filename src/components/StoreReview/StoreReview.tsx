@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { stickerAction } from '@/store/missions/stickers';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images, type ImageName } from '@/theme/images';
 import { CommonOverlay } from './CommonOverlay';
 import { rest, writeReview } from './options';
@@ -102,7 +102,7 @@ export function StoreReview() {
             <Image source={images[image]} style={styles.button} />
           </Pressable>
           <Pressable role="button" hitSlop={unit2x(10)} onPress={onPressText}>
-            <Text style={[font.baseR30, line2x(20), c.gray_400, styles.text]}>{t(text)}</Text>
+            <Text style={styles.text}>{t(text)}</Text>
           </Pressable>
         </View>
       )}
@@ -121,11 +121,11 @@ const styles = StyleSheet.create({
   },
   title: {
     ...font.baseB36,
-    ...line2x(24),
+    lineHeight: unit2x(24),
     color: color.gray_800,
     textAlign: 'center',
     marginBottom: unit2x(20),
   },
   button: { width: unit2x(160), height: unit2x(50), marginBottom: unit2x(25) },
-  text: { textAlign: 'center' },
+  text: { ...font.baseR30, lineHeight: unit2x(20), textAlign: 'center', color: color.gray_400 },
 });

@@ -3,7 +3,7 @@ import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 're
 import LibraryToast from 'react-native-toast-message';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { color, font, getHitslop, line2x, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { ToastProps } from './builders';
 
@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_800,
   },
   lightBar: { backgroundColor: color.white, boxShadow },
-  title: { ...font.baseM28, ...line2x(20), flexShrink: 1, color: color.white },
+  title: { ...font.baseM28, lineHeight: unit2x(20), flexShrink: 1, color: color.white },
   darkTitle: { color: color.gray_800 },
-  button: { ...font.baseB28, ...line2x(20), marginLeft: unit2x(12), color: color.primary_pink },
+  button: { ...font.baseB28, lineHeight: unit2x(20), marginLeft: unit2x(12), color: color.primary_pink },
   arrow: { width: unit2x(18), height: unit2x(18) },
   centred: { justifyContent: 'center' },
   small: {

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { LazyUnmounter } from './LazyUnmounter';
 import { placeTip, type TipDirection, type TipPosition } from './placeTip';
 
@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
     paddingVertical: unit2x(5),
     borderRadius: unit2x(4),
   },
-  text: { ...font.baseB26, ...line2x(15) },
+  text: { ...font.baseB26, lineHeight: unit2x(15) },
 });

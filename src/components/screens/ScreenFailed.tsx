@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, color, font, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { CommonError } from '../Loading';
 
 /** In place of a screen that can't be shown: another try, and the way back. */
@@ -11,7 +11,7 @@ export function ScreenFailed({ onRetry }: { onRetry: () => void }) {
     <View style={styles.page}>
       <CommonError error="badRequest" onRetry={onRetry} />
       {navigation.canGoBack() && (
-        <Text role="button" onPress={navigation.goBack} style={[font.baseR28, c.gray3, styles.back]}>
+        <Text role="button" onPress={navigation.goBack} style={styles.back}>
           {t('system/back')}
         </Text>
       )}
@@ -21,5 +21,5 @@ export function ScreenFailed({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', backgroundColor: color.white },
-  back: { alignSelf: 'center', padding: unit2x(12) },
+  back: { ...font.baseR28, alignSelf: 'center', padding: unit2x(12), color: color.gray3 },
 });

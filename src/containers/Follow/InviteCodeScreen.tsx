@@ -15,7 +15,7 @@ import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
 import { forceEnterNumber } from '@/store/utils/text';
 import { isInviteCode } from '@/store/validators';
-import { c, color, font, getHitslop, line2x, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 /** Takes the code of whoever invited the person. The sign-up ends here, with or without one. */
@@ -82,15 +82,15 @@ export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  skip: { ...font.baseR28, ...c.gray_400 },
+  skip: { ...font.baseR28, color: color.gray_400 },
   content: { paddingHorizontal: unit2x(18), paddingTop: unit2x(10) },
   mascot: { width: unit2x(120), height: unit2x(120), alignSelf: 'center' },
   greeting: {
     ...font.baseR28,
-    ...line2x(20),
-    ...c.defaultFontColor,
+    lineHeight: unit2x(20),
+    color: color.defaultFontColor,
     textAlign: 'center',
     marginVertical: unit2x(20),
   },
-  error: { ...font.baseR26, ...line2x(18), ...c.primary_pink, marginVertical: unit2x(8) },
+  error: { ...font.baseR26, lineHeight: unit2x(18), color: color.primary_pink, marginVertical: unit2x(8) },
 });

@@ -5,7 +5,7 @@ import { commonToast, showToast } from '@/components/Toast';
 import type { AssetType, LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { emptyFunc } from '@/store/utils/navigation';
-import { c, font, layout, unit2x } from '@/theme';
+import { color, font, layout, unit2x } from '@/theme';
 import { getCellSide, type CellProps } from './ImageItem';
 import { Row } from './Row';
 import { tapPhoto, toRows } from './selection';
@@ -80,7 +80,7 @@ export function CameraRollPicker({
   if (!items.length) {
     return (
       <View style={[styles.middle, { backgroundColor }]}>
-        <Text style={[font.baseR28, c.gray3, emptyTextStyle]}>{emptyText}</Text>
+        <Text style={[styles.empty, emptyTextStyle]}>{emptyText}</Text>
         {hasFailed && <RetryButton onPress={loadPage} />}
       </View>
     );
@@ -123,7 +123,7 @@ export function CameraRollPicker({
 
 const RetryButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={styles.retry}>
-    <Text style={[font.baseM28, c.blue1]}>{t('error/retry')}</Text>
+    <Text style={styles.retryText}>{t('error/retry')}</Text>
   </Pressable>
 );
 
@@ -132,4 +132,6 @@ const styles = StyleSheet.create({
   // As high in both states: a list that changes its length asks for its next page by itself.
   footer: { height: unit2x(70), alignItems: 'center', justifyContent: 'center' },
   retry: { padding: unit2x(12) },
+  empty: { ...font.baseR28, color: color.gray3 },
+  retryText: { ...font.baseM28, color: color.blue1 },
 });

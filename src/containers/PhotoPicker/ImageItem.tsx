@@ -3,7 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
-import { bg, c, font, unit } from '@/theme';
+import { color, font, unit } from '@/theme';
 import { images } from '@/theme/images';
 
 export interface CellProps {
@@ -32,8 +32,8 @@ interface ImageItemProps extends CellProps {
 }
 
 const Badge = ({ number }: { number: number }) => (
-  <View style={[styles.badge, bg.primary_pink]}>
-    <Text style={[font.baseB26, c.white]}>{number}</Text>
+  <View style={[styles.badge, styles.chosen]}>
+    <Text style={styles.number}>{number}</Text>
   </View>
 );
 
@@ -52,7 +52,7 @@ export const ImageItem = memo(
         <Image
           source={item.uri}
           recyclingKey={item.uri}
-          style={[bg.gray_50, { width: side, height: side }]}
+          style={[styles.photo, { width: side, height: side }]}
         />
         {hasMark && isSelected && <View style={styles.shade} />}
         {hasMark && (
@@ -79,4 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  chosen: { backgroundColor: color.primary_pink },
+  number: { ...font.baseB26, color: color.white },
+  photo: { backgroundColor: color.gray_50 },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { LibraryItem } from '@/platform/photos';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme';
 import { ImageItem, type CellProps } from './ImageItem';
 import { numberIn } from './selection';
 

@@ -4,7 +4,7 @@ import type { Initiative } from '@/api/endpoints/events';
 import { AdTracking } from '@/components/AdTracking';
 import { CachedImage } from '@/components/Goods/CachedImage';
 import { getAdBannerImage } from '@/store/urls/media';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 
 const SHOWING_TIME = 1500;
 /** A picture that takes longer isn't waited for. */

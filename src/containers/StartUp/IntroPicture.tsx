@@ -1,7 +1,7 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { Image, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { color } from '@/theme/colors';
+import { color } from '@/theme';
 
 const sign = require('../../../asset/app/splash.png') as number;
 

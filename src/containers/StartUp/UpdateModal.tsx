@@ -3,10 +3,8 @@ import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { opener } from '@/platform/opener';
 import { t } from '@/store/texts';
-import { c, color } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
 import { restartOnReturn } from './restartOnReturn';
 import type { UpdateInfo } from './startUp';
 
@@ -59,10 +57,10 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  title: { ...font.baseB36, ...c.gray_800, lineHeight: unit2x(24), textAlign: 'center' },
+  title: { ...font.baseB36, color: color.gray_800, lineHeight: unit2x(24), textAlign: 'center' },
   message: {
     ...font.baseR28,
-    ...c.gray_800,
+    color: color.gray_800,
     marginTop: unit2x(10),
     marginBottom: unit2x(20),
     lineHeight: unit2x(22),
@@ -70,5 +68,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: { width: unit2x(250), height: unit2x(50) },
-  skip: { ...font.baseR30, ...c.gray_400, marginTop: unit2x(25), lineHeight: unit2x(20) },
+  skip: { ...font.baseR30, color: color.gray_400, marginTop: unit2x(25), lineHeight: unit2x(20) },
 });

@@ -3,7 +3,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Goods';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { c, font, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 interface MatchingDiscountTempPopupProps {
@@ -33,7 +33,7 @@ export function MatchingDiscountTempPopup({
           )}
           <Pressable role="button" style={styles.close} hitSlop={unit2x(10)} onPress={onNoShowToday}>
             <Image source={images.icon_close_white} style={styles.cross} />
-            <Text style={[font.baseR28, c.white]}>{t('showLess')}</Text>
+            <Text style={styles.closeText}>{t('showLess')}</Text>
           </Pressable>
         </View>
       </View>
@@ -47,4 +47,5 @@ const styles = StyleSheet.create({
   picture: { width: unit2x(300), height: unit2x(360), borderRadius: unit2x(10) },
   close: { flexDirection: 'row', alignItems: 'center', gap: unit2x(5), marginTop: unit2x(10) },
   cross: { width: unit2x(12), height: unit2x(12) },
+  closeText: { ...font.baseR28, color: color.white },
 });

@@ -2,9 +2,7 @@ import { IsIOS } from '@/config/environment';
 import { permissions, type Permission } from '@/platform/permissions';
 import { playHaptic } from '@/platform/haptics';
 import { hapticImpact } from '@/store/haptics';
-import { getStatusBarHeight, isIPhoneX, notch } from '@/theme/device';
-import { HEADER_BAR_HEIGHT } from '@/theme/layout';
-import { vh } from '@/theme/scale';
+import { getStatusBarHeight, HEADER_BAR_HEIGHT, isIPhoneX, notch, vh } from '@/theme';
 
 /** True in the browser too: it plays an Android phone. */
 export const isAndroid = () => !IsIOS;

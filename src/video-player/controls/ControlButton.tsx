@@ -1,7 +1,6 @@
 import { Image, Pressable, type Insets, type StyleProp, type ViewStyle } from 'react-native';
 import type { PackagedImage } from '@/theme/images';
-import { layout } from '@/theme/layout';
-import { unit2x } from '@/theme/scale';
+import { layout, unit2x } from '@/theme';
 
 interface ControlButtonProps {
   source: PackagedImage;

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { color } from '@/theme/colors';
-import { unit2x } from '@/theme/scale';
+import { color, unit2x } from '@/theme';
 import {
   calculateProgressBarPosition,
   calculateTimeFromSeekerPosition,

@@ -1,10 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { t } from '@/store/texts';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
 import { ControlButton } from '../controls/ControlButton';
 import { SeekBar } from '../controls/SeekBar';
 import { formatTime } from '../controls/time';
@@ -47,7 +45,7 @@ export function Controls({
 }: ControlsProps) {
   const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const timer = (seconds: number) =>
-    !props.disableTimer && <Text style={[font.numberM24, c.white]}>{formatTime(seconds)}</Text>;
+    !props.disableTimer && <Text style={styles.time}>{formatTime(seconds)}</Text>;
 
   return (
     <View style={[styles.cover, isShown ? styles.touchable : styles.untouchable]}>
@@ -109,4 +107,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: unit2x(10),
   },
+  time: { ...font.numberM24, color: color.white },
 });

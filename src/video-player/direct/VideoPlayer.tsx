@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { VideoView, type VideoHandle } from '@/platform/video';
-import { windowW } from '@/theme/scale';
+import { windowW } from '@/theme';
 import { LoadingSpinner } from '@/components/Loading';
 import { useDoubleClickHandler } from '../controls/doubleClick';
 import { useTimer } from '../controls/useTimer';

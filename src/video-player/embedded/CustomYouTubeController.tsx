@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { t } from '@/store/texts';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getHitslop, unit2x } from '@/theme/scale';
 import { ControlButton } from '../controls/ControlButton';
 import { useDoubleClickHandler } from '../controls/doubleClick';
 import { formatTime } from '../controls/time';
@@ -124,7 +122,7 @@ export function CustomYouTubeController({
             sound
           ) : (
             <>
-              <Text style={[font.numberM24, c.white]}>{formatTime(currentTime)}</Text>
+              <Text style={styles.time}>{formatTime(currentTime)}</Text>
               <DragToSeek
                 time={currentTime}
                 duration={endTime}
@@ -136,7 +134,7 @@ export function CustomYouTubeController({
                 onTap={onTouchScreenShowControls}
                 onDrop={hide}
               />
-              <Text style={[font.numberM24, c.white]}>{formatTime(endTime)}</Text>
+              <Text style={styles.time}>{formatTime(endTime)}</Text>
               {sound}
             </>
           )}
@@ -179,4 +177,5 @@ const styles = StyleSheet.create({
   },
   // The cross stands 12 units from both edges, with room for a finger around it.
   close: { position: 'absolute', right: 0, bottom: 0, padding: unit2x(12) },
+  time: { ...font.numberM24, color: color.white },
 });

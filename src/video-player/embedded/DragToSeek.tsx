@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 import { SeekBar } from '../controls/SeekBar';
 
 interface DragToSeekProps {

@@ -1,9 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { bg, c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { bg, c, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getHitslop, unit2x } from '@/theme/scale';
 import { ControlButton } from '../controls/ControlButton';
 
 const speeds = [0.5, 0.75, 1, 1.25, 1.5];

@@ -7,7 +7,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import type { PackagedImage } from '@/theme/images';
-import { unit2x } from '@/theme/scale';
+import { unit2x } from '@/theme';
 
 /** The short animation that answers a press: runs from 0 to 1. */
 export function useFeedback() {

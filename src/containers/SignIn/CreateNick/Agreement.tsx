@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ConsentRows, hasAll, showAgeNotice, termPage, type useConsents } from '@/components/AgreeModal';
 import { t } from '@/store/texts';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { c, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 const icons = { on: images.icon_agree_on, off: images.icon_agree_default, size: 24 };
@@ -45,7 +45,7 @@ export function Agreement({ consents, toggle, agreeToAll }: AgreementProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginBottom: unit2x(16) },
+  title: { ...font.baseB40, lineHeight: unit2x(28), color: color.gray_900, marginBottom: unit2x(16) },
   all: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   },
   allChosen: { backgroundColor: color.black6, borderColor: color.black6 },
   okIcon: { width: unit2x(20), height: unit2x(20), marginRight: unit2x(6) },
-  allText: { ...font.baseB28, ...c.gray_800 },
+  allText: { ...font.baseB28, color: color.gray_800 },
 });

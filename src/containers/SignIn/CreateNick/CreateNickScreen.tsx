@@ -6,7 +6,7 @@ import { HeaderBar } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { limitNicknameLength, t } from '@/store/texts';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
 import { BottomButton } from '../parts/ConfirmButton';
@@ -75,12 +75,12 @@ const styles = StyleSheet.create({
     marginTop: unit2x(8),
     marginBottom: unit2x(16),
   },
-  title: { ...font.baseB40, ...line2x(28), ...c.gray_900 },
-  notice: { ...font.baseR26, ...c.gray_400 },
+  title: { ...font.baseB40, lineHeight: unit2x(28), color: color.gray_900 },
+  notice: { ...font.baseR26, color: color.gray_400 },
   message: {
     ...font.baseR26,
-    ...line2x(18),
-    ...c.purple,
+    lineHeight: unit2x(18),
+    color: color.purple,
     // The terms stay where they are when a message comes.
     minHeight: unit2x(18),
     marginTop: unit2x(8),

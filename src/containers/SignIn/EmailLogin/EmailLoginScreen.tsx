@@ -4,7 +4,7 @@ import { Image, Pressable, StyleSheet, Text, View, type TextInput } from 'react-
 import { LoadingSpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { emailList } from '@/store/utils/text';
-import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { isPwdError } from '../model/errors';
 import { AddressRow } from '../parts/AddressRow';
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   // As high as the fields above.
   login: { height: unit2x(44) },
   below: { flexDirection: 'row', justifyContent: 'space-between', marginTop: unit2x(12) },
-  error: { ...font.baseR26, ...line2x(18), ...c.primary_pink, width: unit2x(200) },
-  findPassword: { ...font.baseR26, ...line2x(18), ...c.gray_400 },
+  error: { ...font.baseR26, lineHeight: unit2x(18), color: color.primary_pink, width: unit2x(200) },
+  findPassword: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_400 },
   spinner: { marginTop: unit2x(24) },
 });

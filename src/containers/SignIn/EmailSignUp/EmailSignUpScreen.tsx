@@ -6,7 +6,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { orientation } from '@/platform/orientation';
 import { t } from '@/store/texts';
 import { signUpEmailList } from '@/store/utils/text';
-import { bg, c, color, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
+import { bg, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { AddressRow } from '../parts/AddressRow';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
@@ -86,9 +86,15 @@ export default function SignUp() {
 }
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB40, ...line2x(28), ...c.gray_900, marginTop: unit2x(20) },
-  label: { ...font.baseB28, ...line2x(20), ...c.gray_800, marginTop: unit2x(28), marginBottom: unit2x(8) },
-  message: { ...font.baseR26, ...c.purple },
+  title: { ...font.baseB40, lineHeight: unit2x(28), color: color.gray_900, marginTop: unit2x(20) },
+  label: {
+    ...font.baseB28,
+    lineHeight: unit2x(20),
+    color: color.gray_800,
+    marginTop: unit2x(28),
+    marginBottom: unit2x(8),
+  },
+  message: { ...font.baseR26, color: color.purple },
   passwords: { gap: unit2x(10) },
   bar: {
     height: unit2x(52),
@@ -106,5 +112,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  nextText: { ...font.baseB28, ...c.white },
+  nextText: { ...font.baseB28, color: color.white },
 });

@@ -9,7 +9,7 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { goBack } from '@/store/utils/navigation';
 import { removeSpace } from '@/store/utils/text';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
 import { AddressField } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
@@ -62,11 +62,17 @@ export default function ResetPassword() {
 const column = { alignSelf: 'center', width: unit2x(290) } as const;
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB28, ...line2x(20), ...c.gray_900, textAlign: 'center', marginTop: unit2x(40) },
+  title: {
+    ...font.baseB28,
+    lineHeight: unit2x(20),
+    color: color.gray_900,
+    textAlign: 'center',
+    marginTop: unit2x(40),
+  },
   note: {
     ...font.baseR26,
-    ...line2x(18),
-    ...c.gray_400,
+    lineHeight: unit2x(18),
+    color: color.gray_400,
     textAlign: 'center',
     marginTop: unit2x(6),
     marginBottom: unit2x(24),

@@ -6,7 +6,7 @@ import { HeaderBar } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { FormPage } from '../parts/FormPage';
 import { BottomButton } from '../parts/ConfirmButton';
 import { useRequiredSteps } from './useRequiredSteps';
@@ -90,11 +90,16 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
 }
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB44, ...line2x(32), ...c.gray_900, marginTop: unit2x(20) },
+  title: { ...font.baseB44, lineHeight: unit2x(32), color: color.gray_900, marginTop: unit2x(20) },
   fields: { height: unit2x(240), marginTop: unit2x(32) },
   block: { position: 'absolute', top: 0, left: 0, right: 0, height: unit2x(120), pointerEvents: 'box-none' },
   below: { position: 'absolute', top: unit2x(82) },
-  selected: { ...font.baseR26, ...line2x(18), ...c.gray_400, pointerEvents: 'none' },
+  selected: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_400, pointerEvents: 'none' },
   skip: { right: 0 },
-  skipText: { ...font.baseR26, ...line2x(18), ...c.gray_700, textDecorationLine: 'underline' },
+  skipText: {
+    ...font.baseR26,
+    lineHeight: unit2x(18),
+    color: color.gray_700,
+    textDecorationLine: 'underline',
+  },
 });

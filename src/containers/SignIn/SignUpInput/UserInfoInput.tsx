@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { c, color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Field } from '../parts/Field';
 
@@ -82,10 +82,10 @@ export function UserInfoInput({
 }
 
 const styles = StyleSheet.create({
-  subTitle: { ...font.baseB28, ...line2x(20), ...c.gray_800 },
+  subTitle: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800 },
   line: { justifyContent: 'center', marginTop: unit2x(10) },
   field: { paddingRight: unit2x(40) },
   delete: { position: 'absolute', right: unit2x(12) },
   deleteIcon: { width: unit2x(16), height: unit2x(16) },
-  notice: { ...font.baseR26, ...line2x(18), ...c.gray_400, marginTop: unit2x(8) },
+  notice: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_400, marginTop: unit2x(8) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { t } from '@/store/texts';
 import type { SignInType } from '@/store/storage';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 
 const longEndings: SignInType[] = ['kakao', 'facebook'];
 
@@ -17,8 +17,8 @@ export const LastLoginHint = ({ type }: { type: SignInType }) => (
 const styles = StyleSheet.create({
   hint: {
     ...font.baseR26,
-    ...line2x(18),
-    ...c.black3,
+    lineHeight: unit2x(18),
+    color: color.black3,
     position: 'absolute',
     top: -unit2x(33),
     paddingTop: unit2x(10),

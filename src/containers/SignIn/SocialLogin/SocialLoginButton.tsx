@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, font, line2x, unit2x } from '@/theme';
+import { c, font, unit2x } from '@/theme';
 import type { SocialButton } from './socialButtons';
 
 interface SocialLoginButtonProps {
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   icon: { width: unit2x(20), height: unit2x(20) },
-  label: { ...font.baseB28, ...line2x(20.5), marginLeft: unit2x(20) },
+  label: { ...font.baseB28, lineHeight: unit2x(20.5), marginLeft: unit2x(20) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { c, font, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { DomainPicker, type DomainItem } from './DomainPicker';
 import { AddressField } from './Field';
 
@@ -45,5 +45,5 @@ export const AddressRow = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   id: { flex: 1, minWidth: 0 },
-  at: { ...font.baseR28, ...c.gray_700, marginHorizontal: unit2x(6) },
+  at: { ...font.baseR28, color: color.gray_700, marginHorizontal: unit2x(6) },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { bg, c, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { bg, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 interface ConfirmButtonProps {
   text: string;
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   },
   bottom: { paddingHorizontal: unit2x(18), paddingBottom: unit2x(18) + getBottomSpaceForIPhoneX() },
   pressed: { opacity: 0.85 },
-  text: { ...font.baseB30, ...c.white },
+  text: { ...font.baseB30, color: color.white },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { keyboard } from '@/platform/keyboard';
 import { t } from '@/store/texts';
-import { bd, c, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { bd, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 export interface DomainItem {
@@ -92,11 +92,11 @@ const styles = StyleSheet.create({
     borderColor: color.gray_100,
     borderRadius: unit2x(5),
   },
-  text: { ...font.baseR28, ...c.black3, flexShrink: 1 },
+  text: { ...font.baseR28, color: color.black3, flexShrink: 1 },
   placeholder: { color: color.placeholderDefaultColor },
   triangle: { width: unit2x(8), height: unit2x(8), marginLeft: unit2x(4) },
   list: { paddingTop: unit2x(32), paddingBottom: unit2x(16) + getBottomSpaceForIPhoneX() },
-  title: { ...font.baseB32, ...c.gray_900, paddingHorizontal: unit2x(24), marginBottom: unit2x(8) },
+  title: { ...font.baseB32, color: color.gray_900, paddingHorizontal: unit2x(24), marginBottom: unit2x(8) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     height: unit2x(46),
     paddingHorizontal: unit2x(24),
   },
-  chosen: { ...font.baseB28, ...c.primary_pink },
+  chosen: { ...font.baseB28, color: color.primary_pink },
   check: { width: unit2x(12), height: unit2x(12) },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { bd, c, color, font, unit2x } from '@/theme';
+import { bd, color, font, unit2x } from '@/theme';
 
 interface FieldProps extends TextInputProps {
   ref?: React.Ref<TextInput>;
@@ -45,7 +45,7 @@ export const AddressField = (props: FieldProps) => (
 const styles = StyleSheet.create({
   field: {
     ...font.baseR28,
-    ...c.gray_900,
+    color: color.gray_900,
     height: unit2x(44),
     paddingHorizontal: unit2x(12),
     paddingVertical: 0,
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  readOnly: { ...c.gray_400, backgroundColor: color.gray_10 },
+  readOnly: { color: color.gray_400, backgroundColor: color.gray_10 },
 });

@@ -10,7 +10,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { getOffsetYear } from '@/store/dates';
-import { c, color, font, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import type { StepPlace } from '../parts/motion';
 import { PageContainer } from '../parts/PageContainer';
 import { useReport } from './useReport';
@@ -100,7 +100,7 @@ export function BirthYear({ onSelectYear, ...place }: BirthYearProps) {
 const styles = StyleSheet.create({
   box: { height: unit2x(220) },
   rows: { paddingTop: ABOVE, paddingBottom: BELOW },
-  year: { ...font.baseB40, ...c.gray_800, height: ROW, lineHeight: ROW, textAlign: 'center' },
+  year: { ...font.baseB40, color: color.gray_800, height: ROW, lineHeight: ROW, textAlign: 'center' },
   frame: {
     position: 'absolute',
     top: unit2x(86),

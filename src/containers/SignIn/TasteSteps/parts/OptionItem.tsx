@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CachedImage } from '@/components/Goods';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { SignUpOptionItem } from '../model/options';
 import { useSelectAnimation } from './motion';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 1, borderColor: color.black, backgroundColor: color.white },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: unit2x(21) },
   color: { width: unit2x(30), height: unit2x(30), borderRadius: unit2x(15), marginRight: unit2x(10) },
-  label: { ...font.baseB28, ...line2x(20), ...c.gray_900, flex: 1 },
+  label: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_900, flex: 1 },
   check: { marginLeft: unit2x(4) },
   checkIcon: { width: unit2x(13), height: unit2x(13) },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { BackButton, HeaderBar } from '@/components/Header';
 import { t } from '@/store/texts';
-import { c, font, getHitslop, line2x, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 
 interface OptionalStepsHeaderProps {
   rightComponentText: string;
@@ -29,5 +29,5 @@ export const OptionalStepsHeader = ({
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: unit2x(14) },
-  right: { ...font.baseR30, ...line2x(20), ...c.gray_400 },
+  right: { ...font.baseR30, lineHeight: unit2x(20), color: color.gray_400 },
 });

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { CachedImage } from '@/components/Goods';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { SignUpProductItem } from '../model/options';
 
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderColor: color.alpha_5,
   },
   texts: { width: unit2x(111), marginLeft: unit2x(10), gap: unit2x(3) },
-  text: { ...line2x(18), ...c.black3 },
+  text: { lineHeight: unit2x(18), color: color.black3 },
 });

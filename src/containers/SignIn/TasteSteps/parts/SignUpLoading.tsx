@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '@/store/texts';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { spring } from './motion';
 
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_10,
   },
   picture: { width: unit2x(76), height: unit2x(76) },
-  text: { ...font.baseB28, ...line2x(20), ...c.gray_800, marginTop: unit2x(20) },
+  text: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800, marginTop: unit2x(20) },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { c, font, line2x, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import type { StepTitle } from '../model/steps';
 import { useSnapAnimation, type StepPlace } from './motion';
 
@@ -20,6 +20,6 @@ export function TitleSection({ image, title, subtitle, ...place }: StepPlace & O
 const styles = StyleSheet.create({
   section: { position: 'absolute', left: unit2x(18), right: unit2x(18), pointerEvents: 'none' },
   image: { width: unit2x(27), height: unit2x(27), marginLeft: -unit2x(4), marginBottom: unit2x(20) },
-  title: { ...font.baseB40, ...line2x(27), ...c.gray_800, height: unit2x(55) },
-  subtitle: { ...font.baseR26, ...line2x(18), ...c.gray_400, marginTop: unit2x(10) },
+  title: { ...font.baseB40, lineHeight: unit2x(27), color: color.gray_800, height: unit2x(55) },
+  subtitle: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_400, marginTop: unit2x(10) },
 });
