@@ -38,6 +38,7 @@ module.exports = {
       transform: {
         'node_modules/(?!(react-native|@react-native|expo[^/]*|@expo)/).*\\.[cm]?[jt]sx?$':
           '<rootDir>/tools/jest/fast.js',
+        '<rootDir>/backend/.*\\.ts$': '<rootDir>/tools/jest/fast.js',
       },
     },
   ],

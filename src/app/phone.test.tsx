@@ -6,16 +6,23 @@ import type { Push } from '@/platform/push/contract';
 import { signInAs } from '@/shared/signIn';
 import { t } from '@/store/texts';
 import { app as backend } from '../../backend/app';
+import { routes } from './routes';
 
 // In the browser and in all other tests the browser's makers answer. Here the app runs with those of a phone.
+
+const register = jest.spyOn(AppRegistry, 'registerComponent');
+jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => backend.request(url, init));
+require('.');
 
 const patient = { timeout: 10_000 };
 const tab = (name: string) => screen.findByRole('tab', { name }, patient);
 
+test('the code of every screen loads', async () => {
+  const screens = Object.values(routes) as unknown as { preload: () => Promise<unknown> }[];
+  for (const each of screens) await each.preload();
+}, 120_000);
+
 test('the app starts, signs in, shows its tabs and keeps a heart', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => backend.request(url, init));
-  const register = jest.spyOn(AppRegistry, 'registerComponent');
-  require('.');
   const Root = register.mock.calls.find(([name]) => name === 'Quorvel')![1]();
   render(<Root />);
   await screen.findByRole('button', { name: '카카오로 시작하기' }, patient);
