@@ -1,6 +1,7 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { Image, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '@/theme';
 
 const sign = require('../../../asset/app/splash.png') as number;
@@ -21,13 +22,17 @@ const nod: CSSAnimationProperties = {
   animationIterationCount: 'infinite',
 };
 
-export const IntroPicture = () => (
-  <Animated.View style={styles.page} onLayout={hide}>
-    <Animated.View style={nod}>
-      <Image source={sign} style={styles.sign} />
+export function IntroPicture() {
+  // The system's sign stands in the middle of the whole screen, not of the part above the buttons.
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Animated.View style={[styles.page, { bottom: -bottom }]} onLayout={hide}>
+      <Animated.View style={nod}>
+        <Image source={sign} style={styles.sign} />
+      </Animated.View>
     </Animated.View>
-  </Animated.View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: {

@@ -5,7 +5,7 @@ const bridge = 'window.sendToApp = (text) => window.ReactNativeWebView.postMessa
 
 // The page may have led to another site. Older web views name no site at all for a page given as text.
 const isFrom = (site: string, sender: string) =>
-  sender === 'about:blank' || new URL(sender).origin === new URL(site).origin;
+  sender === 'about:blank' || `${sender}/`.startsWith(`${new URL(site).origin}/`);
 
 export const PageFrame = ({ html, baseUrl, script, onMessage, ...view }: PageFrameProps) => (
   <WebView
