@@ -15,13 +15,14 @@ interface GoodsPictureProps {
   style: { width: number; height: number; borderRadius: number };
   /** Fills the frame, where that isn't as square as the picture. */
   isFilled?: boolean;
+  priority?: 'low' | 'normal';
 }
 
-/** The picture of a ranked cosmetic, under the faint veil that sets white packages off from the page. */
-export const GoodsPicture = ({ uri, style, isFilled = false }: GoodsPictureProps) => (
+/** A ranked picture, under the faint veil that sets white packages off from the page. */
+export const GoodsPicture = ({ uri, style, isFilled = false, priority = 'low' }: GoodsPictureProps) => (
   <View style={[styles.picture, style]}>
     <CachedImage
-      source={attachWebCache({ uri, priority: 'low' as const })}
+      source={attachWebCache({ uri, priority })}
       contentFit={isFilled ? 'cover' : 'contain'}
       style={style}
     />

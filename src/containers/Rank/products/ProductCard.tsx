@@ -10,9 +10,9 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { formatNumber } from '@/store/utils/text';
-import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { GoodsPicture } from '../cosmetics/parts';
 
 interface ProductCardProps {
   product: Product;
@@ -60,12 +60,7 @@ export const ProductCard = memo(function ProductCard({
   return (
     <Pressable role="link" onPress={press} style={size.card}>
       <View>
-        <CachedImage
-          source={product.thumbnail && attachWebCache(product.thumbnail)}
-          contentFit="cover"
-          style={size.picture}
-        />
-        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        <GoodsPicture isFilled uri={product.thumbnail?.uri ?? ''} priority="normal" style={size.picture} />
         <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
       </View>
       <View style={size.rankRow}>
@@ -104,7 +99,7 @@ const shop = StyleSheet.create({
   picture: { width: unit2x(158), height: unit2x(158), borderRadius: unit2x(5) },
   rankRow: { ...rankRow, marginTop: unit2x(10) },
   line: { marginTop: unit2x(4), marginBottom: unit2x(8) },
-  name: { height: unit2x(40) },
+  name: { height: unit2x(40), marginBottom: unit2x(4), lineHeight: unit2x(20) },
 });
 
 const home = StyleSheet.create({
@@ -116,7 +111,6 @@ const home = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  veil: { backgroundColor: '#11111107' },
   rank: { ...font.baseB32, color: color.black3 },
   heart: { width: unit2x(18), height: unit2x(18) },
   brand: { ...font.baseB26, color: color.black3 },
