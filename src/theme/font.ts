@@ -43,9 +43,15 @@ const families: Record<Face, string> = {
   numberB: number('Bold'),
 };
 
+// Android keeps room for a font's tallest letter, which makes texts up to a sixth taller than in a browser.
+const tight = Platform.OS === 'android' && { includeFontPadding: false };
+
 /** Type by family, weight and size in the 720-wide design: `baseR28` is regular body text of 14 points. */
 export const font = Object.fromEntries(
   Object.entries(sizes).flatMap(([face, list]) =>
-    list.map((size) => [`${face}${size}`, { fontFamily: families[face as Face], fontSize: unit(size) }]),
+    list.map((size) => [
+      `${face}${size}`,
+      { ...tight, fontFamily: families[face as Face], fontSize: unit(size) },
+    ]),
   ),
 ) as Record<FontName, Preset>;
