@@ -2,13 +2,6 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { app as backendApp } from '../../backend/app';
 import type { JournalEntry as Entry } from '../../backend/control/journal';
 import { listen, serveBuild } from '../../scripts/serve';
-import type { Device } from '../../src/platform/device';
-
-declare global {
-  interface Window {
-    device: Device;
-  }
-}
 
 const people = {
   'long-time member': 'member@example.com',
