@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '@/theme';
+import { LoadingSpinner } from '../Loading';
 import { ScreenFailed } from './ScreenFailed';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
@@ -32,16 +33,24 @@ export function lazy<Props extends object>(load: Load<Props>) {
     }, [Screen, tries]);
 
     if (Screen) return <Screen {...props} />;
-    return failedTry === tries ? (
-      <ScreenFailed onRetry={() => setTries(tries + 1)} />
-    ) : (
-      <View style={styles.page} />
-    );
+    return failedTry === tries ? <ScreenFailed onRetry={() => setTries(tries + 1)} /> : <ScreenComing />;
   }
 
   return Object.assign(LazyScreen, { preload });
 }
 
+/** Milliseconds that most screens take less than: a spinner would only flash. */
+const SOON = 500;
+
+function ScreenComing() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), SOON);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.page}>{isLate && <LoadingSpinner />}</View>;
+}
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.white },
+  page: { flex: 1, justifyContent: 'center', backgroundColor: color.white },
 });
