@@ -49,17 +49,19 @@ export function useRankList(
   const personalColorCategory = usePersonalColorCategory();
   const [sorts, setSorts] = useState<RankSorts>({ cosmetics: SORT_POPULAR, shop: COMMERCE_POPULAR });
   const [tries, setTries] = useState(0);
+  const [isFailed, setFailed] = useState(false);
 
   const asked = askFor(selectedCategories, sorts, personalColorCategory);
-  const question = [asked.rankType, asked.cateId, asked.sort, tries].join('/');
-  const [failedQuestion, setFailedQuestion] = useState<string>();
   const retry = () => setTries((count) => count + 1);
   const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery<RankListItem>(
-    (page) => loadRankPage(asked, page, { codes, shopping: shoppingCategories }),
+    (page) => {
+      setFailed(false);
+      return loadRankPage(asked, page, { codes, shopping: shoppingCategories });
+    },
     {
-      refreshDependencies: [question],
+      refreshDependencies: [asked.rankType, asked.cateId, asked.sort, tries],
       onError: () => {
-        setFailedQuestion(question);
+        setFailed(true);
         showAlert(t('error/share'), '', [{ text: t('cancel') }, { text: t('ok'), onPress: retry }]);
       },
     },
@@ -86,7 +88,7 @@ export function useRankList(
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
     rankList: data ?? none,
     loading: { center: useLingering(refreshLoading), bottom: isNextDataFetching },
-    isFailed: failedQuestion === question,
+    isFailed,
     retry,
     handleSortType,
     onEndReached: loadNextQuery,

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
@@ -90,11 +90,11 @@ function useSkinTypeTooltip(rankType: string) {
   const tooltip = useRef<ToolTipHandle>(null);
   const [wasShown, setShown] = useRedDot<unknown>(redDotNames.skinTypeTooltip, false);
   const isDue = !wasShown && rankType === SKIN_TYPE;
-  const remember = useRef(() => setShown('true'));
+  const remember = useEffectEvent(() => setShown('true'));
   useEffect(() => {
     if (!isDue) return undefined;
     tooltip.current?.open();
-    const timer = setTimeout(remember.current, 100);
+    const timer = setTimeout(() => remember(), 100);
     return () => clearTimeout(timer);
   }, [isDue]);
   return tooltip;
@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
   updated: { ...font.baseR24, marginRight: unit2x(4), letterSpacing: -0.4, color: color.gray_400 },
   info: { width: unit2x(12), height: unit2x(12), tintColor: color.gray_400 },
   tooltip: { width: unit2x(300), borderRadius: unit2x(5), boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)' },
-  sort: { ...font.baseR28, marginRight: unit2x(4), color: color.black3 },
-  expand: { width: unit2x(8), height: unit2x(8) },
+  sort: { ...font.baseR28, color: color.black3 },
+  expand: { width: unit2x(8), height: unit2x(8), marginLeft: unit2x(4) },
   choices: { paddingBottom: unit2x(20) },
   choice: {
     flexDirection: 'row',
