@@ -47,7 +47,9 @@ test('a batch that takes too long ends with the photos that are stored by then',
       keyOf(file.body).endsWith('1.jpg') ? new Promise(() => {}) : answer!(file),
     );
   jest.mocked(timeOut).mockImplementationOnce(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    // The limit strikes once the other two are stored.
+    while (sent.length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
+    await new Promise((resolve) => setTimeout(resolve, 10));
     throw new Error('Timed out');
   });
   const paths = await mediaUploader.multipleUploadToCommentPhoto(photos);
