@@ -11,7 +11,7 @@ import { ToastHost } from '@/components/Toast';
 import { GestureRoot } from '@/platform/gestures';
 import store, { persistor } from '@/store';
 import { navigationRef } from '@/store/navigation';
-import { color } from '@/theme/colors';
+import { color } from '@/theme';
 import { RootNavigator } from './navigators';
 import { AbnormalRatioCenterizer, DimensionUpdater, GlobalAlertPopup, SystemBars } from './overlays';
 import { onNavigationStateChange } from './routeTracker';

@@ -11,7 +11,7 @@ import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
 import { STORE_REVIEW_THRESHOLD } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
-import { bottomSpace } from '@/theme/layout';
+import { bottomSpace } from '@/theme';
 
 export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
   const lastPressed = useRef('Matching');

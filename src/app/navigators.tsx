@@ -5,7 +5,7 @@ import { loadMatching } from '@/containers/Matching/routes';
 import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp';
 import { auth, type AuthUser } from '@/platform/auth';
-import { color } from '@/theme/colors';
+import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
 import { screenLayout } from './screenLayout';

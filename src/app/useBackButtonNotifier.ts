@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { commonToast, showToast } from '@/components/Toast';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { bottomSpace } from '@/theme/layout';
-import { unit2x } from '@/theme/scale';
+import { bottomSpace, unit2x } from '@/theme';
 
 /** The icon of the Matching tab stands out of the bar. */
 const aboveSmile = unit2x(72) + bottomSpace;

@@ -6,7 +6,7 @@ import store from '@/store';
 import { ActionTypes } from '@/store/actionTypes';
 import { loadlocalData } from '@/store/storage';
 import { waitFor } from '@/store/utils/wait';
-import { resetDimensions } from '@/theme/scale';
+import { resetDimensions } from '@/theme';
 import { createAppStateHandler } from './appState';
 import { initBackgroundHandler } from './background';
 import { onHandleBackPress } from './backKey';

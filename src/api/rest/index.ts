@@ -1,4 +1,7 @@
-/** Every call of the core back end and the gateway; screens need no other way to them. */
+/**
+ * Every call of the core back end and the gateway; screens need no other way to them. Only what runs before
+ * the first screen takes single files, to load no more than it needs.
+ */
 export * from './account';
 export * from './channels';
 export * from './codes';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/theme/colors';
-import { getUsedWidthRatio, unit2x, windowW } from '@/theme/scale';
+import { color, getUsedWidthRatio, unit2x, windowW } from '@/theme';
 
 const styles = StyleSheet.create({
   outer: {

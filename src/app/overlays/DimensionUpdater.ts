@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { changeDimensions } from '@/theme/scale';
+import { changeDimensions } from '@/theme';
 
 /** Keeps the scaling in step with the window. */
 export function DimensionUpdater() {

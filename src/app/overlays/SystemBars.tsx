@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color } from '@/theme/colors';
-import { getStatusBarHeight } from '@/theme/device';
+import { color, getStatusBarHeight } from '@/theme';
 
 /** Android draws an app beneath its row of buttons too, where nothing of it could be pressed. */
 function Between({ children }: { children: ReactNode }) {

@@ -16,8 +16,7 @@ import {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
-import { c } from '@/theme/colors';
-import { font } from '@/theme/font';
+import { color, font } from '@/theme';
 import { ReCountingNumber } from './ReCountingNumber';
 import { StillNumber } from './StillNumber';
 import { alignOf, parseTemplate, type CountingRange, type LineAlign, type Token } from './template';
@@ -138,7 +137,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: {
     fontFamily: font.baseR28.fontFamily,
-    ...c.gray_900,
+    color: color.gray_900,
     ...Platform.select({ android: {}, default: { fontVariant: ['tabular-nums' as const] } }),
   },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/theme/colors';
-import { unit2x, windowH, windowW } from '@/theme/scale';
+import { color, unit2x, windowH, windowW } from '@/theme';
 import { virtualRatio } from './look';
 
 const deviceRatio = windowW() / windowH();

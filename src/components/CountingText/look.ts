@@ -1,5 +1,4 @@
-import { font } from '@/theme/font';
-import { unit2x, vh } from '@/theme/scale';
+import { font, unit2x, vh } from '@/theme';
 import type { LineAlign } from './template';
 
 /** Width to height of the screen that the splash is designed on. */

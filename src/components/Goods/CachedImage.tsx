@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- everybody else takes it from here
 import { Image, type ImageProps } from 'expo-image';
 import type { PackagedImage } from '@/theme/images';
 

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { hideStoreReview } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';

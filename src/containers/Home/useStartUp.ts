@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
-import { isDone } from '@/api/rest/isDone';
-import { loadAgree } from '@/api/rest/profile';
+import { isDone, loadAgree } from '@/api/rest';
 import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
 import { initialize } from '@/shared/startUpData';
 import { dispatchStore } from '@/store/rootStore';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { CachedImage } from '@/components/Goods';
 import type { LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { color, font, unit } from '@/theme';
@@ -49,11 +49,7 @@ export const ImageItem = memo(
         onPress={() => onClick(item)}
         style={{ marginRight: cell.imageMargin, marginBottom: cell.imageMargin }}
       >
-        <Image
-          source={item.uri}
-          recyclingKey={item.uri}
-          style={[styles.photo, { width: side, height: side }]}
-        />
+        <CachedImage source={{ uri: item.uri }} style={[styles.photo, { width: side, height: side }]} />
         {hasMark && isSelected && <View style={styles.shade} />}
         {hasMark && (
           <View style={styles.mark}>

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { opener } from '@/platform/opener';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';

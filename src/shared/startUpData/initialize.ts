@@ -1,4 +1,4 @@
-import { loadBCProfile } from '@/api/rest/profile';
+import { loadBCProfile } from '@/api/rest';
 import { addPopup, isClickedToday } from '@/shared/popups';
 import { setShowFullBanner, showFullBanner } from '@/store/actions';
 import { ActionTypes } from '@/store/actionTypes';

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
@@ -9,6 +8,7 @@ import {
   openVideoPicker,
   type PickedImage,
 } from '@/api/media';
+import { CachedImage } from '@/components/Goods';
 import { mediaUploader } from '@/api/uploads';
 import { REVIEW_THUMBNAIL_SIZE } from '@/store/constants/app';
 import { makeCommentImageUrl } from '@/store/urls/media';
@@ -21,7 +21,7 @@ export const title = '사진';
 const Pictures = ({ label, uris }: { label: string; uris: string[] }) => (
   <View aria-label={label} role="list" style={styles.pictures}>
     {uris.map((uri) => (
-      <Image key={uri} role="listitem" source={uri} style={[bg.gray_50, styles.picture]} />
+      <CachedImage key={uri} role="listitem" source={{ uri }} style={[bg.gray_50, styles.picture]} />
     ))}
   </View>
 );

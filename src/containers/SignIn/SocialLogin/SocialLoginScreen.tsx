@@ -4,16 +4,7 @@ import { ReCountingText, splashSpacer, SplashReCountingTextProps } from '@/compo
 import { isStaging } from '@/config/environment';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import {
-  c,
-  color,
-  font,
-  getBottomSpaceForIPhoneX,
-  getHitslop,
-  getStatusBarProps,
-  line2x,
-  unit2x,
-} from '@/theme';
+import { color, font, getBottomSpaceForIPhoneX, getHitslop, getStatusBarProps, unit2x } from '@/theme';
 import { DebugArea } from './DebugArea';
 import { LastLoginHint } from './LastLoginHint';
 import { socialButtons } from './socialButtons';
@@ -93,5 +84,5 @@ const styles = StyleSheet.create({
     marginTop: unit2x(20),
   },
   apart: { justifyContent: 'space-between' },
-  emailText: { ...c.black3, ...line2x(20) },
+  emailText: { color: color.black3, lineHeight: unit2x(20) },
 });

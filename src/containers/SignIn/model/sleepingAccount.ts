@@ -1,5 +1,4 @@
-import { restartUser } from '@/api/rest/account';
-import { isDone } from '@/api/rest/isDone';
+import { isDone, restartUser } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
-import { loadSignUpCodeList } from '@/api/rest/codes';
+import { loadSignUpCodeList } from '@/api/rest';
 import { isJudge } from '@/config/environment';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
