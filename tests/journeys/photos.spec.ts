@@ -18,7 +18,6 @@ const isDrawn = (picture: Locator) =>
 async function choose(page: Page, places: number[]) {
   await page.getByRole('button', { name: '여러 장 고르기' }).click();
   const picker = page.getByRole('dialog', { name: '이미지 선택' });
-  // oxlint-disable-next-line no-await-in-loop -- one tap after the other
   for (const place of places)
     await picker.getByRole('button', { name: `사진 ${place}`, exact: true }).click();
   await picker.getByRole('button', { name: `확인 ${places.length}/10` }).click();

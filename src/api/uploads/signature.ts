@@ -50,7 +50,6 @@ export async function signForm(bucket: string, key: string, contentType: string)
 
   let signature: Uint8Array = bytesOf(`AWS4${settings.STORAGE_SECRET_KEY}`);
   // Each word is signed with what came out of the one before.
-  // oxlint-disable-next-line no-await-in-loop
   for (const word of [day, REGION, 's3', 'aws4_request', policy]) signature = await hmac(signature, word);
   return { ...fields, policy, 'x-amz-signature': hex(signature) };
 }

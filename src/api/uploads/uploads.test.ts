@@ -96,7 +96,6 @@ test.each([
   const outcomes = Promise.allSettled(tasks);
   expect(steps).toEqual([]);
   for (const task of [0, 1, 2, 3]) {
-    // oxlint-disable-next-line no-await-in-loop -- one task ends after the other
     await new Promise(setImmediate);
     ends[task]?.();
   }

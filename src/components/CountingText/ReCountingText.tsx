@@ -115,7 +115,6 @@ export function ReCountingText({
         if (typeof line === 'string') return renderToken(line, index);
         const justifyContent = rowAligns[alignOf(textAlign, index) ?? ''] ?? 'space-between';
         return (
-          // oxlint-disable-next-line react/no-array-index-key -- lines keep their places
           <View key={index} aria-hidden style={[styles.row, { justifyContent }, lineStyle]}>
             {line.map((token, at) => renderToken(token, at, progress))}
           </View>

@@ -14,7 +14,6 @@ export function StillNumber({ value, style, thousandSeparator = '', separateNumb
   const lineHeight = Math.ceil((StyleSheet.flatten(style).fontSize ?? 14) * 1.3);
   const cells = separateNumber ? Array.from(text) : [text];
   return cells.map((cell, index) => (
-    // oxlint-disable-next-line react/no-array-index-key -- digits keep their places
     <Text key={index} style={[style, { lineHeight }]}>
       {cell}
     </Text>

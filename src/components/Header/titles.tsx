@@ -71,7 +71,6 @@ export const NavigationTitleCenterWithButtons = ({
     leftComponent={!hideBackButton && <Back navigation={navigation} onPress={onClickBackButton} />}
     centerComponent={<Title text={title} />}
     rightComponent={buttons.map((button, index) => (
-      // oxlint-disable-next-line react/no-array-index-key -- the buttons of a header keep their places
       <Fragment key={index}>
         {index > 0 && <Blank horizontal size={buttonSeparator} />}
         {button}
@@ -156,7 +155,6 @@ export const NavigationEmptyTitleHeader = ({
     containerStyle={barStyle(showHeaderBottom)}
     leftComponent={<Back navigation={navigation} onPress={onClickBackButton} />}
     rightComponent={buttons.map((button, index) => (
-      // oxlint-disable-next-line react/no-array-index-key -- the buttons of a header keep their places
       <Fragment key={index}>
         <Blank horizontal size={unit2x(15)} />
         {button}

@@ -18,7 +18,6 @@ export const ParsedText = ({ parse, children, ...props }: ParsedTextProps) => (
   <Text {...props}>
     {splitByRules(children ?? '', parse).map(({ text, rule }, index) =>
       rule ? (
-        // oxlint-disable-next-line react/no-array-index-key -- the pieces of a text are known by their place
         <Text key={index} role="link" style={rule.style} onPress={() => rule.onPress?.(text)}>
           {text}
         </Text>

@@ -20,7 +20,6 @@ export const TextWithNumberFont = ({
       typeof child === 'string'
         ? splitFigures(child).map((piece, index) =>
             Number.isInteger(Number(piece)) ? (
-              // oxlint-disable-next-line react/no-array-index-key -- the pieces of a text are known by their place
               <Text key={index} style={styleForNumber}>
                 {piece}
               </Text>

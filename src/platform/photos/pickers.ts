@@ -32,7 +32,6 @@ export const photoPickers: PhotoPickers = {
     });
     const files: PickedFile[] = [];
     // Ten photos at once would not fit into the memory of many phones.
-    // oxlint-disable-next-line no-await-in-loop
     for (const asset of assets ?? []) files.push(await finish(asset, options));
     return files;
   },

@@ -28,7 +28,6 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The same data with every object key in lower camel case, however deep it lies. */
-// oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- only the caller knows what was sent
 export function convertCamelcase<T>(value: unknown): T;
 export function convertCamelcase(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((item) => convertCamelcase(item));

@@ -13,7 +13,6 @@ export const timeOut = (ms: number) =>
 export async function waitFor(tries: number, predicate: () => unknown, interval = POLL_INTERVAL) {
   for (let attempt = 0; attempt < tries; attempt += 1) {
     if (predicate()) return true;
-    // oxlint-disable-next-line no-await-in-loop -- polling is one look after another
     await yieldFor(interval);
   }
   return false;

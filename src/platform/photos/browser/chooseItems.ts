@@ -25,7 +25,6 @@ function makeTile(uri: string, isVideo: boolean, place: number) {
 async function fill(grid: HTMLElement, assetType: Choice['assetType'], add: (item: LibraryItem) => void) {
   let after: string | undefined;
   do {
-    // oxlint-disable-next-line no-await-in-loop -- each page begins where the last one ended
     const page = await photoLibrary.read({ first: PAGE, after, assetType });
     page.items.forEach(add);
     after = page.hasNextPage ? page.endCursor : undefined;

@@ -79,7 +79,6 @@ export const photoLibrary: PhotoLibrary = {
     const page = found.slice(start, start + first);
     const items: LibraryItem[] = [];
     // One at a time, so that the page can answer a press in between.
-    // oxlint-disable-next-line no-await-in-loop
     for (const { load } of page) items.push(await load());
     return {
       items,
