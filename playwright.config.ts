@@ -9,7 +9,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A busy machine makes a journey late now and then; a fault comes back at once.
   retries: process.env.CI ? 2 : 0,
-  workers: 4,
+  workers: '75%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
   reporter: [['list'], ['json', { outputFile: '.cache/journeys.json' }]],
