@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
+import { useStillPress } from '@/store/hooks/useStillPress';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
 import { attachWebCache } from '@/store/webCache';
@@ -19,11 +20,8 @@ interface AdSlideProps {
   onPress: (slide: Slide) => void;
 }
 
-/** A finger that moved further was turning the page, in points. */
-const STILL = 10;
-
 export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlideProps) {
-  const pressedAt = useRef(0);
+  const stillPress = useStillPress();
   const wasVisible = useRef(false);
 
   function countView(vertical: boolean, horizontal: boolean) {
@@ -44,12 +42,7 @@ export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlide
       <Pressable
         role="link"
         aria-label={t('ad/label', { name: slide.info })}
-        onPressIn={({ nativeEvent }) => {
-          pressedAt.current = nativeEvent.pageX;
-        }}
-        onPress={({ nativeEvent }) => {
-          if (Math.abs(nativeEvent.pageX - pressedAt.current) <= STILL) onPress(slide);
-        }}
+        {...stillPress(() => onPress(slide))}
       >
         <CachedImage
           source={attachWebCache({ uri: getAdBannerImage(slide.image) })}

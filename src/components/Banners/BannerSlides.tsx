@@ -1,15 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel, type CarouselRenderItemInfo } from 'react-native-reanimated-carousel';
 import type { CommonCodeRow } from '@/store/constants/codes';
+import { useStillPress } from '@/store/hooks/useStillPress';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { color, font, unit2x } from '@/theme';
 import { CachedImage } from '../Goods';
 
 const INTERVAL = 4000;
-/** A finger that moved further was turning the page, in points. */
-const STILL = 10;
 
 interface BannerSlidesProps {
   banners: CommonCodeRow[];
@@ -20,7 +19,7 @@ interface BannerSlidesProps {
 
 export function BannerSlides({ banners, onPress, onLoaded }: BannerSlidesProps) {
   const several = banners.length > 1;
-  const pressedAt = useRef(0);
+  const stillPress = useStillPress();
 
   // The carousel stands still when its slides are drawn by another function each time.
   const latest = useRef({ onPress, onLoaded });
@@ -29,34 +28,26 @@ export function BannerSlides({ banners, onPress, onLoaded }: BannerSlidesProps) 
   });
   const count = banners.length;
   const renderItem = useCallback(
-    ({ item, index }: CarouselRenderItemInfo<CommonCodeRow>) => {
-      const press = ({ nativeEvent }: GestureResponderEvent) => {
-        if (Math.abs(nativeEvent.pageX - pressedAt.current) <= STILL) latest.current.onPress(item);
-      };
-      return (
-        <Pressable
-          role="button"
-          aria-label={t('banner/open', { position: index + 1, count })}
-          style={styles.slide}
-          onPressIn={({ nativeEvent }) => {
-            pressedAt.current = nativeEvent.pageX;
-          }}
-          onPress={press}
-        >
-          <CachedImage
-            source={{ uri: makeBannerImageUrl(item.cdId) }}
-            style={styles.picture}
-            onLoadEnd={() => latest.current.onLoaded()}
-          />
-          {count > 1 && (
-            <View style={styles.badge}>
-              <Text style={styles.page}>{`${index + 1}/${count}`}</Text>
-            </View>
-          )}
-        </Pressable>
-      );
-    },
-    [count],
+    ({ item, index }: CarouselRenderItemInfo<CommonCodeRow>) => (
+      <Pressable
+        role="button"
+        aria-label={t('banner/open', { position: index + 1, count })}
+        style={styles.slide}
+        {...stillPress(() => latest.current.onPress(item))}
+      >
+        <CachedImage
+          source={{ uri: makeBannerImageUrl(item.cdId) }}
+          style={styles.picture}
+          onLoadEnd={() => latest.current.onLoaded()}
+        />
+        {count > 1 && (
+          <View style={styles.badge}>
+            <Text style={styles.page}>{`${index + 1}/${count}`}</Text>
+          </View>
+        )}
+      </Pressable>
+    ),
+    [count, stillPress],
   );
 
   return (
