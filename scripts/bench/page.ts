@@ -4,6 +4,7 @@ import { chromium, type Browser, type CDPSession, type Page } from '@playwright/
 const SLOWER = 4;
 /** No measure waits longer than this for one thing, in milliseconds. */
 const LIMIT = 20_000;
+const PRESSABLE = 'pressable';
 
 export const slowDown = (session: CDPSession, rate = SLOWER) =>
   session.send('Emulation.setCPUThrottlingRate', { rate });
@@ -13,6 +14,8 @@ export type Opened = {
   session: CDPSession;
   /** What the page has loaded from its own address. */
   bytes: () => Promise<number>;
+  /** When a finger would first hit something that answers, in milliseconds from the start. */
+  pressableAt: Promise<number>;
   close: () => Promise<void>;
 };
 
@@ -21,6 +24,18 @@ export const launch = () =>
     executablePath: process.env.CHROMIUM || undefined,
     args: ['--disable-background-networking'],
   });
+
+/**
+ * A driven browser reads the whole script again when an error is thrown in it, also one that is caught; others
+ * don't. react-native-web causes one at each start, with a rule that only Firefox knows.
+ */
+function skipFirefoxRules() {
+  const { prototype } = CSSStyleSheet;
+  const insertRule = Reflect.get(prototype, 'insertRule');
+  prototype.insertRule = function insert(rule, index) {
+    return insertRule.call(this, rule.includes('::-moz-') ? 'moz {}' : rule, index);
+  };
+}
 
 /** Opens a page in a fresh browser profile, on a slowed processor if nothing else is said. */
 export async function open(
@@ -38,6 +53,7 @@ export async function open(
   const page = await context.newPage();
   // tsx names functions through a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (made) => made;');
+  await page.addInitScript(skipFirefoxRules);
   const session = await context.newCDPSession(page);
   await slowDown(session, slower);
   await session.send('Performance.enable');
@@ -57,8 +73,14 @@ export async function open(
     );
   });
   const bytes = async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-  // The first moment at which a finger would hit something that answers.
-  await page.addInitScript(() => {
+  // The page tells by itself: each question to it would cost it time.
+  const pressableAt = new Promise<number>((resolve) => {
+    page.on('console', (message) => {
+      const [word, time] = message.text().split(' ');
+      if (word === PRESSABLE) resolve(Number(time));
+    });
+  });
+  await page.addInitScript((word) => {
     function look() {
       const target = [...document.querySelectorAll('[role=button],[role=tab],button')].find((element) => {
         if (element.getAttribute('aria-disabled') === 'true') return false;
@@ -66,19 +88,14 @@ export async function open(
         const hit = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
         return hit && (element === hit || element.contains(hit));
       });
-      if (target) Object.assign(window, { pressableAt: performance.now() });
+      if (target) console.debug(word, performance.now());
       else requestAnimationFrame(look);
     }
     requestAnimationFrame(look);
-  });
+  }, PRESSABLE);
   await page.goto(url);
-  return { page, session, bytes, close: () => context.close() };
+  return { page, session, bytes, pressableAt, close: () => context.close() };
 }
-
-export const pressableAt = async ({ page }: Opened): Promise<number> =>
-  (
-    await page.waitForFunction(() => (window as { pressableAt?: number }).pressableAt)
-  ).jsonValue() as Promise<number>;
 
 export async function heap({ session }: Opened): Promise<number> {
   await session.send('HeapProfiler.collectGarbage');

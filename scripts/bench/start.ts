@@ -1,7 +1,10 @@
-import { open, pressableAt, type Bench } from './page';
+import { open, type Bench } from './page';
+import { setTimeout } from 'node:timers/promises';
 import { megabytes, milliseconds, type Row } from './table';
 
 const RUNS = 7;
+/** Milliseconds. */
+const LIMIT = 20_000;
 
 const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
@@ -10,7 +13,8 @@ const median = (values: number[]) =>
 export async function startCosts({ browser, blank, app, settings }: Bench): Promise<Row[]> {
   const start = async (url: string) => {
     const opened = await open(browser, url, settings);
-    const time = await pressableAt(opened);
+    const time = await Promise.race([opened.pressableAt, setTimeout(LIMIT, undefined, { ref: false })]);
+    if (!time) throw new Error('Nothing to press came up');
     const bytes = await opened.bytes();
     await opened.close();
     return { time, bytes };

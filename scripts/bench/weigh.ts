@@ -5,8 +5,8 @@ import path from 'node:path';
 /** Where a line of a script comes from: a package, or a folder of ours. Each module has a line of its own. */
 function originOf(map: SourceMap, line: number, length: number) {
   // Some places of a line have no source.
-  for (const part of [0.5, 0.9, 0.1]) {
-    const entry = map.findEntry(line, Math.floor(length * part));
+  for (let column = length - 1; column > 0; column -= Math.ceil(length / 50)) {
+    const entry = map.findEntry(line, column);
     const source = 'originalSource' in entry ? entry.originalSource : '';
     const owner = /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(source)?.[1];
     if (source) return owner ?? source.split('/').slice(1, 4).join('/');

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider as AtomProvider } from 'jotai';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -10,6 +11,7 @@ import { PortalHost } from '@/components/Portal';
 import { ToastHost } from '@/components/Toast';
 import { GestureRoot } from '@/platform/gestures';
 import store, { persistor } from '@/store';
+import { useAppSelector } from '@/store/hooks/state';
 import { navigationRef } from '@/store/navigation';
 import { color } from '@/theme';
 import { RootNavigator } from './navigators';
@@ -18,6 +20,20 @@ import { onNavigationStateChange } from './routeTracker';
 import { useHost } from './useHost';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } };
+
+/** What may lie over every screen. None of it shows at the start, so it waits until the first screen is drawn. */
+function Overlays() {
+  const hasScreen = useAppSelector((state) => state.navigation.authState !== 'Initialization');
+  return useDeferredValue(hasScreen, false) ? (
+    <View style={styles.over}>
+      <PortalHost />
+      <Spinner />
+      <DimensionUpdater />
+      <GlobalAlertPopup />
+      <ToastHost />
+    </View>
+  ) : null;
+}
 
 /** `pass` comes from the host, if it has something for the first screen. */
 export function App({ pass }: { pass?: string }) {
@@ -40,13 +56,7 @@ export function App({ pass }: { pass?: string }) {
                 >
                   <AbnormalRatioCenterizer>
                     <RootNavigator />
-                    <View style={styles.over}>
-                      <PortalHost />
-                      <Spinner />
-                      <DimensionUpdater />
-                      <GlobalAlertPopup />
-                      <ToastHost />
-                    </View>
+                    <Overlays />
                   </AbnormalRatioCenterizer>
                 </NavigationContainer>
               </SystemBars>

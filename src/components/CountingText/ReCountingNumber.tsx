@@ -1,15 +1,12 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import type { NumberLook } from './TemplateText';
 
-interface ReCountingNumberProps {
+interface ReCountingNumberProps extends NumberLook {
   /** From 0 to 1. */
   progress: SharedValue<number>;
   range: readonly [from: number, to: number];
-  style: StyleProp<TextStyle>;
-  thousandSeparator?: string;
-  /** Makes a cell of each digit, for lines that spread their cells. */
-  separateNumber: boolean;
 }
 
 const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { ReCountingText, splashSpacer, SplashReCountingTextProps } from '@/components/CountingText';
+import { splashSpacer, SplashReCountingTextProps } from '@/components/CountingText/look';
+import { StillText } from '@/components/CountingText/StillText';
 import { isStaging } from '@/config/environment';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
@@ -34,9 +35,9 @@ export default function SocialLogin() {
       <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <View style={{ height: splashSpacer() }} />
       <View>
-        <ReCountingText {...SplashReCountingTextProps} placeholderRanges={[[end, end]]} enabled={false}>
+        <StillText {...SplashReCountingTextProps} placeholderRanges={[[end, end]]}>
           {t('splash/desc')}
-        </ReCountingText>
+        </StillText>
         <DebugArea onOpen={openSignUp} />
       </View>
       <View style={styles.bottom}>
