@@ -15,7 +15,8 @@ const press = (tab: Locator) =>
         (button as HTMLElement).click();
         const isDrawn = () => {
           let screen = middle();
-          if (!screen || screen === before) return false;
+          // Where the new screen is still empty, what lies below is hit.
+          if (!screen || screen.contains(before)) return false;
           while (screen.parentElement && !screen.parentElement.contains(before))
             screen = screen.parentElement;
           return screen.matches(':has(img, svg)') || (screen as HTMLElement).innerText.trim() !== '';

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import type { RoutesOf } from '@/components/screens';
 import { tab as home } from '@/containers/Home/routes';
 import { tab as matching } from '@/containers/Matching/routes';
@@ -16,8 +17,21 @@ export type TabRoutes = RoutesOf<typeof tabs>;
 
 const Tab = createBottomTabNavigator();
 
+/** Once the first tab stands, in milliseconds. */
+const QUIET = 1000;
+
+/** The other tabs' code comes before anybody presses them. */
+function usePreload() {
+  useEffect(() => {
+    const load = () => Object.values(tabs).forEach(({ preload }) => void preload?.().catch(() => undefined));
+    const timer = setTimeout(load, QUIET);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 export function TabNavigation() {
   useBackButtonNotifier();
+  usePreload();
   return (
     <Tab.Navigator
       initialRouteName="Matching"

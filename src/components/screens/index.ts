@@ -7,6 +7,8 @@ export { ScreenBoundary } from './ScreenBoundary';
 // React Navigation hands each screen its own props, which no common type describes.
 // oxlint-disable-next-line typescript/no-explicit-any
 type Screen<Params> = ComponentType<any> & {
+  /** Fetches the code of a lazy one ahead. */
+  preload?: () => Promise<unknown>;
   /** Known to the compiler only. */
   types?: { params: Params };
 };
