@@ -9,6 +9,7 @@ import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawLogo } from './logos';
 import { drawProfileFile } from './people';
+import { photograph } from './photograph';
 import { drawReviewPhoto, drawStillLife } from './scenes';
 import { settingsFiles } from './settingsFiles';
 
@@ -40,7 +41,8 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.uploadedReviews, drawReviewFile],
 ];
 
-function draw(path: string): string | undefined {
+/** The picture that lies at a path of the content network, as SVG. */
+export function draw(path: string): string | undefined {
   const drawer = drawers.find(([folder]) => path.startsWith(`${folder}/`));
   if (drawer) return drawer[1](path.slice(drawer[0].length + 1));
   // Whatever else the app shows as a photo is a table with cosmetics on it.
@@ -62,8 +64,8 @@ export const pictureRoutes = new Hono()
     if (c.req.path.endsWith('.mp4')) return sendFile(c, sampleVideo(), 'video/mp4', CACHED_FOR);
     const drawn = draw(decodeURIComponent(c.req.path.slice('/content/'.length)));
     if (!drawn) return proceed();
-    return c.body(drawn, 200, {
-      'Content-Type': 'image/svg+xml; charset=utf-8',
+    return c.body(new Uint8Array(await photograph(drawn)), 200, {
+      'Content-Type': 'image/png',
       'Cache-Control': `public, max-age=${CACHED_FOR}`,
     });
   });

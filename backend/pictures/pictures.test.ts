@@ -1,6 +1,7 @@
 import { app } from '../app';
 import { readRange } from '../media';
 import { world } from '../world';
+import { draw } from '.';
 
 const get = async (path: string, headers?: Record<string, string>) =>
   app.request(`/content/${path}`, { headers });
@@ -13,11 +14,9 @@ test('every cosmetic, option and brand has a picture', async () => {
       .map(({ cosmeticId, chasu }) => `prodimg/${cosmeticId.replace('_', '')}_${chasu}C.jpg`),
     ...world.brands.all().map(({ id }) => `brand/${id}.png`),
   ];
-  const answers = await Promise.all(paths.map((path) => get(path)));
-  const drawn = await Promise.all(answers.map((answer) => answer.text()));
-
-  expect(answers.filter(({ status }) => status !== 200)).toEqual([]);
-  expect(drawn.filter((svg) => !svg.startsWith('<svg') || /undefined|NaN/.test(svg))).toEqual([]);
+  const faulty = paths.filter((path) => !/^<svg(?!.*(undefined|NaN))/s.test(draw(path) ?? ''));
+  expect(faulty).toEqual([]);
+  expect((await get(paths[0] as string)).headers.get('content-type')).toBe('image/png');
 });
 
 test('a picture of nothing is no picture', async () => {

@@ -2,6 +2,9 @@ import { heap, openSignedIn, type Bench } from './page';
 import { scroll } from './scroll';
 import { megabytes, type Row } from './table';
 
+/** Four screens a second. */
+const SPEED = 3000;
+
 /** The showroom's list of 5,000 cards with pictures. */
 export async function longList(bench: Bench): Promise<Row[]> {
   const opened = await openSignedIn(bench);
@@ -9,7 +12,11 @@ export async function longList(bench: Bench): Promise<Row[]> {
   await opened.page.evaluate(() => window.device.open('Showroom', { section: 'longList' }));
   await opened.page.getByRole('listitem').first().waitFor();
   await opened.page.waitForTimeout(1000);
-  const { frames, late, blank } = await scroll(opened, 30_000, '[role=listitem]');
+  const { frames, late, blank } = await scroll(opened, {
+    distance: 12_000,
+    speed: SPEED,
+    row: '[role=listitem]',
+  });
   const after = await heap(opened);
   await opened.close();
   return [

@@ -4,6 +4,8 @@ import { scroll, type Scrolled } from './scroll';
 import type { Row } from './table';
 
 const ROWS = 300;
+/** A firm push with the thumb, in points a second. */
+const SPEED = 6000;
 
 /** Opens the longest ranking, loads it to its 300th cosmetic and keeps a copy of each row. */
 async function openRanking(page: Page) {
@@ -55,11 +57,11 @@ export async function rankings(bench: Bench): Promise<Row[]> {
   const firstRow = page.getByRole('link', { name: /^1 / });
   const height = await firstRow.evaluate((row) => row.getBoundingClientRect().height);
   // The last screenful can't be pushed any further.
-  const distance = height * (ROWS - 10);
-  const app = await scroll(opened, distance);
+  const push = { distance: height * (ROWS - 10), speed: SPEED };
+  const app = await scroll(opened, push);
   await page.evaluate(layOutPlainly);
   await page.waitForTimeout(1000);
-  const plain = await scroll(opened, distance);
+  const plain = await scroll(opened, push);
   await opened.close();
   return [
     {

@@ -1,20 +1,29 @@
 import type { Opened } from './page';
 
-/** A firm push with the thumb, in points a second. */
-const SPEED = 6000;
 /** Milliseconds. Two frames at once are a gap that people see. */
 const SMOOTH = 32;
+
+interface Push {
+  /** In points, as the speed in a second. */
+  distance: number;
+  speed: number;
+  /** What finds the list's rows, to see where one is missing. */
+  row?: string;
+}
 
 export interface Scrolled {
   frames: number;
   /** How many of them a person would notice. */
   late: number;
-  /** After how many of them a place in the list had no row. Only counted for a known kind of row. */
+  /** After how many of them a place in the list had no row. */
   blank: number;
 }
 
 /** Pushes what lies in the middle of the page up by a distance, and watches the frames meanwhile. */
-export async function scroll({ page, session }: Opened, distance: number, row = '*'): Promise<Scrolled> {
+export async function scroll(
+  { page, session }: Opened,
+  { distance, speed, row = '*' }: Push,
+): Promise<Scrolled> {
   await page.evaluate((selector) => {
     const seen = { times: [] as number[], blank: 0 };
     Object.assign(window, { seen });
@@ -35,7 +44,7 @@ export async function scroll({ page, session }: Opened, distance: number, row = 
     x: 180,
     y: 500,
     yDistance: -distance,
-    speed: SPEED,
+    speed,
     // Headless browsers don't scroll by a made-up finger.
     gestureSourceType: 'mouse',
   });
