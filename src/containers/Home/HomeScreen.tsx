@@ -3,10 +3,10 @@ import { FullBanner } from '@/components/Banners';
 import { PlainScreen } from '@/components/screens';
 import { useMatchingDiscountTempPopup } from '@/shared/popups';
 import { getUserId } from '@/store/session';
-import { useStartUp } from './useStartUp';
+import { useFirstVisit } from './useFirstVisit';
 
 export default function HomeScreen() {
-  const { asksConsent, closeConsent } = useStartUp();
+  const { asksConsent, closeConsent } = useFirstVisit();
   const { showPopup, Popup } = useMatchingDiscountTempPopup();
 
   return (

@@ -24,7 +24,7 @@ async function lacksConsent() {
 }
 
 /** What happens once, when Home first opens: the consents, what the app needs to know, the popups. */
-export function useStartUp() {
+export function useFirstVisit() {
   const navigation = useNavigation();
   const [asksConsent, setAsksConsent] = useState(false);
 
