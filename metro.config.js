@@ -16,20 +16,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
 });
 
-// Nearly all functions of the first script are called at once. Told so, a browser compiles them beside the page
-// while the script arrives, not one by one when each is called.
-const HINT = '//# allFunctionsCalledOnLoad\n';
-const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (...input) => {
-  const output = await serialize(...input);
-  for (const file of output.artifacts ?? []) {
-    if (/\/web\/index-[^/]+\.js$/.test(file.filename)) file.source = HINT + file.source;
-    if (/\/web\/index-[^/]+\.js\.map$/.test(file.filename)) {
-      const map = JSON.parse(file.source);
-      file.source = JSON.stringify({ ...map, mappings: `;${map.mappings}` });
-    }
-  }
-  return output;
-};
-
 module.exports = config;

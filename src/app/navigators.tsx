@@ -1,6 +1,7 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { lazy } from '@/components/screens';
 import { loadMatching } from '@/containers/Matching/routes';
 import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp';
@@ -9,7 +10,7 @@ import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
 import { screenLayout } from './screenLayout';
-import { TabNavigation, type TabRoutes } from './tabs';
+import type { TabRoutes } from './tabs';
 
 declare global {
   // React Navigation reads the routes that exist from this name.
@@ -37,6 +38,9 @@ const signedOutScreens = signedOut.map((name) => (
   <Stack.Screen key={name} name={name} component={routes[name]} />
 ));
 
+/** Whoever sees the app for the first time doesn't need the tabs yet. */
+const TabNavigation = lazy(() => import('./tabs'));
+
 const signedInScreens = [
   <Stack.Screen key="TabNavigation" name="TabNavigation" component={TabNavigation} />,
   ...Object.entries(routes).map(([name, component]) => (
@@ -56,11 +60,11 @@ const returningToOpenScreens = <Action extends NavigationAction>(original: Stack
     ),
 });
 
+const loadTabs = () => Promise.all([TabNavigation.preload(), loadMatching()]);
+const ignore = () => undefined;
+
 /** The code of the screen that comes next arrives while the intro shows. */
-const loadNext = (user: AuthUser | null) => {
-  const load = user ? loadMatching : loadSocialLogin;
-  load().catch(() => undefined);
-};
+const loadNext = (user: AuthUser | null) => void (user ? loadTabs() : loadSocialLogin()).catch(ignore);
 
 function Intro() {
   useEffect(() => auth.onAuthStateChanged(loadNext), []);
@@ -69,6 +73,12 @@ function Intro() {
 
 export function RootNavigator() {
   const authState = useAppSelector((state) => state.navigation.authState);
+  useEffect(() => {
+    if (authState !== 'Unauthorized') return undefined;
+    // Not at once, or it would slow the first screen.
+    const timer = setTimeout(() => void loadTabs().catch(ignore), 1000);
+    return () => clearTimeout(timer);
+  }, [authState]);
   if (authState === 'Initialization') return <Intro />;
   return (
     <Stack.Navigator

@@ -7,6 +7,8 @@ import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 /** Remembers and reports which screen shows. A second screen of the same name is not a change. */
 export function onNavigationStateChange(state: NavigationState | undefined) {
   const active = getActiveRoute(state);
+  // The tabs are no screen. They stand alone for the moment in which their code comes.
+  if (active?.name === 'TabNavigation') return;
   const current = getRootStoreState()?.routing.current;
   if (current?.name === active?.name) return;
   dispatchStore({ type: ActionTypes.SET_NAVIGATION, data: { prevRoute: current?.name ?? '' } });

@@ -29,7 +29,7 @@ function usePreload() {
   }, []);
 }
 
-export function TabNavigation() {
+export default function TabNavigation() {
   useBackButtonNotifier();
   usePreload();
   return (
