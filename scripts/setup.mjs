@@ -1,7 +1,6 @@
 // Brings a fresh machine to where the app runs and its checks pass. Only Node's own modules: nothing is installed yet.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import path from 'node:path';
 
 const root = path.resolve(import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname), '..');
@@ -11,16 +10,13 @@ function run(command, args) {
   return !error && status === 0;
 }
 
-/** Installs the packages when the lock file is not the one that they were installed from. */
+const changedAt = (file) => statSync(path.join(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** Installs the packages unless npm has done so since the lock file last changed. */
 export function installPackages() {
-  const stamp = path.join(root, 'node_modules', '.quorvel-lock');
-  const lock = createHash('sha256')
-    .update(readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
   console.error('Installing packages. This takes about a minute, and only once.');
   if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) process.exit(1);
-  writeFileSync(stamp, lock);
 }
 
 const onPath = (name) => spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' }).stdout?.trim();
