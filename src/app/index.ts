@@ -1,1 +1,16 @@
-import './main';
+import '@/platform/gestures';
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+import { withUpdates } from '@/platform/updates';
+import { App } from './App';
+import { initSystem } from './initSystem';
+import './device';
+import './texts';
+
+LogBox.ignoreAllLogs();
+void initSystem();
+
+const Root = withUpdates(App);
+AppRegistry.registerComponent('Quorvel', () => Root);
+// Expo's own host, and the browser, start it as "main".
+registerRootComponent(Root);
