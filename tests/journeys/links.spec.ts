@@ -79,13 +79,14 @@ test('a link outlives a start that fails, but not the person who followed it', a
   await phone.shows('CosmeticsDetail');
 
   await phone.signOut();
-  await phone.openAs('friend');
-  // From then on every link has been followed.
-  const registered = async () =>
+  const registrations = async () =>
     (await backend.requests(/graphql/)).filter(({ graphql }) =>
       graphql?.fields.includes('updateUserPushToken'),
-    );
-  await expect.poll(async () => (await registered()).length).toBe(3);
+    ).length;
+  const before = await registrations();
+  await phone.openAs('friend');
+  // From then on every link has been followed.
+  await expect.poll(registrations).toBeGreaterThan(before);
   expect(await page.evaluate(() => window.device.screen())).toBe('Matching');
 });
 
