@@ -1,5 +1,12 @@
-import type { ImageStyle } from 'expo-image';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CachedImage, type ImageSource } from './CachedImage';

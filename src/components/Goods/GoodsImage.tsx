@@ -1,5 +1,4 @@
-import type { ImageStyle } from 'expo-image';
-import { StyleSheet, View, type StyleProp, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewProps } from 'react-native';
 import { COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';

@@ -33,9 +33,9 @@ export function WebCacheImage({
     <CachedImage
       {...props}
       source={attachWebCache(source)}
-      onError={(event) => {
+      onError={() => {
         setFailed(address);
-        onError?.(event);
+        onError?.();
       }}
     />
   );

@@ -18,8 +18,11 @@ export const removeSpace = (text: string) => text.replace(/\s/g, '');
 export const replaceAll = (text: string, from: string, to: string) =>
   from ? text.split(from).join(to) : text;
 
+// Slow to make, and every row of a list wants one.
+let grouping: Intl.NumberFormat | undefined;
+
 /** 1234567 as "1,234,567". */
-export const formatNumber = (value: number) => value.toLocaleString('ko-KR');
+export const formatNumber = (value: number) => (grouping ??= new Intl.NumberFormat('ko-KR')).format(value);
 
 /** Fills "{0}", "{1}" … of a text with values, by their place. */
 export const formatText = (pattern: string, ...values: readonly (string | number)[]) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { CachedImage } from '@/components/Goods';
 import { t } from '@/store/texts';
 import { getHitslop } from '@/theme';
 import { images } from '@/theme/images';
@@ -36,10 +37,10 @@ export function HeartButton({ item, onPress, size }: HeartButtonProps) {
     >
       {isOn && pressedItem === item ? (
         <Animated.View style={bounce}>
-          <Image source={images.icon_like_pink} style={icon} />
+          <CachedImage source={images.icon_like_pink} style={icon} />
         </Animated.View>
       ) : (
-        <Image source={isOn ? images.icon_like_pink : images.icon_like_black} style={icon} />
+        <CachedImage source={isOn ? images.icon_like_pink : images.icon_like_black} style={icon} />
       )}
     </Pressable>
   );

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/components/Goods';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
@@ -20,28 +21,36 @@ interface GoodsPictureProps {
 
 /** A ranked picture, under the faint veil that sets white packages off from the page. */
 export const GoodsPicture = ({ uri, style, isFilled = false, priority = 'low' }: GoodsPictureProps) => (
-  <View style={[styles.picture, style]}>
+  <View>
     <CachedImage
       source={attachWebCache({ uri, priority })}
       contentFit={isFilled ? 'cover' : 'contain'}
       style={style}
     />
-    <View style={[StyleSheet.absoluteFill, styles.veil]} />
+    <View style={[styles.veil, style]} />
   </View>
 );
 
 /** Shows that the cosmetic can be matched with one's skin, and starts the matching. */
-export const MatchingFlag = ({ size, onPress }: { size: number; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={t('rank/cosmeticMatching')}
-    hitSlop={touchAround}
-    onPress={onPress}
-    style={styles.flag}
-  >
-    <Image source={images.cosmetic_matching_flag} style={{ width: size, height: size }} />
-  </Pressable>
-);
+export const MatchingFlag = memo(function MatchingFlag({
+  size,
+  onPress,
+}: {
+  size: number;
+  onPress: () => void;
+}) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('rank/cosmeticMatching')}
+      hitSlop={touchAround}
+      onPress={onPress}
+      style={styles.flag}
+    >
+      <CachedImage source={images.cosmetic_matching_flag} style={{ width: size, height: size }} />
+    </Pressable>
+  );
+});
 
 /** A round chip: the colour as a picture, the colour itself, or white. */
 function OptionImage({ option }: { option: RankOption }) {
@@ -90,7 +99,7 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
           onPress={onPressReviews}
           style={[styles.line, styles.stars]}
         >
-          <Image source={images.ic_28_star_yellow} style={styles.star} />
+          <CachedImage source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={styles.rate}>{starRate}</Text>
           <Text style={styles.reviews}>
             {formatText(t('rank/reviewCountUnit'), formatNumber(reviewCount))}
@@ -102,8 +111,7 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
 }
 
 const styles = StyleSheet.create({
-  picture: { overflow: 'hidden' },
-  veil: { backgroundColor: '#11111107' },
+  veil: { position: 'absolute', backgroundColor: '#11111107' },
   flag: { position: 'absolute', top: unit2x(8), left: unit2x(8) },
   texts: { rowGap: unit2x(4) },
   brand: { ...font.baseB26, color: color.black3 },
