@@ -129,6 +129,31 @@ test('the categories stay at the top, and the next page is asked for once', asyn
   await expect.poll(() => topOf(rankings.tab('로션/크림'))).toBeLessThan(100);
 });
 
+test('rows keep coming for as long as the list moves, and the button leads back to the best', async ({
+  rankings,
+  page,
+}) => {
+  await rankings.open();
+  await rankings.choose('퍼스널컬러');
+  // On and a little back in turns: not even at the end of a page does the list come to rest.
+  const finger = await rankings.place(1).evaluateHandle((row) => {
+    let list: Element | null = row;
+    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    const held = { isDown: true, step: 0 };
+    requestAnimationFrame(function push() {
+      held.step = held.step > 0 ? -10 : 120;
+      list?.scrollBy(0, held.step);
+      if (held.isDown) requestAnimationFrame(push);
+    });
+    return held;
+  });
+  await expect(page.getByRole('link', { name: /^([6-9]\d|\d{3}) / }).first()).toBeAttached();
+  await finger.evaluate((held) => (held.isDown = false));
+
+  await page.getByRole('button', { name: '맨 위로 가기' }).click();
+  await expect(rankings.place(1)).toBeInViewport();
+});
+
 test('three quick taps on a heart are one like, which is still there later', async ({
   rankings,
   page,
@@ -192,6 +217,24 @@ test('a broken answer ends in one alert, keeps the rows and can be asked for aga
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(rankings.place(1)).not.toHaveText(first);
   await expect(phone.alert).toBeHidden();
+});
+
+test('a page that failed before the end was in sight is asked for again at the end', async ({
+  rankings,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await rankings.scroll(1000);
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await expect(phone.alert).toBeHidden();
+
+  await rankings.scroll(1400);
+  await expect(rankings.place(21)).toBeAttached();
+  const asked = (await backend.requests(RANKING)).filter(({ body }) => body.rankType === 'C');
+  expect(asked.map(({ body }) => body.page)).toEqual([1, 2, 2]);
 });
 
 test('without a connection the Pick asks one thing at a time, and comes with the connection', async ({

@@ -8,7 +8,7 @@ import {
   SearchButton,
 } from '@/components/Header';
 import { BottomSpinner } from '@/components/Loading';
-import { PinnedList } from '@/components/PinnedList';
+import { RecyclingList } from '@/components/RecyclingList';
 import { RANKING } from '@/store/constants/ads';
 import { useAppSelector } from '@/store/hooks/state';
 import type { RankConditions } from '@/store/storage/rankConditions';
@@ -74,15 +74,14 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
 
   return (
     <View style={styles.screen}>
-      <PinnedList
+      <RecyclingList
         ref={scroll.list}
         data={rows}
         renderItem={renderItem}
-        // A hard push moves on by more than a screen between two looks at the list.
-        drawDistance={unit2x(780)}
         getItemType={({ kind }) => kind}
         onScroll={scroll.onScroll}
         onEndReached={ranking.onEndReached}
+        onEndReachedThreshold={ranking.onEndReachedThreshold}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={loading.bottom ? <BottomSpinner /> : null}
         ListEmptyComponent={

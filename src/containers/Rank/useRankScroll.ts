@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { FlashListRef } from '@/components/PinnedList';
+import type { FlashListRef } from '@/components/RecyclingList';
 import { SCROLL_OFFSET } from '@/components/Scroll';
 import type { RankCategorySelection } from './constants';
 

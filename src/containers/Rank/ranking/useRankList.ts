@@ -24,6 +24,13 @@ const none: RankListItem[] = [];
 /** The loading animation needs a moment, or it only flashes. */
 const LINGER = 500;
 
+/**
+ * How many screens before the list's end the next page is asked for: early enough to be there when the finger
+ * is. Who declined a retry is inside that stretch already, and asks again by reaching the end itself.
+ */
+const AHEAD = 2;
+const AT_THE_END = 0.5;
+
 /** The rank category of the user's personal colour; empty for people who don't know theirs. */
 const usePersonalColorCategory = () =>
   useAppSelector(({ auth, commonCode }) => {
@@ -49,20 +56,23 @@ export function useRankList(
   const personalColorCategory = usePersonalColorCategory();
   const [sorts, setSorts] = useState<RankSorts>({ cosmetics: SORT_POPULAR, shop: COMMERCE_POPULAR });
   const [tries, setTries] = useState(0);
-  const [isFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<'told' | 'declined'>();
 
   const asked = askFor(selectedCategories, sorts, personalColorCategory);
   const retry = () => setTries((count) => count + 1);
   const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery<RankListItem>(
     (page) => {
-      setFailed(false);
+      setFailure(undefined);
       return loadRankPage(asked, page, { codes, shopping: shoppingCategories });
     },
     {
       refreshDependencies: [asked.rankType, asked.cateId, asked.sort, tries],
       onError: () => {
-        setFailed(true);
-        showAlert(t('error/share'), '', [{ text: t('cancel') }, { text: t('ok'), onPress: retry }]);
+        setFailure('told');
+        showAlert(t('error/share'), '', [
+          { text: t('cancel'), onPress: () => setFailure('declined') },
+          { text: t('ok'), onPress: retry },
+        ]);
       },
     },
   );
@@ -88,9 +98,10 @@ export function useRankList(
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
     rankList: data ?? none,
     loading: { center: useLingering(refreshLoading), bottom: isNextDataFetching },
-    isFailed,
+    isFailed: failure !== undefined,
     retry,
     handleSortType,
     onEndReached: loadNextQuery,
+    onEndReachedThreshold: failure === 'declined' ? AT_THE_END : AHEAD,
   };
 }

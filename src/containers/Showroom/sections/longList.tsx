@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { CosmeticsHorizontal } from '@/components/Goods';
+import { RecyclingList } from '@/components/RecyclingList';
 import { getProductImgUri } from '@/store/urls/content';
 import { unit2x } from '@/theme';
 
@@ -14,7 +14,7 @@ const cards = Array.from({ length: 5000 }, (_, index) => ({
 
 /** `npm run bench` scrolls through it. */
 export const Content = () => (
-  <FlashList
+  <RecyclingList
     data={cards}
     keyExtractor={({ brandName }) => brandName}
     renderItem={({ item }) => (

@@ -1,27 +1,32 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ComponentType, ReactElement, Ref } from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
+import { unit2x } from '@/theme';
 import { Scroller } from './Scroller';
 
 export type { FlashListRef };
 
-export interface PinnedListProps<Row> extends Omit<
+export interface RecyclingListProps<Row> extends Omit<
   FlashListProps<Row>,
   'ListHeaderComponent' | 'overrideProps' | 'renderScrollComponent' | 'stickyHeaderIndices'
 > {
   ref?: Ref<FlashListRef<Row>>;
   /** Views that scroll with the list, above its rows. Each needs a key. */
-  above: readonly ReactElement<ViewProps>[];
+  above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
-  pinned: readonly number[];
+  pinned?: readonly number[];
 }
 
+/** A hard push moves on by about a screen before the next rows are drawn. */
+const DRAWN_AHEAD = unit2x(780);
+
 /**
- * A recycling list below views of its own. The list's own sticky rows are drawn a second time where they
- * stick: sideways scrolled tabs would jump back, and a screen reader would find everything twice.
+ * The list for many rows. What sticks stands `above` them: the library draws its own sticky rows a second time
+ * where they stick, so sideways scrolled tabs would jump back, and a screen reader would find everything twice.
  */
-export const PinnedList = <Row,>({ above, pinned, ...list }: PinnedListProps<Row>) => (
+export const RecyclingList = <Row,>({ above = [], pinned = [], ...list }: RecyclingListProps<Row>) => (
   <FlashList
+    drawDistance={DRAWN_AHEAD}
     maintainVisibleContentPosition={{ disabled: true }}
     {...list}
     // It is given the override properties as well.
