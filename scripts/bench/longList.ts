@@ -1,5 +1,5 @@
 import { heap, openSignedIn, type Bench } from './page';
-import { scroll } from './scroll';
+import { scroll, scrollRows } from './scroll';
 import { megabytes, type Row } from './table';
 
 /** Four screens a second. */
@@ -12,16 +12,11 @@ export async function longList(bench: Bench): Promise<Row[]> {
   await opened.page.evaluate(() => window.device.open('Showroom', { section: 'longList' }));
   await opened.page.getByRole('listitem').first().waitFor();
   await opened.page.waitForTimeout(1000);
-  const { frames, late, blank } = await scroll(opened, {
-    distance: 12_000,
-    speed: SPEED,
-    row: '[role=listitem]',
-  });
+  const scrolled = await scroll(opened, { distance: 12_000, speed: SPEED });
   const after = await heap(opened);
   await opened.close();
   return [
-    { what: 'late frames in a list of 5,000 cards', app: `${late} of ${frames}`, note: 'longer than 32 ms' },
-    { what: 'its frames with a blank row', app: String(blank) },
-    { what: 'its memory', app: megabytes(after - before) },
+    ...scrollRows('5,000 cards, four screens a second', scrolled),
+    { what: '  memory', app: megabytes(after - before) },
   ];
 }

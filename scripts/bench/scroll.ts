@@ -1,4 +1,6 @@
+import { film } from './film';
 import type { Opened } from './page';
+import type { Row } from './table';
 
 /** Milliseconds. Two frames at once are a gap that people see. */
 const SMOOTH = 32;
@@ -7,39 +9,35 @@ interface Push {
   /** In points, as the speed in a second. */
   distance: number;
   speed: number;
-  /** What finds the list's rows, to see where one is missing. */
-  row?: string;
 }
 
+/** Each as "3 of 360". */
 export interface Scrolled {
-  frames: number;
-  /** How many of them a person would notice. */
-  late: number;
-  /** After how many of them a place in the list had no row. */
-  blank: number;
+  /** Frames that came late to the screen: a person sees the list jerk. */
+  late: string;
+  /** Frames on the screen that lacked a row. */
+  blank: string;
+  /** Frames for which the script was late. The browser scrolls on without it, so they only tell how busy it is. */
+  busy: string;
+}
+
+function lateOnes(times: number[]) {
+  const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
+  return `${gaps.filter((gap) => gap > SMOOTH).length} of ${gaps.length}`;
 }
 
 /** Pushes what lies in the middle of the page up by a distance, and watches the frames meanwhile. */
-export async function scroll(
-  { page, session }: Opened,
-  { distance, speed, row = '*' }: Push,
-): Promise<Scrolled> {
-  await page.evaluate((selector) => {
-    const seen = { times: [] as number[], blank: 0 };
-    Object.assign(window, { seen });
-    const countBlank = () => {
-      const hasRow = (y: number) => document.elementFromPoint(180, y)?.closest(selector);
-      if (![250, 450, 650].every(hasRow)) seen.blank += 1;
-    };
-    const note = (time: number) => {
-      if (Reflect.get(window, 'seen') !== seen) return;
+export async function scroll(opened: Opened, { distance, speed }: Push): Promise<Scrolled> {
+  const { page, session } = opened;
+  const stopFilm = await film(opened);
+  const clock = await page.evaluateHandle(() => {
+    const seen = { times: [] as number[], isOver: false };
+    requestAnimationFrame(function note(time) {
       seen.times.push(time);
-      // By then the frame is drawn.
-      setTimeout(countBlank);
-      requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-  }, row);
+      if (!seen.isOver) requestAnimationFrame(note);
+    });
+    return seen;
+  });
   await session.send('Input.synthesizeScrollGesture', {
     x: 180,
     y: 500,
@@ -48,13 +46,32 @@ export async function scroll(
     // Headless browsers don't scroll by a made-up finger.
     gestureSourceType: 'mouse',
   });
-  const { times, blank, scrolled } = await page.evaluate(() => {
-    const seen = Reflect.get(window, 'seen') as { times: number[]; blank: number };
-    Reflect.set(window, 'seen', undefined);
-    const offsets = [...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop);
-    return { ...seen, scrolled: Math.max(...offsets) };
+  const times = await clock.evaluate((seen) => {
+    seen.isOver = true;
+    return seen.times;
   });
+  const filmed = await stopFilm();
+
+  const scrolled = await page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)),
+  );
   if (scrolled < distance * 0.9) throw new Error(`Scrolled ${scrolled} of ${distance} points`);
-  const gaps = times.slice(1).map((time, index) => time - (times[index] ?? time));
-  return { frames: gaps.length, late: gaps.filter((gap) => gap > SMOOTH).length, blank };
+  return {
+    late: lateOnes(filmed.times),
+    blank: `${filmed.withHole} of ${filmed.times.length}`,
+    busy: lateOnes(times),
+  };
 }
+
+/** What the table says of a list, beside the same rows as a plain one where that was measured. */
+export const scrollRows = (list: string, app: Scrolled, plain?: Scrolled): Row[] => [
+  { what: list, app: '', note: plain && 'left: the same rows as a plain list' },
+  {
+    what: '  late frames on the screen',
+    blank: plain?.late,
+    app: app.late,
+    note: `longer than ${SMOOTH} ms`,
+  },
+  { what: '  frames with a blank row', blank: plain?.blank, app: app.blank },
+  { what: '  frames that the script missed', blank: plain?.busy, app: app.busy },
+];

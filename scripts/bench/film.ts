@@ -1,0 +1,58 @@
+import type { Opened } from './page';
+
+/** In points. No list leaves this much white between two rows, and no row is lower. */
+const HOLE = 60;
+
+type Frame = { data: string; metadata: { timestamp?: number }; sessionId: number };
+
+/** Runs in a page: how many of the pictures have a white stripe that high. */
+async function countHoles([pictures, hole]: readonly [string[], number]) {
+  let count = 0;
+  for (const picture of pictures) {
+    const image = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${picture}`)).blob());
+    const { width, height } = image;
+    const canvas = new OffscreenCanvas(width, height).getContext('2d');
+    if (!canvas) throw new Error('No canvas to look at the film');
+    canvas.drawImage(image, 0, 0);
+    // The right edge is left out: the scroll bar and the button to the top lie there.
+    const looked = Math.round(width * 0.75);
+    const { data } = canvas.getImageData(0, 0, looked, height);
+    let white = 0;
+    for (let y = 0; y < height && white < hole; y += 1) {
+      const line = data.subarray(y * looked * 4, (y + 1) * looked * 4);
+      white = line.every((value) => value > 251) ? white + 1 : 0;
+    }
+    if (white === hole) count += 1;
+  }
+  return count;
+}
+
+/**
+ * Films the screen until the returned function is called. The page itself can't tell where a row is missing:
+ * the browser scrolls on while the page is busy, and each question would make it busier.
+ */
+export async function film({ page, session }: Opened) {
+  const pictures: string[] = [];
+  const times: number[] = [];
+  const keep = ({ data, metadata, sessionId }: Frame) => {
+    pictures.push(data);
+    times.push((metadata.timestamp ?? Number.NaN) * 1000);
+    session.send('Page.screencastFrameAck', { sessionId }).catch(() => {});
+  };
+  session.on('Page.screencastFrame', keep);
+  await session.send('Page.startScreencast', { format: 'jpeg', quality: 90 });
+  // A screen that stands still sends one picture and then none, which would count as a late one.
+  await page.waitForTimeout(500);
+  pictures.length = 0;
+  times.length = 0;
+
+  return async () => {
+    await session.send('Page.stopScreencast');
+    session.off('Page.screencastFrame', keep);
+    if (pictures.length === 0) throw new Error('The screen was not filmed');
+    const darkroom = await page.context().newPage();
+    const withHole = await darkroom.evaluate(countHoles, [pictures, HOLE] as const);
+    await darkroom.close();
+    return { times, withHole };
+  };
+}
