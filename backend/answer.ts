@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { Endpoint, Method } from '../src/api/endpoints/endpoint';
 import { caller } from './caller';
-import type { Person } from './world/types';
+import type { Person } from './world/people';
 
 /** What stands in an address arrives as text. */
 type Arrived<Sent, By> = By extends 'GET' | 'DELETE' ? { [Name in keyof Sent]?: string } : Sent;

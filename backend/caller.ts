@@ -1,7 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import type { Context } from 'hono';
 import { world } from './world';
-import type { Person } from './world/types';
+import type { Person } from './world/people';
 
 // A stand-in key: these tokens open sample accounts on this machine, and nothing else.
 const KEY = process.env.BACKEND_TOKEN_KEY ?? 'sample-world';

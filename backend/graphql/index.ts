@@ -1,7 +1,7 @@
 import { defaultFieldResolver, type GraphQLFieldResolver, graphql } from 'graphql';
 import { type Context, Hono } from 'hono';
 import { caller } from '../caller';
-import type { Person } from '../world/types';
+import type { Person } from '../world/people';
 import { resolvers } from './resolvers';
 import { schema } from './schema';
 

@@ -1,4 +1,4 @@
-import type { Brand } from '../world/types';
+import type { Brand } from '../world/brands';
 import { text } from './sketch';
 
 const styles = [

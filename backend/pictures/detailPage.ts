@@ -1,5 +1,5 @@
 import { hashtagsOf } from '../world/reviewTexts';
-import type { Cosmetic } from '../world/types';
+import type { Cosmetic } from '../world/cosmetics';
 import { darker, lighter } from './color';
 import { drawProduct, PRODUCT_SIZE } from './product';
 import { koreanFonts, Sketch, text } from './sketch';

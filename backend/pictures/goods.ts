@@ -1,6 +1,6 @@
 import { optionsOf } from '../world/derive';
 import { world } from '../world';
-import type { Cosmetic } from '../world/types';
+import type { Cosmetic } from '../world/cosmetics';
 import { drawCosmetic } from './product';
 import { drawDetailPage } from './detailPage';
 import { drawChip } from './swatches';

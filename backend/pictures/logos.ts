@@ -1,4 +1,4 @@
-import type { Brand } from '../world/types';
+import type { Brand } from '../world/brands';
 import { brandMark } from './brandMark';
 import { isDark } from './color';
 import { Sketch } from './sketch';

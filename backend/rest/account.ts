@@ -5,7 +5,7 @@ import { answer, answerMember } from '../answer';
 import { createIdToken, type Identity, readIdToken } from '../auth/tokens';
 import { createAccessToken } from '../caller';
 import { now, stamp, world } from '../world';
-import type { Person } from '../world/types';
+import type { Person } from '../world/people';
 
 const DAY = 24 * 3_600_000;
 

@@ -4,7 +4,7 @@ import { answer } from '../answer';
 import { world } from '../world';
 import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
 import { pick, type Ranked, ranking, videosOf } from '../world/rankings';
-import type { Person } from '../world/types';
+import type { Person } from '../world/people';
 
 export const rankRoutes = new Hono();
 

@@ -1,7 +1,8 @@
 import type { ProductCard, ProductRow } from '../../src/api/shop/records/products';
 import { stamp, world } from '../world';
 import { wishId } from '../world/shop';
-import type { Person, ShopProduct } from '../world/types';
+import type { Person } from '../world/people';
+import type { ShopProduct } from '../world/shop';
 
 const MATCHING_DISCOUNT = 7;
 const YEAR = 365 * 24 * 3_600_000;

@@ -3,7 +3,7 @@ import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { answer, answerMember } from '../answer';
 import { createAccessToken, findPersonByToken } from '../caller';
 import { stamp, now, world } from '../world';
-import type { Person } from '../world/types';
+import type { Person } from '../world/people';
 
 export const memberRoutes = new Hono();
 

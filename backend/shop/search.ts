@@ -1,7 +1,7 @@
 import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/records/products';
 import { world } from '../world';
 import { reviewsOf } from '../world/derive';
-import type { ShopProduct } from '../world/types';
+import type { ShopProduct } from '../world/shop';
 
 type Asked = { [Name in keyof ProductSearchQuery]?: string };
 

@@ -1,7 +1,12 @@
 import { settings } from '../../src/config/settings';
 import { folders } from '../../src/store/urls/folders';
 import { world } from '../world';
-import type { StoredFile } from '../world/types';
+
+/** What somebody uploaded. */
+export interface StoredFile {
+  bytes: Uint8Array;
+  type: string;
+}
 
 export async function keepFile(bucket: string, key: string, file: Blob) {
   world.files.set(`${bucket}/${key}`, { bytes: new Uint8Array(await file.arrayBuffer()), type: file.type });

@@ -2,7 +2,21 @@ import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
 import { subId, topCategories } from './categories';
 import { createRandom } from './random';
-import type { Advertisement, Brand, Category, Cosmetic, CosmeticOption } from './types';
+import type { Brand } from './brands';
+import type { Category } from './categories';
+import type { Cosmetic, CosmeticOption } from './cosmetics';
+
+export type Advertisement = {
+  id: number;
+  kind: 'goods' | 'banner' | 'brand' | 'search';
+  placement: string;
+  data: string;
+  json: unknown;
+  filter: unknown[];
+  context: string;
+  sequence: number;
+  info: string;
+};
 
 type Sources = {
   cosmetics: Cosmetic[];

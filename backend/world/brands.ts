@@ -1,4 +1,7 @@
-import type { Brand, Shelf } from './types';
+/** Where a brand's cosmetics stand. */
+export type Shelf = 'skin' | 'color' | 'body' | 'men' | 'tools';
+
+export type Brand = { id: number; name: string; englishName: string; color: string; shelves: Shelf[] };
 
 const rows: [name: string, englishName: string, color: string, shelves: Shelf[]][] = [
   ['무이로', 'MUIRO', '#2f4a3f', ['skin']],

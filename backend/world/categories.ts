@@ -1,4 +1,28 @@
-import type { Category, ProductKind } from './types';
+/** A cosmetic category; two levels. `kind` says what its products look like. */
+export type Category = { id: number; name: string; parentId: number; kind: ProductKind };
+
+export type ProductKind =
+  | 'palette'
+  | 'pencil'
+  | 'mascara'
+  | 'lipstick'
+  | 'tint'
+  | 'compact'
+  | 'cushion'
+  | 'bottle'
+  | 'dropper'
+  | 'pump'
+  | 'jar'
+  | 'tube'
+  | 'spray'
+  | 'mask'
+  | 'pads'
+  | 'stick'
+  | 'brush'
+  | 'sponge'
+  | 'lens'
+  | 'nail'
+  | 'perfume';
 
 type Sub = [name: string, kind: ProductKind, cosmetics: number, id?: number];
 

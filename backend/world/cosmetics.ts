@@ -2,7 +2,42 @@ import { subId, topCategories } from './categories';
 import * as words from './productNames';
 import { createRandom, type Random } from './random';
 import { isMixed, shadesOf } from './shades';
-import type { Brand, Cosmetic, CosmeticOption, ProductKind, Shelf } from './types';
+import type { Brand, Shelf } from './brands';
+import type { ProductKind } from './categories';
+
+export type Cosmetic = {
+  /** `cosmeticId(shopId, goodsNo)` */
+  id: string;
+  shopId: number;
+  goodsNo: number;
+  name: string;
+  brandId: number;
+  categoryId: number;
+  price: number;
+  volume: string;
+  /** The colour of its packaging, and the words on it beside the brand's name. */
+  color: string;
+  label: string;
+  /** Bit 1: cosmetic matching is possible. */
+  flags: number;
+  launchedAt: number;
+  isDiscontinued: boolean;
+};
+
+/** A shade or size of a cosmetic. */
+export type CosmeticOption = {
+  id: string;
+  cosmeticId: string;
+  /** From 1; 0 stands for the cosmetic as a whole. */
+  chasu: number;
+  name: string;
+  /** "Y": the option has a picture of its own. */
+  image: 'Y' | '';
+  /** "C": the colour is shown as a picture, else `rgb` is. */
+  colorImage: 'C' | '';
+  /** Hexadecimal, without "#"; "" for what has no colour. */
+  rgb: string;
+};
 
 const DAY = 24 * 3_600_000;
 

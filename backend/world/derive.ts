@@ -1,5 +1,5 @@
 import { world } from './index';
-import type { Like, Review } from './types';
+import type { Like, Review } from './reviews';
 
 /** What the app shows beside a record is worked out from the records, so that all screens agree. */
 

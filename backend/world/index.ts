@@ -8,7 +8,7 @@ import { seedPeople, seedSignIns } from './people';
 import { seedReviews } from './reviews';
 import { seedCart, seedProducts, seedWishes, shopCategories } from './shop';
 import { Table } from './table';
-import type { StoredFile } from './types';
+import type { StoredFile } from '../storage/files';
 import { seedVideos } from './videos';
 
 function createWorld(start: number) {
@@ -48,7 +48,7 @@ function createWorld(start: number) {
 
 export type World = ReturnType<typeof createWorld>;
 
-/** The one sample world that all endpoints read and change. */
+/** The one sample world that all endpoints read and change. Its times are milliseconds since 1970. */
 export const world: World = createWorld(Date.now());
 
 /** The world as at the start. The object stays the same, so that everyone who imported it sees it. */

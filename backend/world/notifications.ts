@@ -1,4 +1,16 @@
-import type { Cosmetic, Notification, Person, Review } from './types';
+import type { Cosmetic } from './cosmetics';
+import type { Person } from './people';
+import type { Review } from './reviews';
+
+export type Notification = {
+  id: number;
+  userId: number;
+  title: string;
+  text: string;
+  link: Record<string, unknown>;
+  at: number;
+  isRead: boolean;
+};
 
 const HOUR = 3_600_000;
 

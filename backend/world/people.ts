@@ -1,7 +1,49 @@
 import { personalColors } from './codes/traits';
 import { addresses, intros, members } from './nicknames';
 import { createRandom, type Random } from './random';
-import type { Follow, Person, SignIn } from './types';
+
+export type Person = {
+  id: number;
+  email: string;
+  nickname: string;
+  /** The full name, for deliveries and inquiries. */
+  name: string;
+  profileName: string;
+  intro: string;
+  tag: string;
+  phone: string;
+  postNo: string;
+  address1: string;
+  address2: string;
+  gender: 'F' | 'M';
+  birthYear: number;
+  /** 0 to 63, a row of code 10132; unset while nothing was kept. */
+  skinType?: number;
+  /** `cdId` of a row of code 10069. */
+  personalColor?: string;
+  /** What a person says of themselves: `cdId` of rows of the codes 10068 and 10070. */
+  skinTag?: string;
+  eyeShape?: string;
+  /** The sign-in provider's id: "password", "custom" (Kakao), "google.com" … */
+  signType: string;
+  userType: string;
+  /** "Y" active, "N" asleep, "B" blocked. */
+  useYn: 'Y' | 'N' | 'B';
+  /** "Y" once the phone's contacts were linked. */
+  contactsLinked: 'Y' | 'N';
+  registeredAt: number;
+  /** Consents in the order service, marketing, follows, events, contents; unset before the terms. */
+  agreements?: boolean[];
+  /** What the token check says to this account, if it says no. */
+  tokenCheck?: 'refused' | 'failed';
+  inviterId?: number;
+  seenRedDots?: string[];
+};
+
+/** An account at the sign-in service, by its address. Those of other services have no password here. */
+export type SignIn = { id: string; provider: string; password?: string };
+
+export type Follow = { id: string; followerId: number; followeeId: number; at: number };
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

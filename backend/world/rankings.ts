@@ -3,7 +3,8 @@ import { concerns } from './codes/ranks';
 import { baseTypeId } from './codes/traits';
 import { averagePoint, optionsOf, reviewsOf } from './derive';
 import { now, world } from './index';
-import type { Cosmetic, Person } from './types';
+import type { Cosmetic } from './cosmetics';
+import type { Person } from './people';
 
 export type Ranked = {
   cosmetic: Cosmetic;

@@ -1,6 +1,36 @@
 import { createRandom, type Random } from './random';
 import { hashtagsOf, textsOf } from './reviewTexts';
-import type { Cosmetic, CosmeticOption, Like, Person, Review } from './types';
+import type { Cosmetic, CosmeticOption } from './cosmetics';
+import type { Person } from './people';
+
+export type Review = {
+  id: number;
+  userId: number;
+  cosmeticId: string;
+  chasu: number;
+  /** 1 to 5. */
+  point: number;
+  text: string;
+  /** Stored paths, as the media builders take them. */
+  images: string[];
+  video: string[];
+  hashtags: string[];
+  /** 0: written without an order. */
+  orderId: number;
+  at: number;
+  useYn: 'Y' | 'X';
+};
+
+/** Kinds: "A" video, "B" creator, "C" cosmetic option, "D" brand or seller, "R" review. */
+export type Like = {
+  id: string;
+  userId: number;
+  kind: string;
+  id1: number;
+  id2: number;
+  extra: number;
+  at: number;
+};
 
 const DAY = 24 * 3_600_000;
 

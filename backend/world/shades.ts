@@ -1,4 +1,4 @@
-import type { ProductKind } from './types';
+import type { ProductKind } from './categories';
 
 /** A shade's name and colour. */
 export type Shade = readonly [name: string, rgb: string];

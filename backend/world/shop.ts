@@ -1,5 +1,31 @@
 import { createRandom } from './random';
-import type { CartLine, Cosmetic, Person, ShopCategory, ShopProduct, Wish } from './types';
+import type { Cosmetic } from './cosmetics';
+import type { Person } from './people';
+
+export type ShopCategory = { id: number; name: string; parentId: number };
+
+export type ShopProduct = {
+  id: number;
+  name: string;
+  brandId: number;
+  /** The cosmetic that this product sells. */
+  cosmeticId: string;
+  categoryNos: number[];
+  price: number;
+  salePrice: number;
+  stock: number;
+  deliveryFee: number;
+  hasGift: boolean;
+  isOnlyHere: boolean;
+  isMatchingDiscount: boolean;
+  registeredAt: number;
+  /** The shop's recommended order, lowest first. */
+  recommendedOrder: number;
+};
+
+export type Wish = { id: string; userId: number; productId: number; at: number };
+
+export type CartLine = { id: number; userId: number; productId: number; count: number; at: number };
 
 const DAY = 24 * 3_600_000;
 

@@ -1,5 +1,19 @@
 import { createRandom } from './random';
-import type { Cosmetic, Creator, Video } from './types';
+import type { Cosmetic } from './cosmetics';
+
+export type Creator = { id: number; name: string; intro: string };
+
+/** A creator's video and the cosmetics that it shows. */
+export type Video = {
+  /** `memId` and `movId`, joined by "_". */
+  id: string;
+  memId: number;
+  movId: number;
+  title: string;
+  seconds: number;
+  cosmeticIds: string[];
+  at: number;
+};
 
 const DAY = 24 * 3_600_000;
 

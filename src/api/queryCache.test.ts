@@ -1,7 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { storage } from '@/platform/storage';
-import { logout } from '@/store/session';
+import { logout } from '@/shared/signIn/loginContext';
 import { clearQueryCache, hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
 
 const persisting = { queryClient, ...persistOptions };

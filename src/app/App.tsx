@@ -10,7 +10,7 @@ import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
 import { ToastHost } from '@/components/Toast';
 import { GestureRoot } from '@/platform/gestures';
-import store, { persistor } from '@/store';
+import store, { persistor } from './store';
 import { useAppSelector } from '@/store/hooks/state';
 import { navigationRef } from '@/store/navigation';
 import { color } from '@/theme';

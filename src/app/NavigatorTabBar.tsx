@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { SmallBanner } from '@/components/Banners/SmallBanner';
 import { Blank } from '@/components/Layout';
-import { StoreReview } from '@/components/StoreReview';
+import { StoreReview } from '@/entities/storeReview/StoreReview';
 import { tabNames, TabRow, type TabName } from '@/components/TabBar';
 import { showStoreReview } from '@/store/actions';
 import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';

@@ -12,7 +12,6 @@ jest.mock('@/api/remoteConfig', () => ({
   isSuccessRemoteConfig: jest.fn(),
 }));
 jest.mock('@/api/shop', () => ({ checkShopAuth: jest.fn(), stopCommerceService: jest.fn() }));
-jest.mock('@/containers/StartUp', () => jest.requireActual('@/containers/StartUp/serviceFlags'));
 jest.mock('@/shared/contentActions', () => ({ flushContentActions: jest.fn() }));
 jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn() }));
 jest.mock('@/store/session', () => ({ getUserId: jest.fn(), isAppActive: jest.fn() }));

@@ -2,7 +2,7 @@ import { checkVersion } from '@/api/gateway';
 import { fetchRemoteConfig, isSuccessRemoteConfig } from '@/api/remoteConfig';
 import { checkShopAuth } from '@/api/shop';
 import { IsIOS, isStaging } from '@/config/environment';
-import { postCheckServiceInBackground } from '@/containers/StartUp';
+import { postCheckServiceInBackground } from '@/containers/StartUp/serviceFlags';
 import { flushContentActions } from '@/shared/contentActions';
 import { contentDate, timeSec } from '@/store/dates';
 import { dispatchStore } from '@/store/rootStore';

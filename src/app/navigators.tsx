@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { lazy } from '@/components/screens';
 import { loadMatching } from '@/containers/Matching/routes';
 import { loadSocialLogin } from '@/containers/SignIn/routes';
-import { IntroScreen } from '@/containers/StartUp';
+import { IntroScreen } from '@/containers/StartUp/IntroScreen';
 import { auth, type AuthUser } from '@/platform/auth';
 import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';

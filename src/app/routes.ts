@@ -6,12 +6,11 @@ import { routes as checkout } from '@/containers/Checkout/routes';
 import { routes as comments } from '@/containers/Comments/routes';
 import { routes as cosmeticMatching } from '@/containers/CosmeticMatching/routes';
 import { routes as cosmeticsDetail } from '@/containers/CosmeticsDetail/routes';
-import { routes as cosmeticsReviews } from '@/containers/CosmeticsReviews/routes';
 import { routes as events } from '@/containers/Events/routes';
 import { routes as feed } from '@/containers/Feed/routes';
 import { routes as feedWriter } from '@/containers/FeedWriter/routes';
 import { routes as follow } from '@/containers/Follow/routes';
-import { routes as homeSections } from '@/containers/HomeSections/routes';
+import { routes as home } from '@/containers/Home/routes';
 import { routes as matching } from '@/containers/Matching/routes';
 import { routes as missions } from '@/containers/Missions/routes';
 import { routes as myQiv } from '@/containers/MyQiv/routes';
@@ -21,7 +20,6 @@ import { routes as personalColor } from '@/containers/PersonalColor/routes';
 import { routes as photoPicker } from '@/containers/PhotoPicker/routes';
 import { routes as productDetail } from '@/containers/ProductDetail/routes';
 import { routes as profiles } from '@/containers/Profiles/routes';
-import { routes as reviewWriting } from '@/containers/ReviewWriting/routes';
 import { routes as reviews } from '@/containers/Reviews/routes';
 import { routes as saved } from '@/containers/Saved/routes';
 import { routes as search } from '@/containers/Search/routes';
@@ -42,12 +40,11 @@ export const routes = {
   ...comments,
   ...cosmeticMatching,
   ...cosmeticsDetail,
-  ...cosmeticsReviews,
   ...events,
   ...feed,
   ...feedWriter,
   ...follow,
-  ...homeSections,
+  ...home,
   ...matching,
   ...missions,
   ...myQiv,
@@ -57,7 +54,6 @@ export const routes = {
   ...photoPicker,
   ...productDetail,
   ...profiles,
-  ...reviewWriting,
   ...reviews,
   ...saved,
   ...search,

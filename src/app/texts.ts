@@ -5,13 +5,11 @@ import { texts as checkout } from '@/containers/Checkout/texts';
 import { texts as comments } from '@/containers/Comments/texts';
 import { texts as cosmeticMatching } from '@/containers/CosmeticMatching/texts';
 import { texts as cosmeticsDetail } from '@/containers/CosmeticsDetail/texts';
-import { texts as cosmeticsReviews } from '@/containers/CosmeticsReviews/texts';
 import { texts as events } from '@/containers/Events/texts';
 import { texts as feed } from '@/containers/Feed/texts';
 import { texts as feedWriter } from '@/containers/FeedWriter/texts';
 import { texts as follow } from '@/containers/Follow/texts';
 import { texts as home } from '@/containers/Home/texts';
-import { texts as homeSections } from '@/containers/HomeSections/texts';
 import { texts as matching } from '@/containers/Matching/texts';
 import { texts as missions } from '@/containers/Missions/texts';
 import { texts as myQiv } from '@/containers/MyQiv/texts';
@@ -22,7 +20,6 @@ import { texts as photoPicker } from '@/containers/PhotoPicker/texts';
 import { texts as productDetail } from '@/containers/ProductDetail/texts';
 import { texts as profiles } from '@/containers/Profiles/texts';
 import { texts as rank } from '@/containers/Rank/texts';
-import { texts as reviewWriting } from '@/containers/ReviewWriting/texts';
 import { texts as reviews } from '@/containers/Reviews/texts';
 import { texts as saved } from '@/containers/Saved/texts';
 import { texts as search } from '@/containers/Search/texts';
@@ -34,22 +31,24 @@ import { texts as skinMatching } from '@/containers/SkinMatching/texts';
 import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
+import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
+import { texts as productEntity } from '@/entities/product/texts';
 
-// The texts of every screen family; a family writes its own in its `texts.ts`.
+// The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
+  cosmeticEntity,
+  productEntity,
   challenges,
   channel,
   checkout,
   comments,
   cosmeticMatching,
   cosmeticsDetail,
-  cosmeticsReviews,
   events,
   feed,
   feedWriter,
   follow,
   home,
-  homeSections,
   matching,
   missions,
   myQiv,
@@ -60,7 +59,6 @@ addTexts(
   productDetail,
   profiles,
   rank,
-  reviewWriting,
   reviews,
   saved,
   search,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { bottomSpace, unit2x } from '@/theme';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { orientation } from '@/platform/orientation';
-import store from '@/store';
+import store from './store';
 import { ActionTypes } from '@/store/actionTypes';
 import { loadlocalData } from '@/store/storage';
 import { waitFor } from '@/store/utils/wait';

@@ -1,1 +1,1 @@
-export function crossing(fromFile: string, source: string): string | undefined;
+export function crossing(fromFile: string, source: string, onlyTypes?: boolean): string | undefined;

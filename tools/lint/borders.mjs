@@ -1,10 +1,15 @@
-// Imports point one way through the house, and a screen family is entered by its front door only.
+// Imports point one way through the house, and no screen family knows another.
 import path from 'node:path';
 
 const LEVELS = [
-  ['platform', 'config'],
-  ['theme', 'store', 'api'],
-  ['components', 'shared', 'video-player'],
+  ['config', 'platform'],
+  ['theme'],
+  ['store'],
+  ['api'],
+  ['shared'],
+  ['components'],
+  ['video-player'],
+  ['entities'],
   ['containers'],
   ['app'],
 ];
@@ -12,8 +17,8 @@ const levelOf = (room) => LEVELS.findIndex((rooms) => rooms.includes(room));
 
 /** Where a file of src/ lives: its room and, for a screen, its family. */
 function place(file) {
-  const [room, family, ...rest] = file.split('/');
-  return { room, family: room === 'containers' ? family : undefined, inside: rest.join('/') };
+  const [room, family] = file.split('/');
+  return { room, family: room === 'containers' ? family : undefined };
 }
 
 function target(source, fromFile) {
@@ -24,19 +29,17 @@ function target(source, fromFile) {
 }
 
 /** Says what is wrong with an import, or nothing. Both paths are relative to src/. */
-export function crossing(fromFile, source) {
+export function crossing(fromFile, source, onlyTypes = false) {
   const to = target(source, fromFile);
   if (to === undefined) return undefined;
   if (to.startsWith('..')) return to.includes('backend/') ? 'The app never imports the back end.' : undefined;
   const here = place(fromFile);
   const there = place(to);
-  if (levelOf(there.room) > levelOf(here.room)) return `${here.room}/ must not import from ${there.room}/.`;
-  const foreign = there.family && there.family !== here.family;
-  // The app gathers routes and texts of every family without loading its screens.
-  const gathered = here.room === 'app' && ['routes', 'texts'].includes(there.inside);
-  if (foreign && there.inside && there.inside !== 'index' && !gathered) {
-    return `Reach into ${there.family} through its index only.`;
+  if (here.family && there.family && there.family !== here.family) {
+    return `Families meet by route name. What ${here.family} needs of ${there.family} moves down to entities/.`;
   }
+  if (onlyTypes && !there.family) return undefined;
+  if (levelOf(there.room) > levelOf(here.room)) return `${here.room}/ must not import from ${there.room}/.`;
   return undefined;
 }
 
@@ -48,7 +51,8 @@ const borders = {
     const fromFile = file.slice(start + '/src/'.length);
     const check = (node) => {
       const source = node.source?.value;
-      const message = typeof source === 'string' && crossing(fromFile, source);
+      const onlyTypes = (node.importKind ?? node.exportKind) === 'type';
+      const message = typeof source === 'string' && crossing(fromFile, source, onlyTypes);
       if (message) context.report({ node: node.source, message });
     };
     return {

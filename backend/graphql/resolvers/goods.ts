@@ -1,7 +1,9 @@
 import { stamp, world } from '../../world';
 import { averagePoint, countLikes, isLiked, optionsOf, reviewsOf } from '../../world/derive';
 import { type Ranked, ranking } from '../../world/rankings';
-import type { Cosmetic, Person, Review } from '../../world/types';
+import type { Cosmetic } from '../../world/cosmetics';
+import type { Person } from '../../world/people';
+import type { Review } from '../../world/reviews';
 
 const optionOf = (cosmeticId: string, chasu: number) =>
   optionsOf(cosmeticId).find((option) => option.chasu === chasu);

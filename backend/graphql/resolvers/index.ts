@@ -1,4 +1,4 @@
-import type { Person } from '../../world/types';
+import type { Person } from '../../world/people';
 import { eventResolvers } from './events';
 import { goodsResolvers } from './goods';
 import { userResolvers } from './users';

@@ -1,5 +1,5 @@
 import { now, stamp, world } from '../../world';
-import type { Person } from '../../world/types';
+import type { Person } from '../../world/people';
 
 /** What the back end marks as new until a person has looked at it. */
 const redDots = ['trend'];

@@ -1,4 +1,4 @@
-import type { CodeRow } from '../types';
+import type { CodeRow } from './rows';
 import { codeList, json, type RowInput } from './rows';
 
 /** `target` is the route that a banner opens, `parameters` what the route gets. */

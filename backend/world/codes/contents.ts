@@ -1,7 +1,7 @@
 import { subId, topCategories } from '../categories';
 import { hashtagsOf } from '../reviewTexts';
 import { shadesOf } from '../shades';
-import type { CodeRow } from '../types';
+import type { CodeRow } from './rows';
 import { codeList, json, type RowInput } from './rows';
 
 const categoryRows = topCategories.flatMap((top): RowInput[] => [

@@ -1,4 +1,4 @@
-import type { CodeRow } from '../types';
+import type { CodeRow } from './rows';
 import { bannerCodes } from './banners';
 import { contentCodes } from './contents';
 import { rankCodes } from './ranks';

@@ -1,6 +1,6 @@
 import { subId, topCategories } from '../categories';
 import { shopCategories } from '../shop';
-import type { CodeRow } from '../types';
+import type { CodeRow } from './rows';
 import { codeList, json, type RowInput } from './rows';
 import { baseTypeId, personalColors, skinTypes } from './traits';
 

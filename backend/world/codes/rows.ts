@@ -1,4 +1,22 @@
-import type { CodeRow } from '../types';
+/** A row of a server code list, as it goes on the wire, and the list that it belongs to. */
+export type CodeRow = {
+  id: string;
+  group: number;
+  cdId: string;
+  cdNm: string;
+  cdNote: string;
+  cdEtc1: string;
+  cdEtc2: string;
+  cdEtc3: string;
+  cdItem: string;
+  cdDitc: string;
+  useYn: string;
+  ord: number;
+  showType?: string;
+  showOsType?: string;
+  hideAndroidVersion?: string;
+  hideIosVersion?: string;
+};
 
 export type RowInput = Partial<Omit<CodeRow, 'id' | 'group' | 'cdId'>> & { cdId: string | number };
 

@@ -1,4 +1,4 @@
-import type { CodeRow } from '../types';
+import type { CodeRow } from './rows';
 import { codeList, type RowInput } from './rows';
 
 /** Personal colours, with their season's place in the rankings. */

@@ -1,5 +1,5 @@
 import { logSink } from '@/api/logging/sink';
-import { setUserLoginContext } from '@/store/session';
+import { setUserLoginContext } from '@/shared/signIn/loginContext';
 import { customMutate, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 import { graphqlApi, succeeded } from '.';

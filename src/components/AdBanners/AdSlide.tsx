@@ -8,7 +8,7 @@ import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { AdTracking, CountViewForAd, InViewPort } from '../AdTracking';
-import { CachedImage } from '../Goods';
+import { CachedImage } from '@/components/Pictures';
 import type { Slide } from './slides';
 
 interface AdSlideProps {

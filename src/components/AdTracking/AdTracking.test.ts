@@ -3,7 +3,7 @@ import { isInWindow } from './isInWindow';
 import { AdTracking, viewHomeBannerAd } from './tracker';
 
 jest.mock('@/api/rest', () => ({ multiLogAdCtr: jest.fn().mockResolvedValue({}) }));
-jest.mock('../Toast', () => ({}));
+jest.mock('@/shared/toasts', () => ({}));
 
 const sent = jest.mocked(multiLogAdCtr);
 const seen = (adId: number | string, context?: string) =>

@@ -6,7 +6,7 @@ import { useStillPress } from '@/store/hooks/useStillPress';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { color, font, unit2x } from '@/theme';
-import { CachedImage } from '../Goods';
+import { CachedImage } from '@/components/Pictures';
 
 const INTERVAL = 4000;
 

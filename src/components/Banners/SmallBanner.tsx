@@ -7,7 +7,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { unit2x } from '@/theme';
-import { CachedImage } from '../Goods';
+import { CachedImage } from '@/components/Pictures';
 import { moveTo } from '@/shared/links';
 
 /** One picture above the tabs that leads somewhere. */

@@ -2,10 +2,8 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
 import { RemountView } from '@/components/Layout';
-import type { ToastDescriptor, ToastProps } from './builders';
+import type { ToastProps } from '@/shared/toasts';
 import { CommonToast, CopyAdminEmail, CosmeticLikeToast, LinkToast, SavePersonalColor } from './views';
-
-export * from './builders';
 
 type Renderers = { [Type in keyof ToastProps]?: (toast: { props: ToastProps[Type] }) => ReactElement };
 
@@ -42,6 +40,3 @@ const styles = StyleSheet.create({
   // The library keeps the last toast out of sight, where a browser's Tab key would still find its button.
   away: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle,
 });
-
-export const showToast = (descriptor: ToastDescriptor) => LibraryToast.show(descriptor);
-export const hideToast = () => LibraryToast.hide();

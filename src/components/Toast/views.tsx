@@ -5,7 +5,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import type { ToastProps } from './builders';
+import type { ToastProps } from '@/shared/toasts';
 
 function usePressAndHide(onPress?: () => void) {
   return useDebouncedPress(() => {

@@ -12,9 +12,11 @@ export interface CosmeticsDetailParams {
 }
 
 type CosmeticsDetailRoutes = {
+  CosmeticsMultiTab: object | undefined;
   CosmeticsDetail: CosmeticsDetailParams;
 };
 
 export const routes: Screens<CosmeticsDetailRoutes> = {
+  CosmeticsMultiTab: PlainScreen,
   CosmeticsDetail: PlainScreen,
 };

@@ -1,7 +1,7 @@
 import { AgreeModal } from '@/components/AgreeModal';
 import { FullBanner } from '@/components/Banners';
 import { PlainScreen } from '@/components/screens';
-import { useMatchingDiscountTempPopup } from '@/shared/popups';
+import { useMatchingDiscountTempPopup } from './useMatchingDiscountTempPopup';
 import { getUserId } from '@/store/session';
 import { useFirstVisit } from './useFirstVisit';
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import type { AssetType, LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { emptyFunc } from '@/store/utils/navigation';

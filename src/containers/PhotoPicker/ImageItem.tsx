@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import type { LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { color, font, unit } from '@/theme';

@@ -7,7 +7,6 @@ export const texts = {
   shopping: '쇼핑',
 
   // Cards
-  'rank/like': '좋아요',
   'rank/wish': '찜하기',
   'rank/cosmeticMatching': '내 피부와 맞는지 보기',
   'rank/reviews': '별점 {{starRate}}점, 리뷰 {{reviewCount}}개 보기',

@@ -12,6 +12,8 @@ type SignInRoutes = {
   ResetPassword: undefined;
   CreateNick: NewAccount;
   SignUpInput: NewAccount;
+  /** Questions that no other screen leads to yet. */
+  TasteSteps: undefined;
 };
 
 const SocialLogin = lazy(() => import('./SocialLogin/SocialLoginScreen'));
@@ -26,4 +28,7 @@ export const routes: Screens<SignInRoutes> = {
   ResetPassword: lazy(() => import('./ResetPassword/ResetPasswordScreen')),
   CreateNick: lazy(() => import('./CreateNick/CreateNickScreen')),
   SignUpInput: lazy(() => import('./SignUpInput/SignUpInputScreen')),
+  TasteSteps: lazy(async () => ({
+    default: (await import('./TasteSteps/BirthYearAndTastes')).BirthYearAndTastes,
+  })),
 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Initiative } from '@/api/endpoints/events';
 import { AdTracking } from '@/components/AdTracking';
-import { CachedImage } from '@/components/Goods/CachedImage';
+import { CachedImage } from '@/components/Pictures/CachedImage';
 import { getAdBannerImage } from '@/store/urls/media';
 import { unit2x } from '@/theme';
 

@@ -1,3 +1,2 @@
 export { isClickedToday, updateClickDate } from './dismissal';
 export { addPopup, clearAllPopups, hasPopup, isEmptyPopup, removePopup } from './popupQueue';
-export { useMatchingDiscountTempPopup } from './useMatchingDiscountTempPopup';

@@ -1,4 +1,4 @@
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { GOOGLE_ERROR, googleStatus } from '@/platform/signIn';
 import { t } from '@/store/texts';

@@ -1,13 +1,13 @@
 import { app } from '../../../backend/app';
 import { createIdToken } from '../../../backend/auth/tokens';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { chooseAccount } from '@/platform/signIn/chooseAccount';
 import { t } from '@/store/texts';
 import { AuthContext } from './context';
 import { appleLogin, facebookLogin, googleLogin, kakaoLogin } from './providers';
 
-jest.mock('@/components/Toast', () => ({ commonToast: (props: object) => props, showToast: jest.fn() }));
+jest.mock('@/shared/toasts', () => ({ commonToast: (props: object) => props, showToast: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/signIn/chooseAccount', () => ({ chooseAccount: jest.fn() }));
 jest.mock('./timer', () => ({ setupSignInTimer: jest.fn() }));

@@ -2,7 +2,7 @@ import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
-import { logout } from '@/store/session';
+import { logout } from './loginContext';
 
 /** Lets the last requests leave, in milliseconds. */
 const PAUSE = 500;

@@ -1,4 +1,4 @@
-import { prohibitionWord } from '@/store/missions/prohibitionWord';
+import { prohibitionWord } from './prohibitionWord';
 
 /** Letters, digits, underscores and whole Hangul syllables. */
 export const isValidNickName = (text: string) => /^[A-Za-z0-9_가-힣]{2,}$/.test(text);

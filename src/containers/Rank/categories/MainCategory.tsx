@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import type { RankConditions } from '@/store/storage/rankConditions';
 import { t } from '@/store/texts';
 import { getRankMainCategoryIcon } from '@/store/urls/content';

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { hideToast, linkPersonalColor, showToast } from '@/components/Toast';
+import { hideToast, linkPersonalColor, showToast } from '@/shared/toasts';
 import appNavigation from '@/store/navigation';
 import type { RankConditions } from '@/store/storage/rankConditions';
 import { CATEGORY_RANK_TYPE } from '../constants';

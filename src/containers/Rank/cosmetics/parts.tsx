@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { formatNumber, formatText } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';

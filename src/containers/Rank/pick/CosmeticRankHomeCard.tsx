@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
-import { HeartButton } from '../cosmetics/HeartButton';
+import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { CosmeticTexts, GoodsPicture, MatchingFlag } from '../cosmetics/parts';
 import { useDefaultRankItem } from '../cosmetics/useDefaultRankItem';
 import type { RankItem } from '../ranking/converters';

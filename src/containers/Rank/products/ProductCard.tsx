@@ -1,10 +1,12 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Like } from '@/components/Animation';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import { Separator } from '@/components/Layout';
-import { cosmeticLikeParams, showToast } from '@/components/Toast';
-import { ProductBottomSticker, ProductSticker, useWish, type Product } from '@/containers/ShopCatalogue';
+import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { ProductBottomSticker, ProductSticker } from '@/entities/product/stickers';
+import { useWish } from '@/entities/product/wishes';
+import { type Product } from '@/entities/product/product';
 import navigation from '@/store/navigation';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';

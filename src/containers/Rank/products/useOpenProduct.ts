@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import type { Product } from '@/containers/ShopCatalogue';
+import type { Product } from '@/entities/product/product';
 import navigation from '@/store/navigation';
 import type { TabNames } from '../categories/useRankCategory';
 

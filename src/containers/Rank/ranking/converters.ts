@@ -1,7 +1,7 @@
 import type { RankRow } from '@/api/endpoints/cosmetics';
 import type { ProductRow } from '@/api/shop';
-import { toProductFromSearchedProduct, type Product } from '@/containers/ShopCatalogue';
-import { getShowCosmeticMatchingStatus } from '@/shared/cosmetics';
+import { toProductFromSearchedProduct, type Product } from '@/entities/product/product';
+import { getShowCosmeticMatchingStatus } from '@/entities/cosmetic/goods';
 import { COSMETIC_OPTION_COLOR_IMAGE, COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';

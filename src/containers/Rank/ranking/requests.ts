@@ -1,5 +1,5 @@
 import { isDone, loadRankItemWith } from '@/api/rest';
-import { searchProducts } from '@/containers/ShopCatalogue';
+import { searchProducts } from '@/entities/product/search';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import type { Page } from '@/store/hooks/pager';
 import { getLastSubCategoryId, type ShoppingCategoryMap } from '../categories/tree';

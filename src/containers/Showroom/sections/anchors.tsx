@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ChildrenList, ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
 import { bg, c, font, unit2x } from '@/theme';
 import { PressRow } from '../PressRow';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '목록과 자리';
 

@@ -4,7 +4,7 @@ import { SponsoredMark } from '@/components/AdTracking';
 import { Box, Button } from '@/components/HomeBlock';
 import { RANKING } from '@/store/constants/ads';
 import { c, font, line2x, unit2x } from '@/theme';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '카드';
 

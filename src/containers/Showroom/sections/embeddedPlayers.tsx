@@ -4,7 +4,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { CommonError } from '@/components/Loading';
 import { c, font, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '영상 사이트';
 

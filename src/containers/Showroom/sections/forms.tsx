@@ -19,7 +19,7 @@ import {
 } from '@/components/Form';
 import { Blank } from '@/components/Layout';
 import { c, font, unit2x } from '@/theme';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '주문 양식';
 

@@ -1,19 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import {
-  CosmeticOptionIcon,
-  CosmeticsHorizontal,
-  CosmeticsIcon,
-  DynamicHeightImage,
-  FastImageWithPlaceholder,
-  GoodsImage,
-  GoodsOption,
-  GoodsOptionColorChip,
-  WebCacheImage,
-} from '@/components/Goods';
+import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
+import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
+import { CosmeticsIcon, GoodsImage } from '@/entities/cosmetic/GoodsImage';
+import { DynamicHeightImage, FastImageWithPlaceholder, WebCacheImage } from '@/components/Pictures';
+import { GoodsOption, GoodsOptionColorChip } from '@/entities/cosmetic/GoodsOption';
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { bg, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '화장품';
 

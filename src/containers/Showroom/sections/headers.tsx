@@ -15,7 +15,7 @@ import {
 } from '@/components/Header';
 import { c, font } from '@/theme';
 import { images } from '@/theme/images';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '헤더';
 

@@ -4,7 +4,7 @@ import { ToolTip, Tooltip, type ToolTipHandle } from '@/components/Tooltip';
 import { bg, c, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { PressRow } from '../PressRow';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '말풍선';
 

@@ -9,7 +9,7 @@ import {
 } from '@/components/Layout';
 import { bg, c, color, font, unit2x } from '@/theme';
 import { PressRow } from '../PressRow';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '배치';
 

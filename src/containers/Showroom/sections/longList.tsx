@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CosmeticsHorizontal } from '@/components/Goods';
+import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { RecyclingList } from '@/components/RecyclingList';
 import { getProductImgUri } from '@/store/urls/content';
 import { unit2x } from '@/theme';

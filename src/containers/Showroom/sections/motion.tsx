@@ -11,7 +11,7 @@ import {
 import { bg, c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { PressRow } from '../PressRow';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '움직임';
 

@@ -6,7 +6,7 @@ import { orientation } from '@/platform/orientation';
 import { getVideoOutputUrl } from '@/store/urls/media';
 import { layout, unit2x } from '@/theme';
 import { DirectVideoPlayer, VideoPlayer } from '@/video-player';
-import { Shelf } from '../Shelf';
+import { Shelf } from '@/components/Shelf';
 
 export const title = '영상';
 

@@ -4,7 +4,7 @@ import { AddressSearchSlidePopup } from '@/components/Form';
 import { BasicModalize, CustomModalize, SlidePopup, type SheetHandle } from '@/components/Sheet';
 import { bd, c, color, font, unit2x } from '@/theme';
 import { PressRow } from '../PressRow';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '시트';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { FirstSplashScreen, ReCountingText, VirtualScreen } from '@/components/CountingText';
 import { unit2x } from '@/theme';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '스플래시';
 

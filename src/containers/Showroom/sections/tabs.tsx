@@ -1,5 +1,5 @@
 import { TabBar } from '@/components/TabBar';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '탭';
 

@@ -11,7 +11,7 @@ import {
 } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { bg, c, font, unit2x } from '@/theme';
-import { Page, Shelf } from '../Shelf';
+import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '기다림과 오류';
 

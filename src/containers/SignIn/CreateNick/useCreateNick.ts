@@ -4,7 +4,7 @@ import { graphqlApi } from '@/api/graphql';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { isDone, saveAgree } from '@/api/rest';
 import { hasRequired, toFlags, useConsents } from '@/components/AgreeModal';
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import { completeAuthentication } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';

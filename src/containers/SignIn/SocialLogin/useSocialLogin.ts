@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { getAccountTypeKorean } from '@/store/session/authData';

@@ -1,4 +1,4 @@
-import { commonToast, showToast } from '@/components/Toast';
+import { commonToast, showToast } from '@/shared/toasts';
 import { auth } from '@/platform/auth';
 import { app } from '@/platform/restart';
 import { listenOnAuthStateChange } from '@/shared/signIn';

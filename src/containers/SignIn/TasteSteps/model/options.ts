@@ -1,4 +1,4 @@
-import { getGoodsRepImage } from '@/shared/cosmetics';
+import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { Cloudfront } from '@/store/urls/content';
 import { getCosmeticBrandImage } from '@/store/urls/media';

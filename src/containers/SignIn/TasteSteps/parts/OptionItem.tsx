@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { CachedImage } from '@/components/Goods';
+import { CachedImage } from '@/components/Pictures';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,1 +1,0 @@
-export { StoreReview } from './StoreReview';

@@ -1,0 +1,55 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { isJudge } from '@/config/environment';
+import { openNotificationLink, type PushLink } from '@/shared/links';
+import { ActionTypes } from '@/store/actionTypes';
+import { bannerCode } from '@/store/constants/codes';
+import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { makeBannerImageUrl } from '@/store/urls/media';
+import { safeJsonParse } from '@/store/utils/parse';
+import { updateClickDate } from '@/shared/popups/dismissal';
+import { MatchingDiscountTempPopup } from './MatchingDiscountTempPopup';
+import { useNoPopup } from '@/shared/popups/popupQueue';
+
+const BANNER_NAME = '매칭할인팝업배너';
+
+const hide = () => dispatchStore({ type: ActionTypes.HIDE_MATCHING_POPUP });
+
+async function dismissForToday() {
+  await updateClickDate();
+  hide();
+}
+
+/**
+ * The once-a-day popup of Home: whether it was decided (`isReady`), whether it shows, and what to draw.
+ * It waits until the queued popups and the store review are gone, and never lies over another screen.
+ */
+export function useMatchingDiscountTempPopup() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const asksForReview = useAppSelector((state) => state.dialog.storeReview);
+  const isItsTurn = useNoPopup() && isFocused && !asksForReview;
+  const requested = useAppSelector((state) => state.matchingDiscountTempPopup.showPopup);
+  const row = useAppSelector((state) =>
+    state.commonCode[bannerCode.matchingDiscountBanner]?.find(({ cdNm }) => cdNm === BANNER_NAME),
+  );
+
+  function openBanner() {
+    if (!row) return;
+    const link = safeJsonParse<PushLink | undefined>(row.cdEtc1);
+    hide();
+    if (link) openNotificationLink(getRootStoreState()?.auth, link, 'Home', navigation);
+  }
+
+  return {
+    isReady: requested !== undefined,
+    showPopup: Boolean(requested && row && !isJudge()),
+    Popup: isItsTurn && (
+      <MatchingDiscountTempPopup
+        imagePath={row?.cdId ? makeBannerImageUrl(row.cdId) : undefined}
+        onNoShowToday={() => void dismissForToday()}
+        onPressItem={openBanner}
+      />
+    ),
+  };
+}

@@ -1,1 +1,0 @@
-export { CameraRollPicker, type CameraRollPickerProps } from './CameraRollPicker';

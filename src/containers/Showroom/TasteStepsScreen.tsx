@@ -1,1 +1,0 @@
-export { BirthYearAndTastes as default } from '@/containers/SignIn';

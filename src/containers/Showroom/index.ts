@@ -1,1 +1,0 @@
-export { Page, Shelf } from './Shelf';

@@ -1,2 +1,0 @@
-export { NicknameAndAgreement } from './SignUpInput/NicknameAndAgreement';
-export { BirthYearAndTastes } from './TasteSteps/BirthYearAndTastes';

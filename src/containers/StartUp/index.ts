@@ -1,2 +1,0 @@
-export { IntroScreen } from './IntroScreen';
-export { postCheckServiceInBackground } from './serviceFlags';

@@ -1,0 +1,3 @@
+export const texts = {
+  'rank/like': '좋아요',
+};

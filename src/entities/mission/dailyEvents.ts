@@ -1,0 +1,118 @@
+import { graphqlApi } from '@/api/graphql';
+import { succeeded } from '@/api/graphql/answer';
+import { serverDateString } from '@/store/dates';
+import { isNewUserIn24Hour } from '@/store/session';
+import { getEventDays } from './schedule';
+import type { DailyEntry } from './types';
+
+const LONG_AGO = '20000101';
+const GOODS_TO_CHOOSE = 3;
+
+/** An event in which a person takes part once a day. */
+class DailyEvent {
+  protected eventId?: number;
+  /** Oldest first: the last entry is how it stands. */
+  protected eventUsers: DailyEntry[] = [];
+
+  saveDailyEvent(eventId?: number | null, users?: DailyEntry[] | null): void {
+    this.eventId = eventId ?? undefined;
+    this.eventUsers = users ?? [];
+  }
+
+  openedEvent(): number | undefined {
+    return this.eventId;
+  }
+
+  /** Whether the person may take part today. */
+  availableDaily(): boolean {
+    const eventId = this.openedEvent();
+    if (!eventId) return false;
+    const applied = this.eventUsers.at(-1)?.applied ?? LONG_AGO;
+    return this.currentDailyDay() < getEventDays(eventId) && applied < serverDateString();
+  }
+
+  currentDailyDay(): number {
+    return this.eventUsers.at(-1)?.days ?? 0;
+  }
+
+  historyDailyEvent(): readonly DailyEntry[] {
+    return this.eventUsers;
+  }
+}
+
+class DailyCheckEvent extends DailyEvent {
+  /** Checks in for today; true when the server took it. */
+  async applyDailyEvent(): Promise<boolean> {
+    const reply = await graphqlApi.applyDailyCheckEvent();
+    if (!succeeded(reply) || !reply.applyDailyCheck) return false;
+    this.eventUsers = [...this.eventUsers, reply.applyDailyCheck];
+    return true;
+  }
+}
+
+/** New members choose three cosmetics on their first day. */
+class DailyGoodsEvent extends DailyEvent {
+  private selectedGoods: string[] = [];
+  private current?: DailyEntry;
+  private currentEventId?: number;
+  private eventMetaJson: unknown[] = [];
+
+  reset(): void {
+    this.selectedGoods = [];
+    this.eventMetaJson = [];
+    this.current = undefined;
+    this.currentEventId = undefined;
+  }
+
+  override saveDailyEvent(eventId?: number | null, users?: DailyEntry[] | null): void {
+    this.reset();
+    if (!isNewUserIn24Hour()) return;
+    super.saveDailyEvent(eventId, users);
+    if (!eventId || !users) return;
+    this.currentEventId = eventId;
+    this.current = users.find((entry) => entry.eventId === eventId);
+    this.selectedGoods = this.current?.goods ?? [];
+  }
+
+  override openedEvent(): number | undefined {
+    return isNewUserIn24Hour() ? this.eventId : undefined;
+  }
+
+  getSlectedGoods(): readonly string[] {
+    return this.selectedGoods;
+  }
+
+  setEventGoods(goods: string[]): void {
+    if (goods.length !== GOODS_TO_CHOOSE) throw new Error('input goods length not 3');
+    this.selectedGoods = goods;
+  }
+
+  hasEvent(): boolean {
+    return Boolean(this.openedEvent() && this.current);
+  }
+
+  isDone(): boolean {
+    return this.current?.done === '1';
+  }
+
+  saveDailyEventMeta(list?: unknown[] | null): void {
+    this.eventMetaJson = list ?? [];
+  }
+
+  getDailyEventMeta(): readonly unknown[] {
+    return this.eventMetaJson;
+  }
+
+  /** Hands in the chosen cosmetics; true when the server took them. */
+  async applyDailyEvent(): Promise<boolean> {
+    if (!this.openedEvent() || !this.selectedGoods.length) return false;
+    const reply = await graphqlApi.applyDailyGoodsEvent(this.currentEventId ?? 0, this.selectedGoods);
+    if (!succeeded(reply) || !reply.applyDailyGoods) return false;
+    this.eventUsers = [reply.applyDailyGoods];
+    this.current = reply.applyDailyGoods;
+    return true;
+  }
+}
+
+export const dailyCheckEvent = new DailyCheckEvent();
+export const dailyGoodsEvent = new DailyGoodsEvent();

@@ -1,0 +1,39 @@
+import type { MissionDocument } from '@/api/endpoints/missions';
+import { isDone } from '@/api/rest/isDone';
+import { loadMissions, loadMissionsLight } from '@/api/rest/missions';
+import { isJudge } from '@/config/environment';
+import { dispatchStore } from '@/store/rootStore';
+import { startOn } from '@/shared/sagas/startOn';
+import { getUserId } from '@/store/session';
+import { setMetaDocument } from './meta';
+
+export const missionAPI = () => loadMissions(getUserId());
+export const missionLightAPI = () => loadMissionsLight(getUserId());
+
+/** The action that puts the loaded missions into the store; while a store reviews the app there are none. */
+export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocument) {
+  const [first] = Object.values(open);
+  const data = isJudge()
+    ? { loaded: false, open: {}, history: {} }
+    : { ver: first?.ver, loaded: Boolean(first), open, history };
+  return { type: 'STORE_ALL_MISSIONS', data } as const;
+}
+
+async function loadAll() {
+  const missions = await missionAPI();
+  // A refusal says nothing about missions: those that are known stay.
+  if (!isDone(missions)) return;
+  setMetaDocument(missions.meta);
+  dispatchStore(makeMissionStoreDate(missions));
+  dispatchStore({ type: 'SET_POST_MISSION', data: 'loaded' });
+}
+
+async function loadOpen() {
+  const missions = await missionLightAPI();
+  if (isDone(missions)) dispatchStore(makeMissionStoreDate(missions));
+}
+
+export function* watchAllMissionsAsync() {
+  yield startOn('FETCH_ALL_MISSIONS', loadAll);
+  yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
+}

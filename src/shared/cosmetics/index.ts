@@ -1,3 +1,0 @@
-export * from './efficacy';
-export * from './goods';
-export * from './ingredients';

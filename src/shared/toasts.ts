@@ -1,0 +1,106 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import LibraryToast from 'react-native-toast-message';
+import { t } from '@/store/texts';
+import { getBottomSpaceForIPhoneX, unit, unit2x } from '@/theme';
+
+type LikeProps = { title: string; onPress?: () => void; isBlackTheme: boolean };
+type CommonProps = {
+  title: string;
+  buttonTitle: string | null;
+  onPress?: () => void;
+  customStyle: StyleProp<ViewStyle>;
+};
+
+/** What each kind of toast is drawn from. */
+export type ToastProps = {
+  commonToast: CommonProps;
+  cosmeticLike: LikeProps;
+  linkPersonalColor: LikeProps;
+  linkSkinMatchingResult: LikeProps;
+  onBoardingMissionPopup: { missionResult?: string; navigation?: unknown; hideToast?: () => void };
+  copyAdminEmail: undefined;
+  savePersonalColor: undefined;
+};
+
+export type ToastDescriptor = {
+  [Type in keyof ToastProps]: {
+    type: Type;
+    props?: ToastProps[Type];
+    position?: 'bottom';
+    bottomOffset?: number;
+    visibilityTime?: number;
+    autoHide?: boolean;
+  };
+}[keyof ToastProps];
+
+export const showToast = (descriptor: ToastDescriptor) => LibraryToast.show(descriptor);
+export const hideToast = () => LibraryToast.hide();
+
+const defaultOffset = () => unit2x(60) + getBottomSpaceForIPhoneX();
+
+type CommonToastOptions = Partial<CommonProps> & { visibilityTime?: number; bottomOffset?: number };
+
+export const commonToast = ({
+  onPress,
+  title = '',
+  buttonTitle = null,
+  visibilityTime = 2000,
+  bottomOffset = defaultOffset(),
+  customStyle = {},
+}: CommonToastOptions) =>
+  ({
+    type: 'commonToast',
+    props: { onPress, title, buttonTitle, customStyle },
+    position: 'bottom',
+    visibilityTime,
+    bottomOffset,
+  }) satisfies ToastDescriptor;
+
+type LikeToastOptions = {
+  title?: string | null;
+  onPress?: () => void;
+  isBlackTheme?: boolean;
+  bottomOffset?: number;
+  position?: 'bottom';
+};
+
+export const cosmeticLikeParams = ({
+  title = t('addToMyQiv'),
+  onPress,
+  isBlackTheme = false,
+  bottomOffset = defaultOffset(),
+  position = 'bottom',
+}: LikeToastOptions) =>
+  ({
+    type: 'cosmeticLike',
+    props: { title: title ?? '', onPress, isBlackTheme },
+    position,
+    visibilityTime: 1500,
+    bottomOffset,
+  }) satisfies ToastDescriptor;
+
+const lastingLink = <Type extends 'linkPersonalColor' | 'linkSkinMatchingResult'>(
+  type: Type,
+  title: string,
+  onPress?: () => void,
+) => ({
+  type,
+  props: { onPress, title, isBlackTheme: false },
+  position: 'bottom' as const,
+  autoHide: false,
+  bottomOffset: defaultOffset(),
+});
+
+export const linkPersonalColor = ({ onPress }: { onPress?: () => void }) =>
+  lastingLink('linkPersonalColor', t('rank/personalColorResultToast'), onPress);
+
+export const linkSkinMatchingResult = ({ onPress }: { onPress?: () => void }) =>
+  lastingLink('linkSkinMatchingResult', t('home/skinMatchingResultToast'), onPress);
+
+/** The shared options of the plain text toast that a screen places itself. */
+export const toast = (kind: 'class' | 'hooks' = 'class') => ({
+  style: { borderRadius: unit(40) },
+  fadeInDuration: 0,
+  fadeOutDuration: 350,
+  ...(kind === 'class' && { ref: 'toast' }),
+});
