@@ -29,8 +29,8 @@ const faces: Record<Mood, string> = {
     stroke('M56 72c2 2 6 2 8 0', face, 3.4),
 };
 
-/** Pombi, a powder puff, says how things stand. */
-export const pombi = (mood: Mood, size: number): Picture => {
+/** The mascot, a powder puff, says how things stand. */
+export const mascot = (mood: Mood, size: number): Picture => {
   const body = [
     `<defs>${puff.define}</defs>`,
     stroke('M60 22c-1-5 1-9 5-11', '#8fcf8a', 3.4),
@@ -44,11 +44,11 @@ export const pombi = (mood: Mood, size: number): Picture => {
   return picture(size, size, centred({ width: 120, height: 120, body }, size / 2, size / 2, size));
 };
 
-/** Pombi with something beside it. */
-export const pombiWith = (mood: Mood, thing: string, size: number) =>
+/** The mascot with something beside it. */
+export const mascotWith = (mood: Mood, thing: string, size: number) =>
   picture(
     size,
     size,
-    pombi(mood, size).body,
+    mascot(mood, size).body,
     centred(emoji(thing, size * 0.34), size * 0.8, size * 0.8, size * 0.34),
   );

@@ -18,6 +18,23 @@ export function resetDimensions() {
 
 resetDimensions();
 
+/** How far the app has to shrink as a whole to fit a window that was made narrower than its column. */
+export const fitInto = (width: number) => (width > 0 ? Math.min(1, width / (360 * held.point)) : 1);
+
+/** The width of the app's column in a window: the design's, but on a phone that lies on its side. */
+export const columnIn = (width: number, height: number) =>
+  width > height && usedWidthRatio(width, height) === 1
+    ? Math.max(width, 360 * held.point)
+    : 360 * held.point;
+
+/** Styles are made once, so a window that changes keeps the size of a design point. */
+export function followWindow(width: number, height: number) {
+  if (width <= 0) return;
+  held.width = width / fitInto(width);
+  held.height = height / fitInto(width);
+  held.ratio = columnIn(width, height) / held.width;
+}
+
 /** Points of the 360-wide design. */
 export const unit2x = (length: number) => length * held.point;
 /** Points of the older, 720-wide design. */

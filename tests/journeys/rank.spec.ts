@@ -329,3 +329,20 @@ test('an advertisement opens its page and is counted', async ({ rankings, page, 
     click: 1,
   });
 });
+
+test('a ranking that fails leaves nothing of the one before, and can be asked for again', async ({
+  rankings,
+  phone,
+  page,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await rankings.tab('신상').click();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await expect(rankings.place(1)).toBeHidden();
+
+  await page.getByRole('button', { name: /다시/ }).click();
+  await expect(rankings.place(1)).toBeVisible();
+});

@@ -224,3 +224,41 @@ test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend
     if (token) expect(said).not.toContain(token);
   }
 });
+
+test('whoever goes back during a slow sign-in is still known to have come by e-mail', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openEmail(phone);
+  await write(page, 'member');
+  await backend.rule({ path: ACCOUNTS, delayMs: 1500, times: 1 });
+  await press(page);
+  await phone.back();
+
+  await expect(phone.tabBar).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('AUTH_RESULT'))).toBe('"email"');
+});
+
+test('a reset mail is sent once, and its answer leaves alone whoever went back', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openEmail(phone);
+  await page.getByRole('link', { name: await phone.text('findPw') }).click();
+  await backend.rule({ path: ACCOUNTS, delayMs: 1500 });
+  const field = page.getByLabel(await phone.text('email'), { exact: true });
+  await field.fill('member@example.com');
+  const answered = page.waitForResponse(
+    (answer) => answer.request().method() === 'POST' && /sendOob/.test(answer.url()),
+  );
+  await field.press('Enter');
+  await field.press('Enter');
+  await page.evaluate(() => window.device.open('SignIn'));
+  await answered;
+
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(phone.alert).toBeHidden();
+  expect(await backend.requests(/sendOob/)).toHaveLength(1);
+});

@@ -150,3 +150,12 @@ test('a full phone keeps nobody out', async ({ phone, page }) => {
   await phone.tab('홈');
   await phone.shows('Home');
 });
+
+test('the column follows a window that is made narrower', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await phone.openAs('long-time member');
+  for (const width of [700, 360]) {
+    await page.setViewportSize({ width, height: 800 });
+    await expect(phone.tabBar).toBeInViewport({ ratio: 0.99 });
+  }
+});

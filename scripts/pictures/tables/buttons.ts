@@ -1,7 +1,7 @@
 import { color } from '../../../src/theme/colors';
 import { centred, emoji, bloom, ink, line, picture, pink, place, rect, white, type Pictures } from '../draw';
 import { letters } from '../lettering';
-import { pombi } from '../mascot';
+import { mascot } from '../mascot';
 import { bubble, invitation, pill } from '../signs';
 
 const outlined = (width: number, height: number, words: string, size = 13) =>
@@ -41,7 +41,7 @@ export const buttons: Pictures = {
     300,
     46,
     rect(0.5, 0.5, 299, 45, 22.5, '#f6f2ff', `stroke="${color.purple}" stroke-opacity=".35"`),
-    centred(pombi('curious', 34), 66, 22, 34),
+    centred(mascot('curious', 34), 66, 22, 34),
     letters('나에게 잘 맞을까요? 매칭해 보기', 88, 23, { size: 13.5, fill: color.purple, anchor: 'start' }),
   ),
   matching_deal_btn_large: picture(
@@ -73,7 +73,7 @@ export const buttons: Pictures = {
     360,
     90,
     rect(15, 12, 330, 66, 14, ink),
-    centred(pombi('proud', 50), 48, 44, 50),
+    centred(mascot('proud', 50), 48, 44, 50),
     letters('오늘도 만나서 반가워요!', 84, 36, { size: 14, fill: white, anchor: 'start' }),
     letters('출석 도장을 찍어 두었어요', 84, 56, {
       size: 12,

@@ -14,7 +14,7 @@ import {
   type Pictures,
 } from '../draw';
 import { letters } from '../lettering';
-import { pombi } from '../mascot';
+import { mascot } from '../mascot';
 import { cushion, dropper, jar, lipstick, pump, tube } from '../products';
 import { grounds, row, scene, things } from '../scene';
 import { invitation, pill } from '../signs';
@@ -25,7 +25,7 @@ const small = (thing: string | Picture, colours: [string, string]) =>
   scene(60, 60, [[thing, 30, 30, typeof thing === 'string' ? 38 : 30]], { colours, r: 12 });
 const stamp = (thing: string) =>
   scene(80, 80, [
-    [pombi('proud', 120), 38, 42, 66],
+    [mascot('proud', 120), 38, 42, 66],
     [thing, 62, 60, 30],
   ]);
 const calendar = picture(
@@ -73,7 +73,7 @@ export const events: Pictures = {
   buyConfirm: pill(60, 24, '구매확정', { fill: '#f1ecff', text: color.purple, r: 6, size: 12 }),
 
   img_onBoarding_completed: scene(310, 160, [
-    [pombi('proud', 120), 155, 84, 140],
+    [mascot('proud', 120), 155, 84, 140],
     ['party-popper', 62, 98, 58],
     ['wrapped-gift', 250, 102, 56],
     ['sparkles', 226, 34, 34],
@@ -82,7 +82,7 @@ export const events: Pictures = {
     310,
     222,
     [
-      [pombi('happy', 120), 155, 122, 150],
+      [mascot('happy', 120), 155, 122, 150],
       ['wrapped-gift', 62, 160, 60],
       ['ticket', 252, 156, 58, 12],
       ['sparkles', 246, 52, 42],
@@ -114,7 +114,7 @@ export const events: Pictures = {
     400,
     rect(0, 40, 220, 320, 18, white),
     things([
-      [pombi('proud', 120), 110, 128, 140],
+      [mascot('proud', 120), 110, 128, 140],
       ['trophy', 160, 178, 54],
     ]),
     letters('오늘의 미션 완료!', 110, 232, { size: 19 }),
@@ -127,7 +127,7 @@ export const events: Pictures = {
     rect(0, 0, 360, 116, 0, '#fde400'),
     letters('채널 친구 맺고', 24, 46, { size: 16, fill: '#3c1e1e', anchor: 'start' }),
     letters('소식을 가장 먼저 받아요', 24, 70, { size: 16, fill: '#3c1e1e', anchor: 'start' }),
-    centred(pombi('happy', 84), 300, 58, 84),
+    centred(mascot('happy', 84), 300, 58, 84),
   ),
   img_pouch: scene(204, 75, [...row(pouch, 38, 30, 48, 44)]),
   img_contacts_access_modal: scene(
@@ -135,7 +135,7 @@ export const events: Pictures = {
     112,
     [
       ['speech-balloon', 62, 40, 48],
-      [pombi('happy', 120), 120, 62, 90],
+      [mascot('happy', 120), 120, 62, 90],
       ['handshake', 190, 70, 50],
     ],
     { colours: sea, r: 14 },
@@ -143,7 +143,7 @@ export const events: Pictures = {
   img_beautyProfile: picture(
     310,
     244,
-    scene(310, 244, [[pombi('happy', 120), 155, 82, 130]], { colours: lilac, r: 20 }).body,
+    scene(310, 244, [[mascot('happy', 120), 155, 82, 130]], { colours: lilac, r: 20 }).body,
     card(34, 150, 112, 36, '복합성 피부', '#7fd0ff'),
     card(160, 150, 118, 36, '봄 웜 라이트', '#ffb78a'),
     card(84, 194, 142, 36, '고민은 수분과 모공', pink),
@@ -178,15 +178,15 @@ export const events: Pictures = {
   img_emo_index: scene(24, 24, [['backhand-index-pointing-down', 12, 12, 22]]),
 
   personalColorLoading_1: scene(160, 160, [
-    [pombi('curious', 120), 80, 84, 120],
+    [mascot('curious', 120), 80, 84, 120],
     ['artist-palette', 124, 124, 50],
   ]),
   personalColorLoading_2: scene(160, 160, [
-    [pombi('happy', 120), 80, 84, 120],
+    [mascot('happy', 120), 80, 84, 120],
     ['rainbow', 120, 124, 56],
   ]),
   personalColorLoading_3: scene(160, 160, [
-    [pombi('proud', 120), 80, 84, 120],
+    [mascot('proud', 120), 80, 84, 120],
     ['sparkles', 126, 120, 50],
   ]),
   personalColor_prologue_title: scene(283, 146, [

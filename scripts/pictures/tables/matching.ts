@@ -1,7 +1,7 @@
 import { color } from '../../../src/theme/colors';
 import { centred, circle, ink, path, picture, white, type Picture, type Pictures } from '../draw';
 import { letters } from '../lettering';
-import { pombi } from '../mascot';
+import { mascot } from '../mascot';
 import { dropper, lipstick, pump } from '../products';
 import { scene, things } from '../scene';
 import { bubble } from '../signs';
@@ -107,7 +107,7 @@ const skin = (index: number, width: number, height: number) =>
     width,
     height,
     [
-      [pombi(index % 2 ? 'proud' : 'happy', 120), width / 2, height * 0.55, width * 0.66],
+      [mascot(index % 2 ? 'proud' : 'happy', 120), width / 2, height * 0.55, width * 0.66],
       [skins[index] as string, width * 0.8, height * 0.22, width * 0.22],
     ],
     {
@@ -127,7 +127,7 @@ export const matching: Pictures = {
     26,
     26,
     circle(13, 13, 13, color.purple),
-    centred(pombi('happy', 22), 13, 12.5, 22),
+    centred(mascot('happy', 22), 13, 12.5, 22),
   ),
   personal_color_matching_icon: round('personal', 48),
   personalColorMatch_icon: round('personal', 80),
@@ -136,7 +136,7 @@ export const matching: Pictures = {
   skin_icon: round('skin', 80),
   face_matching_icon: round('face', 48),
   faceMatch_icon: round('face', 80),
-  icon_fmatch_dongs: pombi('curious', 70),
+  icon_fmatch_mark: mascot('curious', 70),
   ai_msg: bubble(220, 44, 'AI가 얼굴을 살펴보고 있어요', { fill: ink, size: 14 }),
 
   ...Object.fromEntries(skins.map((_, index) => [`skinIntro_0${index}`, skin(index, 220, 300)])),
@@ -164,7 +164,7 @@ export const matching: Pictures = {
     360,
     500,
     [
-      [pombi('proud', 120), 180, 250, 170],
+      [mascot('proud', 120), 180, 250, 170],
       [pump('#ffa9e6', '#9262ff'), 66, 190, 66, -10],
       [dropper('#a9d8ff', '#3f7fff'), 296, 200, 62, 10],
       [lipstick('#ff5d8f', '#3a2a4d'), 290, 380, 52, 14],

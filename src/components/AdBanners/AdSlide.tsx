@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import { useStillPress } from '@/store/hooks/useStillPress';
 import { t } from '@/store/texts';
@@ -7,7 +6,7 @@ import { getAdBannerImage } from '@/store/urls/media';
 import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { AdTracking, CountViewForAd, InViewPort } from '../AdTracking';
+import { CountViewForAd, InViewPort } from '../AdTracking';
 import { CachedImage } from '@/components/Pictures';
 import type { Slide } from './slides';
 
@@ -17,28 +16,18 @@ interface AdSlideProps {
   placement: string;
   size: { width: number; height: number };
   adPosition: { top?: number; right?: number; bottom?: number; left?: number };
+  onSight: (slide: Slide, isOnScreen: boolean) => void;
   onPress: (slide: Slide) => void;
 }
 
-export function AdSlide({ slide, placement, size, adPosition, onPress }: AdSlideProps) {
+export function AdSlide({ slide, placement, size, adPosition, onSight, onPress }: AdSlideProps) {
   const stillPress = useStillPress();
-  const wasVisible = useRef(false);
-
-  function countView(vertical: boolean, horizontal: boolean) {
-    const isVisible = vertical && horizontal;
-    if (isVisible && !wasVisible.current) {
-      AdTracking.startTracking([{ adId: slide.id, location: placement }]);
-    }
-    wasVisible.current = isVisible;
-  }
-  // Whoever comes back to the screen sees it anew.
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) wasVisible.current = false;
-  }, [isFocused]);
-
   return (
-    <InViewPort disabled={!isFocused} onChange={countView}>
+    <InViewPort
+      disabled={!isFocused}
+      onChange={(vertical, horizontal) => onSight(slide, vertical && horizontal)}
+    >
       <Pressable
         role="link"
         aria-label={t('ad/label', { name: slide.info })}

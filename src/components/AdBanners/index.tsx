@@ -14,6 +14,7 @@ import { Blank } from '../Layout';
 import { AdSlide } from './AdSlide';
 import { placeOf, type Slide } from './slides';
 import { useAdSlides } from './useAdSlides';
+import { useViewCount } from './useViewCount';
 
 /** Lengths are design points. */
 interface AdBannersProps {
@@ -65,6 +66,7 @@ export const AdBanners = memo(function AdBanners({
   const navigation = useNavigation();
   const slides = useAdSlides(location, filter);
   const [active, setActive] = useState(0);
+  const countView = useViewCount(trackingLocation);
   const isSeveral = slides.length > 1;
 
   function open(slide: Slide) {
@@ -97,10 +99,11 @@ export const AdBanners = memo(function AdBanners({
         placement={trackingLocation}
         size={{ width: unit2x(width), height: unit2x(height) }}
         adPosition={scaled(adPosition)}
+        onSight={countView}
         onPress={(slide) => latest.current(slide)}
       />
     ),
-    [trackingLocation, width, height, adPosition],
+    [trackingLocation, width, height, adPosition, countView],
   );
   const followProgress = useCallback(
     (progress: number) => setActive(Math.round(Math.abs(progress)) % slides.length),
@@ -123,7 +126,10 @@ export const AdBanners = memo(function AdBanners({
       {isSeveral && (
         <View style={styles.dots}>
           {slides.map(({ id }, index) => (
-            <View key={id} style={[styles.dot, index !== active % slides.length && styles.resting]} />
+            <View
+              key={id}
+              style={[styles.dot, index !== (active < slides.length ? active : 0) && styles.resting]}
+            />
           ))}
         </View>
       )}

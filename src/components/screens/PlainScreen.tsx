@@ -9,7 +9,7 @@ export default function PlainScreen() {
   return (
     <Page showHeaderBottom={false}>
       <View style={styles.middle}>
-        <Image source={images.challenge_welcomePopup_pombi} style={styles.picture} resizeMode="contain" />
+        <Image source={images.challenge_welcomePopup_mascot} style={styles.picture} resizeMode="contain" />
         <Text role="heading" style={styles.title}>
           {t('plainScreen/title')}
         </Text>

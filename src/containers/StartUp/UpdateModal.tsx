@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { opener } from '@/platform/opener';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -30,7 +30,9 @@ export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { up
           <Text role="heading" style={styles.title}>
             {t('update/title')}
           </Text>
-          <Text style={styles.message}>{message}</Text>
+          <ScrollView style={styles.scroller}>
+            <Text style={styles.message}>{message}</Text>
+          </ScrollView>
           <Pressable role="button" aria-label={t('version/app/update')} onPress={update}>
             <Image source={images.button_50_px_update} style={styles.button} />
           </Pressable>
@@ -49,6 +51,7 @@ const styles = StyleSheet.create({
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: {
     width: unit2x(310),
+    maxHeight: '85%',
     padding: unit2x(30),
     borderRadius: unit2x(10),
     backgroundColor: color.white,
@@ -57,11 +60,10 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   title: { ...font.baseB36, color: color.gray_800, lineHeight: unit2x(24), textAlign: 'center' },
+  scroller: { flexGrow: 0, alignSelf: 'stretch', marginTop: unit2x(10), marginBottom: unit2x(20) },
   message: {
     ...font.baseR28,
     color: color.gray_800,
-    marginTop: unit2x(10),
-    marginBottom: unit2x(20),
     lineHeight: unit2x(22),
     letterSpacing: unit2x(-0.3),
     textAlign: 'center',

@@ -13,7 +13,8 @@ export interface AlertOptions {
 
 /**
  * Shows the system's alert with one to three buttons, in the given order from left to right.
- * Without buttons it has one that only closes it. A further alert opens above the first.
+ * Without buttons it has one that only closes it. No alert is lost to a later one: phones show them
+ * in turn, browsers one above the other.
  */
 export type ShowAlert = (
   title: string,

@@ -8,19 +8,20 @@ const waiting = new Map<Service, string[]>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Sends what waits, one request a service, so that events never crowd out content. */
-function flushEvents() {
+export async function flushEvents() {
   clearTimeout(timer);
   timer = undefined;
-  for (const [service, events] of waiting) {
+  const requests = [...waiting].map(([service, events]) =>
     fetch(`${settings.BACKEND_URL}/collect/${service}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: `{"events":[${events.join()}]}`,
       // The page may be on its way out.
       keepalive: true,
-    }).catch(() => {});
-  }
+    }),
+  );
   waiting.clear();
+  await Promise.allSettled(requests);
 }
 
 /** Hands an event to a service's collector, as `{events: [{…event, at}]}`. Never fails. */

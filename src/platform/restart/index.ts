@@ -1,8 +1,15 @@
 import { reloadAppAsync } from 'expo';
 import { AppState, BackHandler } from 'react-native';
+import { flushEvents } from '../analytics/collector';
 import type { Restart } from './contract';
 
-const reload = () => void reloadAppAsync();
+/** How long a restart waits for the last events to go out. */
+const PATIENCE = 1000;
+
+function reload() {
+  const enough = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  void Promise.race([flushEvents(), enough]).then(() => reloadAppAsync());
+}
 
 export const app: Restart = {
   restart: reload,

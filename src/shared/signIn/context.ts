@@ -24,6 +24,7 @@ export const AuthContext = {
   newKakaoSignContext: remember(providers.CUSTOM),
   newEmailSignContext: remember(providers.EMAIL),
   lastSignInProvider: () => signProvider,
+  isEmailSignContext: () => signProvider === providers.EMAIL,
 
   /** Reports accounts with a password and accounts with several ways to sign in. */
   checkProviderData(data: ProviderRecord[]) {

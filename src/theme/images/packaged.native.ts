@@ -99,8 +99,8 @@ export const images = {
   get category_body() {
     return require('../../../asset/images/category_body.png') as number;
   },
-  get challenge_welcomePopup_pombi() {
-    return require('../../../asset/images/challenge_welcomePopup_pombi.png') as number;
+  get challenge_welcomePopup_mascot() {
+    return require('../../../asset/images/challenge_welcomePopup_mascot.png') as number;
   },
   get check() {
     return require('../../../asset/images/check.png') as number;
@@ -924,8 +924,8 @@ export const images = {
   get icon_feed_gray() {
     return require('../../../asset/images/icon_feed_gray.png') as number;
   },
-  get icon_fmatch_dongs() {
-    return require('../../../asset/images/icon_fmatch_dongs.png') as number;
+  get icon_fmatch_mark() {
+    return require('../../../asset/images/icon_fmatch_mark.png') as number;
   },
   get icon_forward_10s() {
     return require('../../../asset/images/icon_forward_10s.png') as number;

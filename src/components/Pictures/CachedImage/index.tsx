@@ -1,13 +1,21 @@
 // oxlint-disable-next-line no-restricted-imports -- everybody else takes it from here
 import { Image } from 'expo-image';
-import { memo } from 'react';
+import { memo, useEffect, useReducer } from 'react';
 import type { CachedImageProps, RemoteImage } from './contract';
+import { editionOf, revalidate } from './editions';
 
 export type { CachedImageProps, ImageSource, RemoteImage } from './contract';
 
-// A phone's cache keeps a picture for good, so one that may change is filed under the day and fetched anew on
-// the next one.
-const today = () => new Date().toDateString();
+/** A phone's cache keeps a picture for good, so one that may change is filed under its edition. */
+function useCacheKey(uri: string | undefined) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (!uri) return;
+    const { since } = editionOf(uri);
+    void revalidate(uri).then(() => editionOf(uri).since !== since && redraw());
+  }, [uri]);
+  return uri && `${uri} ${editionOf(uri).since}`;
+}
 
 // Screen readers read out the address of a picture that says nothing about itself.
 const silent = { accessibilityLabel: '' };
@@ -15,9 +23,9 @@ const silent = { accessibilityLabel: '' };
 /** A picture that is kept on the device. */
 export const CachedImage = memo(function CachedImage({ source, ...given }: CachedImageProps) {
   const props = { ...silent, ...given };
+  const { uri, priority, cache }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
+  const cacheKey = useCacheKey(cache === 'web' && uri?.startsWith('http') ? uri : undefined);
   // The keys: a row of a list that is used again must not show the picture before its own.
   if (typeof source === 'number') return <Image recyclingKey={String(source)} {...props} source={source} />;
-  const { uri, priority, cache }: Partial<RemoteImage> = source ?? {};
-  const file = cache === 'web' ? { uri, cacheKey: `${uri} ${today()}` } : { uri };
-  return <Image recyclingKey={uri} {...props} source={uri ? file : null} priority={priority} />;
+  return <Image recyclingKey={uri} {...props} source={uri ? { uri, cacheKey } : null} priority={priority} />;
 });

@@ -64,6 +64,9 @@ function OptionImage({ option }: { option: RankOption }) {
   );
 }
 
+export const hasStarBlock = ({ starRate }: RankItem, rankType: string) =>
+  starRate !== 0 && !UNITY_SORT_GROUP.includes(rankType);
+
 interface CosmeticTextsProps {
   item: RankItem;
   /** Some rankings show no ratings. */
@@ -91,7 +94,7 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
           </Text>
         </View>
       )}
-      {starRate !== 0 && !UNITY_SORT_GROUP.includes(rankType) && (
+      {hasStarBlock(item, rankType) && (
         <Pressable
           role="button"
           aria-label={t('rank/reviews', { starRate, reviewCount })}

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
+import { Blank, Separator } from '@/components/Layout';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
 import { HeartButton } from '@/entities/cosmetic/HeartButton';
-import { CosmeticTexts, GoodsPicture, MatchingFlag } from '../cosmetics/parts';
+import { CosmeticTexts, GoodsPicture, hasStarBlock, MatchingFlag } from '../cosmetics/parts';
 import { useDefaultRankItem } from '../cosmetics/useDefaultRankItem';
 import type { RankItem } from '../ranking/converters';
 
@@ -15,6 +15,10 @@ interface CosmeticRankHomeCardProps {
   mainCategoryId: string;
   selection: RankCategorySelection;
 }
+
+/** Design points below the texts of a card without stars, and how many at any card's foot take no press. */
+const WITHOUT_STARS = 40;
+const UNTOUCHED = 20;
 
 const onPick = { isRankHome: true };
 
@@ -38,12 +42,13 @@ export const CosmeticRankHomeCard = memo(function CosmeticRankHomeCard({
       </View>
       <Separator color={color.gray_150} customStyle={styles.line} />
       <CosmeticTexts item={item} rankType={mainCategoryId} onPressReviews={presses.onPressReviews} />
+      {!hasStarBlock(item, mainCategoryId) && <Blank size={unit2x(WITHOUT_STARS - UNTOUCHED)} />}
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { width: unit2x(140) },
+  card: { width: unit2x(140), marginBottom: unit2x(UNTOUCHED) },
   picture: { width: unit2x(140), height: unit2x(168), borderRadius: unit2x(5) },
   rankRow: {
     flexDirection: 'row',

@@ -111,7 +111,7 @@ export const HomeHorizontalList = memo(function HomeHorizontalList({
 });
 
 const styles = StyleSheet.create({
-  section: { paddingBottom: unit2x(40) },
+  section: { paddingBottom: unit2x(20) },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

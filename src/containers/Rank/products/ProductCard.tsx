@@ -22,6 +22,8 @@ interface ProductCardProps {
   onPress: (product: Product, rankNumber: number) => void;
   /** Narrower, as the strips of the Pick hold it. */
   isRankHome?: boolean;
+  isShowLike?: boolean;
+  priority?: 'low' | 'normal';
 }
 
 const openWishes = () => navigation.push('ZZimProducts', {});
@@ -55,6 +57,8 @@ export const ProductCard = memo(function ProductCard({
   rankNumber,
   onPress,
   isRankHome = false,
+  isShowLike = true,
+  priority = 'normal',
 }: ProductCardProps) {
   const press = useDebouncedPress(() => onPress(product, rankNumber), debounceLongTime());
   const size = isRankHome ? home : shop;
@@ -62,12 +66,12 @@ export const ProductCard = memo(function ProductCard({
   return (
     <Pressable role="link" onPress={press} style={size.card}>
       <View>
-        <GoodsPicture isFilled uri={product.thumbnail?.uri ?? ''} priority="normal" style={size.picture} />
+        <GoodsPicture isFilled uri={product.thumbnail?.uri ?? ''} priority={priority} style={size.picture} />
         <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
       </View>
       <View style={size.rankRow}>
         <Text style={styles.rank}>{rankNumber}</Text>
-        <WishHeart product={product} />
+        {isShowLike && <WishHeart product={product} />}
       </View>
       <Separator thickness={StyleSheet.hairlineWidth} color={color.gray_150} customStyle={size.line} />
       <Text numberOfLines={1} style={styles.brand}>
@@ -105,7 +109,7 @@ const shop = StyleSheet.create({
 });
 
 const home = StyleSheet.create({
-  card: { width: unit2x(140) },
+  card: { width: unit2x(140), marginBottom: unit2x(40) },
   picture: { width: unit2x(140), height: unit2x(168), borderRadius: unit2x(4) },
   rankRow: { ...rankRow, marginTop: unit2x(7) },
   line: { marginTop: unit2x(6), marginBottom: unit2x(8) },

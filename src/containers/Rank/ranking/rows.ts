@@ -22,9 +22,8 @@ const invitation: RankListRow = { kind: 'personalColor' };
 /** People without a personal colour are invited to find it where its ranking would stand, or at the end. */
 function pickRows(sections: readonly HomeRankSection[], hasPersonalColor: boolean) {
   const rows = sections.flatMap((section): RankListRow[] => {
-    const { mainCategoryId, index, items } = section;
+    const { mainCategoryId, index } = section;
     if (mainCategoryId === PERSONAL_COLOR_RANK_TYPE && !hasPersonalColor) return [invitation];
-    if (items.length === 0) return [];
     const hasAds = mainCategoryId === CATEGORY_RANK_TYPE && index === 0;
     return [{ kind: 'section', item: section }, ...(hasAds ? [{ kind: 'ads' } as const] : [])];
   });

@@ -57,12 +57,14 @@ export function useRankList(
   const [sorts, setSorts] = useState<RankSorts>({ cosmetics: SORT_POPULAR, shop: COMMERCE_POPULAR });
   const [tries, setTries] = useState(0);
   const [failure, setFailure] = useState<'told' | 'declined'>();
+  const [askedPage, setAskedPage] = useState(1);
 
   const asked = askFor(selectedCategories, sorts, personalColorCategory);
   const retry = () => setTries((count) => count + 1);
   const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery<RankListItem>(
     (page) => {
       setFailure(undefined);
+      setAskedPage(page);
       return loadRankPage(asked, page, { codes, shopping: shoppingCategories });
     },
     {
@@ -96,7 +98,8 @@ export function useRankList(
 
   return {
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
-    rankList: data ?? none,
+    // What is left of the ranking before doesn't belong under the new tab.
+    rankList: failure && askedPage === 1 ? none : (data ?? none),
     loading: { center: useLingering(refreshLoading), bottom: isNextDataFetching },
     isFailed: failure !== undefined,
     retry,

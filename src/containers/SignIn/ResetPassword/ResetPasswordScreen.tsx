@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { auth } from '@/platform/auth';
 import { keyboard } from '@/platform/keyboard';
 import { showSpinner } from '@/store/actions';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -22,16 +23,14 @@ export default function ResetPassword() {
   const navigation = useNavigation();
   const [email, setEmail] = useState('');
 
-  async function send() {
+  const send = useSingleRunCallback(async () => {
     const request = auth.sendPasswordResetEmail(email);
     dispatchStore(showSpinner(request));
-    try {
-      await request;
-      showAlert(t('resetPasswordResult'), goBack(navigation));
-    } catch (error) {
-      showAlert(resetFailure(error));
-    }
-  }
+    const failure = await request.then(() => undefined, resetFailure);
+    if (!navigation.isFocused()) return;
+    if (failure) showAlert(failure);
+    else showAlert(t('resetPasswordResult'), goBack(navigation));
+  });
 
   function resetPassword() {
     keyboard.dismiss();

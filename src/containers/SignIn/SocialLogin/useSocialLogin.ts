@@ -3,7 +3,9 @@ import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { commonToast, showToast } from '@/shared/toasts';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
+import { AuthContext } from '@/shared/signIn';
 import { dispatchStore } from '@/store/rootStore';
+import { clearWithSignIn } from '@/store/storage';
 import { getAccountTypeKorean } from '@/store/session/authData';
 import { dropFailedSignIn, forgetSignIn } from '../model/leave';
 import { showAlreadyUserAlert } from '../model/sleepingAccount';
@@ -58,12 +60,15 @@ export function useSocialLogin() {
   }
 
   useSignInResult((step, userId) => {
+    // Whoever left the e-mail form during a slow sign-in hears of it here.
+    const type = AuthContext.isEmailSignContext() ? 'email' : accountType.current;
     if (step === 'failed') void dropFailedSignIn();
     else if (step === 'enter') {
-      reportSignIn(accountType.current);
+      reportSignIn(type);
+      if (type === 'email') void clearWithSignIn(type);
       dispatchStore(completeAuthentication());
     } else if (step === 'nickname') {
-      navigation.navigate('SignUpInput', { accountType: accountType.current });
+      navigation.navigate('SignUpInput', { accountType: type });
     } else if (step === 'asleep') showAlreadyUserAlert(userId, 'OK');
     // A blocked account stays outside; somebody else may try.
     else void forgetSignIn();

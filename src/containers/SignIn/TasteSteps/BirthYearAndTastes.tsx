@@ -5,7 +5,7 @@ import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
-import { ConfirmButton } from '../parts/ConfirmButton';
+import { ConfirmButton } from './parts/ConfirmButton';
 import { firstStep } from './model/useSignUpStep';
 import {
   BIRTH_STEP,
@@ -18,7 +18,7 @@ import { BirthYear } from './pages/BirthYear';
 import { FavoriteProducts } from './pages/FavoriteProducts';
 import { FavoriteColors, SkinConcerns } from './pages/OptionGrid';
 import { SkinTypes } from './pages/SkinTypes';
-import { useButtonAnimation } from './parts/motion';
+import { useAnimationButton } from './parts/motion';
 import { OptionalStepsHeader } from './parts/OptionalStepsHeader';
 import { OptionalStepsProgressBar } from './parts/OptionalStepsProgressBar';
 import { SignUpLoading } from './parts/SignUpLoading';
@@ -32,7 +32,7 @@ export function BirthYearAndTastes() {
   const flow = useTasteSteps();
   const { step } = flow;
   const place = (own: number) => ({ isFocused: step === own, shouldHideToLeft: own < step });
-  const buttonPlace = useButtonAnimation(flow.isButtonShown);
+  const buttonPlace = useAnimationButton(flow.isButtonShown);
 
   useBackHandler(() => {
     if (step !== BIRTH_STEP) flow.goToPrevStep();
@@ -78,9 +78,8 @@ export function BirthYearAndTastes() {
       </View>
       <Animated.View aria-hidden={!flow.isButtonShown} style={[styles.button, buttonPlace]}>
         <ConfirmButton
-          ready
-          text={t(step <= SKIN_TYPE_STEP ? 'signup/finishSelect' : 'selectDone')}
-          onPress={flow.confirm}
+          buttonText={t(step <= SKIN_TYPE_STEP ? 'signup/finishSelect' : 'selectDone')}
+          onClick={flow.confirm}
         />
       </Animated.View>
       {flow.isLoading && <LoadingWindow />}
@@ -93,9 +92,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
   titles: { height: unit2x(130), marginTop: unit2x(46), marginBottom: unit2x(20) },
   pages: { flex: 1 },
-  button: {
-    paddingTop: unit2x(18),
-    paddingHorizontal: unit2x(18),
-    paddingBottom: unit2x(12) + getBottomSpaceForIPhoneX(),
-  },
+  button: { paddingTop: unit2x(18), paddingBottom: getBottomSpaceForIPhoneX() },
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   Easing,
   interpolate,
@@ -55,8 +55,14 @@ export function useSelectAnimation(isSelected: boolean) {
 /** Points below its place, where the button is out of sight. */
 const BELOW = 100;
 
-export function useButtonAnimation(isShown: boolean) {
+/** The button rises calmly when the questions begin; from then on it springs in and out. */
+export function useAnimationButton(isShown: boolean) {
   const y = useSharedValue(BELOW);
-  useEffect(() => y.set(withSpring(isShown ? 0 : BELOW, spring(600, 30))), [isShown, y]);
+  const hasRisen = useRef(false);
+  useEffect(() => {
+    const place = isShown ? 0 : BELOW;
+    y.set(hasRisen.current ? withSpring(place, spring(600, 30)) : withTiming(place));
+    hasRisen.current = true;
+  }, [isShown, y]);
   return useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }));
 }
