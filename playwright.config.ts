@@ -12,7 +12,7 @@ export default defineConfig({
   workers: '75%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
-  reporter: [['list'], ['json', { outputFile: '.cache/journeys.json' }]],
+  reporter: [['dot'], ['json', { outputFile: '.cache/journeys.json' }]],
   use: {
     // A mid-size Android phone.
     viewport: { width: 360, height: 780 },
@@ -28,6 +28,8 @@ export default defineConfig({
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
         '--disable-background-networking',
+        // The whole browser would open two hidden pages for each journey.
+        '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
       ],
     },
   },

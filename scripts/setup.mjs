@@ -20,18 +20,23 @@ export function installPackages() {
 }
 
 const onPath = (name) => spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' }).stdout?.trim();
-const systemBrowser = () =>
-  process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
+const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+const systemBrowser = () => process.env.CHROMIUM || BROWSERS.map(onPath).find(Boolean);
 
-/** The path of a Chromium; undefined leaves the choice to Playwright, which then has its own. */
+/**
+ * The path of a Chromium, at best of its headless shell, in which journeys take half the time.
+ * Undefined leaves the choice to Playwright, which then has its own.
+ */
 export function findBrowser() {
   if (systemBrowser()) return systemBrowser();
   if (process.platform === 'linux' && process.getuid?.() === 0 && onPath('apt-get')) {
     console.error('Installing Chromium for the journeys.');
-    if (run('apt-get', ['update', '-qq']))
-      run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk']);
+    const install = (name) =>
+      run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', name, 'fonts-noto-cjk']);
+    // Older systems have only the whole browser.
+    if (run('apt-get', ['update', '-qq']) && !install('chromium-headless-shell')) install('chromium');
     if (systemBrowser()) return systemBrowser();
   }
-  run('npx', ['playwright', 'install', 'chromium']);
+  run('npx', ['playwright', 'install', '--only-shell', 'chromium']);
   return undefined;
 }

@@ -10,8 +10,6 @@ const env = {
   ...process.env,
   BACKEND_PORT: backendPort,
   EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? `http://localhost:${backendPort}`,
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '1',
 };
 
 console.log(`
@@ -22,7 +20,7 @@ console.log(`
 
 const parts = [
   spawn('node', ['--import', 'tsx', '--watch-path=backend', 'backend/index.mts'], { env, stdio: 'inherit' }),
-  spawn('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
+  spawn('node', ['node_modules/vite/bin/vite.js', '--port', appPort, '--logLevel', 'warn'], {
     env,
     stdio: 'inherit',
   }),

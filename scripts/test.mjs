@@ -1,6 +1,7 @@
 // `npm test`: sets up what is missing, then runs every check. The last line counts them.
+// `npm test -- rank signIn`: only the tests and journeys whose path holds one of the words, on one worker.
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { findBrowser, installPackages } from './setup.mjs';
 
 installPackages();
@@ -11,24 +12,24 @@ const env = {
   ...process.env,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_PUBLIC_STEERABLE: '1',
   PATH: `node_modules/.bin:${process.env.PATH}`,
   ...(chromium && { CHROMIUM: chromium }),
 };
 const total = { passed: 0, failed: 0 };
 
 /** Runs a command; its output shows only when it fails. */
-function run(name, command) {
+function run(name, [command, ...args]) {
   const started = Date.now();
   return new Promise((resolve) => {
-    const child = spawn('sh', ['-c', command], { env });
+    const child = spawn(command, args, { env });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));
+    child.on('error', (error) => (output += error.message));
     child.on('close', (code) => {
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-      if (code !== 0) console.log(output.replaceAll(/^/gm, '    '));
+      if (code !== 0) console.log(output.replaceAll(/^PASS .*\n/gm, '').replaceAll(/^/gm, '    '));
       resolve(code === 0);
     });
   });
@@ -40,37 +41,72 @@ function count(passed, failed) {
 }
 
 async function check(name, command) {
-  const good = await run(name, command);
+  const good = await run(name, command.split(' '));
   count(good ? 1 : 0, good ? 0 : 1);
   return good;
 }
 
-async function tests() {
-  const good = await run('tests', 'jest --testTimeout=20000 --json --outputFile=.cache/jest.json');
-  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
-    readFileSync('.cache/jest.json', 'utf8'),
+/** Runs tests and counts them from their report. A file that does not even load fails without a failed test. */
+async function suite(name, command, report, read) {
+  rmSync(report, { force: true });
+  const good = await run(name, command);
+  let [passed, failed] = [0, 0];
+  try {
+    [passed, failed] = read(JSON.parse(readFileSync(report, 'utf8')));
+  } catch (error) {
+    if (good) throw error;
+  }
+  count(passed, good ? 0 : Math.max(failed, 1));
+}
+
+const tests = (...args) =>
+  suite(
+    'tests',
+    ['jest', '--testTimeout=20000', '--verbose=false', '--json', '--outputFile=.cache/jest.json', ...args],
+    '.cache/jest.json',
+    (report) => [report.numPassedTests, report.numFailedTests],
   );
-  // A file that does not even load fails without a failed test.
-  count(numPassedTests, good ? 0 : Math.max(numFailedTests, numFailedTestSuites, 1));
+
+const journeys = (...args) =>
+  suite('journeys', ['playwright', 'test', ...args], '.cache/journeys.json', ({ stats }) => [
+    stats.expected + stats.flaky,
+    stats.unexpected,
+  ]);
+
+const browserApp = () => check('browser app', 'npm run --silent build');
+
+async function everything() {
+  const [built] = await Promise.all([
+    browserApp(),
+    check('Android bundle', 'expo export -p android --output-dir .cache/android'),
+    check('format', 'oxfmt --check'),
+    check('lint', 'oxlint'),
+    check('types', 'tsc --noEmit'),
+  ]);
+  await tests();
+  if (built) await journeys();
 }
 
-async function journeys() {
-  const good = await run('journeys', 'playwright test');
-  const { stats } = JSON.parse(readFileSync('.cache/journeys.json', 'utf8'));
-  count(stats.expected + stats.flaky, good ? 0 : Math.max(stats.unexpected, 1));
+async function only(words) {
+  const matching = (folders, ending) =>
+    folders
+      .flatMap((folder) =>
+        readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+      )
+      .filter((file) => ending.test(file) && words.some((word) => file.toLowerCase().includes(word)));
+  const testFiles = matching(['src', 'backend', 'tools'], /\.test\.tsx?$/);
+  const journeyFiles = matching(['tests/journeys'], /\.spec\.ts$/);
+
+  if (!testFiles.length && !journeyFiles.length) {
+    console.error(`No test or journey has ${words.join(' or ')} in its path.`);
+    process.exit(1);
+  }
+  if (testFiles.length) await tests('--runInBand', '--runTestsByPath', ...testFiles);
+  if (journeyFiles.length && (await browserApp())) await journeys('--workers=1', ...journeyFiles);
 }
 
-const built = check(
-  'browser app and Android bundle',
-  'expo export -p web -p android --output-dir .cache/app',
-);
-await Promise.all([
-  check('format', 'oxfmt --check'),
-  check('lint', 'oxlint'),
-  check('types', 'tsc --noEmit'),
-]);
-await tests();
-if (await built) await journeys();
+const words = process.argv.slice(2).map((word) => word.toLowerCase());
+await (words.length ? only(words) : everything());
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

@@ -1,17 +1,10 @@
 import type { ComponentType } from 'react';
 
-/** What a file in `sections/` exports. Every file there becomes a page of the showroom by itself. */
+/** What a `<name>.showroom.tsx` anywhere in `src` exports, to become a page of the showroom by itself. */
 export interface Section {
   title: string;
   Content: ComponentType;
 }
 
-declare const require: {
-  context(folder: string, deep: boolean, files: RegExp): { keys(): string[]; (key: string): Section };
-};
-
-const files = require.context('./sections', false, /\.tsx$/);
-
-export const sections = files
-  .keys()
-  .map((key) => ({ name: key.replace(/^\.\/|\.tsx$/g, ''), ...files(key) }));
+/** Only a browser can be steered into the showroom, so phones pack none of its pages. */
+export const sections: (Section & { name: string })[] = [];

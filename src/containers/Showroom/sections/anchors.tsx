@@ -3,7 +3,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ChildrenList, ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
 import { bg, c, font, unit2x } from '@/theme';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '목록과 자리';

@@ -8,7 +8,7 @@ import {
   useKeyboardHandler,
 } from '@/components/Layout';
 import { bg, c, color, font, unit2x } from '@/theme';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '배치';

@@ -10,7 +10,7 @@ import {
 } from '@/components/Animation';
 import { bg, c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '움직임';

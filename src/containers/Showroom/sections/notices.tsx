@@ -7,7 +7,7 @@ import { GlobalAlert } from '@/store/buses/globalAlert';
 import { selectionAlert } from '@/store/utils/alerts';
 import { c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '알림';

@@ -13,7 +13,7 @@ import { mediaUploader } from '@/api/uploads';
 import { REVIEW_THUMBNAIL_SIZE } from '@/store/constants/app';
 import { makeCommentImageUrl } from '@/store/urls/media';
 import { bg, c, font, unit2x } from '@/theme';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '사진';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { AddressSearchSlidePopup } from '@/components/Form';
 import { BasicModalize, CustomModalize, SlidePopup, type SheetHandle } from '@/components/Sheet';
 import { bd, c, color, font, unit2x } from '@/theme';
-import { PressRow } from '../PressRow';
+import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '시트';

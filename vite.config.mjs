@@ -1,0 +1,57 @@
+// The browser app. Phones get theirs from Metro.
+import path from 'node:path';
+import { defineConfig } from 'vite';
+import { worklets } from './tools/vite/worklets.mjs';
+
+const endings = ['.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];
+const extensions = [...endings.map((ending) => `.web${ending}`), ...endings];
+
+const reactNativePackages = {
+  moduleTypes: { '.js': 'jsx' },
+  // expo-modules-core imports types as if they were values.
+  shimMissingExports: true,
+};
+
+/** The mode "steerable" is a production build with `window.device` and the showroom. */
+export default defineConfig(({ command, mode }) => {
+  const settings = {
+    EXPO_OS: 'web',
+    EXPO_PUBLIC_STEERABLE: mode === 'steerable' ? '1' : '0',
+    ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))),
+  };
+  const define = {
+    __DEV__: String(command === 'serve'),
+    global: 'globalThis',
+    'process.env': JSON.stringify(settings),
+    // Named one by one, so that what they switch off is left out of the build.
+    ...Object.fromEntries(
+      Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
+    ),
+  };
+
+  return {
+    plugins: [worklets],
+    resolve: { alias: { '@': path.resolve('src'), 'react-native': 'react-native-web' }, extensions },
+    // A direct eval, which Expo has but never reaches, would keep the whole file from being minified.
+    define: { ...define, ...(command === 'build' && { eval: 'globalThis.eval' }) },
+    cacheDir: '.cache/vite',
+    clearScreen: false,
+    server: { strictPort: true, watch: { ignored: ['**/.cache/**'] } },
+    optimizeDeps: {
+      entries: ['index.html'],
+      rolldownOptions: { ...reactNativePackages, plugins: [worklets], resolve: { extensions } },
+    },
+    build: {
+      outDir: mode === 'steerable' ? '.cache/app' : 'dist',
+      reportCompressedSize: false,
+      chunkSizeWarningLimit: 1500,
+      rolldownOptions: {
+        ...reactNativePackages,
+        // A family's file that is imported for its effect alone is dropped: such things start in app/.
+        treeshake: { moduleSideEffects: [{ test: /src\/containers\//, sideEffects: false }] },
+        checks: { moduleLevelDirective: false, pluginTimings: false },
+        onLog: (level, log, print) => log.code === 'SHIMMED_EXPORT' || print(level, log),
+      },
+    },
+  };
+});
