@@ -32,11 +32,13 @@ import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
+import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
   cosmeticEntity,
+  couponEntity,
   productEntity,
   challenges,
   channel,

@@ -1,5 +1,6 @@
 export { AnimatedTopButton } from './AnimatedTopButton';
 export { BackButton, HeaderIcon, HomeButton, ShareButton } from './buttons';
+export { CartButton } from './CartButton';
 export { CustomHeader } from './CustomHeader';
 export { HeaderBar, type HeaderBarProps } from './HeaderBar';
 export { MainTextTitleHeader } from './MainTextTitleHeader';

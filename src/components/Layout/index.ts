@@ -2,3 +2,4 @@ export { Blank } from './Blank';
 export { Separator } from './Separator';
 export { RemountView } from './RemountView';
 export * from './keyboard';
+export { Grid, toLines } from './Grid';

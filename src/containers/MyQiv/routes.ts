@@ -1,4 +1,4 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
 type MyQivTab = { MyQiv: object | undefined };
 
@@ -6,16 +6,16 @@ export const tab: Screens<MyQivTab> = { MyQiv: PlainScreen };
 
 type MyQivRoutes = {
   ExchangePoint: object | undefined;
-  ExpiredCoupon: object | undefined;
-  MyCoupon: object | undefined;
+  ExpiredCoupon: undefined;
+  MyCoupon: undefined;
   MyQivPoint: object | undefined;
   ShoppingMoney: object | undefined;
 };
 
 export const routes: Screens<MyQivRoutes> = {
   ExchangePoint: PlainScreen,
-  ExpiredCoupon: PlainScreen,
-  MyCoupon: PlainScreen,
+  ExpiredCoupon: lazy(() => import('./coupons/ExpiredCouponScreen')),
+  MyCoupon: lazy(() => import('./coupons/MyCouponScreen')),
   MyQivPoint: PlainScreen,
   ShoppingMoney: PlainScreen,
 };

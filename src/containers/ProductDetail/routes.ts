@@ -1,7 +1,11 @@
 import { PlainScreen, type Screens } from '@/components/screens';
 
 type ProductDetailRoutes = {
-  ProductDetail: object | undefined;
+  ProductDetail: {
+    productId: number | string;
+    /** Downloaded when the coupon sheet first opens. */
+    couponId?: number | null;
+  };
   CommerceHome: object | undefined;
 };
 

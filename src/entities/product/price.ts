@@ -7,6 +7,7 @@ type PriceParts = Pick<
 
 /** Prices end on 0; rounding is never to the shopper's surprise at the till. */
 export const ceilLastDigit = (amount: number) => Math.ceil(amount / 10) * 10;
+export const floorLastDigit = (amount: number) => Math.floor(amount / 10) * 10;
 
 /** The rate that a shopper sees: rounded up, and never a full 100. */
 export function getDiscountRate(price: number, actual: number) {
@@ -16,6 +17,15 @@ export function getDiscountRate(price: number, actual: number) {
   return Math.min(99, Math.ceil(rate));
 }
 
+/** The price after a discount in won, not rounded. */
+export function calculatePrice(price: number, discount: number) {
+  const actualPrice = price - discount;
+  return { actualPrice, discountRate: getDiscountRate(price, actualPrice) };
+}
+
+/** The price after a discount in per cent. */
+export const applyDiscount = (price: number, rate: number) => ceilLastDigit((price * (100 - rate)) / 100);
+
 /** What a product costs now. Its promotion text holds the matching discount in per cent. */
 export function getProductPrice(
   isMatchingDiscount: boolean,
@@ -23,9 +33,6 @@ export function getProductPrice(
 ) {
   const matchingRate = isMatchingDiscount ? Number(promotionText) || 0 : 0;
   const discount = salePrice * (matchingRate / 100) + immediateDiscountAmt + additionDiscountAmt;
-  const actualPrice = salePrice - discount;
-  return {
-    actualPrice: ceilLastDigit(actualPrice),
-    discountRate: getDiscountRate(salePrice, actualPrice),
-  };
+  const { actualPrice, discountRate } = calculatePrice(salePrice, discount);
+  return { actualPrice: ceilLastDigit(actualPrice), discountRate };
 }

@@ -1,5 +1,8 @@
 import type { ProductRow } from '@/api/shop';
-import { getProductPrice } from './price';
+import { PRODUCT_DELIVERY_FREE_TYPE, PRODUCT_ON_SALE_TYPE } from '@/api/shop/constants';
+import { getDaysDiffFromToday, type DateInput } from '@/store/dates';
+import { toShopImage, unescapeText } from './formats';
+import { calculatePrice, getProductPrice } from './price';
 
 /** A shop product as every card and list of the app shows it. */
 export interface Product {
@@ -30,41 +33,59 @@ const stickers = {
   minPrice: 'minPrice',
 };
 
-const characters: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" };
+type Labels = readonly string[] | null | undefined;
+const has = (labels: Labels, sticker: string) => labels?.includes(sticker) ?? false;
 
-export const unescapeText = (text: string) =>
-  text.replace(/&(amp|lt|gt|quot|#39);/g, (entity, name: string) => characters[name] ?? entity);
+export const getStickerList = (labels: Labels) => ({
+  isOnlyQuorvel: has(labels, stickers.onlyQuorvel),
+  hasGift: has(labels, stickers.gift),
+  isMatchingDiscount: has(labels, stickers.matchingDiscount),
+});
 
-/** The platform leaves the protocol out of some addresses. */
-export const attachHttpsToUri = (uri: string) => (uri.startsWith('http') ? uri : `https:${uri}`);
+/** All five marks of a product. */
+export const getProductMarks = ({
+  stickerLabels,
+  deliveryConditionType,
+}: {
+  stickerLabels?: Labels;
+  deliveryConditionType: string;
+}) => ({
+  ...getStickerList(stickerLabels),
+  isFreeDelivery:
+    deliveryConditionType === PRODUCT_DELIVERY_FREE_TYPE || has(stickerLabels, stickers.freeDelivery),
+  isMinPrice: has(stickerLabels, stickers.minPrice),
+});
 
-export function getStickerList(labels: readonly string[]) {
-  return {
-    isOnlyQuorvel: labels.includes(stickers.onlyQuorvel),
-    hasGift: labels.includes(stickers.gift),
-    isMatchingDiscount: labels.includes(stickers.matchingDiscount),
-  };
-}
+/** The matching discount is no sticker. */
+export const hasSticker = ({ isFreeDelivery, isMinPrice, hasGift, isOnlyQuorvel }: Product) =>
+  isFreeDelivery || isMinPrice || hasGift || isOnlyQuorvel;
 
-/** Reads a row of the platform's search results, sections, wishes and recently viewed products. */
-export function toProductFromSearchedProduct(row: ProductRow): Product {
-  const { stickerLabels } = row;
-  const [image] = row.imageUrls;
-  const marks = getStickerList(stickerLabels);
-  const { actualPrice, discountRate } = getProductPrice(marks.isMatchingDiscount, row);
-  return {
-    ...marks,
-    productId: row.productNo,
-    thumbnail: image ? { uri: attachHttpsToUri(image) } : undefined,
-    isLiked: row.liked,
-    brandId: row.brandNo,
-    brandName: row.brandNameKo,
-    name: unescapeText(row.productName),
-    isFreeDelivery: row.deliveryConditionType === 'FREE' || stickerLabels.includes(stickers.freeDelivery),
-    isMinPrice: stickerLabels.includes(stickers.minPrice),
-    originalPrice: row.salePrice,
-    discountedPrice: actualPrice,
-    discountedRate: discountRate,
-    isSoldOut: row.isSoldOut,
-  };
-}
+const NEW_DAYS = 14;
+export const isStillNewArrival = (date: DateInput) => getDaysDiffFromToday(date) < NEW_DAYS;
+
+const toProduct = (row: ProductRow, price: { actualPrice: number; discountRate: number }): Product => ({
+  ...getProductMarks(row),
+  productId: row.productNo,
+  thumbnail: toShopImage(row.imageUrls?.[0]),
+  isLiked: row.liked,
+  brandId: row.brandNo,
+  brandName: row.brandNameKo,
+  name: unescapeText(row.productName),
+  originalPrice: row.salePrice,
+  discountedPrice: price.actualPrice,
+  discountedRate: price.discountRate,
+  isSoldOut: row.isSoldOut,
+});
+
+/** Reads a row of the platform's search results, wishes and recently viewed products. */
+export const toProductFromSearchedProduct = (row: ProductRow) =>
+  toProduct(row, getProductPrice(getStickerList(row.stickerLabels).isMatchingDiscount, row));
+
+/** What sections, exhibitions and deals ask: the platform's own discounts alone, and not rounded. */
+export const getShelfPrice = (row: ProductRow) =>
+  calculatePrice(row.salePrice, row.immediateDiscountAmt + row.additionDiscountAmt);
+
+export const onConvertProducts = (row: ProductRow) => toProduct(row, getShelfPrice(row));
+
+export const toProductsOnSale = (rows: readonly ProductRow[] | null | undefined) =>
+  (rows ?? []).filter(({ saleStatusType }) => saleStatusType === PRODUCT_ON_SALE_TYPE).map(onConvertProducts);

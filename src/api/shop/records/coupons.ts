@@ -31,7 +31,7 @@ export type IssuableCoupon = {
     maxDiscountAmt: number;
     useProductCoupon: boolean;
   };
-  useConstraint: { minSalePrice: number; useEndYmdt: string; useDays: number };
+  useConstraint: { minSalePrice: number; useEndYmdt: string | null; useDays: number };
 };
 
 export type IssuedCoupon = { couponNo: number; couponName: string };

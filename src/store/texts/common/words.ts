@@ -16,6 +16,7 @@ export const words = {
   'header/back': '뒤로 가기',
   'header/home': '홈으로 가기',
   'header/search': '검색하기',
+  'header/cart': '장바구니 보기',
   'header/share': '공유하기',
   'header/notifications': '알림 보기',
   'header/more': '더 보기',

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Blank } from '@/components/Layout';
+import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import type { CouponInfo } from '@/entities/coupon/coupon';
+import { CouponItem } from '@/entities/coupon/CouponItem';
+import { c, color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+
+interface CouponPageProps {
+  title: string;
+  emptyTitle: string;
+  header: ReactNode;
+  coupons: CouponInfo[];
+  isExpired?: boolean;
+  dataLoading: boolean;
+  showBottomLoading: boolean;
+  onEndReached: () => unknown;
+}
+
+const greyed = {
+  couponPriceTextStyle: c.gray_400,
+  couponValueTextStyle: c.gray_400,
+  couponNameTextStyle: c.gray_400,
+  bottomInfoTextStyle: c.gray_400,
+};
+const Gap = () => <Blank size={unit2x(15)} />;
+
+export const CouponPage = ({
+  title,
+  emptyTitle,
+  header,
+  coupons,
+  isExpired = false,
+  dataLoading,
+  showBottomLoading,
+  onEndReached,
+}: CouponPageProps) => (
+  <Page title={title} showHeaderBottom={false}>
+    {dataLoading ? (
+      <LoadingSpinner customStyle={layout.flex} />
+    ) : (
+      <>
+        {header}
+        <FlatList
+          data={coupons}
+          keyExtractor={({ couponIssueNo }) => String(couponIssueNo)}
+          renderItem={({ item }) => <CouponItem coupon={item} {...(isExpired && greyed)} />}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <Image source={images.emo_100_face_sweat} style={styles.face} />
+              <Text style={styles.emptyTitle}>{emptyTitle}</Text>
+            </View>
+          }
+          ListFooterComponent={
+            showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
+          }
+          onEndReached={onEndReached}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      </>
+    )}
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingHorizontal: unit2x(15) },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: unit2x(12) },
+  face: { width: unit2x(60), height: unit2x(60) },
+  emptyTitle: { ...font.baseM30, color: color.gray_400 },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate, type CouponQuery } from '@/api/shop';
+import { getMyCoupons } from '@/entities/coupon/service';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+
+const PAGE_SIZE = 10;
+
+function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void) {
+  const { data, isLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(async (pageNumber) => {
+    const { coupons, totalCount } = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
+    if (pageNumber === 1) onCounted?.(totalCount);
+    return { response: coupons, isEnd: coupons.length < PAGE_SIZE };
+  });
+  return {
+    coupons: data ?? [],
+    loadNext: loadNextQuery,
+    dataLoading: isLoading,
+    showBottomLoading: isNextDataFetching,
+  };
+}
+
+/** The coupons that can still be used. */
+export function useCoupon() {
+  const [couponCount, setCouponCount] = useState(0);
+  const { coupons, loadNext, ...loading } = useCouponPages(
+    {
+      usable: true,
+      startYmd: getCommerceHistoryRequestDate(),
+      endYmd: getCommerceHistoryCurrentDate(),
+      desc: true,
+    },
+    (total) => {
+      setCouponCount(total);
+      logEvent('show_coupon', { total });
+    },
+  );
+  return { ...loading, couponCount, myCoupons: coupons, loadMyCoupons: loadNext };
+}
+
+export function useExpiredCoupon() {
+  const { coupons, loadNext, ...loading } = useCouponPages({ usable: false });
+  return { ...loading, expiredCoupons: coupons, loadExpiredCoupons: loadNext };
+}

@@ -1,0 +1,92 @@
+import type { IssuableCoupon, MemberCoupon, OrderSheetCoupon } from '@/api/shop';
+import { convertDate, getCouponEndDate } from '../product/formats';
+
+/** A coupon as the screens show it. */
+export interface CouponInfo {
+  /** Won off; otherwise per cent. */
+  fixedAmt: boolean;
+  discountValue: number;
+  couponName: string;
+  minSalePrice: number;
+  maxDiscountAmt: number | null;
+  /** Ready to be shown; empty where there is no end. */
+  useEndYmdt: string;
+  /** On an order sheet, the number of the person's copy. */
+  couponId: number;
+  couponIssueNo: number;
+  /** "PRODUCT" or "CART". */
+  type: string;
+
+  // Of a person's own coupons
+  matchingCouponText?: string;
+  matchingProductId?: string;
+  used?: boolean;
+
+  // Of those that a product offers
+  downloadable?: boolean;
+  /** A cart coupon that goes together with product coupons. */
+  isAvailableProductCoupon?: boolean;
+  /** The last day, as the number YYYYMMDD. */
+  endDate?: number;
+
+  /** What it takes off an order sheet. */
+  discountedPrice?: number;
+}
+
+const endText = (date: string | null | undefined) => convertDate(date, 'MM월DD일 HH시mm분');
+
+export function convertCouponInfo(row: MemberCoupon): CouponInfo {
+  const [matchingCouponText = '', matchingProductId = ''] = row.reason?.includes('/')
+    ? row.reason.split('/')
+    : [];
+  return {
+    fixedAmt: row.fixedAmt,
+    discountValue: row.fixedAmt ? row.discountAmt : row.discountRate,
+    couponName: row.couponName,
+    minSalePrice: row.minSalePrice,
+    maxDiscountAmt: row.maxDiscountAmt,
+    useEndYmdt: endText(row.useEndYmdt),
+    couponId: row.couponNo,
+    couponIssueNo: row.couponIssueNo,
+    type: row.couponType,
+    matchingCouponText,
+    matchingProductId,
+    used: row.used,
+  };
+}
+
+export const toCouponInfo = ({
+  discountInfo: discount,
+  useConstraint: limits,
+  ...row
+}: IssuableCoupon): CouponInfo => ({
+  fixedAmt: discount.fixedAmt,
+  discountValue: discount.fixedAmt ? discount.discountAmt : discount.discountRate,
+  couponName: row.couponName,
+  minSalePrice: limits.minSalePrice,
+  maxDiscountAmt: discount.fixedAmt ? null : discount.maxDiscountAmt,
+  useEndYmdt: endText(limits.useEndYmdt),
+  couponId: row.couponNo,
+  couponIssueNo: row.couponIssueNo ?? 0,
+  type: row.couponType,
+  downloadable: row.downloadable,
+  isAvailableProductCoupon: discount.useProductCoupon,
+  endDate: getCouponEndDate(limits.useEndYmdt, limits.useDays),
+});
+
+export const generateOrderSheetCoupon = (row: OrderSheetCoupon): CouponInfo => ({
+  fixedAmt: row.fixedAmountDiscount,
+  discountValue: row.fixedAmountDiscount ? row.couponDiscountAmt : (row.discountRate ?? 0),
+  couponName: row.couponName,
+  minSalePrice: row.minSalePrice,
+  maxDiscountAmt: row.fixedAmountDiscount ? row.couponDiscountAmt : row.maxDiscountAmt,
+  useEndYmdt: endText(row.useEndYmdt),
+  couponId: row.couponIssueNo,
+  couponIssueNo: row.couponIssueNo,
+  type: row.couponType,
+  discountedPrice: row.couponDiscountAmt,
+});
+
+/** Product numbers have nine digits; whatever else follows a slash in a coupon's note is none. */
+export const isMatchingCoupon = ({ matchingProductId }: Pick<CouponInfo, 'matchingProductId'>) =>
+  matchingProductId?.length === 9;

@@ -1,0 +1,38 @@
+import { logEvent } from '@/api/logging/analytics';
+import { commonToast, showToast } from '@/shared/toasts';
+import navigation, { getCurrentRouteName } from '@/store/navigation';
+import type { CouponInfo } from './coupon';
+
+const typeNames = new Map<unknown, string>([
+  ['PRODUCT', 'product'],
+  ['CART', 'cart'],
+]);
+
+export function logDownloadCoupon(
+  coupons: readonly Partial<CouponInfo>[],
+  place = getCurrentRouteName().currentRouteName,
+) {
+  const column = (read: (coupon: Partial<CouponInfo>) => unknown) => {
+    const values = coupons.map((coupon) => read(coupon) ?? null);
+    return values.every((value) => value === null) ? null : values;
+  };
+  logEvent('download_coupon_complete', {
+    coupon_name: column(({ couponName }) => couponName),
+    coupon_id: column(({ couponId }) => couponId),
+    coupon_limit: column(({ minSalePrice }) => minSalePrice),
+    coupon_value: column(({ discountValue }) => discountValue),
+    coupon_type: column(({ type }) => typeNames.get(type)),
+    place,
+  });
+}
+
+/** Says that coupons have arrived, and offers the way to them. */
+export const showCouponDownloadToast = (bottomOffset?: number) =>
+  showToast(
+    commonToast({
+      title: 'shopEventDetail/couponDownload/success',
+      buttonTitle: 'shopEventDetail/couponDownload/shortcut',
+      onPress: () => navigation.push('MyCoupon'),
+      bottomOffset,
+    }),
+  );

@@ -1,0 +1,11 @@
+export const texts = {
+  coupon: '쿠폰',
+  cartCoupon: '장바구니 쿠폰',
+  'expect/productCoupon': '상품 쿠폰',
+  'coupon/minSalePrice': '{0}원 이상 구매 시',
+  'coupon/maxDiscount': '최대 {0}원 할인',
+  'coupon/endDate': '{0}까지',
+  'matchingItem/showMore': '매칭할인 상품 보러 가기',
+  'shopEventDetail/couponDownload/success': '쿠폰을 받았어요',
+  'shopEventDetail/couponDownload/shortcut': '쿠폰함 가기',
+};

@@ -1,0 +1,171 @@
+import { memo } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Like } from '@/components/Animation';
+import { CachedImage, type RemoteImage } from '@/components/Pictures';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { debounceLongTime, debounceShortTime } from '@/store/utils/debounce';
+import { color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { toCommaNumber } from './formats';
+import type { Product } from './product';
+import { ProductBottomSticker, ProductSticker } from './stickers';
+import { useWish } from './wishes';
+
+export interface ProductCardProps {
+  product: Product;
+  onPressItem: (product: Product) => void;
+  isShowLike?: boolean;
+  /** The labels under the price. */
+  isShowSticker?: boolean;
+  /** Shows the rate as the most that can be had, even when it is 0. */
+  isUpToRate?: boolean;
+  /** How soon the picture loads. */
+  priority?: RemoteImage['priority'];
+  customContainerStyle?: StyleProp<ViewStyle>;
+}
+
+function WishHeart({ product, inset }: { product: Product; inset: number }) {
+  const [isWished, toggle] = useWish(product);
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={t('product/wish')}
+      aria-checked={isWished}
+      onPress={toggle}
+      style={[styles.heart, { right: inset, bottom: inset }]}
+    >
+      <Like
+        key={product.productId}
+        isOn={isWished}
+        onComponent={<CachedImage source={images.ic_24_zzim_on} style={styles.heartIcon} />}
+        offComponent={<CachedImage source={images.ic_24_zzim_dark} style={styles.heartIcon} />}
+      />
+    </Pressable>
+  );
+}
+
+/** In points of the design. */
+interface Look {
+  width: number;
+  heartInset: number;
+  textTop: number;
+  lineGap: number;
+  brand: TextStyle;
+  name: TextStyle;
+  price: TextStyle;
+  wait: number;
+}
+
+function createCard(look: Look) {
+  const side = unit2x(look.width);
+  const own = StyleSheet.create({
+    card: { width: side },
+    picture: { width: side, height: side, borderRadius: unit2x(5), overflow: 'hidden' },
+    texts: { marginTop: unit2x(look.textTop), marginBottom: unit2x(4), rowGap: unit2x(look.lineGap) },
+    brand: { ...look.brand, color: color.defaultFontColor },
+    name: { ...look.name, color: color.gray_800 },
+    rate: { ...look.price, color: color.primary_pink },
+    price: { ...look.price, color: color.defaultFontColor },
+  });
+
+  return memo(function ProductCard({
+    product,
+    onPressItem,
+    isShowLike = true,
+    isShowSticker = true,
+    isUpToRate = false,
+    priority = 'normal',
+    customContainerStyle,
+  }: ProductCardProps) {
+    const press = useDebouncedPress(() => onPressItem(product), look.wait);
+    const { thumbnail, isMatchingDiscount, discountedRate } = product;
+    return (
+      <Pressable role="link" onPress={press} style={[own.card, customContainerStyle]}>
+        <View style={own.picture}>
+          <CachedImage source={thumbnail && { ...thumbnail, priority }} style={StyleSheet.absoluteFill} />
+          <View style={styles.veil} />
+          <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+          {isShowLike && <WishHeart product={product} inset={unit2x(look.heartInset)} />}
+        </View>
+        <View style={own.texts}>
+          <Text numberOfLines={1} style={own.brand}>
+            {product.brandName}
+          </Text>
+          <Text numberOfLines={1} style={own.name}>
+            {product.name}
+          </Text>
+          <View style={styles.prices}>
+            {(discountedRate !== 0 || isUpToRate) && (
+              <Text
+                style={own.rate}
+              >{`${isMatchingDiscount || isUpToRate ? '~' : ''}${toCommaNumber(discountedRate)}%`}</Text>
+            )}
+            <Text style={own.price}>{toCommaNumber(product.discountedPrice)}</Text>
+          </View>
+        </View>
+        {isShowSticker && (
+          <ProductBottomSticker
+            isSoldOut={product.isSoldOut}
+            hasGift={product.hasGift}
+            freeDelivery={product.isFreeDelivery}
+          />
+        )}
+      </Pressable>
+    );
+  });
+}
+
+const small = {
+  heartInset: 4,
+  textTop: 8,
+  lineGap: 2,
+  brand: font.baseB24,
+  name: font.baseM24,
+  price: { ...font.baseB28, lineHeight: unit2x(16) },
+  wait: debounceLongTime(),
+};
+const large = {
+  heartInset: 8,
+  textTop: 8,
+  lineGap: 4,
+  brand: font.baseB26,
+  name: font.baseR26,
+  price: { ...font.baseB32, lineHeight: unit2x(18) },
+  wait: debounceLongTime(),
+};
+
+export const ProductCardW100 = createCard({ ...small, width: 100 });
+export const ProductCardW104 = createCard({ ...small, width: 104 });
+export const ProductCardW128 = createCard({ ...large, width: 128 });
+export const ProductCardW156 = createCard({
+  ...large,
+  width: 156,
+  heartInset: 7,
+  textTop: 10,
+  name: { ...font.baseR26, letterSpacing: unit2x(-0.2) },
+  wait: debounceShortTime(),
+});
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#11111107' },
+  heart: {
+    position: 'absolute',
+    width: unit2x(30),
+    height: unit2x(30),
+    borderRadius: unit2x(15),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  heartIcon: { width: unit2x(20), height: unit2x(20) },
+  prices: { flexDirection: 'row', columnGap: unit2x(4) },
+});

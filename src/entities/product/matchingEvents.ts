@@ -1,0 +1,132 @@
+import { graphqlApi } from '@/api/graphql';
+import { requestShopSuggest } from '@/api/partners/recommendations';
+import {
+  addCart,
+  createOrderSheet,
+  getMultipleProducts,
+  getProduct,
+  getProductOptions,
+  type BuyingItem,
+} from '@/api/shop';
+import { dispatchStore } from '@/store/rootStore';
+import { getMyCoupons } from '../coupon/service';
+import {
+  getMatchedCoupon,
+  ratesOf,
+  toEventItemDetail,
+  type MatchingEventContext,
+  type MatchingEventItem,
+} from './matchingDiscount';
+import { createOptionNodes } from './options';
+
+// People qualify for the matching discount with a skin-matching result.
+
+export async function getAllEventStatus(isQualified: boolean) {
+  const entries = (await graphqlApi.shopListMatchCoupon())?.coupons;
+  return entries ? getMatchedCoupon(entries, isQualified) : undefined;
+}
+
+async function getAllEventProducts(productNos: number[]) {
+  const result = await getMultipleProducts(productNos);
+  return result.isOk() ? result.value().products : [];
+}
+
+async function getGoodsByProductIds(productNos: number[]) {
+  const links = (await graphqlApi.shopProductGoods(productNos)) ?? [];
+  return new Map(links.map(({ productNo, goodsId }) => [productNo, goodsId[0]]));
+}
+
+/** All running events with their products; nothing when there is none. */
+export async function loadEventItems(isQualified: boolean): Promise<MatchingEventItem[] | undefined> {
+  const events = await getAllEventStatus(isQualified);
+  if (!events?.length) return undefined;
+  const productNos = events.map(({ productId }) => productId);
+  const [products, cosmetics] = await Promise.all([
+    getAllEventProducts(productNos),
+    getGoodsByProductIds(productNos),
+  ]);
+  return products.flatMap((product) => {
+    const event = events.find(({ productId }) => productId === product.baseInfo.productNo);
+    return event ? { ...toEventItemDetail(event, product), cosmeticsId: cosmetics.get(event.productId) } : [];
+  });
+}
+
+const eventsOf = async (productNo: number) =>
+  (await graphqlApi.shopProductMatchCoupon([productNo]))?.coupons ?? [];
+
+const heldCoupon = async (couponNos: number[]) =>
+  (await getMyCoupons({ pageNumber: 1, pageSize: 10, couponNos })).coupons[0];
+
+export async function loadOneEventItem(
+  isQualified: boolean,
+  productNo: number | undefined,
+): Promise<MatchingEventItem | null> {
+  if (!productNo) return null;
+  const entries = await eventsOf(productNo);
+  if (!entries[0]) return null;
+  const [event] = getMatchedCoupon(entries, isQualified, Boolean(await heldCoupon(entries[0].couponNos)));
+  const [product] = await getAllEventProducts([productNo]);
+  return event && product ? toEventItemDetail(event, product) : null;
+}
+
+export async function getProductDetailMatchingEventContext(productNo: number): Promise<MatchingEventContext> {
+  const [entry] = await eventsOf(productNo);
+  if (!entry?.couponNos) return { isMatchingItem: false };
+  return {
+    isMatchingItem: true,
+    matchingCoupon: await heldCoupon(entry.couponNos),
+    maxCoupon: { discountValue: ratesOf(entry)[0] ?? 0, fixedAmt: false, couponId: entry.couponNos[0] },
+  };
+}
+
+/** The product with which a cosmetic takes part. `goodsKey`: shop id and goods number, joined by "_". */
+export async function getEventItemDetail(goodsKey: string) {
+  if (!(await graphqlApi.shopGoodsMatchCoupon(goodsKey))?.coupons?.length) return null;
+  const productNo = (await graphqlApi.shopGoodsProducts(goodsKey))?.[0];
+  const result = productNo ? await getProduct(productNo) : undefined;
+  if (!result?.isOk()) return null;
+  const { baseInfo, brand } = result.value();
+  return {
+    name: baseInfo.productName,
+    productId: baseInfo.productNo,
+    brandName: brand.nameKo,
+    brandId: brand.brandNo,
+  };
+}
+
+export const requestEventCoupon = async (productNo: number, couponNo: number, score: number) =>
+  (await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score))?.code === 0;
+
+type EventProduct = Pick<MatchingEventItem, 'productId'>;
+
+/** One of each top-level option. */
+async function toBuyingEventItems({ productId }: EventProduct): Promise<BuyingItem[] | undefined> {
+  const options = await getProductOptions(productId);
+  if (!options.isOk()) return undefined;
+  return createOptionNodes(options.value()).map(({ id }) => ({
+    productNo: productId,
+    optionNo: id,
+    orderCnt: 1,
+  }));
+}
+
+export async function addCartEventItemToCart(item: EventProduct) {
+  const lines = await toBuyingEventItems(item);
+  if (!lines?.length || !(await addCart(lines)).isOk()) return false;
+  void requestShopSuggest(
+    'cart',
+    lines.map(({ productNo }) => String(productNo)),
+  );
+  dispatchStore({ type: 'FETCH_CART' });
+  return true;
+}
+
+export async function makeOrderSheet(lines: BuyingItem[]) {
+  const result = await createOrderSheet(lines);
+  return result.isOk() ? result.value() : undefined;
+}
+
+export async function getOrderSheetId(item: EventProduct) {
+  const lines = await toBuyingEventItems(item);
+  return lines && (await makeOrderSheet(lines))?.orderSheetNo;
+}
