@@ -48,6 +48,15 @@ export function Portal({ children }: { children: ReactNode }) {
   return null;
 }
 
+let opened = 0;
+
+/** Draws a layer for code outside components. It stays until it calls the function that it is given. */
+export function openLayer(draw: (remove: () => void) => ReactNode) {
+  const id = `opened-${(opened += 1)}`;
+  const node = draw(() => change((next) => next.delete(id)));
+  change((next) => next.set(id, node));
+}
+
 /** Runs when another screen opens: a layer above every screen would also lie above that one, and in the way. */
 export function useScreenLeft(onLeft: () => void, isAbove: boolean) {
   const navigation = use(NavigationContext);

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { ComponentType, ReactElement, Ref } from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
 import { unit2x } from '@/theme';
+import { RefreshControl } from '../RefreshControl';
 import { Scroller } from './Scroller';
 
 export type { FlashListRef };
@@ -24,10 +25,19 @@ const DRAWN_AHEAD = unit2x(780);
  * The list for many rows. What sticks stands `above` them: the library draws its own sticky rows a second time
  * where they stick, so sideways scrolled tabs would jump back, and a screen reader would find everything twice.
  */
-export const RecyclingList = <Row,>({ above = [], pinned = [], ...list }: RecyclingListProps<Row>) => (
+export const RecyclingList = <Row,>({
+  above = [],
+  pinned = [],
+  onRefresh,
+  refreshing,
+  ...list
+}: RecyclingListProps<Row>) => (
   <FlashList
     drawDistance={DRAWN_AHEAD}
     maintainVisibleContentPosition={{ disabled: true }}
+    refreshControl={
+      onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
+    }
     {...list}
     // It is given the override properties as well.
     renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}

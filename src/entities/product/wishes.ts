@@ -1,6 +1,6 @@
 import { logEvent } from '@/api/logging/analytics';
 import { wishProduct, type WishState } from '@/api/shop';
-import { createRecordState } from '@/store/hooks/recordState';
+import { createSwitch } from '@/store/hooks/switch';
 import { getCurrentRouteName } from '@/store/navigation';
 import type { Product } from './product';
 
@@ -29,18 +29,28 @@ export const shopEventClickLikeProductLog = (
     place,
   });
 
-const wishes = createRecordState((product: Product) => product.isLiked);
+export const productWishes = createSwitch<Pick<Product, 'productId' | 'isLiked'>>({
+  keyOf: ({ productId }) => productId,
+  isOn: ({ isLiked }) => isLiked,
+  async send({ productId }, isOn) {
+    const turnOver = async () => stateOf(await requestWishProduct([productId]), productId);
+    const state = await turnOver();
+    // The shop only turns wishes over. When the record was out of date, that went the wrong way.
+    return (state === !isOn ? await turnOver() : state) === isOn;
+  },
+});
 
 /** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list. */
 export function useWish(product: Product, onWished?: () => void) {
-  async function toggle() {
-    const isWished = stateOf(await requestWishProduct([product.productId]), product.productId);
-    // A failed call changed nothing at the shop.
-    if (isWished === undefined) return;
-    wishes.set(product, isWished);
-    if (!isWished) return;
-    shopEventClickLikeProductLog(product, getCurrentRouteName().currentRouteName);
-    onWished?.();
+  function toggle() {
+    const place = getCurrentRouteName().currentRouteName;
+    productWishes.press(product, {
+      onTaken(isWished) {
+        if (!isWished) return;
+        shopEventClickLikeProductLog(product, place);
+        onWished?.();
+      },
+    });
   }
-  return [wishes.use(product), () => void toggle()] as const;
+  return [productWishes.use(product), toggle] as const;
 }

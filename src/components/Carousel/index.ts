@@ -1,0 +1,7 @@
+export type {
+  CarouselItemAnimation,
+  CarouselRef,
+  CarouselRenderItemInfo,
+} from 'react-native-reanimated-carousel';
+export { Carousel, type CarouselProps } from './Carousel';
+export { PageDots } from './PageDots';

@@ -1,0 +1,17 @@
+import type { Id, LikeKind } from '@/api/endpoints/shapes';
+import { addLike, deleteLike, isDone } from '@/api/rest';
+import { createSwitch } from '@/store/hooks/switch';
+import { getUserId } from '@/store/session';
+
+const createLikes = <Thing>(kind: LikeKind, idsOf: (thing: Thing) => [Id, Id]) =>
+  createSwitch<Thing & { isLike: boolean }>({
+    keyOf: (thing) => idsOf(thing).join('_'),
+    isOn: ({ isLike }) => isLike,
+    send: async (thing, isOn) =>
+      isDone(await (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind)),
+  });
+
+export const videoLikes = createLikes<{ memId: Id; movId: Id }>('A', ({ memId, movId }) => [memId, movId]);
+export const creatorLikes = createLikes<{ memId: Id }>('B', ({ memId }) => [memId, 0]);
+/** Also for the shop's sellers. */
+export const brandLikes = createLikes<{ brandId: Id }>('D', ({ brandId }) => [brandId, 0]);
