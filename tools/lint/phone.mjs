@@ -1,6 +1,6 @@
 // A browser shows text wherever it stands. A phone closes the app over text outside of a <Text>.
 const BOXES =
-  /^(Animated\.)?(View|ScrollView)$|^(Pressable|Modal|KeyboardAvoidingView|LinearGradient|GestureRoot)$/;
+  /^(Animated\.)?(View|ScrollView)$|^(Pressable|Modal|KeyboardAvoidingView|(Linear)?Gradient|KeyboardBar|GestureRoot)$/;
 const MESSAGE = 'Phones crash on text outside of a <Text>.';
 
 const nameOf = (name) =>

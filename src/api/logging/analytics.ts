@@ -9,6 +9,13 @@ import { session } from '@/store/session/context';
 
 export type EventParams = Record<string, unknown>;
 
+/** What every analytics service gets with an event. A caller may replace the user id, but not the other two. */
+export type AnalyticsPayload = EventParams & {
+  user_id: unknown;
+  push_id: string | undefined;
+  app_current_state: string;
+};
+
 let pushId: string | undefined = '';
 
 /** Remembers the push message that reached the app last; every later event names it. */
@@ -19,7 +26,7 @@ export function setPushSts(id: string | undefined) {
 /** Tells every analytics service what happened. Never fails and never waits. */
 export function logEvent(name: string, params: EventParams = {}): void {
   try {
-    const payload: EventParams = {
+    const payload: AnalyticsPayload = {
       user_id: session().userId,
       ...params,
       push_id: pushId,

@@ -23,7 +23,15 @@ export function parseAny(value: unknown): string {
   }
 }
 
-export const makeObjectFromAny = (title: unknown, detail: unknown) => ({
+export type ErrorLogObject = {
+  userId: string;
+  title: string;
+  message: string;
+  os: 'android' | 'ios';
+  ver: string;
+}
+
+export const makeObjectFromAny = (title: unknown, detail: unknown): ErrorLogObject => ({
   userId: String(session().userId),
   title: parseAny(title),
   message: parseAny(detail),

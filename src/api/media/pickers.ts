@@ -24,6 +24,8 @@ export interface ImgPickerOptions {
   /** The picture is at most so wide, in pixels. */
   croppingSize?: number;
   maxFiles?: number;
+  /** For callers that count on a JPEG. Every picked photo is one, so it can't be switched off. */
+  forceJpg?: true;
   cropperCircleOverlay?: boolean;
   /** The size of the crop, in pixels. */
   width?: number;

@@ -11,3 +11,4 @@ export {
   type ImperativeAnimator,
 } from './imperative';
 export { addBackHandler, removeBackHandler, useBackHandler } from './backHandler';
+export { useFadein } from './useFadein';

@@ -12,13 +12,14 @@ interface CustomHeaderProps extends HeaderBarProps {
 }
 
 /** The plain header: a way back, and what else a screen gives it. */
-export function CustomHeader({ showLine = false, addStyle, ...bar }: CustomHeaderProps) {
+export function CustomHeader({ showLine = false, addStyle, statusBarColor = 'white', ...bar }: CustomHeaderProps) {
   const navigation = useNavigation();
   return (
     <>
       <HeaderBar
         containerStyle={[styles.bar, addStyle]}
         leftComponent={<BackIcon hitSlop={getHitslop(10, 20, 14, 14)} onPress={goBack(navigation)} />}
+        statusBarColor={statusBarColor}
         {...bar}
       />
       {showLine && <Separator />}

@@ -17,6 +17,8 @@ export interface HeaderBarProps {
   rightComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   barStyle?: StatusBarStyle;
+  /** The ground of the phone's status bar, where it differs from the bar's. */
+  statusBarColor?: string;
 }
 
 /** The bar on top of a screen, clear of the phone's status bar. Its title stays in the middle of the screen. */
@@ -26,6 +28,7 @@ export function HeaderBar({
   rightComponent,
   containerStyle,
   barStyle = 'dark-content',
+  statusBarColor,
 }: HeaderBarProps) {
   // A long title ends before the wider side, on both sides.
   const [side, setSide] = useState(unit2x(24));
@@ -37,6 +40,7 @@ export function HeaderBar({
   return (
     <View style={[styles.bar, containerStyle]}>
       <StatusBar style={barStyle === 'light-content' ? 'light' : 'dark'} />
+      {statusBarColor && <View style={[styles.statusBar, { backgroundColor: statusBarColor }]} />}
       <View style={[styles.center, { paddingHorizontal: side + unit2x(20) }]}>{centerComponent}</View>
       <View style={styles.side} onLayout={measure}>
         {leftComponent}
@@ -60,6 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: color.white,
   },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, height: top },
   center: {
     position: 'absolute',
     inset: 0,

@@ -3,3 +3,4 @@ export { Separator } from './Separator';
 export { RemountView } from './RemountView';
 export * from './keyboard';
 export { Grid, toLines } from './Grid';
+export { KeyboardBar } from './KeyboardBar';

@@ -2,10 +2,10 @@ import { useEffect, useMemo } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { font } from '@/theme';
-import { parseText, type RichNode, type TagNode } from './markup';
+import { parseText, type RichNode, type RichTextMarkup, type TagNode } from './markup';
 
 interface RichTextProps extends Omit<TextProps, 'children'> {
-  text?: string | null;
+  text?: RichTextMarkup | null;
 }
 
 /** Draws a text with style markup in it, such as "[[color=#F917F9]]매칭템[[/color]]". */

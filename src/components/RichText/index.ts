@@ -2,4 +2,4 @@ export { RichText } from './RichText';
 export { ParsedText, type ParseRule } from './ParsedText';
 export { TextWithNumberFont } from './TextWithNumberFont';
 export { getPropsForParsedText } from './parsedTextRules';
-export { errorInvalidTag, parseText, type RichNode } from './markup';
+export { errorInvalidTag, parseText, type RichNode, type RichTextMarkup } from './markup';

@@ -1,3 +1,6 @@
+/** A text with styled runs: "[[name=value]]" opens one and "[[/name]]" closes it. Runs may nest. */
+export type RichTextMarkup = string;
+
 export type TextNode = { type: 'text'; name: string };
 export type TagNode = { type: 'tag'; name: string; value: TagValue; children: RichNode[] };
 export type RichNode = TextNode | TagNode;
@@ -45,7 +48,7 @@ function readTag(tag: string) {
  * Reads "[[color=#F917F9]]좋아할 매칭템[[/color]]" into nodes.
  * Throws when a tag isn't closed by its own closing tag.
  */
-export function parseText(text: string | null | undefined): RichNode[] {
+export function parseText(text: RichTextMarkup | null | undefined): RichNode[] {
   const root: RichNode[] = [];
   const open: TagNode[] = [];
   for (const token of tokenize(text ?? '')) {

@@ -5,6 +5,7 @@ export type { KeyboardShown } from './contract';
 
 export const keyboard: Keyboard = {
   isShown: () => System.isVisible(),
+  height: () => System.metrics()?.height ?? 0,
   onShown(listener) {
     const subscription = System.addListener('keyboardDidShow', listener);
     return () => subscription.remove();
@@ -14,4 +15,6 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => System.dismiss(),
+  // On a phone only scroll views put it away.
+  keepUp: () => undefined,
 };

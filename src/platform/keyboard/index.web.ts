@@ -15,6 +15,13 @@ function takesText(target: Element | null) {
   return target instanceof HTMLElement && target.isContentEditable;
 }
 
+/** Only a browser with a keyboard on the screen shows less of the page. */
+const height = () => Math.max(0, window.innerHeight - (window.visualViewport?.height ?? window.innerHeight));
+
+function keepFocus(event: MouseEvent) {
+  if (event.target instanceof Element && !takesText(event.target)) event.preventDefault();
+}
+
 function update() {
   const now = takesText(document.activeElement);
   if (now === shown) return;
@@ -23,9 +30,7 @@ function update() {
     gone.emit();
     return;
   }
-  // Only a browser with a keyboard on the screen shows less of the page.
-  const height = Math.max(0, window.innerHeight - (window.visualViewport?.height ?? window.innerHeight));
-  appeared.emit({ endCoordinates: { height } });
+  appeared.emit({ endCoordinates: { height: height() } });
 }
 
 // Moving from one field to the next leaves the keyboard up: look once the focus has settled.
@@ -34,9 +39,15 @@ globalThis.document?.addEventListener('focusout', () => setTimeout(update));
 
 export const keyboard: Keyboard = {
   isShown: () => shown,
+  height,
   onShown: appeared.listen,
   onHidden: gone.listen,
   dismiss() {
     if (shown && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+  keepUp(view) {
+    if (!(view instanceof HTMLElement)) return undefined;
+    view.addEventListener('mousedown', keepFocus);
+    return () => view.removeEventListener('mousedown', keepFocus);
   },
 };

@@ -35,7 +35,7 @@ export const gotoReviewInput = (target: ReviewTarget, navigator: Navigator): voi
 /** Lets the first tap act; further ones within the quiet time do nothing. */
 export function usePushThrottle(quietTime = 500) {
   const { startStopwatch, isFinishStopwatch } = useStopwatch(quietTime);
-  return (push: () => void) => {
+  return function pushWithThrottle(push: () => void) {
     if (!isFinishStopwatch()) return;
     startStopwatch();
     push();

@@ -1,4 +1,5 @@
 import { requestTrackingLink } from '@/api/partners/trackingLinks';
+import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
 import { getSchemeDeeplink } from './shareScheme';
@@ -50,6 +51,14 @@ const previews = new Map<string, Preview>();
 export const getPreview = (text: string) => previews.get(text);
 
 export const setPreviewStorage = (preview: Preview, link: string) => void previews.set(link, preview);
+
+/** Copies a short link to what is shared and remembers its card. Gives the link once it lies on the clipboard. */
+export async function setPreview(preview: Preview): Promise<string | undefined> {
+  const link = await generateUri(preview);
+  if (!link) return undefined;
+  setPreviewStorage(preview, link);
+  return (await clipboard.copy(link)) ? link : undefined;
+}
 
 /** Opens the share sheet. A preview is remembered even when nothing was shared: the link may be pasted later. */
 export async function shareSystem(title: string, url: string | undefined, preview?: Preview): Promise<void> {

@@ -7,12 +7,14 @@ interface Entry {
   show?: () => void;
 }
 
-// Popups that want the screen when the app starts take turns: only the first of the list shows.
-let queue: readonly Entry[] = [];
+/** Popups that want the screen when the app starts take turns: only the first of the list shows. */
+type PopupQueue = readonly Entry[];
+
+let queue: PopupQueue = [];
 const ids = new Set<string>();
 const listeners = new Set<() => void>();
 
-function change(next: readonly Entry[]) {
+function change(next: PopupQueue) {
   queue = next;
   for (const listener of listeners) listener();
 }

@@ -28,8 +28,21 @@ void i18n.use(initReactI18next).init({
 
 export default i18n;
 
-/** The text of a key with its named values filled in; a key without a text comes back as it is. */
-export const t = (key: string, values?: Record<string, unknown>): string => i18n.t(key, values);
+type Value = string | number;
+
+/** Fills "{0}", "{1}" … of a text that a server sent. The app's own texts are filled by `t`. */
+export const formatText = (pattern: string, ...values: readonly Value[]) =>
+  pattern.replace(/\{(\d+)\}/g, (gap, place: string) => String(values[Number(place)] ?? gap));
+
+/**
+ * The text of a key, filled with values by their place ("{0}") or with one record of them by name ("{{name}}").
+ * A key without a text comes back as it is.
+ */
+export function t(key: string, ...values: Value[] | [named: Record<string, unknown> | undefined]): string {
+  const [first] = values;
+  if (typeof first === 'object') return i18n.t(key, first);
+  return first === undefined ? i18n.t(key) : formatText(i18n.t(key), ...(values as Value[]));
+}
 
 registerDevice({ text: (key, values) => t(key, { ...values }) });
 

@@ -24,9 +24,7 @@ let grouping: Intl.NumberFormat | undefined;
 /** 1234567 as "1,234,567". */
 export const formatNumber = (value: number) => (grouping ??= new Intl.NumberFormat('ko-KR')).format(value);
 
-/** Fills "{0}", "{1}" … of a text with values, by their place. */
-export const formatText = (pattern: string, ...values: readonly (string | number)[]) =>
-  pattern.replace(/\{(\d+)\}/g, (gap, place: string) => String(values[Number(place)] ?? gap));
+export { formatText } from '@/store/texts';
 
 const units = [
   { size: 100_000_000, key: 'hMillion' },
@@ -34,12 +32,15 @@ const units = [
   { size: 1_000, key: 'thousand' },
 ];
 
+/** Whether a number has a fraction. */
+export const floatCheck = (value: number) => value % 1 !== 0;
+
 /** A count as people read it at a glance: "1.2만+". */
 export function unitNumber(count: number) {
   if (count < 1000) return `${count}+`;
   for (const { size, key } of units) {
     const rounded = Number((count / size).toFixed(1));
-    if (rounded >= 1) return `${rounded}${t(key)}+`;
+    if (rounded >= 1) return `${rounded.toFixed(floatCheck(rounded) ? 1 : 0)}${t(key)}+`;
   }
   return `${count}+`;
 }

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { ClampedText } from './ClampedText';
+
+export { ClampedText };
+
+interface ReadMoreTextProps extends TextProps {
+  /** What the text belongs to. A recycled row that goes on to another is cut again. */
+  owner?: string | number;
+  moreText?: string;
+  moreStyle?: StyleProp<TextStyle>;
+  /** In place of showing the whole text. */
+  onPressMore?: () => void;
+}
+
+/** A text cut to `numberOfLines`, with a way to the rest where there is one. */
+export function ReadMoreText({
+  owner = '',
+  moreText = t('readMore'),
+  moreStyle,
+  onPressMore,
+  numberOfLines,
+  ...text
+}: ReadMoreTextProps) {
+  const [isCut, setCut] = useState(false);
+  const [opened, setOpened] = useState<string | number>();
+  const limit = opened === owner ? undefined : numberOfLines;
+  return (
+    <View>
+      <ClampedText {...text} numberOfLines={limit} onCut={setCut} />
+      {isCut && !!limit && (
+        <Pressable role="button" style={styles.button} onPress={onPressMore ?? (() => setOpened(owner))}>
+          <Text style={[styles.more, moreStyle]}>{moreText}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', paddingVertical: unit2x(4) },
+  more: { ...font.baseR28, color: color.gray_400 },
+});
