@@ -29,7 +29,7 @@ export type ErrorLogObject = {
   message: string;
   os: 'android' | 'ios';
   ver: string;
-}
+};
 
 export const makeObjectFromAny = (title: unknown, detail: unknown): ErrorLogObject => ({
   userId: String(session().userId),

@@ -19,7 +19,16 @@ interface RingProps extends PieProps {
   isRounded?: boolean;
 }
 
-export function Ring({ size, share, color, trackColor, thickness, isRounded = false, style, children }: RingProps) {
+export function Ring({
+  size,
+  share,
+  color,
+  trackColor,
+  thickness,
+  isRounded = false,
+  style,
+  children,
+}: RingProps) {
   const middle = size / 2;
   const circle = { cx: middle, cy: middle, r: middle - thickness / 2, strokeWidth: thickness, fill: 'none' };
   const around = 2 * Math.PI * circle.r;

@@ -12,7 +12,12 @@ interface CustomHeaderProps extends HeaderBarProps {
 }
 
 /** The plain header: a way back, and what else a screen gives it. */
-export function CustomHeader({ showLine = false, addStyle, statusBarColor = 'white', ...bar }: CustomHeaderProps) {
+export function CustomHeader({
+  showLine = false,
+  addStyle,
+  statusBarColor = 'white',
+  ...bar
+}: CustomHeaderProps) {
   const navigation = useNavigation();
   return (
     <>

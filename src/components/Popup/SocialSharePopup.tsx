@@ -50,7 +50,12 @@ export function SocialSharePopup({ onClosePopup, withoutOverlay = false, ...ways
   if (withoutOverlay) return panel;
   return (
     <View style={styles.overlay}>
-      <Pressable role="button" aria-label={t('close')} style={StyleSheet.absoluteFill} onPress={onClosePopup} />
+      <Pressable
+        role="button"
+        aria-label={t('close')}
+        style={StyleSheet.absoluteFill}
+        onPress={onClosePopup}
+      />
       {panel}
     </View>
   );

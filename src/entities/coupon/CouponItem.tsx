@@ -11,7 +11,6 @@ import {
 import { CachedImage } from '@/components/Pictures';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { formatText } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { moneyWon, toCommaNumber } from '../product/formats';
@@ -77,12 +76,12 @@ export function CouponItem({
             {coupon.couponName}
           </Text>
           <Text style={[styles.info, couponPriceTextStyle]}>
-            {formatText(t('coupon/minSalePrice'), toCommaNumber(coupon.minSalePrice))}
+            {t('coupon/minSalePrice', toCommaNumber(coupon.minSalePrice))}
           </Text>
           {!fixedAmt && maxDiscountAmt !== null && (
-            <Text style={info}>{formatText(t('coupon/maxDiscount'), toCommaNumber(maxDiscountAmt))}</Text>
+            <Text style={info}>{t('coupon/maxDiscount', toCommaNumber(maxDiscountAmt))}</Text>
           )}
-          {useEndYmdt !== '' && <Text style={info}>{formatText(t('coupon/endDate'), useEndYmdt)}</Text>}
+          {useEndYmdt !== '' && <Text style={info}>{t('coupon/endDate', useEndYmdt)}</Text>}
         </View>
         {rightComponent}
       </View>

@@ -3,7 +3,6 @@ import { getProduct, getProductOptions, type DeliveryFee, type ProductDetail } f
 import { GOODS_MATCH_FLAG } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { bitwise, safeJsonParse } from '@/store/utils/parse';
-import { formatText } from '@/store/utils/text';
 import { getGoodsRepImage } from '../cosmetic/goods';
 import { getCartAndProductCoupons } from '../coupon/service';
 import {
@@ -40,13 +39,13 @@ export function getDeliveryPriceText({ deliveryConditionType, deliveryAmt, above
   if (deliveryConditionType !== 'CONDITIONAL') return [];
   return [
     moneyWon(deliveryAmt),
-    formatText(t('productDetail/conditionalFreeDeliveryFee'), toCommaNumber(aboveDeliveryAmt)),
+    t('productDetail/conditionalFreeDeliveryFee', toCommaNumber(aboveDeliveryAmt)),
   ];
 }
 
 export function getDeliveryDateText({ deliveryDate }: Partial<Pick<ProductDetail, 'deliveryDate'>>) {
   const days = deliveryDate?.daysAfterPurchase ?? 3;
-  return formatText(t('productDetail/defaultDeliveryDateText'), days - 1, days);
+  return t('productDetail/defaultDeliveryDateText', days - 1, days);
 }
 
 const getSeller = ({ brand, brandLike }: LinkedCosmetics, product: ProductDetail): Seller | undefined =>

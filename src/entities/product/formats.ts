@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import { EXCHANGE_UNIT } from '@/api/shop/constants';
 import type { DateInput } from '@/store/dates';
 import { t } from '@/store/texts';
-import { forceEnterNumber, formatText } from '@/store/utils/text';
+import { forceEnterNumber } from '@/store/utils/text';
 
 export const toCommaNumber = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
 /** For what people type: everything but digits is dropped. */
 export const applyThousandSeparator = (text: string) => toCommaNumber(forceEnterNumber(text));
 
-export const moneyWon = (amount: number) => formatText(t('commerce/priceWon'), toCommaNumber(amount));
+export const moneyWon = (amount: number) => t('commerce/priceWon', toCommaNumber(amount));
 
-export const attachCountUnit = (count: number | string) => formatText(t('commerce/count'), count);
+export const attachCountUnit = (count: number | string) => t('commerce/count', count);
 
 /** Less than one unit stays as it is. */
 export const floorNumberOnUnit = (amount: number, unit = EXCHANGE_UNIT) =>

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { formatText } from '@/store/utils/text';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { CouponPage } from './CouponPage';
 import { useCoupon } from './useCoupon';
@@ -11,7 +10,7 @@ function MyCouponHeader({ couponCount }: { couponCount: number }) {
   const showExpired = useDebouncedPress(() => navigation.push('ExpiredCoupon'));
   return (
     <View style={styles.header}>
-      <Text style={styles.count}>{formatText(t('myHoldingsCoupon'), couponCount)}</Text>
+      <Text style={styles.count}>{t('myHoldingsCoupon', couponCount)}</Text>
       <Pressable role="link" hitSlop={getHitslop(10, 10, 10, 10)} onPress={showExpired}>
         <Text style={styles.link}>{t('expired/coupon')}</Text>
       </Pressable>
