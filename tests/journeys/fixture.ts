@@ -3,7 +3,7 @@ import { app as backendApp } from '../../backend/app';
 import type { JournalEntry as Entry } from '../../backend/control/journal';
 import { listen, serveBuild } from '../../scripts/serve';
 
-const people = {
+export const people = {
   'long-time member': 'member@example.com',
   friend: 'friend@example.com',
   'fresh member': 'fresh@example.com',

@@ -48,7 +48,11 @@ function ScreenComing() {
     const timer = setTimeout(() => setLate(true), SOON);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.page}>{isLate && <LoadingSpinner />}</View>;
+  return (
+    <View aria-busy style={styles.page}>
+      {isLate && <LoadingSpinner />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
