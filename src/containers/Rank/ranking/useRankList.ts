@@ -96,15 +96,17 @@ export function useRankList(
     [selectedCategories, codes],
   );
 
+  // What is left of the ranking before doesn't belong under the new tab.
+  const hasNoFirstPage = failure !== undefined && askedPage === 1;
+
   return {
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
-    // What is left of the ranking before doesn't belong under the new tab.
-    rankList: failure && askedPage === 1 ? none : (data ?? none),
+    rankList: hasNoFirstPage ? none : (data ?? none),
     loading: { center: useLingering(refreshLoading), bottom: isNextDataFetching },
     isFailed: failure !== undefined,
     retry,
     handleSortType,
-    onEndReached: loadNextQuery,
+    onEndReached: hasNoFirstPage ? undefined : loadNextQuery,
     onEndReachedThreshold: failure === 'declined' ? AT_THE_END : AHEAD,
   };
 }
