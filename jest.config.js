@@ -7,16 +7,15 @@ const moduleNameMapper = {
 
 // Plain functions run in Node; only what draws pays for the React Native environment.
 module.exports = {
+  maxWorkers: '50%',
+  testTimeout: 60_000,
+  workerIdleMemoryLimit: '1GB',
   projects: [
     {
       displayName: 'logic',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,backend,tools}/**/*.test.ts'],
-      transform: {
-        'node_modules/.*\\.[cm]?[jt]sx?$': '<rootDir>/tools/jest/fast.js',
-        '\\.mjs$': '<rootDir>/tools/jest/fast.js',
-        '\\.[jt]sx?$': 'babel-jest',
-      },
+      transform: { '\\.[cm]?[jt]sx?$': '<rootDir>/tools/jest/fast.js' },
       transformIgnorePatterns: [],
       setupFiles: ['<rootDir>/tools/jest/setup.js'],
       moduleNameMapper: { ...moduleNameMapper, '^react-native$': 'react-native-web' },

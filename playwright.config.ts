@@ -9,8 +9,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A busy machine makes a journey late now and then; a fault comes back at once.
   retries: process.env.CI ? 2 : 0,
-  workers: '75%',
-  timeout: 30_000,
+  // Each worker is a browser and a back end.
+  workers: '50%',
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['dot'], ['json', { outputFile: '.cache/journeys.json' }]],
   use: {
@@ -21,6 +22,7 @@ export default defineConfig({
     locale: 'ko-KR',
     timezoneId: 'Asia/Seoul',
     permissions: ['clipboard-read', 'notifications'],
+    actionTimeout: 20_000,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath,

@@ -12,17 +12,15 @@ import { printTable, type Row } from './bench/table';
 import { tabTimes } from './bench/tabs';
 import { printWeights } from './bench/weigh';
 import { listen, serveBuild } from './serve';
-import { findBrowser } from './setup.mjs';
 
 if (process.argv.includes('--weigh')) {
-  printWeights(buildApp({ maps: true }));
+  await printWeights();
   process.exit();
 }
 
-process.env.CHROMIUM ||= findBrowser();
 const [blank, app, server, browser] = await Promise.all([
-  serveBuild(buildBlank()),
-  serveBuild(buildApp()),
+  buildBlank().then(serveBuild),
+  buildApp().then(serveBuild),
   listen(backend.fetch),
   launch(),
 ]);

@@ -6,7 +6,11 @@ import { buildApp } from './bench/build';
 import { launch } from './bench/page';
 import { listen, serveBuild } from './serve';
 
-const [app, server, browser] = await Promise.all([serveBuild(buildApp()), listen(backend.fetch), launch()]);
+const [app, server, browser] = await Promise.all([
+  buildApp().then(serveBuild),
+  listen(backend.fetch),
+  launch(),
+]);
 
 async function phone() {
   const context = await browser.newContext({

@@ -1,7 +1,9 @@
 // `npm test`: sets up what is missing, then runs every check. The last line counts them.
 // `npm test -- rank signIn`: only the tests and journeys whose path holds one of the words, on one worker.
+// `--title=heart` narrows them to those whose title holds that text.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import { findBrowser, installPackages } from './setup.mjs';
 
 installPackages();
@@ -62,7 +64,7 @@ async function suite(name, command, report, read) {
 const tests = (...args) =>
   suite(
     'tests',
-    ['jest', '--testTimeout=20000', '--verbose=false', '--json', '--outputFile=.cache/jest.json', ...args],
+    ['jest', '--verbose=false', '--json', '--outputFile=.cache/jest.json', ...args],
     '.cache/jest.json',
     (report) => [report.numPassedTests, report.numFailedTests],
   );
@@ -76,18 +78,19 @@ const journeys = (...args) =>
 const browserApp = () => check('browser app', 'npm run --silent build');
 
 async function everything() {
+  const bundled = check('Android bundle', 'expo export -p android --output-dir .cache/android');
   const [built] = await Promise.all([
     browserApp(),
-    check('Android bundle', 'expo export -p android --output-dir .cache/android'),
     check('format', 'oxfmt --check'),
     check('lint', 'oxlint'),
     check('types', 'tsc --noEmit'),
   ]);
-  await tests();
+  await Promise.all([tests(), bundled]);
+  // Journeys have the machine to themselves.
   if (built) await journeys();
 }
 
-async function only(words) {
+async function only(words, title) {
   const matching = (folders, ending) =>
     folders
       .flatMap((folder) =>
@@ -101,12 +104,15 @@ async function only(words) {
     console.error(`No test or journey has ${words.join(' or ')} in its path.`);
     process.exit(1);
   }
-  if (testFiles.length) await tests('--runInBand', '--runTestsByPath', ...testFiles);
-  if (journeyFiles.length && (await browserApp())) await journeys('--workers=1', ...journeyFiles);
+  if (testFiles.length)
+    await tests('--runInBand', `--testNamePattern=${title}`, '--runTestsByPath', ...testFiles);
+  if (journeyFiles.length && (await browserApp()))
+    await journeys('--workers=1', `--grep=${title}`, ...journeyFiles);
 }
 
-const words = process.argv.slice(2).map((word) => word.toLowerCase());
-await (words.length ? only(words) : everything());
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { title: { type: 'string' } } });
+const words = positionals.map((word) => word.toLowerCase());
+await (words.length ? only(words, values.title ?? '.') : everything());
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

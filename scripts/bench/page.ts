@@ -1,4 +1,5 @@
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
+import { findBrowser } from '../setup.mjs';
 
 /** As slow as a mid-range phone. */
 const SLOWER = 4;
@@ -21,7 +22,7 @@ export type Opened = {
 
 export const launch = () =>
   chromium.launch({
-    executablePath: process.env.CHROMIUM || undefined,
+    executablePath: findBrowser(),
     args: ['--disable-background-networking'],
   });
 

@@ -1,35 +1,35 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { SourceMap, type SourceMapPayload } from 'node:module';
 import path from 'node:path';
+import type { Rolldown } from 'vite';
+import { build } from './build';
 
-/** Where a line of a script comes from: a package, or a folder of ours. Each module has a line of its own. */
-function originOf(map: SourceMap, line: number, length: number) {
-  // Some places of a line have no source.
-  for (let column = length - 1; column > 0; column -= Math.ceil(length / 50)) {
-    const entry = map.findEntry(line, column);
-    const source = 'originalSource' in entry ? entry.originalSource : '';
-    const owner = /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(source)?.[1];
-    if (source) return owner ?? source.split('/').slice(1, 4).join('/');
-  }
-  return 'the bundler';
-}
+/** A package, or a folder of ours. */
+const originOf = (file: string) =>
+  /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1] ??
+  path.relative('.', file).split('/').slice(0, 3).join('/');
 
-/** Prints what the scripts of a build's first page are made of, the heaviest first. */
-export function printWeights(build: string) {
-  const folder = path.join(build, '_expo/static/js/web');
-  const first = readdirSync(folder).filter((file) => /^(index|__common)-.*\.js$/.test(file));
-  for (const file of first) {
-    const lines = readFileSync(path.join(folder, file), 'utf8').split('\n');
-    const payload = JSON.parse(readFileSync(path.join(folder, `${file}.map`), 'utf8')) as SourceMapPayload;
-    const map = new SourceMap(payload);
-    const weights = new Map<string, number>();
-    for (const [index, { length }] of lines.entries()) {
-      const origin = originOf(map, index, length);
-      weights.set(origin, (weights.get(origin) ?? 0) + length);
-    }
-    console.log(`\n${file}`);
-    for (const [origin, weight] of [...weights].sort((a, b) => b[1] - a[1]).slice(0, 40)) {
-      console.log(`${(weight / 1000).toFixed(1).padStart(8)} kB  ${origin}`);
+const line = (bytes: number, what: string) => `${(bytes / 1000).toFixed(1).padStart(8)} kB  ${what}`;
+
+/** Prints what the scripts of the first page are made of, the heaviest first. */
+export async function printWeights() {
+  const { output } = (await build({ build: { write: false } })) as Rolldown.RolldownOutput;
+  const scripts = output.filter((file) => file.type === 'chunk');
+  const first = new Set(scripts.filter(({ isEntry }) => isEntry));
+  const weights = new Map<string, number>();
+  let total = 0;
+
+  for (const { imports, modules, code } of first) {
+    for (const script of scripts) if (imports.includes(script.fileName)) first.add(script);
+    const bytes = Buffer.byteLength(code);
+    total += bytes;
+    // Modules are measured before they are minified, so each gets its share of the script.
+    const measured = Object.values(modules).reduce((sum, { renderedLength }) => sum + renderedLength, 0) || 1;
+    for (const [file, { renderedLength }] of Object.entries(modules)) {
+      const origin = originOf(file);
+      weights.set(origin, (weights.get(origin) ?? 0) + (bytes * renderedLength) / measured);
     }
   }
+  for (const [origin, weight] of [...weights].sort((a, b) => b[1] - a[1]).slice(0, 40)) {
+    console.log(line(weight, origin));
+  }
+  console.log(line(total, `in all, in ${first.size} scripts`));
 }

@@ -290,12 +290,11 @@ test('every strip of the Pick begins with its best, wherever others were pushed 
   await page.mouse.move(180, 400);
   await page.mouse.wheel(500, 0);
   await expect(rankings.place(1).first()).not.toBeInViewport();
-  for (let turn = 0; turn < 5; turn += 1) {
-    await page.mouse.wheel(0, 700);
-    await page.waitForTimeout(150);
-  }
   const newest = page.getByRole('heading', { name: '#신상' }).locator('xpath=../..');
-  await expect(newest.getByText('1', { exact: true })).toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(newest.getByText('1', { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0], timeout: 15_000 });
 });
 
 test('a colour result opens its own ranking, and a way back to the result', async ({

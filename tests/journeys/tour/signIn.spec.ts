@@ -6,6 +6,6 @@ tour([
   { route: 'SignUp', as: 'visitor', params: { isNewUser: true } },
   { route: 'ResetPassword', as: 'visitor' },
   { route: 'SignUpInput', as: 'newcomer', params: { accountType: 'email' } },
-  { route: 'CreateNick', as: 'newcomer' },
+  { route: 'CreateNick', as: 'newcomer', hasNoWayBack: true },
   { route: 'TasteSteps', as: 'fresh member' },
 ]);

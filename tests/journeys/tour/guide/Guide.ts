@@ -57,12 +57,13 @@ export class Guide {
     }
 
     const journal = await backend.journal(since);
+    const needsWayBack = !row.hasNoWayBack && sight.screen !== app.firstScreen;
     const faults = [
       ...app.errors.splice(0),
       ...crashes(journal),
       ...rawTexts(sight),
       ...(sight.isWaiting && !row.keepsWaiting ? ['never stops waiting'] : []),
-      ...(this.refuses ? deadEnds(sight, journal, app.firstScreen) : await app.traffic.takeFaults()),
+      ...(this.refuses ? deadEnds(sight, journal, needsWayBack) : await app.traffic.takeFaults()),
       ...(!this.refuses && opened === app.firstScreen && opened !== row.route ? ['does not open'] : []),
     ];
     return [...new Set(faults)];

@@ -19,13 +19,12 @@ export const crashes = (journal: JournalEntry[]) =>
     .map((report) => `the screen crashed: ${/(Exception.*?)","os"/.exec(report)?.[1] ?? report}`);
 
 /** Whoever is refused must read a word, and find a way back. */
-export function deadEnds(sight: Sight, journal: JournalEntry[], firstScreen: string | undefined) {
+export function deadEnds(sight: Sight, journal: JournalEntry[], needsWayBack: boolean) {
   const refused = journal.find(({ path, status }) => status === 500 && !REPORT.test(path));
   if (!refused) return [];
-  const leadsBack =
-    sight.screen === firstScreen || sight.hasDialog || sight.controls.some((name) => WAY_BACK.test(name));
+  const leadsBack = !needsWayBack || sight.hasDialog || sight.controls.some((name) => WAY_BACK.test(name));
   return [
     ...(sight.hasWords ? [] : [`says nothing after ${refused.path} was refused`]),
-    ...(leadsBack ? [] : ['shows no way back']),
+    ...(leadsBack ? [] : [`shows no way back after ${refused.path} was refused`]),
   ];
 }

@@ -24,6 +24,8 @@ interface Circumstances {
   step?: (hands: Hands) => Promise<unknown>;
   /** The screen shows a spinner for good, by design. */
   keepsWaiting?: boolean;
+  /** The screen leads only onwards, by design. */
+  hasNoWayBack?: boolean;
 }
 
 /** One screen to look at. Functions among its parameters arrive as functions that do nothing. */
