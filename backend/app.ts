@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
 import { authRoutes } from './auth';
 import { controlRoutes } from './control';
 import { journal } from './control/journal';
@@ -47,6 +48,7 @@ app.notFound((c) =>
 );
 
 app.onError((error, c) => {
+  if (error instanceof HTTPException) return error.getResponse();
   console.error(`${c.req.method} ${c.req.path}`, error);
   return c.json({ message: error.message }, 500);
 });

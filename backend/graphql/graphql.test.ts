@@ -3,6 +3,7 @@ import { graphqlDocuments as documents } from '../../src/api/graphql/documents';
 import { app } from '../app';
 import { createAccessToken } from '../caller';
 import { world } from '../world';
+import { resolvers } from './resolvers';
 
 const [member, friend] = world.people.all();
 
@@ -67,6 +68,9 @@ test('a red dot that was seen stays off', async () => {
 });
 
 test('what nobody answers yet, and who is not known, is refused', async () => {
+  const { shopRoot } = resolvers;
+  resolvers.shopRoot = undefined;
   expect((await ask('SHOP_ROOT')).errors?.[0]?.message).toContain('"shopRoot"');
+  resolvers.shopRoot = shopRoot;
   expect((await ask('POST_LOGIN_QUERY', {}, `${friend!.id}.forged`)).data).toBeUndefined();
 });

@@ -30,14 +30,14 @@ export const adSize = (name: string) =>
   sizeOf({ home_: [720, 560], search_: [660, 160], intro_: [1080, 2340] }, name, [660, 120]);
 
 /** A banner of any size: words on the left, or on top where it is tall, and cosmetics beside them. */
-export function drawBanner(name: string, [width, height]: Size): string {
+export function drawBanner(name: string, [width, height]: Size, banner = banners[name]): string {
   const fallback = {
     title: '오늘의 발견',
     line: '지금 둘러보기',
     tone: tones[Math.abs(hash(name)) % tones.length]!,
     shows: '4030',
   };
-  const { title, line, tone, shows } = banners[name] ?? fallback;
+  const { title, line, tone, shows } = banner ?? fallback;
   const sketch = new Sketch();
   const isTall = height > width * 0.6;
   const isThin = height < width * 0.25;

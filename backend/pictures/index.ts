@@ -12,6 +12,7 @@ import { drawProfileFile } from './people';
 import { photograph } from './photograph';
 import { drawReviewPhoto, drawStillLife } from './scenes';
 import { settingsFiles } from './settingsFiles';
+import { drawGradation, drawShopFile } from './shop';
 
 const CACHED_FOR = 3600;
 
@@ -36,6 +37,9 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.profile, drawProfileFile],
   [folders.banner, (name) => drawBanner(withoutExtension(name), bannerSize(name))],
   [folders.adBanner, (name) => drawBanner(withoutExtension(name), adSize(name))],
+  [folders.shopHome, drawShopFile],
+  [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
+  [`${folders.images}/gradation`, drawGradation],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],

@@ -1,4 +1,5 @@
 import { world } from '../world';
+import { couponLayouts } from '../world/shop/exhibitions';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
 
@@ -26,4 +27,5 @@ export const settingsFiles: Record<string, () => unknown> = {
     endCount: 2_923_161,
   }),
   brand: brandIndex,
+  shopEventCouponLayout: () => couponLayouts,
 };

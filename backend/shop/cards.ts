@@ -1,10 +1,12 @@
-import type { ProductCard, ProductRow } from '../../src/api/shop/records/products';
+import type { Context } from 'hono';
+import type { DeliveryFee, ProductCard, ProductRow } from '../../src/api/shop/records/products';
+import { folders } from '../../src/store/urls/folders';
 import { stamp, world } from '../world';
-import { wishId } from '../world/shop';
 import type { Person } from '../world/people';
-import type { ShopProduct } from '../world/shop';
+import { wishId, type ShopProduct } from '../world/shop';
+import { matchingGrades } from '../world/shop/coupons';
+import { deliveryGroupOf, stockOf } from './holdings';
 
-const MATCHING_DISCOUNT = 7;
 const YEAR = 365 * 24 * 3_600_000;
 
 const entities: Record<string, string> = {
@@ -14,19 +16,35 @@ const entities: Record<string, string> = {
   '"': '&quot;',
   "'": '&#39;',
 };
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign] ?? sign);
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign] ?? sign);
 
-const stickers = ({ isMatchingDiscount, isOnlyHere, hasGift, deliveryFee }: ShopProduct) => [
-  ...(isMatchingDiscount ? ['매칭할인'] : []),
-  ...(isOnlyHere ? ['큅플인증'] : []),
-  ...(hasGift ? ['증정품'] : []),
-  ...(deliveryFee === 0 ? ['무료배송'] : []),
+export const originOf = (c: Context) => new URL(c.req.url).origin;
+
+const stickers = (product: ShopProduct) => [
+  ...(product.isMatchingDiscount ? ['매칭할인'] : []),
+  ...(product.isOnlyHere ? ['큅플인증'] : []),
+  ...(product.hasGift ? ['증정품'] : []),
+  ...(deliveryGroupOf(product).fee === 0 ? ['무료배송'] : []),
 ];
 
-/** Shop products are shown with the picture of the cosmetic that they sell. */
-export function pictureOf({ cosmeticId }: ShopProduct, origin: string): string {
-  const cosmetic = world.cosmetics.get(cosmeticId);
-  return `${origin}/content/prodimg/${cosmetic?.shopId}${cosmetic?.goodsNo}_0.jpg`;
+/** Shop products are shown with the picture of the cosmetic that they sell, or of one of its shades. */
+export const pictureOf = ({ cosmeticId }: Pick<ShopProduct, 'cosmeticId'>, origin: string, chasu = 0) =>
+  `${origin}/content/${folders.goods}/${cosmeticId.replace('_', '')}_${chasu}.jpg`;
+
+/** A picture of an exhibition or a section; an empty text where there is none. */
+export const shopPicture = (name: string | undefined, origin: string) =>
+  name ? `${origin}/content/${folders.shopDetail}/${name}` : '';
+
+export function toDeliveryFee(product: ShopProduct): DeliveryFee {
+  const { fee, freeAbove, returnFee, remoteFee } = deliveryGroupOf(product);
+  return {
+    deliveryType: 'PARCEL_DELIVERY',
+    deliveryConditionType: fee === 0 ? 'FREE' : 'CONDITIONAL',
+    deliveryAmt: fee,
+    aboveDeliveryAmt: freeAbove,
+    returnDeliveryAmt: returnFee,
+    remoteDeliveryAreaFees: remoteFee ? [{ address: '제주 및 도서 산간', extraDeliveryAmt: remoteFee }] : [],
+  };
 }
 
 /** A product as the shop's lists show it; the hearts are those of the person who asks. */
@@ -38,31 +56,37 @@ export const toRow = (product: ShopProduct, person: Person | undefined, origin: 
   brandNo: product.brandId,
   brandNameKo: world.brands.get(product.brandId)?.name ?? '',
   stickerLabels: stickers(product),
-  deliveryConditionType: product.deliveryFee === 0 ? 'FREE' : 'CONDITIONAL',
-  saleStatusType: 'ONSALE',
+  deliveryConditionType: toDeliveryFee(product).deliveryConditionType,
+  saleStatusType: product.status,
   salePrice: product.price,
   immediateDiscountAmt: product.price - product.salePrice,
   additionDiscountAmt: 0,
-  promotionText: product.isMatchingDiscount ? String(MATCHING_DISCOUNT) : '',
-  isSoldOut: product.stock === 0,
-  stockCnt: product.stock,
+  promotionText: product.isMatchingDiscount ? String(matchingGrades[0][1]) : '',
+  isSoldOut: stockOf(product.id) === 0,
+  stockCnt: stockOf(product.id),
   saleStartYmdt: stamp(product.registeredAt),
   saleEndYmdt: stamp(product.registeredAt + 5 * YEAR),
 });
 
+export const toRows = (productIds: readonly number[], person: Person | undefined, origin: string) =>
+  productIds.flatMap((id) => world.products.get(id) ?? []).map((product) => toRow(product, person, origin));
+
 export function toCard(product: ShopProduct, person: Person | undefined, origin: string): ProductCard {
   const row = toRow(product, person, origin);
+  const { salePrice, immediateDiscountAmt, additionDiscountAmt } = row;
   return {
-    baseInfo: { ...row, listImageUrls: row.imageUrls, displayCategoryNos: product.categoryNos.join() },
-    price: { ...row, additionDiscountValue: row.additionDiscountAmt },
-    status: { saleStatusType: row.saleStatusType, soldout: row.isSoldOut },
-    deliveryFee: {
-      deliveryType: 'PARCEL_DELIVERY',
-      deliveryConditionType: row.deliveryConditionType,
-      deliveryAmt: product.deliveryFee,
-      aboveDeliveryAmt: 30_000,
-      returnDeliveryAmt: 2500,
-      remoteDeliveryAreaFees: [],
+    baseInfo: {
+      ...row,
+      listImageUrls: row.imageUrls,
+      displayCategoryNos: String(product.categoryNos.at(-1)),
     },
+    price: {
+      salePrice,
+      immediateDiscountAmt,
+      additionDiscountAmt,
+      additionDiscountValue: additionDiscountAmt,
+    },
+    status: { saleStatusType: row.saleStatusType, soldout: row.isSoldOut },
+    deliveryFee: toDeliveryFee(product),
   };
 }

@@ -1,16 +1,13 @@
-import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import type { ShopCategory } from '../../src/api/shop/records/products';
 import { answer, answerMember } from '../answer';
 import { now, world } from '../world';
 import { wishId } from '../world/shop';
-import { pictureOf, toCard, toRow } from './cards';
+import { originOf, pictureOf, toCard, toRow } from './cards';
 import { countByCategory, findProducts, pageOf, sortProducts } from './search';
 
 export const catalogueRoutes = new Hono();
-
-const originOf = (c: Context) => new URL(c.req.url).origin;
 
 answer(catalogueRoutes, shopEndpoints.searchProducts, (asked, person, c) => {
   const found = sortProducts(findProducts(asked), asked);
@@ -40,13 +37,21 @@ function categoriesUnder(parentId: number, depth: number, origin: string): ShopC
       label: name,
       icon: best ? pictureOf(best, origin) : '',
       depth,
-      children: depth < 2 ? categoriesUnder(id, depth + 1, origin) : [],
+      children: categoriesUnder(id, depth + 1, origin),
     };
   });
 }
 
 answer(catalogueRoutes, shopEndpoints.categories, (_, _person, c) => ({
   multiLevelCategories: categoriesUnder(0, 1, originOf(c)),
+}));
+
+answer(catalogueRoutes, shopEndpoints.brand, ({ brandNo = '0' }) => ({
+  brandNo: Number(brandNo),
+  categories: countByCategory(findProducts({ brandNos: brandNo })).map(({ categoryNo, count }) => ({
+    categoryNo,
+    productCnt: count,
+  })),
 }));
 
 answerMember(catalogueRoutes, shopEndpoints.wishes, (asked, person, c) => {

@@ -1,6 +1,13 @@
 import { Hono } from 'hono';
 import { catalogueRoutes } from './catalogue';
+import { couponRoutes } from './coupons';
+import { exhibitionRoutes } from './exhibitions';
 import { memberRoutes } from './members';
+import { productRoutes } from './products';
 
-/** The commerce platform. Its own family answers what the app's first screens ask; the rest ends as 501. */
-export const shopRoutes = new Hono().route('/shop', memberRoutes).route('/shop', catalogueRoutes);
+/** The commerce platform. */
+export const shopRoutes = new Hono();
+
+for (const routes of [memberRoutes, catalogueRoutes, productRoutes, exhibitionRoutes, couponRoutes]) {
+  shopRoutes.route('/shop', routes);
+}

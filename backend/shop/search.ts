@@ -2,6 +2,7 @@ import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/rec
 import { world } from '../world';
 import { reviewsOf } from '../world/derive';
 import type { ShopProduct } from '../world/shop';
+import { deliveryGroupOf } from './holdings';
 
 type Asked = { [Name in keyof ProductSearchQuery]?: string };
 
@@ -16,10 +17,11 @@ export function findProducts(asked: Asked): ShopProduct[] {
   const words = (asked['filter.keywords'] ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   return world.products.filter(
     (product) =>
+      product.status === 'ONSALE' &&
       (!categories.length || categories.some((id) => product.categoryNos.includes(id))) &&
       (!brands.length || brands.includes(product.brandId)) &&
       (asked.onlySaleProduct !== 'true' || product.salePrice < product.price) &&
-      (asked['filter.deliveryConditionType'] !== 'FREE' || product.deliveryFee === 0) &&
+      (asked['filter.deliveryConditionType'] !== 'FREE' || deliveryGroupOf(product).fee === 0) &&
       words.every((word) => wordsOf(product).includes(word)),
   );
 }
@@ -55,7 +57,7 @@ export const countByCategory = (products: readonly ShopProduct[], parentId = 0):
   world.shopCategories.where('parentId', parentId).flatMap(({ id, name }, index) => {
     const count = products.filter(({ categoryNos }) => categoryNos.includes(id)).length;
     if (!count) return [];
-    const childCategories = parentId === 0 ? countByCategory(products, id) : [];
+    const childCategories = countByCategory(products, id);
     return [
       {
         categoryNo: id,

@@ -1,12 +1,13 @@
 import { seedAdvertisements } from './advertisements';
 import { seedBrands } from './brands';
+import { seedCart } from './cart';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
 import { seedCosmetics } from './cosmetics';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns } from './people';
 import { seedReviews } from './reviews';
-import { seedCart, seedProducts, seedWishes, shopCategories } from './shop';
+import { seedShop } from './shop';
 import { Table } from './table';
 import type { StoredFile } from '../storage/files';
 import { seedVideos } from './videos';
@@ -17,7 +18,7 @@ function createWorld(start: number) {
   const categories = seedCategories();
   const { cosmetics, options } = seedCosmetics(brands, start);
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
-  const products = seedProducts(cosmetics, start);
+  const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos } = seedVideos(cosmetics, start);
 
   return {
@@ -34,10 +35,8 @@ function createWorld(start: number) {
     likes: new Table(likes),
     creators: new Table(creators),
     videos: new Table(videos),
-    shopCategories: new Table(shopCategories),
-    products: new Table(products),
-    wishes: new Table(seedWishes(people, products, start)),
-    cartLines: new Table(seedCart(people, products, start)),
+    ...shop,
+    cartLines: new Table(seedCart(people, shop.productOptions.all(), start)),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */

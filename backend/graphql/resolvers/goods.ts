@@ -8,7 +8,7 @@ import type { Review } from '../../world/reviews';
 const optionOf = (cosmeticId: string, chasu: number) =>
   optionsOf(cosmeticId).find((option) => option.chasu === chasu);
 
-function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'>) {
+export function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'>) {
   const { id, shopId, goodsNo } = cosmetic;
   const option = optionOf(id, chasu);
   const reviews = reviewsOf(id);
@@ -33,7 +33,7 @@ function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'>) {
   };
 }
 
-function reviewView(review: Review, { shopId, goodsNo }: Cosmetic, me: Person) {
+export function reviewView(review: Review, { shopId, goodsNo }: Cosmetic, me: Person) {
   const option = optionOf(review.cosmeticId, review.chasu);
   const liked = { kind: 'R', id1: review.id, id2: 0, extra: 0 };
   return {
@@ -72,30 +72,5 @@ export const goodsResolvers = {
         .slice(0, 2),
     );
     return [...shades, ...ranking('C', '4000')].slice(0, SUGGESTED).map(goodsView);
-  },
-
-  shopProductDetail({ productNo }: { productNo: number }, me: Person) {
-    const product = world.products.get(productNo);
-    const cosmetic = product && world.cosmetics.get(product.cosmeticId);
-    if (!cosmetic) return null;
-
-    const reviews = reviewsOf(cosmetic.id);
-    const brand = world.brands.get(cosmetic.brandId);
-    return {
-      goods: [
-        {
-          ...goodsView({ cosmetic, chasu: 0 }),
-          flags: cosmetic.flags,
-          stat: {
-            totalReview: reviews.length,
-            totalImage: reviews.filter(({ images }) => images.length > 0).length,
-            pointAverage: averagePoint(reviews),
-          },
-        },
-      ],
-      reviews: [reviews.map((review) => reviewView(review, cosmetic, me))],
-      brand: brand && { id: brand.id, name: brand.name, engName: brand.englishName },
-      brandLike: isLiked(me.id, { kind: 'D', id1: cosmetic.brandId, id2: 0, extra: 0 }),
-    };
   },
 };

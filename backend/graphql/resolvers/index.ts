@@ -1,6 +1,7 @@
 import type { Person } from '../../world/people';
 import { eventResolvers } from './events';
 import { goodsResolvers } from './goods';
+import { shopResolvers } from './shop';
 import { userResolvers } from './users';
 
 /** Answers a root field for the person who asks. The schema has checked the arguments before. */
@@ -10,4 +11,5 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...userResolvers,
   ...eventResolvers,
   ...goodsResolvers,
+  ...shopResolvers,
 };

@@ -1,5 +1,5 @@
 import { subId, topCategories } from '../categories';
-import { shopCategories } from '../shop';
+import { shopCategories } from '../shop/shelves';
 import type { CodeRow } from './rows';
 import { codeList, json, type RowInput } from './rows';
 import { baseTypeId, personalColors, skinTypes } from './traits';

@@ -41,7 +41,7 @@ export type DeliveryFee = {
   deliveryAmt: number;
   aboveDeliveryAmt: number;
   returnDeliveryAmt: number;
-  remoteDeliveryAreaFees: unknown[];
+  remoteDeliveryAreaFees: { address: string; extraDeliveryAmt: number }[];
 };
 
 export type ProductCard = {

@@ -1,0 +1,128 @@
+import { copyOf, cosmeticIdsOf, issueCoupon, orderHistoryOf, productsSelling } from '../../shop/holdings';
+import { now, stamp, world } from '../../world';
+import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
+import type { Person } from '../../world/people';
+import { wishId } from '../../world/shop';
+import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
+import type { Deal } from '../../world/shop/deals';
+import { goodsView, reviewView } from './goods';
+
+/** A product's page shows the newest few; the others are a press away. */
+const REVIEWS_SHOWN = 5;
+
+const issuedCount = ({ couponIds }: MatchingEvent) =>
+  couponIds.reduce((sum, id) => sum + world.issuedCoupons.where('couponId', id).length, 0);
+
+const heldOf = ({ couponIds }: MatchingEvent, me: Person) => couponIds.find((id) => copyOf(id, me.id));
+
+const matchCoupons = (events: readonly MatchingEvent[], me: Person) => ({
+  coupons: events.map((event) => ({
+    id: event.id,
+    productNo: event.productId,
+    couponNos: event.couponIds,
+    info: JSON.stringify(event.couponIds.map((id) => world.coupons.get(id)?.rate)),
+    pubCount: issuedCount(event),
+    pubLimit: event.limit,
+    myCoupon: heldOf(event, me),
+  })),
+});
+
+const eventsOf = (productNos: number[]) =>
+  productNos.flatMap((productNo) => world.matchingEvents.where('productId', productNo));
+
+const productNosSelling = (goodsKey: string) => productsSelling(goodsKey).map(({ id }) => id);
+
+const dealView = ({ id, title, image, beginsAt, endsAt, content }: Deal) => ({
+  section: id,
+  title,
+  image,
+  begin: stamp(beginsAt),
+  end: stamp(endsAt),
+  content: JSON.stringify(content),
+});
+
+const pastDeals = () => world.deals.filter(({ endsAt }) => endsAt <= now()).map(dealView);
+
+export const shopResolvers = {
+  shopRoot: () => ({
+    meta: { open: true },
+    contents: world.storeBlocks.all().map((block) => ({ ...block, data: JSON.stringify(block.data) })),
+  }),
+
+  shopHome() {
+    const current = world.deals
+      .filter(({ beginsAt, endsAt }) => beginsAt <= now() && now() < endsAt)
+      .map(dealView);
+    return {
+      section: current[0]?.section,
+      current,
+      next: world.deals.filter(({ beginsAt }) => beginsAt > now()).map(dealView),
+      past: pastDeals(),
+    };
+  },
+
+  shopPastSections: pastDeals,
+
+  shopEncoreProduct({ productNo: productId }: { productNo: number }, { id: userId }: Person) {
+    if (!world.products.get(productId)) throw new Error('상품을 찾을 수 없어요.');
+    world.productEncores.add({ id: wishId(userId, productId), userId, productId, at: now() });
+    return world.productEncores.where('productId', productId).length;
+  },
+
+  shopOrderHistory: (_: unknown, me: Person) =>
+    orderHistoryOf(me.id).map(({ orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
+
+  shopProductDetail({ productNo }: { productNo: number }, me: Person) {
+    const product = world.products.get(productNo);
+    if (!product) return null;
+    const cosmetics = cosmeticIdsOf(product).flatMap((id) => world.cosmetics.get(id) ?? []);
+    const brand = world.brands.get(product.brandId);
+    return {
+      goods: cosmetics.map((cosmetic) => {
+        const reviews = reviewsOf(cosmetic.id);
+        const totalImage = reviews.filter(({ images }) => images.length > 0).length;
+        return {
+          ...goodsView({ cosmetic, chasu: 0 }),
+          flags: cosmetic.flags,
+          stat: { totalReview: reviews.length, totalImage, pointAverage: averagePoint(reviews) },
+        };
+      }),
+      reviews: cosmetics.map((cosmetic) =>
+        reviewsOf(cosmetic.id)
+          .toReversed()
+          .slice(0, REVIEWS_SHOWN)
+          .map((review) => reviewView(review, cosmetic, me)),
+      ),
+      brand: brand && { category: 'brand', id: brand.id, name: brand.name, engName: brand.englishName },
+      brandLike: isLiked(me.id, { kind: 'D', id1: product.brandId, id2: 0, extra: 0 }),
+    };
+  },
+
+  shopProductGoods: ({ productNos }: { productNos: number[] }) =>
+    productNos
+      .flatMap((id) => world.products.get(id) ?? [])
+      .map((product) => ({ productNo: product.id, goodsId: cosmeticIdsOf(product) })),
+
+  shopGoodsProducts: ({ goodsKey }: { goodsKey: string }) => productNosSelling(goodsKey),
+
+  shopListMatchCoupon: ({ count }: { count?: number | null }, me: Person) =>
+    matchCoupons(world.matchingEvents.all().slice(0, count ?? undefined), me),
+
+  shopProductMatchCoupon: ({ productNos }: { productNos: number[] }, me: Person) =>
+    matchCoupons(eventsOf(productNos), me),
+
+  shopGoodsMatchCoupon: ({ goodsKey }: { goodsKey: string }, me: Person) =>
+    matchCoupons(eventsOf(productNosSelling(goodsKey)), me),
+
+  /** -1: no such coupon, -2: the person has one of the event, -3: none is left, -4: the skin is unknown. */
+  shopRequestMatchCoupon({ productNo, couponNo }: { productNo: number; couponNo: number }, me: Person) {
+    const [event] = eventsOf([productNo]);
+    const grade = matchingGrades[event?.couponIds.indexOf(couponNo) ?? -1];
+    if (!event || !grade) return { code: -1 };
+    if (heldOf(event, me)) return { code: -2 };
+    if (issuedCount(event) >= event.limit) return { code: -3 };
+    if (me.skinType === undefined) return { code: -4 };
+    issueCoupon(world.coupons.get(couponNo)!, me.id, `${grade[0]}/${productNo}`);
+    return { code: 0 };
+  },
+};

@@ -1,0 +1,61 @@
+import { now, world } from '../world';
+import { endOfDay, type Coupon, type IssuedCoupon } from '../world/shop/coupons';
+import type { ShopProduct } from '../world/shop';
+
+// What the shop has in stock, and what people hold of it: all worked out from the records.
+
+const DAY = 24 * 3_600_000;
+
+export const optionsOfProduct = (productId: number) => world.productOptions.where('productId', productId);
+
+export const stockOf = (productId: number) =>
+  optionsOfProduct(productId).reduce((sum, { stock }) => sum + stock, 0);
+
+export const deliveryGroupOf = ({ deliveryGroupId }: ShopProduct) =>
+  world.deliveryGroups.get(deliveryGroupId)!;
+
+export const cosmeticIdsOf = ({ cosmeticId, bundledIds }: ShopProduct) => [cosmeticId, ...bundledIds];
+
+/** The products for sale that hold a cosmetic; one with a matching discount first. */
+export const productsSelling = (cosmeticId: string) =>
+  world.products
+    .filter((product) => product.status === 'ONSALE' && cosmeticIdsOf(product).includes(cosmeticId))
+    .sort((a, b) => Number(b.isMatchingDiscount) - Number(a.isMatchingDiscount));
+
+export const shoppingMoneyOf = (userId: number) =>
+  world.moneyEntries.where('userId', userId).reduce((sum, { amount }) => sum + amount, 0);
+
+/** The orders that a person has paid with shopping money. */
+export const orderHistoryOf = (userId: number) =>
+  world.moneyEntries.where('userId', userId).flatMap(({ orderNo, at }) => (orderNo ? [{ orderNo, at }] : []));
+
+export const isUsable = ({ usedAt, endsAt }: IssuedCoupon) => !usedAt && endsAt >= now();
+
+export const copyOf = (couponId: number, userId: number | undefined) =>
+  world.issuedCoupons.where('couponId', couponId).find((copy) => copy.userId === userId);
+
+/** What a coupon takes off a price: nothing below its least price, and never more than the price. */
+export function discountOf({ amount, rate, maxAmount, minPrice }: Coupon, price: number) {
+  if (price < minPrice) return 0;
+  return Math.min(price, amount || Math.min(maxAmount, Math.floor((price * rate) / 1000) * 10));
+}
+
+/** Why a person can't download a coupon; nothing when they can. */
+export function whyNotDownloadable(coupon: Coupon, userId: number | undefined) {
+  if (copyOf(coupon.id, userId)) return '이미 받은 쿠폰이에요.';
+  if (coupon.endsAt && coupon.endsAt < now()) return '기간이 지난 쿠폰이에요.';
+  if (coupon.condition === 'matching') return '화장품 매칭을 하면 받을 수 있는 쿠폰이에요.';
+  if (coupon.condition === 'firstOrder' && userId && orderHistoryOf(userId).length)
+    return '첫 구매 고객만 받을 수 있는 쿠폰이에요.';
+  return undefined;
+}
+
+export const issueCoupon = ({ id: couponId, endsAt, useDays }: Coupon, userId: number, reason = '') =>
+  world.issuedCoupons.add({
+    id: world.issuedCoupons.nextId(),
+    couponId,
+    userId,
+    reason,
+    at: now(),
+    endsAt: endsAt ?? endOfDay(now() + useDays * DAY),
+  });

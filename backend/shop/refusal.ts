@@ -1,0 +1,6 @@
+import { HTTPException } from 'hono/http-exception';
+
+/** Ends a request as the shop refuses one: the app shows the message. */
+export function refuse(message: string, status: 400 | 404 = 400): never {
+  throw new HTTPException(status, { res: Response.json({ message }, { status }) });
+}

@@ -1,0 +1,142 @@
+import { couponNo } from './coupons';
+import { onShelf, type ShopProduct } from './products';
+import { shelf } from './shelves';
+
+/** Products that the shop shows together. */
+export type ProductSection = { id: number; label: string; image?: string; productIds: number[] };
+
+/** A promotion's page. Its pictures lie in the shop's folder of the content network. */
+export type Exhibition = {
+  id: number;
+  label: string;
+  /** Words that the search finds it by. */
+  tags: string[];
+  startsAt: number;
+  endsAt: number;
+  /** One under another; with coupons, the last one is their ground. */
+  topImages: string[];
+  notices: string[];
+  couponIds: number[];
+  /** A label is a title and, behind a slash, a subtitle. */
+  sections: { label: string; image?: string; perRow: number; productIds: number[] }[];
+};
+
+const DAY = 24 * 3_600_000;
+
+export const seedSections = (products: ShopProduct[]): ProductSection[] => [
+  {
+    id: 301,
+    label: 'MD가 매일 쓰는 스킨케어',
+    image: 'title_serum.jpg',
+    productIds: onShelf(products, shelf.skinCare, 30),
+  },
+  { id: 302, label: '파우치에 꼭 하나, 메이크업', productIds: onShelf(products, shelf.makeUp, 29) },
+  { id: 303, label: '하루를 씻어 내는 클렌징', productIds: onShelf(products, shelf.cleansing) },
+];
+
+const couponNotices = [
+  '쿠폰은 한 사람이 한 번씩 받을 수 있어요.',
+  '쿠폰마다 사용 기간과 최소 주문 금액이 달라요.',
+];
+const stockNotice = '준비한 수량이 모두 팔리면 행사가 일찍 끝날 수 있어요.';
+
+export function seedExhibitions(products: ShopProduct[], start: number): Exhibition[] {
+  const running = { startsAt: start - 5 * DAY, endsAt: start + 16 * DAY };
+  const section = (label: string, perRow: number, shelfNo: number, count: number, image?: string) => ({
+    label,
+    perRow,
+    image,
+    productIds: onShelf(products, shelfNo, count),
+  });
+  // Production builds know the coupon zone and its first coupon by numbers of their own.
+  const couponZone = (id: number, firstCoupon: number): Exhibition => ({
+    ...running,
+    id,
+    label: '쿠폰존',
+    tags: ['쿠폰', '할인'],
+    topImages: ['title_coupons.jpg', 'ground_zone.jpg'],
+    notices: [...couponNotices, '첫 구매 쿠폰은 주문한 적이 없는 분만 받을 수 있어요.'],
+    couponIds: [firstCoupon, couponNo.zoneCart, couponNo.zoneAll],
+    sections: [section('쿠폰으로 더 알뜰하게', 2, shelf.body, 6)],
+  });
+  return [
+    {
+      ...running,
+      id: 1,
+      label: '수분 세럼 기획전',
+      tags: ['세럼', '수분', '토너', '크림'],
+      topImages: ['title_serum.jpg', 'story_serum.jpg', 'ground_coupons.jpg'],
+      notices: [...couponNotices, stockNotice],
+      couponIds: [couponNo.skinCare, couponNo.cartRate],
+      sections: [
+        section('STEP 1/결 정돈 토너!', 2, shelf.toner, 7),
+        section('STEP 2/속보습 세럼', 3, shelf.serum, 12),
+        section('STEP 3/장벽 크림', 2, shelf.cream, 6),
+      ],
+    },
+    {
+      ...running,
+      id: 2,
+      label: '립 위크',
+      tags: ['립', '틴트', '립스틱'],
+      topImages: ['title_lips.jpg'],
+      notices: [stockNotice],
+      couponIds: [],
+      sections: [section('물들듯 선명하게/틴트', 2, shelf.tint, 10), section('립스틱', 4, shelf.lipstick, 8)],
+    },
+    {
+      ...running,
+      id: 3,
+      label: '선케어 준비',
+      tags: ['선크림', '선케어', '클렌징'],
+      topImages: ['title_sun.jpg', 'ground_coupons.jpg'],
+      notices: couponNotices,
+      couponIds: [couponNo.sun, couponNo.cartFixed],
+      sections: [
+        section('선케어', 3, shelf.sun, 9),
+        section('클렌징', 2, shelf.cleansing, 4, 'strip_cleansing.jpg'),
+      ],
+    },
+    couponZone(1161, couponNo.firstOrder),
+    couponZone(8451, couponNo.firstOrderInProduction),
+  ];
+}
+
+const layout = {
+  firstCouponQAId: 0,
+  firstCouponId: 0,
+  firstCouponStartTopPosition: 0,
+  firstCouponLeftPosition: 0,
+  firstCouponButtonTopPosition: 0,
+  firstCouponButtonLeftPosition: 0,
+  firstCouponButtonText: '',
+  couponTopPosition: 142,
+  couponLeftPosition: 61,
+  couponSeparator: 10,
+  couponWidth: 237,
+  buttonBottomPosition: 50,
+  buttonLeftPosition: 61,
+  couponLayoutOrderPosition: -1,
+  bottomButtonText: '쿠폰 한번에 다운받기',
+  bottomButtonColor: '#333',
+};
+
+const zoneLayout = (firstCoupon: number) => ({
+  ...layout,
+  firstCouponQAId: firstCoupon,
+  firstCouponId: firstCoupon,
+  firstCouponStartTopPosition: 124,
+  firstCouponLeftPosition: 61,
+  firstCouponButtonTopPosition: 214,
+  firstCouponButtonLeftPosition: 61,
+  firstCouponButtonText: '첫 구매 쿠폰 받기',
+  couponTopPosition: 290,
+  bottomButtonColor: '#8552ff',
+});
+
+/** Where the coupons lie on their ground. Exhibitions that are missing here take the app's usual places. */
+export const couponLayouts = {
+  1: { ...layout, couponLayoutOrderPosition: 1, bottomButtonColor: '#2b6f8f' },
+  1161: zoneLayout(couponNo.firstOrder),
+  8451: zoneLayout(couponNo.firstOrderInProduction),
+};

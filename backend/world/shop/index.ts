@@ -1,0 +1,40 @@
+import type { Cosmetic, CosmeticOption } from '../cosmetics';
+import type { Person } from '../people';
+import { Table } from '../table';
+import { seedCoupons } from './coupons';
+import { seedDeals } from './deals';
+import { seedExhibitions, seedSections } from './exhibitions';
+import { seedMoney } from './money';
+import { deliveryGroups, partners } from './partners';
+import { seedProducts } from './products';
+import { shopCategories } from './shelves';
+import { seedStoreBlocks } from './storeHome';
+import { seedWishes, type Wish } from './wishes';
+
+export type { ProductOption, ShopProduct } from './products';
+export { wishId } from './wishes';
+
+/** What the shop sells and offers, and what people hold of it. */
+export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: CosmeticOption[], start: number) {
+  const { products, options } = seedProducts(cosmetics, shades, start);
+  const { coupons, issuedCoupons, matchingEvents } = seedCoupons(people, products, start);
+  const { deals, sections } = seedDeals(products, options, start);
+  return {
+    shopCategories: new Table(shopCategories),
+    partners: new Table(partners),
+    deliveryGroups: new Table(deliveryGroups),
+    products: new Table(products),
+    productOptions: new Table(options),
+    productSections: new Table([...seedSections(products), ...sections]),
+    exhibitions: new Table(seedExhibitions(products, start)),
+    storeBlocks: new Table(seedStoreBlocks()),
+    deals: new Table(deals),
+    coupons: new Table(coupons),
+    issuedCoupons: new Table(issuedCoupons),
+    matchingEvents: new Table(matchingEvents),
+    moneyEntries: new Table(seedMoney(people, start)),
+    wishes: new Table(seedWishes(5, 0.04, people, products, start)),
+    viewedProducts: new Table(seedWishes(51, 0.04, people.slice(0, 2), products, start)),
+    productEncores: new Table<Wish>(),
+  };
+}

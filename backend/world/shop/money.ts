@@ -1,0 +1,37 @@
+import type { Person } from '../people';
+
+/** Shopping money that came or, below 0, went. A balance is the sum of a person's entries. */
+export type MoneyEntry = {
+  id: number;
+  userId: number;
+  amount: number;
+  /** As people read it. */
+  reason: string;
+  /** Added by hand or by an exchange of points, whose reason is "exchange by user". */
+  isManual?: boolean;
+  at: number;
+  expiresAt?: number;
+  /** The order that it was spent on or came back from. */
+  orderNo?: string;
+};
+
+const DAY = 24 * 3_600_000;
+
+/** The long-time member holds 4,780 won, of which some end in three days. */
+export function seedMoney([member]: Person[], start: number): MoneyEntry[] {
+  const ago = (days: number) => start - days * DAY;
+  const added = (amount: number, days: number, reason: string, isManual = false) => ({
+    amount,
+    reason,
+    isManual,
+    at: ago(days),
+    expiresAt: ago(days - 365),
+  });
+  return [
+    added(3000, 362, '가입 1주년 축하'),
+    added(2000, 120, 'exchange by user', true),
+    { amount: -1500, reason: '상품 결제', at: ago(90), orderNo: '202600000001' },
+    added(280, 80, '구매 확정 적립'),
+    added(1000, 12, 'event', true),
+  ].map((entry, index) => ({ ...entry, id: index + 1, userId: member?.id ?? 0 }));
+}
