@@ -16,7 +16,6 @@ import { texts as myQiv } from '@/containers/MyQiv/texts';
 import { texts as notices } from '@/containers/Notices/texts';
 import { texts as orders } from '@/containers/Orders/texts';
 import { texts as personalColor } from '@/containers/PersonalColor/texts';
-import { texts as photoPicker } from '@/containers/PhotoPicker/texts';
 import { texts as productDetail } from '@/containers/ProductDetail/texts';
 import { texts as profiles } from '@/containers/Profiles/texts';
 import { texts as rank } from '@/containers/Rank/texts';
@@ -57,7 +56,6 @@ addTexts(
   notices,
   orders,
   personalColor,
-  photoPicker,
   productDetail,
   profiles,
   rank,

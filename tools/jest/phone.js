@@ -54,5 +54,8 @@ const others = {
     },
   }),
   RNCWebViewModule: answering(),
+  RNViewShot: answering(),
+  VolumeManager: answering(),
+  VolumeManagerSilentListener: answering(),
 };
 for (const [name, value] of Object.entries(others)) Object.defineProperty(NativeModules, name, { value });

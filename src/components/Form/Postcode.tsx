@@ -15,7 +15,7 @@ export interface PostcodeResult {
   autoJibunAddress: string;
 }
 
-interface PostcodeProps extends Omit<PageFrameProps, 'html' | 'baseUrl' | 'script' | 'onMessage'> {
+interface PostcodeProps extends Omit<PageFrameProps, 'source' | 'script' | 'onMessage'> {
   jsOptions: object;
   onSelected?: (result: PostcodeResult) => void;
   /** Of the page, in points. */
@@ -29,8 +29,7 @@ export function Postcode({ jsOptions, onSelected, width, ...frame }: PostcodePro
     <PageFrame
       aria-label={t('payment/address/search')}
       {...frame}
-      html={html}
-      baseUrl={settings.POSTCODE_URL}
+      source={{ html, baseUrl: settings.POSTCODE_URL }}
       script={startSearch(jsOptions)}
       onMessage={(message) => {
         const result = safeJsonParse<PostcodeResult | undefined>(message);

@@ -1,7 +1,5 @@
 import { settings } from '@/config/settings';
-
-/** Inside a script element "</script>" would end it, wherever it stands. */
-const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+import { asScript } from '@/platform/pageFrame/scripts';
 
 /** The page around the address search, which its service draws into the one block. */
 export const postcodePage = (width: number) => `<!doctype html>

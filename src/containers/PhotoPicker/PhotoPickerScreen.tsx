@@ -6,7 +6,7 @@ import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { layout, unit } from '@/theme';
-import { CameraRollPicker } from './CameraRollPicker';
+import { CameraRollPicker } from '@/components/CameraRollPicker/CameraRollPicker';
 import { PhotoHeader } from './PhotoHeader';
 
 /** Chooses up to ten photos for the screen that opened it. */

@@ -1,4 +1,5 @@
 import type { AppStateName } from '../appState/contract';
+import type { Contact } from '../contacts/contract';
 import type { EmbeddedVideoOrders } from '../embeddedVideo/contract';
 import type { Permission, PermissionStatus } from '../permissions/contract';
 import type { PushData } from '../push/contract';
@@ -32,6 +33,12 @@ export interface Device {
   permission: (name: Permission, answer: PermissionStatus) => void;
   /** Lets the next reads of the photo library fail, or empties it. */
   photoLibrary: (state: { failures?: number; empty?: boolean }) => void;
+  /** Puts another address book in place of the sample one. */
+  contacts: (book: Contact[]) => void;
+  /** Presses a volume key. */
+  volumeKey: (key: 'up' | 'down') => void;
+  /** Whether the app keeps the screen from dimming. */
+  isKeptAwake: () => boolean;
   /** Steers the videos of the video site, which stand-ins play in a browser. There since the first of them. */
   embeddedVideo: (orders: EmbeddedVideoOrders) => void;
   /** The text that a translation key shows. */

@@ -4,6 +4,7 @@ import { receiveLink } from '../browser/incomingLinks';
 import { close } from '../browser/lifecycle';
 import { settle } from '../browser/permissions';
 import { presence } from '../browser/presence';
+import { steering } from '../browser/steering';
 import { libraryState } from '../photos/browser/libraryState';
 import { openMessage, receiveMessage } from '../push/index.web';
 import type { Device, RegisterDevice } from './contract';
@@ -27,6 +28,9 @@ const device: Partial<Device> = {
   close,
   permission: settle,
   photoLibrary: (state) => Object.assign(libraryState, state),
+  contacts: (contacts) => Object.assign(steering, { contacts }),
+  volumeKey: steering.volumeKey.emit,
+  isKeptAwake: () => steering.isKeptAwake,
   settings(values) {
     settings = { ...settings, ...values };
     const laidOver = Object.entries(settings).filter(([, value]) => value !== null);

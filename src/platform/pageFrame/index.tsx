@@ -1,22 +1,86 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { PageFrameProps } from './contract';
+import { isTrusted, isWebAddress, mayLoad } from './addresses';
+import type { PageFrameProps, PageSource } from './contract';
+import { Cover } from './Cover';
+import { injectStyle } from './scripts';
 
-const bridge = 'window.sendToApp = (text) => window.ReactNativeWebView.postMessage(text); true;';
+export type * from './contract';
 
-// The page may have led to another site. Older web views name no site at all for a page given as text.
-const isFrom = (site: string, sender: string) =>
-  sender === 'about:blank' || `${sender}/`.startsWith(`${new URL(site).origin}/`);
+const bridge = `window.sendToApp = (text) => window.ReactNativeWebView.postMessage(text);
+window.leadTo = (url) => location.assign(url); true;`;
 
-export const PageFrame = ({ html, baseUrl, script, onMessage, ...view }: PageFrameProps) => (
-  <WebView
-    {...view}
-    source={{ html, baseUrl }}
-    originWhitelist={['*']}
-    mixedContentMode="compatibility"
-    injectedJavaScriptBeforeContentLoaded={bridge}
-    injectedJavaScript={script}
-    onMessage={({ nativeEvent }) => {
-      if (isFrom(baseUrl, nativeEvent.url)) onMessage?.(nativeEvent.data);
-    }}
-  />
-);
+/** Android doesn't say what led to an address: one that comes so soon after a touch counts as tapped, in ms. */
+const TAP_LASTS = 2000;
+
+// A page given as text names no site unless it was given one, and in older web views not even then.
+const isNameless = (sender: string) => sender === 'about:blank' || sender === 'null';
+
+const toRequest = (source: PageSource) =>
+  'html' in source || source.form === undefined
+    ? source
+    : { uri: source.uri, method: 'POST', body: source.form };
+
+export function PageFrame({
+  ref,
+  source,
+  script = '',
+  css,
+  cover,
+  trustedSites,
+  onMessage,
+  onShouldLoad,
+  onNavigation,
+  onLoadEnd,
+  onError,
+  style,
+  ...view
+}: PageFrameProps) {
+  const page = useRef<WebView>(null);
+  const touchedAt = useRef(0);
+  const [hasLoaded, setLoaded] = useState(false);
+  useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }), []);
+
+  const isText = 'html' in source;
+  const isRefused = !isText && !isWebAddress(source.uri);
+  const fail = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (isRefused) fail();
+  }, [isRefused]);
+
+  return (
+    <View {...view} style={[styles.frame, style]} onTouchStart={() => (touchedAt.current = Date.now())}>
+      {!isRefused && (
+        <WebView
+          ref={page}
+          source={toRequest(source)}
+          originWhitelist={['*']}
+          mixedContentMode="compatibility"
+          // A new window would load without asking.
+          setSupportMultipleWindows={false}
+          allowsInlineMediaPlayback
+          mediaPlaybackRequiresUserAction={false}
+          showsVerticalScrollIndicator={false}
+          injectedJavaScriptBeforeContentLoaded={bridge}
+          injectedJavaScript={`${bridge}${css ? injectStyle(css) : ''}${isText ? script : ''}\ntrue;`}
+          onMessage={({ nativeEvent: { url, data } }) => {
+            if ((isText && isNameless(url)) || isTrusted(url, { source, trustedSites })) onMessage?.(data);
+          }}
+          onShouldStartLoadWithRequest={({ url }) =>
+            mayLoad(url, Date.now() - touchedAt.current < TAP_LASTS, onShouldLoad)
+          }
+          onNavigationStateChange={({ url, canGoBack }) => onNavigation?.({ url, canGoBack })}
+          onLoadEnd={() => {
+            setLoaded(true);
+            onLoadEnd?.();
+          }}
+          onError={() => onError?.()}
+        />
+      )}
+      {!hasLoaded && !isRefused && <Cover>{cover}</Cover>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flexGrow: 1 } });

@@ -1,31 +1,110 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
-import type { PageFrameProps } from './contract';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isTrusted, isWebAddress, mayLoad, siteOf } from './addresses';
+import type { PageFrameProps, PageSource, PageState } from './contract';
+import { Cover } from './Cover';
+import { frameAddress } from './frameAddress';
+import type { BridgeNote } from './scripts';
 
-const bridge = `<script>window.sendToApp = (text) => parent.postMessage(text, '*');</script>`;
-const frameStyle = { width: '100%', height: '100%', border: 0, display: 'block' };
+export type * from './contract';
 
-export const PageFrame = ({ html, script, onMessage, ...view }: PageFrameProps) => {
+const frameStyle = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
+const SANDBOX = 'allow-scripts allow-forms allow-modals';
+
+/** Another source begins another history. */
+export const PageFrame = (props: PageFrameProps) => <Frame key={JSON.stringify(props.source)} {...props} />;
+
+function Frame({
+  ref,
+  source,
+  script,
+  css,
+  cover,
+  trustedSites,
+  onMessage,
+  onShouldLoad,
+  onNavigation,
+  onLoadEnd,
+  onError,
+  style,
+  ...view
+}: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
-  });
+  const [key] = useState(() => crypto.getRandomValues(new Uint32Array(4)).join('-'));
+  const [hasLoaded, setLoaded] = useState(false);
+  // Each page gets a frame of its own: steps within one would join the browser's history, the app's back key.
+  const [visited, setVisited] = useState<PageSource[]>([]);
+  const shown = visited.at(-1) ?? source;
+  const url = 'uri' in shown ? shown.uri : 'about:blank';
+  const firstUrl = 'uri' in source ? source.uri : undefined;
+  const isRefused = firstUrl !== undefined && !isWebAddress(firstUrl);
+  useImperativeHandle(ref, () => ({ goBack: () => setVisited((pages) => pages.slice(0, -1)) }), []);
+
+  const receive = useEffectEvent(
+    ({ source: sender, origin, data }: MessageEvent<Partial<BridgeNote> | null>) => {
+      if (!sender || sender !== frame.current?.contentWindow || typeof data?.text !== 'string') return;
+      const { kind, text } = data;
+      if (kind === 'message' && (data.key === key || isTrusted(origin, { source, trustedSites })))
+        onMessage?.(text);
+      // A blank page would be of the app's origin.
+      if (
+        kind === 'leave' &&
+        mayLoad(text, navigator.userActivation?.isActive ?? false, onShouldLoad) &&
+        isWebAddress(text)
+      ) {
+        setVisited((pages) => [...pages, { uri: text }]);
+      }
+      // A redirect or a posted form can only be told of afterwards.
+      if (kind === 'arrive' && text !== url && siteOf(text) === origin) onShouldLoad?.(text);
+    },
+  );
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  const report = useEffectEvent((state: PageState) => onNavigation?.(state));
+  useEffect(() => {
+    if (!isRefused) report({ url, canGoBack: visited.length > 0 });
+  }, [url, visited, isRefused]);
+
+  // A frame keeps its failures to itself, so the site is asked once more whether it can be reached.
+  const fail = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (firstUrl === undefined) return undefined;
+    const asking = new AbortController();
+    if (isRefused) fail();
+    else {
+      fetch(firstUrl, { method: 'HEAD', mode: 'no-cors', signal: asking.signal }).catch(() => {
+        if (!asking.signal.aborted) fail();
+      });
+    }
+    return () => asking.abort();
+  }, [firstUrl, isRefused]);
+
   return (
-    <View {...view}>
-      <iframe
-        ref={frame}
-        title={view['aria-label']}
-        // Without "allow-same-origin" the page has an origin of its own that nothing else shares.
-        sandbox="allow-scripts"
-        srcDoc={`${html.replace('<head>', () => `<head>${bridge}`)}<script>${script ?? ''}</script>`}
-        style={frameStyle}
-      />
+    <View {...view} aria-label={undefined} style={[styles.frame, style]}>
+      {!isRefused && (
+        <iframe
+          key={visited.length}
+          ref={frame}
+          title={view['aria-label']}
+          // A page keeps its origin, by which it is known, unless that is the app's.
+          sandbox={siteOf(url) === location.origin ? SANDBOX : `${SANDBOX} allow-same-origin`}
+          allow="autoplay"
+          src={frameAddress(shown, { key, script, css })}
+          onLoad={() => {
+            if (css) frame.current?.contentWindow?.postMessage({ css }, '*');
+            setLoaded(true);
+            onLoadEnd?.();
+          }}
+          style={frameStyle}
+        />
+      )}
+      {!hasLoaded && !isRefused && <Cover>{cover}</Cover>}
     </View>
   );
-};
+}
+
+const styles = StyleSheet.create({ frame: { flexGrow: 1 } });

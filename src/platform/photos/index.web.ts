@@ -1,4 +1,5 @@
 export * from './contract';
 export { photoLibrary } from './browser/library';
 export { photoPickers } from './browser/pickers';
-export { fitInto, resizePhoto } from './resize';
+export { editPhoto, resizePhoto, type Photo, type PhotoEdit } from './edit';
+export { centred, fitInto, narrowTo, type Region, type Size } from './sizes';

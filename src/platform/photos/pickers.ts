@@ -7,7 +7,8 @@ import {
 } from 'expo-image-picker';
 import { requireCamera } from './camera';
 import type { PhotoOptions, PhotoPickers, PickedFile } from './contract';
-import { narrowTo, resizePhoto } from './resize';
+import { resizePhoto } from './edit';
+import { narrowTo } from './sizes';
 
 const cropOptions = ({ crop }: PhotoOptions): ImagePickerOptions =>
   crop

@@ -1,5 +1,10 @@
 /** A picture of this size in pixels, as a file. */
-export function toJpeg(width: number, height: number, draw: (canvas: CanvasRenderingContext2D) => void) {
+export function toJpeg(
+  width: number,
+  height: number,
+  draw: (canvas: CanvasRenderingContext2D) => void,
+  quality = 0.92,
+) {
   const sheet = document.createElement('canvas');
   sheet.width = width;
   sheet.height = height;
@@ -7,7 +12,7 @@ export function toJpeg(width: number, height: number, draw: (canvas: CanvasRende
   if (canvas) draw(canvas);
   return new Promise<Blob>((resolve, reject) => {
     const take = (blob: Blob | null) => (blob ? resolve(blob) : reject(new Error('The picture is empty')));
-    sheet.toBlob(take, 'image/jpeg', 0.92);
+    sheet.toBlob(take, 'image/jpeg', quality);
   });
 }
 

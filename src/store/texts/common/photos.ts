@@ -1,5 +1,6 @@
 /** Picking photos and the permissions that it needs. */
 export const photos = {
+  'photoPicker/photo': '사진 {{place}}',
   albumPermission: '사진을 고르려면 앨범 접근을 허용해 주세요.',
   'permission/camera/title': '사진 접근을 허용해 주세요',
   'permission/camera/note': '설정에서 사진과 카메라 권한을 켜면 사진을 올릴 수 있어요.',

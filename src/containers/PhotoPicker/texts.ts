@@ -1,3 +1,0 @@
-export const texts = {
-  'photoPicker/photo': '사진 {{place}}',
-};

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { opener } from '../opener';
+import type { HtmlBlockProps } from './contract';
+import { blockPage } from './scripts';
+
+const measure = `new ResizeObserver(() => window.ReactNativeWebView.postMessage(
+  document.body.scrollWidth + ' ' + Math.ceil(document.documentElement.getBoundingClientRect().height)
+)).observe(document.documentElement); true;`;
+
+export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {
+  const [contentHeight, setContentHeight] = useState(1);
+  const [wasTouched, setTouched] = useState(false);
+  return (
+    <View
+      {...view}
+      style={[styles.block, { height: contentHeight }, style]}
+      onTouchStart={() => setTouched(true)}
+    >
+      <WebView
+        source={{ html: blockPage(html, css) }}
+        originWhitelist={['*']}
+        mixedContentMode="compatibility"
+        setSupportMultipleWindows={false}
+        scrollEnabled={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        injectedJavaScript={measure}
+        onMessage={({ nativeEvent }) => {
+          const [width = NaN, height = NaN] = nativeEvent.data.split(' ').map(Number);
+          if (!(width >= 0 && height >= 0)) return;
+          setContentHeight(height);
+          onSize?.({ width, height });
+        }}
+        onShouldStartLoadWithRequest={({ url }) => {
+          if (wasTouched) void opener.open(url);
+          return url === 'about:blank';
+        }}
+        onLoadEnd={() => onLoad?.()}
+        style={styles.page}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: 1, overflow: 'hidden' },
+  // Android's web view can crash a screen's transition while it is fully opaque.
+  page: { opacity: 0.99, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,5 @@
+import { sendSMSAsync } from 'expo-sms';
+import type { ComposeSms } from './contract';
+
+export const composeSms: ComposeSms = async ({ recipients, body }) =>
+  (await sendSMSAsync(recipients, body)).result !== 'cancelled';
