@@ -33,12 +33,14 @@ import { texts as videos } from '@/containers/Videos/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as productEntity } from '@/entities/product/texts';
+import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
   cosmeticEntity,
   couponEntity,
   productEntity,
+  skinTypeEntity,
   challenges,
   channel,
   checkout,

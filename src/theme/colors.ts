@@ -39,6 +39,7 @@ export const color = {
   pink3: '#ffd5ff',
   blue1: '#2f6ff0',
   blue3: '#6f8cff',
+  matching_blue: '#3f7fff',
   purple: '#8552ff',
 
   defaultFontColor: '#333333',

@@ -1,3 +1,4 @@
+import { shuffled } from '@/store/utils/lists';
 import type { AdPlacementRow } from '@/api/rest';
 import type { PushLink } from '@/shared/links';
 import { COSMETIC_MATCHING, PERSONAL_COLOR, RANKING, RANKING_HOME, SKIN_RESULT } from '@/store/constants/ads';
@@ -28,13 +29,6 @@ export const placeOf = (placement: string) => places[placement] ?? '';
 function isFor(filter: string, { filter: json }: AdPlacementRow) {
   const values = safeJsonParse<unknown>(json, []);
   return Array.isArray(values) && values.map(String).includes(filter);
-}
-
-function shuffled<Item>(items: readonly Item[]) {
-  return items
-    .map((item) => ({ item, place: Math.random() }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ item }) => item);
 }
 
 /** The advertisements to show, in the order that they were given, or in any when they were given none. */

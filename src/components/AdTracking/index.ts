@@ -7,3 +7,4 @@ export {
 } from './tracker';
 export { InViewPort } from './InViewPort';
 export { CountViewForAd, SponsoredMark } from './marks';
+export { AdWatcher, countAdClick, useSeen } from './AdWatcher';

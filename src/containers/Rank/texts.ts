@@ -10,7 +10,6 @@ export const texts = {
   'rank/wish': '찜하기',
   'rank/cosmeticMatching': '내 피부와 맞는지 보기',
   'rank/reviews': '별점 {{starRate}}점, 리뷰 {{reviewCount}}개 보기',
-  'rank/reviewCountUnit': '({0})',
   addToMyShoppingZzim: '쇼핑 찜에 담았어요',
 
   // Sorts

@@ -32,3 +32,11 @@ export function getCosmeticEfficacyInfo(codes: readonly number[] | null | undefi
   const tags = (codes ?? []).flatMap((code) => efficacyDict[code] ?? []);
   return tags.length ? tags : null;
 }
+
+/** Names come joined by commas, some with a code in Latin letters and digits around them. */
+export const toEfficacyChips = (names: string, count: number) =>
+  names
+    .split(',')
+    .map((part) => part.replace(/\w/g, ''))
+    .flatMap((name) => (colorOfEfficacyName[name] ? { name, color: colorOfEfficacyName[name] } : []))
+    .slice(0, count);

@@ -1,3 +1,4 @@
+import { shuffled } from '@/store/utils/lists';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { Cloudfront } from '@/store/urls/content';
@@ -42,16 +43,6 @@ interface SuggestedGoods {
   goodsBrandId: string | number | null;
   goodsChasuImg: string | null;
   colorNm?: string | null;
-}
-
-/** Every order is equally likely, so that no product is always seen first. */
-function shuffled<Item>(items: readonly Item[]): Item[] {
-  const mixed = [...items];
-  for (let last = mixed.length - 1; last > 0; last -= 1) {
-    const other = Math.floor(Math.random() * (last + 1));
-    [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
-  }
-  return mixed;
 }
 
 export const mapToProductItem = (rows: readonly SuggestedGoods[]): SignUpProductItem[] =>

@@ -1,0 +1,10 @@
+export { Focusable } from './Focusable';
+export {
+  AnimatedProgress,
+  Progress,
+  SnapProgress,
+  type ProgressHandle,
+  type SnapProgressHandle,
+} from './progress';
+export { Cover, FollowAnimator, type NormalizedScroll } from './caption';
+export { SnapSection } from './SnapSection';
