@@ -3,5 +3,4 @@ export { ParsedText, type ParseRule } from './ParsedText';
 export { TextWithNumberFont } from './TextWithNumberFont';
 export { getPropsForParsedText } from './parsedTextRules';
 export { errorInvalidTag, parseText, type RichNode, type RichTextMarkup } from './markup';
-export { errorInvalidTag, parseText, type RichNode } from './markup';
 export { BulletText } from './BulletText';
