@@ -59,6 +59,12 @@ export const banners: Record<string, Banner> = {
     tone: '#cfe0d2',
     shows: '4030',
   },
+  target_toner: {
+    title: '이 토너, 지금 체험해 보세요',
+    line: '이번 달에만 열리는 기획전',
+    tone: '#c9dfec',
+    shows: '4010',
+  },
   rank_serum: { title: '속까지 차오르는 수분', line: '세럼 기획전', tone: '#bfdcec', shows: '4030' },
   rank_lip: { title: '여름 틴트 모음', line: '최대 40% 할인', tone: '#f5aaa0', shows: '2020' },
   rank_tone: { title: '내 톤에 착 붙는 립', line: '톤별 추천', tone: '#eac1d2', shows: '2010' },

@@ -1,4 +1,5 @@
 import { personalColors } from '../world/codes/traits';
+import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
 import { drawChip } from './swatches';
 
@@ -24,6 +25,8 @@ export function drawFixedFile(name: string): string | undefined {
     const icon = rankIcons[file.split('_').at(-1) ?? ''];
     return icon && drawIcon(icon, 108);
   }
+  if (topic === 'efficacy') return drawEfficacyBadge(file);
+  if (file.startsWith('cosmeticMatching_info')) return drawMatchingGuide(file);
   if (topic === 'signup') return drawChip(`#${file}`, false);
   if (topic === 'personalColor') {
     const color = personalColors.find(({ code }) => file.startsWith(code));

@@ -29,6 +29,12 @@ function drawReviewFile(name: string) {
 
 const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
 
+/** A sponsored brand brings its logo: "logo_304.png". */
+const drawAdFile = (name: string) =>
+  name.startsWith('logo_')
+    ? drawBrandFile(name.slice('logo_'.length))
+    : drawBanner(withoutExtension(name), adSize(name));
+
 /** Who draws what lies in a folder; the longer path comes first. */
 const drawers: [folder: string, draw: (name: string) => string | undefined][] = [
   [folders.goodsDetail, drawDetailFile],
@@ -36,10 +42,11 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.brand, drawBrandFile],
   [folders.profile, drawProfileFile],
   [folders.banner, (name) => drawBanner(withoutExtension(name), bannerSize(name))],
-  [folders.adBanner, (name) => drawBanner(withoutExtension(name), adSize(name))],
+  [folders.adBanner, drawAdFile],
   [folders.shopHome, drawShopFile],
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
   [`${folders.images}/gradation`, drawGradation],
+  [folders.eventSpecial, (name) => drawBanner(withoutExtension(name), [720, 160])],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],

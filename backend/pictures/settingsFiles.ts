@@ -1,4 +1,4 @@
-import { world } from '../world';
+import { now, stamp, world } from '../world';
 import { couponLayouts } from '../world/shop/exhibitions';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
@@ -17,6 +17,22 @@ function brandIndex() {
   }));
 }
 
+const MONTH = 30 * 24 * 3_600_000;
+
+/** The last toner has a banner of its own these months. */
+function targetEvent() {
+  const { shopId, goodsNo } = world.cosmetics.where('categoryId', 4010).findLast(({ flags }) => flags > 0)!;
+  const [start, end] = [stamp(now() - MONTH), stamp(now() + MONTH)];
+  const banners = { cosmeticBanner: 'target_toner.png', matchingBanner: 'target_toner.png' };
+  return {
+    eventStartDate: start,
+    eventEndDate: end,
+    eventStartDateQA: start,
+    eventEndDateQA: end,
+    cosmetics: { [`${shopId}${goodsNo}`]: { link: 'vellumix://share?qiv_link=commerceHome', ...banners } },
+  };
+}
+
 /** Files with which the operators steer the app from the content network. */
 export const settingsFiles: Record<string, () => unknown> = {
   start: () => ({
@@ -27,5 +43,7 @@ export const settingsFiles: Record<string, () => unknown> = {
     endCount: 2_923_161,
   }),
   brand: brandIndex,
+  targetEvent,
+  event_match_discount: () => [{ dev: 1, prod: 1 }],
   shopEventCouponLayout: () => couponLayouts,
 };

@@ -35,7 +35,7 @@ function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | und
   };
 }
 
-const MOST = 100;
+const MOST = 150;
 
 answer(rankRoutes, cosmetics.loadRankItemWith, ({ rankType, cateId, page, count, sortId }, person) => {
   const size = Math.min(MOST, Math.max(1, count || 20));

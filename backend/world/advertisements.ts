@@ -1,6 +1,7 @@
 import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
 import { subId, topCategories } from './categories';
+import { matchingAds } from './matchingAds';
 import { createRandom } from './random';
 import type { Brand } from './brands';
 import type { Category } from './categories';
@@ -107,7 +108,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       context: 'default',
       info,
     })),
-    ...['home', 'search', 'ranking', 'skinMatching', 'cosmeticMatching'].map((placement) => ({
+    ...['home', 'search', 'ranking', 'skinMatching'].map((placement) => ({
       kind: 'goods' as const,
       placement,
       data: '',
@@ -144,6 +145,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       context: 'search',
       info: '검색창 광고',
     },
+    ...matchingAds(cosmetics, brands, item),
   ];
 
   return rows.map((row, index) => ({ id: 9001 + index, sequence: index + 1, ...row }));

@@ -4,6 +4,7 @@ import { seedCart } from './cart';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
 import { seedCosmetics } from './cosmetics';
+import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns } from './people';
 import { seedReviews } from './reviews';
@@ -31,6 +32,7 @@ function createWorld(start: number) {
     categories: new Table(categories),
     cosmetics: new Table(cosmetics),
     options: new Table(options),
+    goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     reviews: new Table(reviews),
     likes: new Table(likes),
     creators: new Table(creators),

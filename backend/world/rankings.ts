@@ -1,7 +1,9 @@
+import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '../../src/store/constants/app';
 import { type ColorCode, colorFit } from './colorTypes';
 import { concerns } from './codes/ranks';
 import { baseTypeId } from './codes/traits';
 import { averagePoint, optionsOf, reviewsOf } from './derive';
+import { bestFor } from './goodsMatches';
 import { now, world } from './index';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
@@ -81,6 +83,19 @@ function score(rankType: string, cateId: string, sort: string): Scored[] {
 
   if (rankType === 'C') return all().filter(({ cosmetic }) => isIn(cosmetic.categoryId, Number(cateId)));
   if (rankType === 'K') return scoredBy((skinType) => baseTypeId(skinType) === cateId);
+  if (rankType === 'G') {
+    // What is matched most: by everybody, or by the people of one skin type.
+    const matchable = all().filter(({ cosmetic }) =>
+      SKIN_MATCH_POSSIBLE_CATE_CODES.includes(cosmetic.categoryId),
+    );
+    const skinType = Number(cateId);
+    return skinType < 64
+      ? bestFor(
+          skinType,
+          matchable.map(({ cosmetic }) => cosmetic),
+        )
+      : matchable;
+  }
   if (rankType === 'D') return scoredByColor(cateId);
   if (rankType === 'F') {
     const bit = concerns.find(({ id }) => id === cateId)?.bit ?? 0;

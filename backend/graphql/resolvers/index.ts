@@ -1,6 +1,8 @@
 import type { Person } from '../../world/people';
+import { cosmeticResolvers } from './cosmetics';
 import { eventResolvers } from './events';
 import { goodsResolvers } from './goods';
+import { goodsMatchResolvers } from './goodsMatches';
 import { shopResolvers } from './shop';
 import { userResolvers } from './users';
 
@@ -9,6 +11,8 @@ type Resolver = (args: never, me: Person) => unknown;
 
 export const resolvers: Record<string, Resolver | undefined> = {
   ...userResolvers,
+  ...cosmeticResolvers,
+  ...goodsMatchResolvers,
   ...eventResolvers,
   ...goodsResolvers,
   ...shopResolvers,

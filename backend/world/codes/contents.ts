@@ -1,3 +1,4 @@
+import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
 import { subId, topCategories } from '../categories';
 import { hashtagsOf } from '../reviewTexts';
 import { shadesOf } from '../shades';
@@ -66,19 +67,8 @@ export const contentCodes = (): CodeRow[] => [
       (cdNm, index) => ({ cdId: index + 1, cdNm, cdNote: String(index + 1) }),
     ),
   ),
-  ...codeList(
-    10128,
-    names([
-      '저자극 테스트 완료',
-      '논코메도제닉 테스트 완료',
-      '피부과 테스트 완료',
-      '안자극 대체 테스트 완료',
-    ]),
-  ),
-  ...codeList(
-    10129,
-    names(['보습', '진정', '미백', '주름 개선', '피지 조절', '각질 관리', '장벽 강화', '자외선 차단']),
-  ),
+  ...codeList(10128, names(['저자극 테스트', '논코메도제닉 테스트', '피부과 테스트', '안자극 대체 테스트'])),
+  ...codeList(10129, names(Object.values(efficacyDict).map(({ efficacyName }) => efficacyName))),
   ...codeList(
     10133,
     names(['알레르기 유발 가능', '20가지 주의 성분', '향료', '임산부 주의', '에탄올', '색소']),

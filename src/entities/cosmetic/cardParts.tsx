@@ -3,7 +3,6 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle 
 import { AdWatcher, SponsoredMark } from '@/components/AdTracking';
 import { CachedImage, type ImageSource } from '@/components/Pictures';
 import { t } from '@/store/texts';
-import { formatText } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -76,7 +75,7 @@ export const Rating = ({ rate, count }: { rate: string; count: string | number }
     <CachedImage source={images.ic_28_star_yellow} style={styles.star} />
     <Text style={styles.rate}>
       {rate}
-      <Text style={styles.count}>{formatText(t('rank/reviewCountUnit'), count)}</Text>
+      <Text style={styles.count}>{t('rank/reviewCountUnit', count)}</Text>
     </Text>
   </View>
 );

@@ -1,6 +1,6 @@
 import { filterAd, type AdPlacementRow } from '@/api/gateway';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
-import { COSMETIC_MATCHING, GOODS, PERSONAL_COLOR, SKIN_RESULT } from '@/store/constants/ads';
+import { COSMETIC_MATCHING, GOODS, PERSONAL_COLOR, type SKIN_RESULT } from '@/store/constants/ads';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuColorUrl, getGoodsChasuUrl } from '@/store/urls/content';
 import { groupBy, nullFilterParseJson } from '@/store/utils/lists';

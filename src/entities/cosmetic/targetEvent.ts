@@ -48,7 +48,7 @@ export function useTargetCosmeticBanner(shopId: number, goodsNo: number, isCosme
   const [meta, setMeta] = useState(targetEvent.getEventMeta());
   useEffect(() => {
     if (!isJudge()) void loadEventMeta().then(setMeta);
-  }, [shopId, goodsNo]);
+  }, []);
 
   const entry = isJudge() ? undefined : meta?.cosmetics?.[`${shopId}${goodsNo}`];
   return {

@@ -1,0 +1,105 @@
+import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
+import { world } from '../../world';
+import { personalColors } from '../../world/codes/traits';
+import { colorFit } from '../../world/colorTypes';
+import type { Cosmetic } from '../../world/cosmetics';
+import { isLiked, optionsOf, reviewsOf } from '../../world/derive';
+import { efficaciesOf, formulaOf } from '../../world/ingredients';
+import type { Person } from '../../world/people';
+import { ranking, videosOf } from '../../world/rankings';
+import { hashtagsOf } from '../../world/reviewTexts';
+
+export type GoodsKey = { shopId: number; goodsNo: number };
+
+export const cosmeticOf = ({ shopId, goodsNo }: GoodsKey) => world.cosmetics.get(`${shopId}_${goodsNo}`);
+
+function formulaAt(key: GoodsKey) {
+  const cosmetic = cosmeticOf(key);
+  return cosmetic ? formulaOf(cosmetic) : { ingredients: [], clinical: [] };
+}
+
+/** What every view of a cosmetic names. */
+export const namesOf = (cosmetic: Cosmetic) => ({
+  shopId: cosmetic.shopId,
+  goodsNo: cosmetic.goodsNo,
+  goodsNm: cosmetic.name,
+  goodsBrand: world.brands.get(cosmetic.brandId)?.name ?? '',
+  goodsBrandId: cosmetic.brandId,
+  goodsCate: world.categories.get(cosmetic.categoryId)?.name ?? '',
+  goodsCateId: cosmetic.categoryId,
+  reviews: reviewsOf(cosmetic.id).length,
+  endYn: cosmetic.isDiscontinued ? 'D' : 'N',
+});
+
+const infoOf = (cosmetic: Cosmetic) => ({
+  ...namesOf(cosmetic),
+  goodsDesc: `${cosmetic.name} ${cosmetic.volume}\n${hashtagsOf(cosmetic.categoryId)
+    .slice(0, 3)
+    .map((word) => `#${word}`)
+    .join(' ')}`,
+  goodsImg: '0.jpg',
+  goodsNote: [1, 2].map((page) => `${cosmetic.shopId}${cosmetic.goodsNo}_${page}.jpg`).join(','),
+  goodsAmt: cosmetic.price,
+  flags: cosmetic.flags,
+  rCnt: videosOf(cosmetic),
+  saleYn: world.products.where('cosmeticId', cosmetic.id).length > 0 ? 'Y' : 'N',
+  useYn: 'Y',
+});
+
+const optionViews = (cosmetic: Cosmetic) =>
+  optionsOf(cosmetic.id).map(({ chasu, name, rgb, image, colorImage }) => ({
+    chasu,
+    colorNm: name,
+    useYn: 'Y',
+    personalColor: [
+      ...new Set(personalColors.filter(({ code }) => colorFit(rgb, code) > 0).map(({ season }) => season)),
+    ].join(','),
+    rgbCd: rgb,
+    colorImg: colorImage,
+    goodsChasuImg: image === 'Y' ? `${chasu}.jpg` : '',
+  }));
+
+const RANKED = 10;
+
+const ranksOf = (cosmetic: Cosmetic) =>
+  ranking('C', String(cosmetic.categoryId))
+    .slice(0, RANKED)
+    .flatMap((ranked, index) =>
+      ranked.cosmetic === cosmetic
+        ? { chasu: ranked.chasu, rank: index + 1, cateNm: namesOf(cosmetic).goodsCate }
+        : [],
+    );
+
+export const cosmeticResolvers = {
+  goodsDetail(key: GoodsKey, me: Person) {
+    const cosmetic = cosmeticOf(key);
+    if (!cosmetic) return null;
+    const options = [0, ...optionsOf(cosmetic.id).map(({ chasu }) => chasu)];
+    return {
+      // Functions are worked out only for whoever asks for them.
+      detail: {
+        info: infoOf(cosmetic),
+        options: () => optionViews(cosmetic),
+        ranks: () => ranksOf(cosmetic),
+      },
+      likes: options.filter((extra) =>
+        isLiked(me.id, { kind: 'C', id1: key.shopId, id2: key.goodsNo, extra }),
+      ),
+      efficacy: efficaciesOf(cosmetic).map(({ efficacy }) => efficacy),
+    };
+  },
+
+  goodsIngredients: (key: GoodsKey) =>
+    formulaAt(key).ingredients.map(({ name, efficacy }) => ({
+      ingredNm: name,
+      efficacyCd: efficacy,
+      tag: efficacyDict[efficacy ?? 0]?.color,
+    })),
+
+  goodsWarnIngredients: (key: GoodsKey) =>
+    formulaAt(key).ingredients.flatMap(({ name, warning }) =>
+      warning ? { cateId: warning, ingredient: { ingredNm: name } } : [],
+    ),
+
+  goodsClinical: (key: GoodsKey) => formulaAt(key).clinical,
+};
