@@ -1,0 +1,125 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
+
+const open = async (phone: Phone, section: string) => {
+  await phone.openAs('long-time member');
+  await phone.go('Showroom', { section });
+};
+
+type Hand = 'finger' | 'mouse';
+
+/** Drags from the middle of something, after holding it for `hold` milliseconds. */
+async function drag(page: Page, hand: Hand, target: Locator, { x = 0, y = 0, hold = 0 }) {
+  // Waits until it stands still.
+  await target.click({ trial: true });
+  const box = (await target.boundingBox())!;
+  const at = (share: number) => ({ x: box.x + box.width / 2 + x * share, y: box.y + box.height / 2 + y * share });
+  const client = await page.context().newCDPSession(page);
+  const send = (step: 0 | 1 | 2, share: number) =>
+    hand === 'finger'
+      ? client.send('Input.dispatchTouchEvent', {
+          type: (['touchStart', 'touchMove', 'touchEnd'] as const)[step],
+          touchPoints: step === 2 ? [] : [at(share)],
+        })
+      : client.send('Input.dispatchMouseEvent', {
+          type: (['mousePressed', 'mouseMoved', 'mouseReleased'] as const)[step],
+          ...at(share),
+          button: 'left',
+          buttons: step === 2 ? 0 : 1,
+          clickCount: 1,
+        });
+  await send(0, 0);
+  await page.waitForTimeout(hold);
+  for (let step = 1; step <= 12; step += 1) await send(1, step / 12);
+  await page.waitForTimeout(hold);
+  await send(2, 1);
+}
+
+for (const hand of ['finger', 'mouse'] as const) {
+  test(`a ${hand} turns slides and tabs, each by itself, and pulls a list to refresh it`, async ({ phone, page }) => {
+    await open(phone, 'pages');
+    const chosenTab = (name: string) => page.getByRole('tab', { name, selected: true });
+
+    await drag(page, hand, page.getByRole('button', { name: '봄' }), { x: -175 });
+    await expect(page.getByText('2번째 장, 0번 눌렀어요')).toBeVisible();
+    await page.getByRole('button', { name: '여름' }).click();
+    await expect(page.getByText('2번째 장, 1번 눌렀어요')).toBeVisible();
+    await drag(page, hand, page.getByText('여름 팔레트'), { x: -170 });
+    await expect(chosenTab('Carousel')).toBeVisible();
+
+    await drag(page, hand, page.getByRole('button', { name: '첫 장으로' }), { x: -170 });
+    await expect(chosenTab('MasonryList')).toBeVisible();
+    await drag(page, hand, page.getByText('글 1', { exact: true }), { y: 40 });
+    await drag(page, hand, page.getByText('글 1', { exact: true }), { y: 160 });
+    await expect(page.getByText('당겨서 1번 새로 고쳤어요')).toBeVisible();
+    await page.screenshot({ path: '/tmp/widgets-masonry.png' });
+
+    await drag(page, hand, page.getByText('글 1', { exact: true }), { x: 170 });
+    await expect(chosenTab('Carousel')).toBeVisible();
+    await expect(page.getByText('2번째 장, 1번 눌렀어요')).toBeVisible();
+    await page.getByRole('button', { name: '첫 장으로' }).click();
+    await expect(page.getByText('1번째 장')).toBeVisible();
+    await page.screenshot({ path: '/tmp/widgets-pages.png' });
+  });
+
+  test(`a ${hand} moves a row by its handle`, async ({ phone, page }) => {
+    await open(phone, 'sorting');
+    await drag(page, hand, page.getByLabel('립 옮기기'), { y: 115, hold: 400 });
+    await expect(page.getByText('쿠션, 선크림, 립, 향수')).toBeVisible();
+    await page.screenshot({ path: '/tmp/widgets-sort.png' });
+  });
+}
+
+test('a carousel goes round by itself', async ({ phone, page }) => {
+  await open(phone, 'pages');
+  for (const name of ['여름', '겨울', '봄']) {
+    await expect(page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` })).toBeVisible();
+  }
+});
+
+test('an action sheet answers with its entry, and with "cancel" however else it goes', async ({ phone, page }) => {
+  await open(phone, 'writing');
+  const sheet = page.getByRole('dialog', { name: '프로필 사진' });
+  const ways = [
+    ['사진 찍기', () => sheet.getByRole('button', { name: '사진 찍기' }).click()],
+    ['취소', () => phone.back()],
+  ] as const;
+  for (const [answer, close] of ways) {
+    await page.getByRole('button', { name: '사진 바꾸기' }).click();
+    await expect(sheet).toBeVisible();
+    await page.waitForTimeout(500); await page.screenshot({ path: '/tmp/widgets-action.png' });
+    await close();
+    await expect(page.getByText(`고른 것: ${answer}`)).toBeVisible();
+  }
+  await page.getByRole('button', { name: '사진 바꾸기' }).click();
+  await expect(sheet).toBeVisible();
+  await phone.go('ZZimCosmetics');
+  await expect(sheet).toBeHidden();
+});
+
+test('only a cut text offers more, and the bar above the keyboard leaves it up', async ({ phone, page }) => {
+  await open(phone, 'writing');
+  const more = page.getByRole('button', { name: '더 보기', exact: true });
+  await more.click();
+  await expect(more).toBeHidden();
+
+  const heart = page.getByRole('button', { name: '하트 넣기' });
+  const field = page.getByPlaceholder('한 줄 리뷰');
+  await expect(heart).toBeHidden();
+  await field.fill('좋아요');
+  await heart.tap();
+  await heart.click();
+  await expect(field).toHaveValue('좋아요♥♥');
+  await expect(field).toBeFocused();
+  await page.screenshot({ path: '/tmp/widgets-bar.png' });
+  await page.getByRole('button', { name: '공유하기' }).click(); await page.waitForTimeout(500); await page.screenshot({ path: '/tmp/widgets-share.png' });
+});
+
+test('a vector animation waits, plays and tells of its end', async ({ phone, page }) => {
+  await open(phone, 'drawing');
+  for (const runs of [1, 2]) {
+    await page.getByRole('button', { name: '한 번 돌리기' }).click();
+    await expect(page.getByText(`${runs}번 돌았어요`)).toBeVisible();
+  }
+  await page.screenshot({ path: '/tmp/widgets-drawing.png' });
+});
