@@ -10,10 +10,12 @@ type Hand = 'finger' | 'mouse';
 
 /** Drags from the middle of something, after holding it for `hold` milliseconds. */
 async function drag(page: Page, hand: Hand, target: Locator, { x = 0, y = 0, hold = 0 }) {
-  // Waits until it stands still.
-  await target.click({ trial: true });
+  await (await target.elementHandle())?.waitForElementState('stable');
   const box = (await target.boundingBox())!;
-  const at = (share: number) => ({ x: box.x + box.width / 2 + x * share, y: box.y + box.height / 2 + y * share });
+  const at = (share: number) => ({
+    x: box.x + box.width / 2 + x * share,
+    y: box.y + box.height / 2 + y * share,
+  });
   const client = await page.context().newCDPSession(page);
   const send = (step: 0 | 1 | 2, share: number) =>
     hand === 'finger'
@@ -36,7 +38,10 @@ async function drag(page: Page, hand: Hand, target: Locator, { x = 0, y = 0, hol
 }
 
 for (const hand of ['finger', 'mouse'] as const) {
-  test(`a ${hand} turns slides and tabs, each by itself, and pulls a list to refresh it`, async ({ phone, page }) => {
+  test(`a ${hand} turns slides and tabs, each by itself, and pulls a list to refresh it`, async ({
+    phone,
+    page,
+  }) => {
     await open(phone, 'pages');
     const chosenTab = (name: string) => page.getByRole('tab', { name, selected: true });
 
@@ -52,32 +57,37 @@ for (const hand of ['finger', 'mouse'] as const) {
     await drag(page, hand, page.getByText('글 1', { exact: true }), { y: 40 });
     await drag(page, hand, page.getByText('글 1', { exact: true }), { y: 160 });
     await expect(page.getByText('당겨서 1번 새로 고쳤어요')).toBeVisible();
-    await page.screenshot({ path: '/tmp/widgets-masonry.png' });
 
     await drag(page, hand, page.getByText('글 1', { exact: true }), { x: 170 });
     await expect(chosenTab('Carousel')).toBeVisible();
     await expect(page.getByText('2번째 장, 1번 눌렀어요')).toBeVisible();
     await page.getByRole('button', { name: '첫 장으로' }).click();
     await expect(page.getByText('1번째 장')).toBeVisible();
-    await page.screenshot({ path: '/tmp/widgets-pages.png' });
   });
 
   test(`a ${hand} moves a row by its handle`, async ({ phone, page }) => {
     await open(phone, 'sorting');
-    await drag(page, hand, page.getByLabel('립 옮기기'), { y: 115, hold: 400 });
-    await expect(page.getByText('쿠션, 선크림, 립, 향수')).toBeVisible();
-    await page.screenshot({ path: '/tmp/widgets-sort.png' });
+    // Rows can be picked up only once they are measured, and nothing shows when that is.
+    await expect(async () => {
+      await drag(page, hand, page.getByLabel('립 옮기기'), { y: 115, hold: 400 });
+      await expect(page.getByText('쿠션, 선크림, 립, 향수')).toBeVisible({ timeout: 2000 });
+    }).toPass();
   });
 }
 
 test('a carousel goes round by itself', async ({ phone, page }) => {
   await open(phone, 'pages');
   for (const name of ['여름', '겨울', '봄']) {
-    await expect(page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` })).toBeVisible();
+    await expect(
+      page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` }),
+    ).toBeVisible();
   }
 });
 
-test('an action sheet answers with its entry, and with "cancel" however else it goes', async ({ phone, page }) => {
+test('an action sheet answers with its entry, and with "cancel" however else it goes', async ({
+  phone,
+  page,
+}) => {
   await open(phone, 'writing');
   const sheet = page.getByRole('dialog', { name: '프로필 사진' });
   const ways = [
@@ -87,7 +97,6 @@ test('an action sheet answers with its entry, and with "cancel" however else it 
   for (const [answer, close] of ways) {
     await page.getByRole('button', { name: '사진 바꾸기' }).click();
     await expect(sheet).toBeVisible();
-    await page.waitForTimeout(500); await page.screenshot({ path: '/tmp/widgets-action.png' });
     await close();
     await expect(page.getByText(`고른 것: ${answer}`)).toBeVisible();
   }
@@ -111,8 +120,6 @@ test('only a cut text offers more, and the bar above the keyboard leaves it up',
   await heart.click();
   await expect(field).toHaveValue('좋아요♥♥');
   await expect(field).toBeFocused();
-  await page.screenshot({ path: '/tmp/widgets-bar.png' });
-  await page.getByRole('button', { name: '공유하기' }).click(); await page.waitForTimeout(500); await page.screenshot({ path: '/tmp/widgets-share.png' });
 });
 
 test('a vector animation waits, plays and tells of its end', async ({ phone, page }) => {
@@ -121,5 +128,4 @@ test('a vector animation waits, plays and tells of its end', async ({ phone, pag
     await page.getByRole('button', { name: '한 번 돌리기' }).click();
     await expect(page.getByText(`${runs}번 돌았어요`)).toBeVisible();
   }
-  await page.screenshot({ path: '/tmp/widgets-drawing.png' });
 });

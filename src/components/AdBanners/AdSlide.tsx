@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image, Pressable, View } from 'react-native';
-import { useStillPress } from '@/store/hooks/useStillPress';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
 import { attachWebCache } from '@/store/webCache';
@@ -21,18 +20,13 @@ interface AdSlideProps {
 }
 
 export function AdSlide({ slide, placement, size, adPosition, onSight, onPress }: AdSlideProps) {
-  const stillPress = useStillPress();
   const isFocused = useIsFocused();
   return (
     <InViewPort
       disabled={!isFocused}
       onChange={(vertical, horizontal) => onSight(slide, vertical && horizontal)}
     >
-      <Pressable
-        role="link"
-        aria-label={t('ad/label', { name: slide.info })}
-        {...stillPress(() => onPress(slide))}
-      >
+      <Pressable role="link" aria-label={t('ad/label', { name: slide.info })} onPress={() => onPress(slide)}>
         <CachedImage
           source={attachWebCache({ uri: getAdBannerImage(slide.image) })}
           style={[size, { borderRadius: unit2x(5) }]}

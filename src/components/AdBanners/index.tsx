@@ -1,15 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import {
-  Carousel,
-  type CarouselPanGesture,
-  type CarouselRenderItemInfo,
-} from 'react-native-reanimated-carousel';
 import { logEvent } from '@/api/logging/analytics';
 import { openNotificationLink } from '@/shared/links';
-import { color, unit2x } from '@/theme';
+import { unit2x } from '@/theme';
 import { AdTracking } from '../AdTracking';
+import { Carousel, PageDots } from '../Carousel';
 import { Blank } from '../Layout';
 import { AdSlide } from './AdSlide';
 import { placeOf, type Slide } from './slides';
@@ -41,12 +37,6 @@ interface AdBannersProps {
 const topRight = { top: 8, right: 8 };
 const noNames = {};
 
-// A page that scrolls up and down keeps doing so where the carousel lies.
-function leaveVerticalMoves(gesture: CarouselPanGesture) {
-  gesture.config.touchAction = 'pan-y';
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-}
-
 /** A strip of advertisements to push through; nothing while there are none. */
 export const AdBanners = memo(function AdBanners({
   location,
@@ -67,7 +57,6 @@ export const AdBanners = memo(function AdBanners({
   const slides = useAdSlides(location, filter);
   const [active, setActive] = useState(0);
   const countView = useViewCount(trackingLocation);
-  const isSeveral = slides.length > 1;
 
   function open(slide: Slide) {
     const place = placeOf(trackingLocation);
@@ -86,53 +75,28 @@ export const AdBanners = memo(function AdBanners({
     openNotificationLink(undefined, slide.params, place, navigation);
   }
 
-  // The carousel stands still when its slides are drawn by another function each time.
-  const latest = useRef(open);
-  useEffect(() => {
-    latest.current = open;
-  });
   const size = { width: unit2x(width), height: unit2x(height) };
-  const renderItem = useCallback(
-    ({ item }: CarouselRenderItemInfo<Slide>) => (
-      <AdSlide
-        slide={item}
-        placement={trackingLocation}
-        size={{ width: unit2x(width), height: unit2x(height) }}
-        adPosition={scaled(adPosition)}
-        onSight={countView}
-        onPress={(slide) => latest.current(slide)}
-      />
-    ),
-    [trackingLocation, width, height, adPosition, countView],
-  );
-  const followProgress = useCallback(
-    (progress: number) => setActive(Math.round(Math.abs(progress)) % slides.length),
-    [slides.length],
-  );
-
   if (slides.length === 0) return null;
   return (
     <View style={customStyle}>
       {topInset > 0 && <Blank size={unit2x(topInset)} />}
       <Carousel
+        {...size}
         data={slides}
-        renderItem={renderItem}
-        loop={isSeveral}
-        scrollEnabled={isSeveral}
-        onConfigurePanGesture={leaveVerticalMoves}
-        onProgressChange={followProgress}
-        style={size}
+        loop
+        onIndexChange={setActive}
+        renderItem={({ item }) => (
+          <AdSlide
+            slide={item}
+            placement={trackingLocation}
+            size={size}
+            adPosition={scaled(adPosition)}
+            onSight={countView}
+            onPress={open}
+          />
+        )}
       />
-      {isSeveral && (
-        <View style={styles.dots}>
-          {slides.map(({ id }, index) => (
-            <View
-              key={id}
-              style={[styles.dot, index !== (active < slides.length ? active : 0) && styles.resting]}
-            />
-          ))}
-        </View>
-      )}
+      <PageDots count={slides.length} index={active < slides.length ? active : 0} style={styles.dots} />
       <Blank size={unit2x(bottomInset)} />
     </View>
   );
@@ -141,14 +105,4 @@ export const AdBanners = memo(function AdBanners({
 const scaled = (position: AdBannersProps['adPosition']) =>
   Object.fromEntries(Object.entries(position ?? {}).map(([side, length]) => [side, unit2x(length)]));
 
-const styles = StyleSheet.create({
-  dots: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    columnGap: unit2x(3),
-    width: unit2x(330),
-    marginTop: unit2x(10),
-  },
-  dot: { width: unit2x(6), height: unit2x(6), borderRadius: unit2x(3), backgroundColor: color.black3 },
-  resting: { opacity: 0.4, transform: [{ scale: 0.7 }] },
-});
+const styles = StyleSheet.create({ dots: { width: unit2x(330), marginTop: unit2x(10) } });

@@ -121,7 +121,7 @@ export function Carousel<Item>({
         loop={loop && isSeveral}
         scrollEnabled={scrollEnabled && isSeveral}
         overscrollEnabled={false}
-        onConfigurePanGesture={vertical ? undefined : leaveVerticalMoves}
+        onConfigurePanGesture={vertical && scrollEnabled ? undefined : leaveVerticalMoves}
         onProgressChange={follow}
         onScrollStart={start}
         onSnapToItem={snap}

@@ -79,6 +79,7 @@ const page = {
 } as const;
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  // What is only hidden could still be scrolled into view.
+  frame: { flex: 1, overflow: 'clip' as 'hidden' },
   row: { flex: 1, flexDirection: 'row' },
 });

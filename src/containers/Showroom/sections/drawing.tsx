@@ -13,13 +13,25 @@ export const title = '그리기';
 
 const still = (k: unknown) => ({ a: 0, k });
 const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
-const turn = { a: 1, k: [{ t: 0, s: [0], ...eased }, { t: 30, s: [180] }] };
+const turn = {
+  a: 1,
+  k: [
+    { t: 0, s: [0], ...eased },
+    { t: 30, s: [180] },
+  ],
+};
 const square = [
   { ty: 'rc', p: still([0, 0]), s: still([56, 56]), r: still(12) },
   { ty: 'fl', c: still([0.52, 0.32, 1, 1]), o: still(100) },
 ];
 const turningSquare = {
-  ...{ v: '5.7.0', fr: 30, ip: 0, op: 30, w: 100, h: 100, assets: [] },
+  v: '5.7.0',
+  fr: 30,
+  ip: 0,
+  op: 30,
+  w: 100,
+  h: 100,
+  assets: [],
   layers: [{ ty: 4, ip: 0, op: 31, st: 0, ks: { p: still([50, 50, 0]), r: turn }, shapes: square }],
 };
 
@@ -27,7 +39,11 @@ function Swatch({ direction, index }: { direction: 'down' | 'right' | 'diagonal'
   const [opacity] = useFadein(index);
   return (
     <Animated.View style={{ opacity }}>
-      <Gradient direction={direction} colors={[color.primary_pink, color.primary_skyblue]} style={styles.box} />
+      <Gradient
+        direction={direction}
+        colors={[color.primary_pink, color.primary_skyblue]}
+        style={styles.box}
+      />
     </Animated.View>
   );
 }

@@ -129,7 +129,9 @@ const Bar = ({ navigationState, jumpTo }: TabBarProps) => (
         style={styles.card}
         onPress={() => jumpTo(route.key)}
       >
-        <Text style={[font.baseB28, index === navigationState.index ? c.black3 : c.gray6]}>{route.title}</Text>
+        <Text style={[font.baseB28, index === navigationState.index ? c.black3 : c.gray6]}>
+          {route.title}
+        </Text>
       </Pressable>
     ))}
   </View>
