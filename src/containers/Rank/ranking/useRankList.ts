@@ -97,7 +97,7 @@ export function useRankList(
   );
 
   // What is left of the ranking before doesn't belong under the new tab.
-  const hasNoFirstPage = failure !== undefined && askedPage === 1;
+  const hasNoFirstPage = failure === 'declined' && askedPage === 1;
 
   return {
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
