@@ -41,3 +41,10 @@ export function OpacityAnimator({
   const faded = useAnimatedStyle(() => ({ opacity: progress.get() }));
   return <Animated.View {...props} aria-hidden={isGone} style={[style, faded, isGone && gone]} />;
 }
+
+/** Grows its content from nothing, and shrinks it away again. */
+export function ScaleAnimator({ isVisible, initialPlay, duration, onCompleteAnimation, style, ...props }: AnimatorProps) {
+  const { progress, isGone } = useAppearance({ isVisible, initialPlay, duration, onCompleteAnimation });
+  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
+  return <Animated.View {...props} aria-hidden={isGone} style={[style, scaled, isGone && gone]} />;
+}

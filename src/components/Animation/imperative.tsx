@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type ComponentType, type Ref } from 'react';
-import { OpacityAnimator, SlideAnimator } from './animators';
+import { OpacityAnimator, ScaleAnimator, SlideAnimator } from './animators';
 
 export interface ImperativeAnimator {
   show: () => void;
@@ -23,3 +23,4 @@ export const withImperativeAnimator = <Props extends { isVisible?: boolean }>(
 
 export const SlideImperativeAnimator = withImperativeAnimator(SlideAnimator);
 export const OpacityImperativeAnimator = withImperativeAnimator(OpacityAnimator);
+export const ScaleImperativeAnimator = withImperativeAnimator(ScaleAnimator);

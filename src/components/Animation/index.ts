@@ -3,9 +3,10 @@ export { useTweener, type NamedAnimation, type TweenValues } from './useTweener'
 export { useFullScreenLikeTween, useLikeTweener } from './likeTweeners';
 export { InfinityLoopAnimation } from './InfinityLoopAnimation';
 export { useAppearance, type AppearanceProps } from './useAppearance';
-export { OpacityAnimator, SlideAnimator, type AnimatorProps } from './animators';
+export { OpacityAnimator, ScaleAnimator, SlideAnimator, type AnimatorProps } from './animators';
 export {
   OpacityImperativeAnimator,
+  ScaleImperativeAnimator,
   SlideImperativeAnimator,
   withImperativeAnimator,
   type ImperativeAnimator,

@@ -44,7 +44,7 @@ export interface OptionColumns {
   colorImg?: Text;
 }
 
-const chipOf = (shopId: number, goodsNo: number, { chasu, colorImg }: OptionColumns) =>
+export const chipOf = (shopId: number, goodsNo: number, { chasu, colorImg }: OptionColumns) =>
   colorImg === COSMETIC_OPTION_COLOR_IMAGE
     ? { uri: getGoodsChasuColorUrl(shopId, goodsNo, chasu) }
     : undefined;
@@ -174,7 +174,10 @@ export interface LegacyCosmetics {
   name: string;
   brandName: string;
   thumbnailUri?: Text;
-  option?: { imageUri?: Text; color?: Text; name: string } | null;
+  option?: { imageUri?: Text; color?: Text; name: string; id?: number } | null;
+  /** Of search rows only. */
+  optionText?: Text;
+  category?: string | number;
 }
 
 export const toCosmeticsFromLegacy = ({

@@ -1,0 +1,31 @@
+import { createNormalUserIcon, type UserIcon } from '@/entities/person/userIcon';
+import { makeFeedsImageUrl } from '@/store/urls/media';
+import { getAspectRatio, listOf, type FeedRecord, type Post } from './record';
+
+/** A post as the cards of the two-column lists show it. */
+export interface FeedListItem {
+  id: number;
+  source?: { uri: string };
+  aspectRatio?: number;
+  text?: string | null;
+  user?: UserIcon;
+  isMultiImage: boolean;
+  /** Set by lists whose cards carry a follow button. */
+  isFollowing?: boolean;
+}
+
+type CardRecord = Pick<FeedRecord, 'feeder'> & {
+  feed: Pick<Post, 'id' | 'userId' | 'note' | 'images' | 'thumbnails' | 'imageSizes'>;
+};
+
+export const getImageUrisOrThumbnails = ({ feed }: CardRecord) =>
+  listOf(feed.thumbnails || feed.images).map((name) => ({ uri: makeFeedsImageUrl(name) }));
+
+export const toFeedListItem = (record: CardRecord): FeedListItem => ({
+  id: record.feed.id,
+  source: getImageUrisOrThumbnails(record)[0],
+  aspectRatio: getAspectRatio(record.feed),
+  text: record.feed.note,
+  user: createNormalUserIcon(record.feed.userId, record.feeder?.nick ?? '', false, []),
+  isMultiImage: listOf(record.feed.images).length > 1,
+});

@@ -1,0 +1,68 @@
+import { graphqlApi, succeeded } from '@/api/graphql';
+import { submitQuestion } from '@/api/rest';
+import type { MenuItem } from '@/components/SimpleListModal';
+import { showAlert } from '@/platform/alert';
+import { moveTo, type Navigator } from '@/shared/links/navigator';
+import { commonToast, showToast } from '@/shared/toasts';
+import { contentRefresh } from '@/store/buses/refresh';
+import { t } from '@/store/texts';
+import { images } from '@/theme/images';
+import { FEEDS_TYPE, type Post } from './record';
+
+/** Whether the server did it. A refusal is told to the person. */
+export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
+  const answer = await graphqlApi.commandFeeds(...command);
+  const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
+  if (!isDone) showToast(commonToast({ title: t(`feed/failed/${command[1]}`) }));
+  return isDone;
+}
+
+export function reportFeed(userId: number, name: string, email: string, feedId: number) {
+  const text = `Reported FeedId: ${feedId}`;
+  void submitQuestion(userId, name, email, 'L', text, text, '', '');
+}
+
+export const isEditable = ({ categ }: Post) => categ === FEEDS_TYPE.TEXT || categ === FEEDS_TYPE.IMAGE;
+
+export const askToEndVote = (onPress: () => void) =>
+  showAlert('', t('feed/voteEndDesc'), [
+    { text: t('feed/completeVote'), onPress },
+    { text: t('cancel'), style: 'cancel' },
+  ]);
+
+export const endVoteItem = (endVote: () => void): MenuItem => ({
+  label: t('modalList/endVote'),
+  icon: images.icon_mini_vote,
+  onClick: () => askToEndVote(endVote),
+});
+
+export const modifyItem = (onClick: () => void): MenuItem => ({
+  label: t('modalList/modify'),
+  icon: images.icon_edit_button,
+  onClick,
+});
+
+export const deleteItem = (title: string, message: string, onPress: () => void): MenuItem => ({
+  label: t('commDelete'),
+  icon: images.icon_mini_delete,
+  onClick: () =>
+    showAlert(title, message, [
+      { text: t('delete'), style: 'destructive', onPress },
+      { text: t('cancel'), style: 'cancel' },
+    ]),
+});
+
+/** The menu of somebody else's post. */
+export function reportItems({ id, userId }: Post, navigation: Navigator): MenuItem[] {
+  const title = `Reported feedId: ${id}`;
+  const onFinishReport = () => contentRefresh.refresh('feedMainAll');
+  const entry = (key: string, params: object) => ({
+    label: t(key),
+    icon: '' as const,
+    onClick: () => moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport }),
+  });
+  return [
+    entry('reported/feed', { item: { type: 'L', title, id1: id } }),
+    entry('reported/user', { item: { type: 'U', title, id1: userId }, isUserReport: true }),
+  ];
+}
