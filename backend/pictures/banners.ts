@@ -47,7 +47,7 @@ export function drawBanner(name: string, [width, height]: Size, banner = banners
     [0, lighter(tone, 0.45)],
     [1, tone],
   ]);
-  const side = isTall ? height * 0.62 : height * (isThin ? 1.2 : 0.98);
+  const side = isTall ? Math.min(height * 0.62, width * 0.85) : height * (isThin ? 1.2 : 0.98);
   const shown = ranking('C', shows).slice(0, isThin ? 1 : 2);
   const products = shown.map(({ cosmetic, chasu }, index) => {
     const center = isTall ? width * (0.33 + index * 0.38) : width - side * (0.42 + index * 0.4);

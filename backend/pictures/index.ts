@@ -10,6 +10,7 @@ import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawLogo } from './logos';
 import { drawProfileFile } from './people';
 import { photograph } from './photograph';
+import { drawPostFile } from './posts';
 import { drawReviewPhoto, drawStillLife } from './scenes';
 import { settingsFiles } from './settingsFiles';
 import { drawGradation, drawShopFile } from './shop';
@@ -47,6 +48,8 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
   [`${folders.images}/gradation`, drawGradation],
   [folders.eventSpecial, (name) => drawBanner(withoutExtension(name), [720, 160])],
+  [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
+  [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],

@@ -6,7 +6,8 @@ import { seedCodes } from './codes';
 import { seedCosmetics } from './cosmetics';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
-import { seedPeople, seedSignIns } from './people';
+import { seedPeople, seedSignIns, type Block } from './people';
+import { seedPosts } from './posts';
 import { seedReviews } from './reviews';
 import { seedShop } from './shop';
 import { Table } from './table';
@@ -28,6 +29,10 @@ function createWorld(start: number) {
     people: new Table(people),
     signIns: new Table(seedSignIns(people)),
     follows: new Table(follows),
+    blocks: new Table<Block>(),
+    posts: new Table(posts),
+    postLikes: new Table(postLikes),
+    ballots: new Table(ballots),
     brands: new Table(brands),
     categories: new Table(categories),
     cosmetics: new Table(cosmetics),

@@ -37,6 +37,8 @@ export type Person = {
   /** What the token check says to this account, if it says no. */
   tokenCheck?: 'refused' | 'failed';
   inviterId?: number;
+  /** The creator whose channel this member runs. */
+  partnerId?: number;
   seenRedDots?: string[];
 };
 
@@ -44,6 +46,8 @@ export type Person = {
 export type SignIn = { id: string; provider: string; password?: string };
 
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };
+
+export type Block = { id: string; userId: number; blockedId: number; at: number };
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

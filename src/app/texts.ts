@@ -32,6 +32,8 @@ import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
+import { texts as personEntity } from '@/entities/person/texts';
+import { texts as postEntity } from '@/entities/post/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 
@@ -39,6 +41,8 @@ import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 addTexts(
   cosmeticEntity,
   couponEntity,
+  personEntity,
+  postEntity,
   productEntity,
   skinTypeEntity,
   challenges,

@@ -1,6 +1,8 @@
 import type { Person } from '../../world/people';
 import { cosmeticResolvers } from './cosmetics';
 import { eventResolvers } from './events';
+import { feedResolvers } from './feeds';
+import { followResolvers } from './follows';
 import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
 import { shopResolvers } from './shop';
@@ -14,6 +16,8 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...cosmeticResolvers,
   ...goodsMatchResolvers,
   ...eventResolvers,
+  ...feedResolvers,
+  ...followResolvers,
   ...goodsResolvers,
   ...shopResolvers,
 };

@@ -45,7 +45,7 @@ const FeedCommentView = ({ comments }: { comments: number }) =>
   comments === 0 ? (
     <Text style={[styles.comments, c.gray_400]}>{t('feedList/empty/comment')}</Text>
   ) : (
-    <RichText style={styles.comments}>{t('feedList/comment', comments)}</RichText>
+    <RichText style={styles.comments} text={t('feedList/comment', comments)} />
   );
 
 interface GeneralFeedListItemProps {

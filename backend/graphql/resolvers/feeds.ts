@@ -1,0 +1,195 @@
+import { now, stamp, world } from '../../world';
+import type { Person } from '../../world/people';
+import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
+import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
+import { goodsView } from './goods';
+
+const HOUR = 3_600_000;
+
+const likesOf = ({ id }: Post) => world.postLikes.where('postId', id).length;
+const commentsOf = (_post: Post) => 0;
+
+function categoryOf({ votes, images }: Post) {
+  if (votes.length > 0) return images.length > 0 ? 'VS' : 'VT';
+  return images.length > 0 ? 'I' : 'T';
+}
+
+const asText = (list: unknown[]) => (list.length > 0 ? JSON.stringify(list) : '');
+
+export function feedRecord(post: Post, me: Person) {
+  const mine = `${post.id}_${me.id}`;
+  const ballots = world.ballots.where('postId', post.id);
+  const nick = world.people.get(post.userId)?.nickname ?? '';
+  return {
+    feed: {
+      ...post,
+      categ: categoryOf(post),
+      images: asText(post.images),
+      thumbnails: asText(post.images.map((name) => name.replace('/', '/TH_'))),
+      imageSizes: asText(post.imageSizes),
+      votes: asText(post.votes),
+      votesResult: asText(post.votes.map((_, index) => ballots.filter(({ choice }) => choice === index).length)),
+      goods: asText(post.goods),
+      hashtags: asText(post.hashtags),
+      isOpen: post.isOpen ? '1' : '0',
+      isModify: post.isModified ? '1' : '0',
+      likes: likesOf(post),
+      comments: commentsOf(post),
+      updDatm: stamp(post.at),
+    },
+    feeder: { nick },
+    nickname: nick,
+    partner: partnerOf(post.userId),
+    likeMe: world.postLikes.get(mine) ? true : null,
+    voteMe: world.ballots.get(mine)?.choice ?? null,
+    following: isFollowing(me.id, post.userId) || null,
+    goods: () =>
+      post.goods.flatMap((tag) => {
+        const [shopId, goodsNo, chasu] = tag.split('_');
+        const cosmetic = world.cosmetics.get(`${shopId}_${goodsNo}`);
+        return cosmetic ? [goodsView({ cosmetic, chasu: Number(chasu) })] : [];
+      }),
+  };
+}
+
+const newestFirst = (a: Post, b: Post) => b.at - a.at;
+const heat = (post: Post) => (likesOf(post) + 1) / (1 + (now() - post.at) / (24 * HOUR));
+const orders: Record<string, (a: Post, b: Post) => number> = {
+  pop: (a, b) => likesOf(b) - likesOf(a),
+  '24h': (a, b) => heat(b) - heat(a),
+};
+
+/** What the lists show to this person, in the order "new", "24h" or "pop". */
+export const visiblePosts = (me: Person, sort = 'new') =>
+  world.posts
+    .filter(({ state, useYn, userId }) => state === 'published' && useYn === 'Y' && !hasBlocked(me.id, userId))
+    .toSorted(orders[sort] ?? newestFirst);
+
+/** With the hidden ones. */
+export const postsOf = (userId: number) =>
+  world.posts.where('userId', userId).filter(({ state }) => state === 'published').toSorted(newestFirst);
+
+function published(feedId: number) {
+  const post = world.posts.get(feedId);
+  return post?.state === 'published' ? post : undefined;
+}
+
+function own(feedId: number, me: Person) {
+  const post = world.posts.get(feedId);
+  return post?.userId === me.id && post.state !== 'deleted' ? post : undefined;
+}
+
+type One = { feedId: number };
+type Window = { offset: number; limit: number };
+type Filter = { sort?: string; room?: number | null; commentFlag?: number; hashTag?: string };
+type Draft = Partial<Pick<Post, 'title' | 'note' | 'votes' | 'room' | 'hashtags' | 'goods'>> & { hasMedia: boolean };
+type Media = One & Partial<Pick<Post, 'images' | 'imageSizes'>>;
+
+const page = (posts: Post[], { offset, limit }: Window, me: Person) =>
+  posts.slice(offset, offset + limit).map((post) => feedRecord(post, me));
+
+function one({ feedId }: One, me: Person) {
+  const post = published(feedId);
+  return post ? feedRecord(post, me) : null;
+}
+
+export const feedResolvers = {
+  listFeeds({ sort, room, commentFlag, hashTag, ...window }: Filter & Window, me: Person) {
+    const posts = visiblePosts(me, sort).filter(
+      (post) =>
+        (sort !== 'follow' || isFollowing(me.id, post.userId)) &&
+        post.room === (room ?? post.room) &&
+        (commentFlag !== 0 || commentsOf(post) === 0) &&
+        (!hashTag || post.hashtags.includes(hashTag)),
+    );
+    return page(posts, window, me);
+  },
+
+  myFeedsList({ userId, ...window }: Window & { userId: string }, me: Person) {
+    const posts = postsOf(Number(userId)).filter((post) => post.useYn === 'Y' || post.userId === me.id);
+    return page(posts, window, me);
+  },
+
+  myFeedsCount: ({ userId }: { userId: string }) => postsOf(Number(userId)).length,
+  oneFeeds: one,
+  detailFeeds: one,
+
+  suggestFeeds({ size }: { size?: number }, me: Person) {
+    const posts = visiblePosts(me, 'pop').filter(({ room, userId }) => room === 0 && userId !== me.id && !isFollowing(me.id, userId));
+    return page(posts, { offset: 0, limit: size ?? 20 }, me);
+  },
+
+  feedsBanners: () => [{ content: JSON.stringify(feedBanners) }],
+
+  preFeeds({ req }: { req: Draft }, me: Person) {
+    const room = req.room ?? 0;
+    return world.posts.add({
+      id: world.posts.nextId(),
+      userId: me.id,
+      room,
+      section: room === 0 ? 0 : QUESTION_ROOM,
+      title: req.title ?? '',
+      note: req.note ?? '',
+      images: [],
+      imageSizes: [],
+      votes: req.votes ?? [],
+      goods: req.goods ?? [],
+      hashtags: req.hashtags ?? [],
+      isOpen: true,
+      isModified: false,
+      state: req.hasMedia ? 'reserved' : 'published',
+      useYn: 'Y',
+      at: now(),
+    }).id;
+  },
+
+  endFeeds({ req }: { req: Media }, me: Person) {
+    if (!own(req.feedId, me)) return 0;
+    world.posts.update(req.feedId, { images: req.images ?? [], imageSizes: req.imageSizes ?? [], state: 'published', at: now() });
+    return 1;
+  },
+
+  modifyFeeds({ feedId, req }: One & { req: Draft }, me: Person) {
+    if (!own(feedId, me)) return 0;
+    world.posts.update(feedId, { title: req.title ?? '', note: req.note ?? '', isModified: true });
+    return 1;
+  },
+
+  commandFeeds({ feedId, command, argument }: One & { command: string; argument?: number }, me: Person) {
+    const changes: Record<string, Partial<Post>> = { close: { isOpen: false }, delete: { state: 'deleted' }, room: { room: argument ?? 0 } };
+    const change = changes[command];
+    if (!change || !own(feedId, me)) return 0;
+    world.posts.update(feedId, change);
+    return 1;
+  },
+
+  voteFeeds({ feedId, choice }: One & { choice: number }, me: Person) {
+    const post = published(feedId);
+    if (!post?.isOpen || choice >= post.votes.length) return 0;
+    const id = `${feedId}_${me.id}`;
+    if (choice < 0) world.ballots.remove(id);
+    else world.ballots.add({ id, postId: feedId, userId: me.id, choice });
+    return 1;
+  },
+
+  addLikeFeeds({ feedId }: One, me: Person) {
+    const post = published(feedId);
+    if (!post) return -1;
+    const id = `${feedId}_${me.id}`;
+    if (!world.postLikes.get(id)) {
+      world.postLikes.add({ id, postId: feedId, userId: me.id });
+      tell(post.userId, me.id, {
+        title: `${me.nickname}님이 내 게시물을 좋아해요`,
+        text: post.note,
+        link: { link: post.section === 0 ? 'image_feeds' : 'feeds', feedId },
+      });
+    }
+    return likesOf(post);
+  },
+
+  delLikeFeeds({ feedId }: One, me: Person) {
+    const post = published(feedId);
+    world.postLikes.remove(`${feedId}_${me.id}`);
+    return post ? likesOf(post) : -1;
+  },
+};

@@ -1,0 +1,53 @@
+import { now, world } from '../../world';
+import type { Person } from '../../world/people';
+import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
+
+const otherThan = (me: Person, id: string) => (Number(id) === me.id ? undefined : world.people.get(Number(id)));
+
+export const followRow = ({ id, nickname, intro, tag }: Person, me: Person) => ({
+  user: { userId: id, nick: nickname, major: intro, profileNm: tag, isFriend: isFollowing(me.id, id) },
+  partner: partnerOf(id),
+});
+
+export const followResolvers = {
+  isFollowing: ({ userId }: { userId: string }, me: Person) => isFollowing(me.id, Number(userId)),
+
+  followUser({ target, direction }: { target: string; direction: boolean }, me: Person) {
+    const other = otherThan(me, target);
+    if (!other) return 0;
+    const id = `${me.id}_${other.id}`;
+    if (!direction) world.follows.remove(id);
+    else if (!world.follows.get(id)) {
+      world.follows.add({ id, followerId: me.id, followeeId: other.id, at: now() });
+      tell(other.id, me.id, {
+        title: `${me.nickname}님이 회원님을 팔로우해요`,
+        text: '프로필을 구경해 보세요.',
+        link: { link: 'yourqiv', yourId: me.id },
+      });
+    }
+    return 1;
+  },
+
+  /** Blocking also ends the following, both ways. */
+  blockUser({ blockId, direction }: { blockId: string; direction: boolean }, me: Person) {
+    const other = otherThan(me, blockId);
+    if (!other) return false;
+    const id = `${me.id}_${other.id}`;
+    if (direction) {
+      world.blocks.add({ id, userId: me.id, blockedId: other.id, at: now() });
+      world.follows.remove(id);
+      world.follows.remove(`${other.id}_${me.id}`);
+    } else world.blocks.remove(id);
+    return true;
+  },
+
+  /** The most followed of those whom the person doesn't follow yet. */
+  suggestFollowing({ offset, limit }: { offset: number; limit: number }, me: Person) {
+    const followers = ({ id }: Person) => world.follows.where('followeeId', id).length;
+    return world.people
+      .filter(({ id, useYn, nickname }) => id !== me.id && useYn === 'Y' && !!nickname && !isFollowing(me.id, id) && !hasBlocked(me.id, id))
+      .toSorted((a, b) => followers(b) - followers(a))
+      .slice(offset, offset + limit)
+      .map((person) => followRow(person, me));
+  },
+};

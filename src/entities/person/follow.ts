@@ -1,0 +1,36 @@
+import { graphqlApi } from '@/api/graphql';
+import { createSwitch } from '@/store/hooks/switch';
+
+export type FollowListRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.listOtherFollower>>>[number];
+
+const send = async (userId: number, follow: boolean) =>
+  ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
+
+/** Whom the signed-in person follows, as every list, post and profile shows it. */
+export const follows = createSwitch<{ userId: number; isFollowing: boolean }>({
+  keyOf: ({ userId }) => userId,
+  isOn: ({ isFollowing }) => isFollowing,
+  send: ({ userId }, follow) => send(userId, follow),
+});
+
+const noteFollow = (userId: number, isFollowing: boolean) => follows.set({ userId, isFollowing }, isFollowing);
+
+async function change(userId: number, follow: boolean) {
+  const isDone = await send(userId, follow);
+  if (isDone) noteFollow(userId, follow);
+  return isDone;
+}
+
+/** These three tell whether the server did it. */
+export const followUser = (userId: number) => change(userId, true);
+export const unfollowUser = (userId: number) => change(userId, false);
+export async function blockUser(userId: number) {
+  const isDone = Boolean(await graphqlApi.blockUser(userId));
+  if (isDone) noteFollow(userId, false);
+  return isDone;
+}
+
+export const getOffset = (page: number, size: number) => (page - 1) * size;
+
+export const filterInvalidUser = <Row extends { user: { userId: number } }>(rows: readonly Row[]) =>
+  rows.filter(({ user }) => user.userId !== 0);

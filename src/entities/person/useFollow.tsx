@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
+import { commonToast, showToast } from '@/shared/toasts';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { follows, followUser, unfollowUser } from './follow';
+
+interface FollowOptions {
+  userId: number;
+  /** As the record said when it was loaded. */
+  isFollowing: boolean;
+  nickname?: string | null;
+  /** For the toast and the event, where it differs from the nickname. */
+  name?: string | null;
+  /** Where it happened, for the events, and what "Follow" carries besides. */
+  place: string;
+  followLog?: EventParams;
+  onChange?: (isFollowing: boolean) => void;
+}
+
+/** All of a follow button but its look. Following takes one press; unfollowing asks first, in `popup`. */
+export function useFollow({ userId, nickname, name = nickname, place, followLog, onChange, ...record }: FollowOptions) {
+  const isFollowing = follows.use({ userId, isFollowing: record.isFollowing });
+  const [isAsking, setAsking] = useState(false);
+
+  const follow = useSingleRunCallback(async () => {
+    if (!(await followUser(userId))) return;
+    showToast(commonToast({ title: t('toast/follow', name || t('noNickname')) }));
+    logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
+    onChange?.(true);
+  });
+
+  const unfollow = useSingleRunCallback(async () => {
+    if (!(await unfollowUser(userId))) return;
+    logEvent('Unfollow', { follow_id: userId, place });
+    setAsking(false);
+    onChange?.(false);
+  });
+
+  return {
+    isFollowing,
+    press: useDebouncedPress(() => (isFollowing ? setAsking(true) : void follow())),
+    popup: isAsking && (
+      <CommonCustomPopUp
+        isMainTitleKey={false}
+        mainTitle={t('popup/unfollow/mainTitle', nickname || t('noNickname'))}
+        colorButtonText="popup/unfollow/unfollowButton"
+        onClickColorButton={() => void unfollow()}
+        bottomButtonText="cancel"
+        onClickTextButton={() => setAsking(false)}
+      />
+    ),
+  };
+}
