@@ -19,6 +19,7 @@ function createWorld(start: number) {
   const brands = seedBrands();
   const categories = seedCategories();
   const { cosmetics, options } = seedCosmetics(brands, start);
+  const { posts, postLikes, ballots } = seedPosts({ people, cosmetics, options, categories }, start);
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
   const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos } = seedVideos(cosmetics, start);

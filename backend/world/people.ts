@@ -112,6 +112,7 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
     nickname,
     name,
     intro: random.pick(intros),
+    partnerId: index === 6 ? 10_001 : undefined,
     signType: signTypes[index % signTypes.length],
     gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',
     age: random.whole(3, 1400) * DAY + random.whole(0, 86_400) * 1000,

@@ -38,7 +38,13 @@ export const QUESTION_ROOM = 5;
 export const FIRST_POST = 3001;
 
 const HOUR = 3_600_000;
-const sizes = [[800, 800], [600, 800], [800, 800], [800, 600], [600, 800]];
+const sizes = [
+  [800, 800],
+  [600, 800],
+  [800, 800],
+  [800, 600],
+  [600, 800],
+];
 const photoTags = ['데일리메이크업', '오늘의화장', '공병템', '신상후기', '꿀팁', '톤추천'];
 const questionTags = ['질문있어요', '피부고민', '톤추천', '꿀팁'];
 
@@ -52,10 +58,15 @@ export function seedPosts({ people, cosmetics, options, categories }: Sources, s
 
   function tag(category: string, count: number) {
     const categoryId = categories.find(({ name }) => name === category)?.id;
-    return random.some(cosmetics.filter((cosmetic) => cosmetic.categoryId === categoryId), count).map(({ id }) => {
-      const shades = options.filter(({ cosmeticId, rgb }) => cosmeticId === id && rgb);
-      return `${id}_${shades.length > 0 ? random.pick(shades).chasu : 0}`;
-    });
+    return random
+      .some(
+        cosmetics.filter((cosmetic) => cosmetic.categoryId === categoryId),
+        count,
+      )
+      .map(({ id }) => {
+        const shades = options.filter(({ cosmeticId, rgb }) => cosmeticId === id && rgb);
+        return `${id}_${shades.length > 0 ? random.pick(shades).chasu : 0}`;
+      });
   }
 
   /** Of each kind, the second post is the long-time member's and the third their friend's. */
@@ -86,17 +97,27 @@ export function seedPosts({ people, cosmetics, options, categories }: Sources, s
   for (const [place, [category, note]] of [...photoNotes, ...random.some(photoNotes, 24)].entries())
     add(place, 0, [3, 1, 1, 2][place % 4]!, { note, goods: tag(category, [2, 1, 1, 0, 1][place % 5]!) });
   for (const [place, [category, note]] of questions.entries())
-    add(place, QUESTION_ROOM, category && place % 4 === 3 ? 3 : 0, { note, goods: tag(category, 1 + (place % 3)) });
+    add(place, QUESTION_ROOM, category && place % 4 === 3 ? 3 : 0, {
+      note,
+      goods: tag(category, 1 + (place % 3)),
+    });
   for (const [place, [note, votes]] of textVotes.entries())
     add(place, QUESTION_ROOM, 0, { note, votes, isOpen: place % 4 !== 3 });
   for (const [place, [category, note]] of imageVotes.entries())
-    add(place, QUESTION_ROOM, 2, { note, votes: ['왼쪽', '오른쪽'], goods: tag(category, 2), isOpen: place !== 3 });
+    add(place, QUESTION_ROOM, 2, {
+      note,
+      votes: ['왼쪽', '오른쪽'],
+      goods: tag(category, 2),
+      isOpen: place !== 3,
+    });
   add(17, 0, 1, { note: '안 쓰는 틴트 나눔해요', useYn: 'A' });
   add(18, 0, 1, { note: '잘못 올렸어요', state: 'deleted' });
 
   const pair = (postId: number, userId: number) => ({ id: `${postId}_${userId}`, postId, userId });
   const postLikes: PostLike[] = posts.flatMap(({ id, room }) =>
-    random.some(writers, room === 0 ? random.whole(3, 28) : random.whole(0, 9)).map((person) => pair(id, person.id)),
+    random
+      .some(writers, room === 0 ? random.whole(3, 28) : random.whole(0, 9))
+      .map((person) => pair(id, person.id)),
   );
   const ballots: Ballot[] = posts.flatMap(({ id, votes }) =>
     random

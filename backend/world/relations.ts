@@ -5,7 +5,8 @@ import type { Notification } from './notifications';
 export const isFollowing = (followerId: number, followeeId: number) =>
   world.follows.get(`${followerId}_${followeeId}`) !== undefined;
 
-export const hasBlocked = (userId: number, blockedId: number) => world.blocks.get(`${userId}_${blockedId}`) !== undefined;
+export const hasBlocked = (userId: number, blockedId: number) =>
+  world.blocks.get(`${userId}_${blockedId}`) !== undefined;
 
 /** The creator under whose name and picture a member appears, if any. */
 export function partnerOf(userId: number) {

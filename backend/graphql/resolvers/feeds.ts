@@ -28,7 +28,9 @@ export function feedRecord(post: Post, me: Person) {
       thumbnails: asText(post.images.map((name) => name.replace('/', '/TH_'))),
       imageSizes: asText(post.imageSizes),
       votes: asText(post.votes),
-      votesResult: asText(post.votes.map((_, index) => ballots.filter(({ choice }) => choice === index).length)),
+      votesResult: asText(
+        post.votes.map((_, index) => ballots.filter(({ choice }) => choice === index).length),
+      ),
       goods: asText(post.goods),
       hashtags: asText(post.hashtags),
       isOpen: post.isOpen ? '1' : '0',
@@ -62,12 +64,17 @@ const orders: Record<string, (a: Post, b: Post) => number> = {
 /** What the lists show to this person, in the order "new", "24h" or "pop". */
 export const visiblePosts = (me: Person, sort = 'new') =>
   world.posts
-    .filter(({ state, useYn, userId }) => state === 'published' && useYn === 'Y' && !hasBlocked(me.id, userId))
+    .filter(
+      ({ state, useYn, userId }) => state === 'published' && useYn === 'Y' && !hasBlocked(me.id, userId),
+    )
     .toSorted(orders[sort] ?? newestFirst);
 
 /** With the hidden ones. */
 export const postsOf = (userId: number) =>
-  world.posts.where('userId', userId).filter(({ state }) => state === 'published').toSorted(newestFirst);
+  world.posts
+    .where('userId', userId)
+    .filter(({ state }) => state === 'published')
+    .toSorted(newestFirst);
 
 function published(feedId: number) {
   const post = world.posts.get(feedId);
@@ -82,7 +89,9 @@ function own(feedId: number, me: Person) {
 type One = { feedId: number };
 type Window = { offset: number; limit: number };
 type Filter = { sort?: string; room?: number | null; commentFlag?: number; hashTag?: string };
-type Draft = Partial<Pick<Post, 'title' | 'note' | 'votes' | 'room' | 'hashtags' | 'goods'>> & { hasMedia: boolean };
+type Draft = Partial<Pick<Post, 'title' | 'note' | 'votes' | 'room' | 'hashtags' | 'goods'>> & {
+  hasMedia: boolean;
+};
 type Media = One & Partial<Pick<Post, 'images' | 'imageSizes'>>;
 
 const page = (posts: Post[], { offset, limit }: Window, me: Person) =>
@@ -115,7 +124,9 @@ export const feedResolvers = {
   detailFeeds: one,
 
   suggestFeeds({ size }: { size?: number }, me: Person) {
-    const posts = visiblePosts(me, 'pop').filter(({ room, userId }) => room === 0 && userId !== me.id && !isFollowing(me.id, userId));
+    const posts = visiblePosts(me, 'pop').filter(
+      ({ room, userId }) => room === 0 && userId !== me.id && !isFollowing(me.id, userId),
+    );
     return page(posts, { offset: 0, limit: size ?? 20 }, me);
   },
 
@@ -145,7 +156,12 @@ export const feedResolvers = {
 
   endFeeds({ req }: { req: Media }, me: Person) {
     if (!own(req.feedId, me)) return 0;
-    world.posts.update(req.feedId, { images: req.images ?? [], imageSizes: req.imageSizes ?? [], state: 'published', at: now() });
+    world.posts.update(req.feedId, {
+      images: req.images ?? [],
+      imageSizes: req.imageSizes ?? [],
+      state: 'published',
+      at: now(),
+    });
     return 1;
   },
 
@@ -156,7 +172,11 @@ export const feedResolvers = {
   },
 
   commandFeeds({ feedId, command, argument }: One & { command: string; argument?: number }, me: Person) {
-    const changes: Record<string, Partial<Post>> = { close: { isOpen: false }, delete: { state: 'deleted' }, room: { room: argument ?? 0 } };
+    const changes: Record<string, Partial<Post>> = {
+      close: { isOpen: false },
+      delete: { state: 'deleted' },
+      room: { room: argument ?? 0 },
+    };
     const change = changes[command];
     if (!change || !own(feedId, me)) return 0;
     world.posts.update(feedId, change);

@@ -2,7 +2,8 @@ import { now, world } from '../../world';
 import type { Person } from '../../world/people';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
 
-const otherThan = (me: Person, id: string) => (Number(id) === me.id ? undefined : world.people.get(Number(id)));
+const otherThan = (me: Person, id: string) =>
+  Number(id) === me.id ? undefined : world.people.get(Number(id));
 
 export const followRow = ({ id, nickname, intro, tag }: Person, me: Person) => ({
   user: { userId: id, nick: nickname, major: intro, profileNm: tag, isFriend: isFollowing(me.id, id) },
@@ -45,7 +46,10 @@ export const followResolvers = {
   suggestFollowing({ offset, limit }: { offset: number; limit: number }, me: Person) {
     const followers = ({ id }: Person) => world.follows.where('followeeId', id).length;
     return world.people
-      .filter(({ id, useYn, nickname }) => id !== me.id && useYn === 'Y' && !!nickname && !isFollowing(me.id, id) && !hasBlocked(me.id, id))
+      .filter(
+        ({ id, useYn, nickname }) =>
+          id !== me.id && useYn === 'Y' && !!nickname && !isFollowing(me.id, id) && !hasBlocked(me.id, id),
+      )
       .toSorted((a, b) => followers(b) - followers(a))
       .slice(offset, offset + limit)
       .map((person) => followRow(person, me));

@@ -43,7 +43,14 @@ export function OpacityAnimator({
 }
 
 /** Grows its content from nothing, and shrinks it away again. */
-export function ScaleAnimator({ isVisible, initialPlay, duration, onCompleteAnimation, style, ...props }: AnimatorProps) {
+export function ScaleAnimator({
+  isVisible,
+  initialPlay,
+  duration,
+  onCompleteAnimation,
+  style,
+  ...props
+}: AnimatorProps) {
   const { progress, isGone } = useAppearance({ isVisible, initialPlay, duration, onCompleteAnimation });
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
   return <Animated.View {...props} aria-hidden={isGone} style={[style, scaled, isGone && gone]} />;

@@ -55,7 +55,9 @@ export function SimpleListModal({ ref }: { ref: Ref<ListModalHandle> }) {
               style={[styles.row, item.type === 'sort' && styles.centred]}
             >
               {!!item.icon && <Image source={item.icon} style={styles.icon} />}
-              {isChoice && <Image source={images.ic_12_checkmark} style={[styles.check, !isSelected && styles.unseen]} />}
+              {isChoice && (
+                <Image source={images.ic_12_checkmark} style={[styles.check, !isSelected && styles.unseen]} />
+              )}
               <Text style={[styles.label, isSelected && font.baseB30]}>{item.label}</Text>
             </Pressable>
           );
@@ -67,7 +69,12 @@ export function SimpleListModal({ ref }: { ref: Ref<ListModalHandle> }) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: unit2x(25), paddingBottom: getBottomSpaceForIPhoneX(unit2x(20)) + unit2x(5) },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: unit2x(20), paddingVertical: unit2x(15) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: unit2x(20),
+    paddingVertical: unit2x(15),
+  },
   centred: { justifyContent: 'center', paddingRight: unit2x(38) },
   icon: { width: unit2x(20), height: unit2x(20), marginRight: unit2x(10) },
   check: { width: unit2x(12), height: unit2x(12), marginRight: unit2x(6) },

@@ -13,7 +13,13 @@ interface CountedTooltipProps {
 }
 
 /** A hint that appears only the first few times. */
-export function TooltipTweenCountView({ name, limitShowCount, blink = true, style, children }: CountedTooltipProps) {
+export function TooltipTweenCountView({
+  name,
+  limitShowCount,
+  blink = true,
+  style,
+  children,
+}: CountedTooltipProps) {
   const [count, setCount] = useRedDot(name, 0);
   const [isVisible] = useState(count < limitShowCount);
   const [shown] = useState(() => new Animated.Value(0));
@@ -25,14 +31,19 @@ export function TooltipTweenCountView({ name, limitShowCount, blink = true, styl
 
   useEffect(() => {
     if (!isVisible) return undefined;
-    const to = (toValue: number, delay: number) => Animated.timing(shown, { toValue, delay, duration: 200, useNativeDriver: true });
+    const to = (toValue: number, delay: number) =>
+      Animated.timing(shown, { toValue, delay, duration: 200, useNativeDriver: true });
     const showing = Animated.sequence(blink ? [to(1, 600), to(0, 3800)] : [to(1, 600)]);
     showing.start();
     return showing.stop;
   }, [isVisible, blink, shown]);
 
   if (!isVisible) return null;
-  return <Animated.View style={[styles.hint, { opacity: shown, transform: [{ scale: shown }] }, style]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.hint, { opacity: shown, transform: [{ scale: shown }] }, style]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ hint: { pointerEvents: 'none' } });

@@ -1,6 +1,12 @@
 import { csvToArray } from '@/store/utils/parse';
 import { getGoodsRepImage } from './goods';
-import { chipOf, type CosmeticsSearchRow, type LegacyCosmetics, type LikedCosmeticsRow, type OptionColumns } from './record';
+import {
+  chipOf,
+  type CosmeticsSearchRow,
+  type LegacyCosmetics,
+  type LikedCosmeticsRow,
+  type OptionColumns,
+} from './record';
 
 type Text = string | null;
 
@@ -32,14 +38,28 @@ export const convertCosmeticsForMatchingSearch = (row: CosmeticsSearchRow & { re
   videoCount: row.C08,
 });
 
-export const convertToCosmeticOptionFromGoodsOption = (option: OptionColumns, shopId: number, goodsNo: number) => ({
+export const convertToCosmeticOptionFromGoodsOption = (
+  option: OptionColumns,
+  shopId: number,
+  goodsNo: number,
+) => ({
   ...swatchOf(option, shopId, goodsNo),
   id: option.chasu,
 });
 
-type GoodsOptionView = OptionColumns & { shopId: number; goodsNo: number; goodsNm: string; goodsBrand: string; goodsChasuImg?: Text };
+type GoodsOptionView = OptionColumns & {
+  shopId: number;
+  goodsNo: number;
+  goodsNm: string;
+  goodsBrand: string;
+  goodsChasuImg?: Text;
+};
 
-export const convertToCosmeticsFromGoodsOptionView = ({ shopId, goodsNo, ...view }: GoodsOptionView): LegacyCosmetics => ({
+export const convertToCosmeticsFromGoodsOptionView = ({
+  shopId,
+  goodsNo,
+  ...view
+}: GoodsOptionView): LegacyCosmetics => ({
   id: { shopId, goodsNo, option: view.chasu },
   name: view.goodsNm,
   brandName: view.goodsBrand,
@@ -47,12 +67,19 @@ export const convertToCosmeticsFromGoodsOptionView = ({ shopId, goodsNo, ...view
   option: view.chasu > 0 ? swatchOf(view, shopId, goodsNo) : undefined,
 });
 
-export const convertToCosmeticsFromMyZZim = ({ C01: shopId, C02: goodsNo, ...row }: LikedCosmeticsRow): LegacyCosmetics => ({
+export const convertToCosmeticsFromMyZZim = ({
+  C01: shopId,
+  C02: goodsNo,
+  ...row
+}: LikedCosmeticsRow): LegacyCosmetics => ({
   id: { shopId, goodsNo, option: row.chasu },
   name: row.C03,
   brandName: row.C05,
   thumbnailUri: optionThumbnail(shopId, goodsNo, row.goodsChasuImg),
-  option: row.chasu > 0 ? convertToCosmeticOptionFromGoodsOption({ ...row, colorNm: row.chasuNm }, shopId, goodsNo) : undefined,
+  option:
+    row.chasu > 0
+      ? convertToCosmeticOptionFromGoodsOption({ ...row, colorNm: row.chasuNm }, shopId, goodsNo)
+      : undefined,
 });
 
 export const convertToCosmeticsFromSearch = (row: CosmeticsSearchRow): LegacyCosmetics => ({

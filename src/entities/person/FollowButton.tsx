@@ -14,8 +14,14 @@ interface FollowButtonProps {
 }
 
 /** On the card of another person's profile. */
-export function FollowButton({ yourId, userInfo: { profile, userTags }, theme, personalColor, ...record }: FollowButtonProps) {
-  const age = userAgePeriod(userTags?.birthYy);
+export function FollowButton({
+  yourId,
+  userInfo: { profile, userTags },
+  theme,
+  personalColor,
+  ...record
+}: FollowButtonProps) {
+  const age = userAgePeriod(Number(userTags?.birthYy));
   const { isFollowing, press, popup } = useFollow({
     userId: yourId,
     isFollowing: record.isFollowing,
@@ -27,7 +33,9 @@ export function FollowButton({ yourId, userInfo: { profile, userTags }, theme, p
   return (
     <>
       <Pressable role="button" onPress={press} style={[styles.button, isFollowing && styles[theme]]}>
-        <Text style={[styles.label, isFollowing && theme === 'dark' && c.defaultFontColor]}>{t(isFollowing ? 'following' : 'follow')}</Text>
+        <Text style={[styles.label, isFollowing && theme === 'dark' && c.defaultFontColor]}>
+          {t(isFollowing ? 'following' : 'follow')}
+        </Text>
       </Pressable>
       {popup}
     </>
@@ -35,7 +43,15 @@ export function FollowButton({ yourId, userInfo: { profile, userTags }, theme, p
 }
 
 const styles = StyleSheet.create({
-  button: { height: unit2x(32), minWidth: unit2x(70), paddingHorizontal: unit2x(14), borderRadius: unit2x(16), alignItems: 'center', justifyContent: 'center', backgroundColor: color.gray_900 },
+  button: {
+    height: unit2x(32),
+    minWidth: unit2x(70),
+    paddingHorizontal: unit2x(14),
+    borderRadius: unit2x(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.gray_900,
+  },
   dark: { backgroundColor: 'transparent', borderWidth: 1, borderColor: 'rgba(0, 0, 0, 0.30)' },
   light: { backgroundColor: 'transparent', borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.30)' },
   label: { ...font.baseB26, color: color.white },

@@ -13,7 +13,8 @@ export const follows = createSwitch<{ userId: number; isFollowing: boolean }>({
   send: ({ userId }, follow) => send(userId, follow),
 });
 
-const noteFollow = (userId: number, isFollowing: boolean) => follows.set({ userId, isFollowing }, isFollowing);
+const noteFollow = (userId: number, isFollowing: boolean) =>
+  follows.set({ userId, isFollowing }, isFollowing);
 
 async function change(userId: number, follow: boolean) {
   const isDone = await send(userId, follow);

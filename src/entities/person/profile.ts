@@ -6,7 +6,10 @@ export const INTRO_MAX_LENGTH = 45;
 /** With this many followers or followings another's list doesn't open. */
 export const EMPTY_COUNT = 0;
 
-type ReplyOf<Name extends 'userProfile' | 'getAllMyQiv'> = Exclude<Awaited<ReturnType<(typeof graphqlApi)[Name]>>, GraphqlErrorResult | undefined>;
+type ReplyOf<Name extends 'userProfile' | 'getAllMyQiv'> = Exclude<
+  Awaited<ReturnType<(typeof graphqlApi)[Name]>>,
+  GraphqlErrorResult | undefined
+>;
 type Reply = ReplyOf<'userProfile'> | ReplyOf<'getAllMyQiv'>;
 
 export function toUserProfileInfo<Given extends Reply>({ getRelation, ...rest }: Given) {
@@ -14,7 +17,8 @@ export function toUserProfileInfo<Given extends Reply>({ getRelation, ...rest }:
   return {
     ...rest,
     userRelation: getRelation as Given['getRelation'],
-    skinMatchingResult: skinMatch === null || skinMatch === undefined ? null : getSkinMatchingResult(skinMatch),
+    skinMatchingResult:
+      skinMatch === null || skinMatch === undefined ? null : getSkinMatchingResult(skinMatch),
   };
 }
 

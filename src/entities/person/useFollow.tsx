@@ -21,7 +21,15 @@ interface FollowOptions {
 }
 
 /** All of a follow button but its look. Following takes one press; unfollowing asks first, in `popup`. */
-export function useFollow({ userId, nickname, name = nickname, place, followLog, onChange, ...record }: FollowOptions) {
+export function useFollow({
+  userId,
+  nickname,
+  name = nickname,
+  place,
+  followLog,
+  onChange,
+  ...record
+}: FollowOptions) {
   const isFollowing = follows.use({ userId, isFollowing: record.isFollowing });
   const [isAsking, setAsking] = useState(false);
 

@@ -32,7 +32,10 @@ export const FeedCard = memo(({ feed, index = 0, fromTab, onClick, onClickFollow
   return (
     <View style={styles.card}>
       <Pressable role="link" aria-label={text || t('feed/photo')} onPress={open}>
-        <CachedImage source={source && { ...source, priority: index > 9 ? 'low' : 'normal' }} style={[styles.photo, { height }]} />
+        <CachedImage
+          source={source && { ...source, priority: index > 9 ? 'low' : 'normal' }}
+          style={[styles.photo, { height }]}
+        />
         {feed.isMultiImage && <MultiMark />}
         {!!text && (
           <Text numberOfLines={2} style={styles.text}>
@@ -60,15 +63,33 @@ export const FeedCard = memo(({ feed, index = 0, fromTab, onClick, onClickFollow
 export const MultiMark = () => <Image source={images.icon_image_more} style={styles.multi} />;
 
 /** The white ground on which the two-column lists lay their cards. */
-export const CardGround = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.ground, style]} />;
+export const CardGround = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.ground, style]} />
+);
 
 const styles = StyleSheet.create({
-  ground: { borderRadius: unit2x(10), backgroundColor: color.white, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)' },
+  ground: {
+    borderRadius: unit2x(10),
+    backgroundColor: color.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.08)',
+  },
   card: { width: FEED_CARD_WIDTH, borderRadius: unit2x(10), overflow: 'hidden' },
   photo: { width: FEED_CARD_WIDTH, backgroundColor: color.gray_50 },
   text: { ...font.baseR24, ...line2x(16), margin: unit2x(10), color: color.gray_800 },
   multi: { position: 'absolute', top: unit2x(5), right: unit2x(5), width: unit2x(18), height: unit2x(18) },
   follow: { position: 'absolute', left: unit2x(10) },
-  face: { width: unit2x(34), height: unit2x(34), borderRadius: unit2x(17), borderWidth: 1, borderColor: color.white },
-  followMark: { position: 'absolute', right: unit2x(-6), bottom: unit2x(-3), width: unit2x(18), height: unit2x(18) },
+  face: {
+    width: unit2x(34),
+    height: unit2x(34),
+    borderRadius: unit2x(17),
+    borderWidth: 1,
+    borderColor: color.white,
+  },
+  followMark: {
+    position: 'absolute',
+    right: unit2x(-6),
+    bottom: unit2x(-3),
+    width: unit2x(18),
+    height: unit2x(18),
+  },
 });

@@ -22,7 +22,11 @@ export function FeedWrite({ isShow, from }: { isShow: boolean; from: string }) {
   const sheet = useRef<ListModalHandle>(null);
   const [translateY] = useState(() => new Animated.Value(placeOf(isShow)));
   useEffect(() => {
-    const move = Animated.timing(translateY, { toValue: placeOf(isShow), duration: 150, useNativeDriver: true });
+    const move = Animated.timing(translateY, {
+      toValue: placeOf(isShow),
+      duration: 150,
+      useNativeDriver: true,
+    });
     move.start();
     return move.stop;
   }, [isShow, translateY]);

@@ -34,9 +34,12 @@ export class FeedsRegister {
     readonly feedId?: number,
   ) {}
 
-  static createFeeds = (room: number, hashtags: string[]) => new FeedsRegister(FEEDS_TYPE.IMAGE, room, hashtags);
-  static createVotes = (room: number, hashtags: string[]) => new FeedsRegister(FEEDS_TYPE.VOTES, room, hashtags);
-  static createVersus = (room: number, hashtags: string[]) => new FeedsRegister(FEEDS_TYPE.VERSUS, room, hashtags);
+  static createFeeds = (room: number, hashtags: string[]) =>
+    new FeedsRegister(FEEDS_TYPE.IMAGE, room, hashtags);
+  static createVotes = (room: number, hashtags: string[]) =>
+    new FeedsRegister(FEEDS_TYPE.VOTES, room, hashtags);
+  static createVersus = (room: number, hashtags: string[]) =>
+    new FeedsRegister(FEEDS_TYPE.VERSUS, room, hashtags);
   static modifyFeeds = (feedId: number) => new FeedsRegister(FEEDS_TYPE.IMAGE, undefined, undefined, feedId);
 
   setText(title: string | null | undefined, note?: string) {
@@ -94,7 +97,15 @@ export class FeedsRegister {
     if (!(await this.upload({ feedId, thumbnails, images }))) return 0;
 
     const done = images.length + (video ? 1 : 0);
-    const answer = await graphqlApi.endFeeds({ feedId, thumbnails, images, imageSizes, video, done, message: title || note });
+    const answer = await graphqlApi.endFeeds({
+      feedId,
+      thumbnails,
+      images,
+      imageSizes,
+      video,
+      done,
+      message: title || note,
+    });
     if (!isId(answer)) return 0;
     unfinished = undefined;
     return feedId;

@@ -14,7 +14,11 @@ export interface PostTextProps extends Pick<TextProps, 'style' | 'onTextLayout'>
 export function PostText({ text, lineLimit, useParser = true, ...props }: PostTextProps) {
   const navigation = useNavigation();
   const shared = { ...props, numberOfLines: lineLimit || undefined, children: text ?? '' };
-  return useParser ? <ParsedText {...shared} parse={getPropsForParsedText(navigation)} /> : <Text {...shared} />;
+  return useParser ? (
+    <ParsedText {...shared} parse={getPropsForParsedText(navigation)} />
+  ) : (
+    <Text {...shared} />
+  );
 }
 
 export const logEmptyThirdLine: TextProps['onTextLayout'] = ({ nativeEvent }) => {

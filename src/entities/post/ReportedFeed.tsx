@@ -17,7 +17,13 @@ export function ReportedFeed({ item, type, onClickMenu }: ReportedFeedProps) {
   const reason = t(`report/type/${type}`);
   return (
     <View style={styles.card}>
-      <Pressable role="button" aria-label={t('header/more')} hitSlop={unit2x(10)} onPress={() => onClickMenu(item)} style={styles.menu}>
+      <Pressable
+        role="button"
+        aria-label={t('header/more')}
+        hitSlop={unit2x(10)}
+        onPress={() => onClickMenu(item)}
+        style={styles.menu}
+      >
         <Image source={images.ic_24_etc_white} style={styles.icon} />
       </Pressable>
       <Text style={styles.title}>{t('feed/report/header/title')}</Text>
@@ -28,7 +34,13 @@ export function ReportedFeed({ item, type, onClickMenu }: ReportedFeedProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: FEED_CARD_WIDTH, padding: unit2x(10), paddingBottom: unit2x(36), borderRadius: unit2x(10), backgroundColor: color.gray_400 },
+  card: {
+    width: FEED_CARD_WIDTH,
+    padding: unit2x(10),
+    paddingBottom: unit2x(36),
+    borderRadius: unit2x(10),
+    backgroundColor: color.gray_400,
+  },
   menu: { alignSelf: 'flex-end' },
   icon: { width: unit2x(20), height: unit2x(20) },
   title: { ...font.baseB28, marginVertical: unit2x(8), textAlign: 'center', color: color.white },

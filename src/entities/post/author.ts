@@ -1,4 +1,4 @@
-import { isWhiteListUser } from '@/entities/mission/meta';
+import { isWhiteListUser } from '@/entities/person/whiteList';
 import { getProfileImgUri } from '@/store/urls/content';
 import { isVote, type FeedRecord, type Post } from './record';
 
@@ -12,7 +12,8 @@ export function authorOf(userId: number, { feeder, partner }: Pick<FeedRecord, '
   };
 }
 
-export const cutName = (name: string, length: number) => (name.length > length ? `${name.slice(0, length)}...` : name);
+export const cutName = (name: string, length: number) =>
+  name.length > length ? `${name.slice(0, length)}...` : name;
 
 /** Questions stand on sand, votes on blue. */
 export const panelOf = (feed: Post) => ({ backgroundColor: isVote(feed) ? '#d3dfed' : '#f2e1ba' });

@@ -18,11 +18,19 @@ interface CategoryListProps {
 
 export const FeedCategoryModalList = ({ currentCategory = 0, onClickCategory }: CategoryListProps) => (
   <View role="radiogroup" style={styles.sheet}>
-    <Text role="heading" style={styles.title}>{t('categorySelect')}</Text>
+    <Text role="heading" style={styles.title}>
+      {t('categorySelect')}
+    </Text>
     {writeFeedCategoryTab().map(({ key }, index) => {
       const isMarked = index + 1 === currentCategory;
       return (
-        <Pressable key={key} role="radio" aria-checked={isMarked} onPress={() => onClickCategory(index + 1)} style={styles.row}>
+        <Pressable
+          key={key}
+          role="radio"
+          aria-checked={isMarked}
+          onPress={() => onClickCategory(index + 1)}
+          style={styles.row}
+        >
           <Image source={images[feedTabEmoji[index] ?? 'emo_100_palette']} style={styles.emoji} />
           <Text style={[styles.label, isMarked && font.baseB30]}>{t(`feed/category/${key}`)}</Text>
           {isMarked && <Image source={images.ic_12_checkmark} style={styles.check} />}
@@ -42,7 +50,9 @@ export function FeedHashTagModalList({ currentFeedHashTag, onClickHashTag }: Has
   if (codes.length === 0) return null;
   return (
     <View style={styles.sheet}>
-      <Text role="heading" style={styles.title}>{t('select/hashTag')}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('select/hashTag')}
+      </Text>
       <View style={styles.chips}>
         {codes.map(({ cdId, cdNm }) => {
           const isMarked = currentFeedHashTag.some(({ label }) => label === cdNm);
@@ -65,13 +75,32 @@ export function FeedHashTagModalList({ currentFeedHashTag, onClickHashTag }: Has
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: unit2x(18), paddingBottom: getBottomSpaceForIPhoneX() },
-  title: { ...font.baseB32, ...line2x(44), marginVertical: unit2x(20), textAlign: 'center', color: color.black3 },
+  title: {
+    ...font.baseB32,
+    ...line2x(44),
+    marginVertical: unit2x(20),
+    textAlign: 'center',
+    color: color.black3,
+  },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: unit2x(30) },
   emoji: { width: unit2x(20), height: unit2x(20), marginRight: unit2x(10) },
   label: { ...font.baseR30, color: color.gray_800 },
   check: { width: unit2x(12), height: unit2x(12), marginLeft: unit2x(6) },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: unit2x(8), rowGap: unit2x(10), marginBottom: unit2x(30) },
-  chip: { height: unit2x(36), paddingHorizontal: unit2x(14), justifyContent: 'center', borderRadius: unit2x(18), borderWidth: 1, borderColor: color.gray_100 },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: unit2x(8),
+    rowGap: unit2x(10),
+    marginBottom: unit2x(30),
+  },
+  chip: {
+    height: unit2x(36),
+    paddingHorizontal: unit2x(14),
+    justifyContent: 'center',
+    borderRadius: unit2x(18),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
   markedChip: { borderColor: color.primary_pink, backgroundColor: color.primary_pink },
   tag: { ...font.baseR28, color: color.gray_400 },
   markedTag: { color: color.white },

@@ -52,7 +52,12 @@ export const categoryTabList = [
   { key: 'concern', categoryApiCode: 5, sortType: undefined },
 ] as const;
 
-export const feedTabEmoji = ['emo_100_palette', 'emo_100_lipstick', 'emo_100_pencil', 'emo_100_hotcoffee'] as const;
+export const feedTabEmoji = [
+  'emo_100_palette',
+  'emo_100_lipstick',
+  'emo_100_pencil',
+  'emo_100_hotcoffee',
+] as const;
 
 /** The categories that a post can be moved to. */
 export const writeFeedCategoryTab = () => categoryTabList.slice(-2);
@@ -108,7 +113,11 @@ export const getFeedPostTypeForLog = ({ feed }: FeedRecord) => postTypes[feed.ca
 export const validateFeedContentOwner = ({ feed }: FeedRecord, userId: number | string) =>
   isOpenVote(feed) && String(feed.userId) === String(userId) && feed.useYn === 'Y';
 
-export const getFeedModifiedLike = <Row extends FeedRecord>(record: Row, liked: boolean, likes: number): Row => ({
+export const getFeedModifiedLike = <Row extends FeedRecord>(
+  record: Row,
+  liked: boolean,
+  likes: number,
+): Row => ({
   ...record,
   likeMe: liked || null,
   feed: { ...record.feed, likes },

@@ -43,8 +43,10 @@ export function getImageVotes(record: FeedRecord): Votes<ImageChoice> {
 }
 
 export function unpackFeed(record: FeedRecord) {
-  const [textVoteTitle, textVotes, textVoteMode, selectedTextVoteIndex, isCompleteTextVote] = getTextVotes(record);
-  const [imageVoteTitle, imageVotes, imageVoteMode, selectedImageVoteIndex, isCompleteImageVote] = getImageVotes(record);
+  const [textVoteTitle, textVotes, textVoteMode, selectedTextVoteIndex, isCompleteTextVote] =
+    getTextVotes(record);
+  const [imageVoteTitle, imageVotes, imageVoteMode, selectedImageVoteIndex, isCompleteImageVote] =
+    getImageVotes(record);
   return {
     ...record,
     imageUris: getThumbnailImageUris(record),

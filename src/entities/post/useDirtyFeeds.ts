@@ -3,7 +3,11 @@ import { graphqlApi } from '@/api/graphql';
 import type { FeedRecord } from './record';
 
 /** Collects the posts that changed elsewhere and reads them again once the list is in front. */
-export function useDirtyFeeds(isFocused: boolean, isEmpty: boolean, onRead: (fresh: Map<number, FeedRecord>) => void) {
+export function useDirtyFeeds(
+  isFocused: boolean,
+  isEmpty: boolean,
+  onRead: (fresh: Map<number, FeedRecord>) => void,
+) {
   const dirty = useRef(new Set<number>());
 
   async function refreshFeedList() {

@@ -27,7 +27,9 @@ const FIRST_PAGES = 3;
 const BANNER_PLACE = 5;
 
 const withBannerSlot = (posts: UnpackedFeed[]): FeedEntry[] =>
-  posts.length === 0 ? [] : [...posts.slice(0, BANNER_PLACE), { feed: { type: 'feedBanner' } }, ...posts.slice(BANNER_PLACE)];
+  posts.length === 0
+    ? []
+    : [...posts.slice(0, BANNER_PLACE), { feed: { type: 'feedBanner' } }, ...posts.slice(BANNER_PLACE)];
 
 /** The posts of one user, or with the id 0 those of everybody. It loads only when asked to. */
 export function useFeedList(
@@ -41,7 +43,12 @@ export function useFeedList(
   hashTag?: string,
 ) {
   const [feeds, setFeeds] = useState<FeedEntry[]>([]);
-  const [status, setStatus] = useState({ isFirstLoaded: false, isLoadingNext: false, dataChanging: true, hasFailed: false });
+  const [status, setStatus] = useState({
+    isFirstLoaded: false,
+    isLoadingNext: false,
+    dataChanging: true,
+    hasFailed: false,
+  });
   const paging = useRef({ pages: 0, isEnd: false, isRunning: false, mayReset: true });
 
   function unpack(record: FeedRecord) {
@@ -104,7 +111,11 @@ export function useFeedList(
     showToast(commonToast({ title: t('toast/deleted') }));
   }
 
-  function getMenus({ feed }: FeedRecord, navigation: Navigator, onChangeCategory?: (feedId: number, room: number) => void): MenuItem[] {
+  function getMenus(
+    { feed }: FeedRecord,
+    navigation: Navigator,
+    onChangeCategory?: (feedId: number, room: number) => void,
+  ): MenuItem[] {
     if (feed.userId !== getUserId()) return reportItems(feed, navigation);
     const deletion = deleteItem(t('notificationTitle'), t('feed/deleteDesc'), () => void remove(feed.id));
     if (feed.useYn !== 'Y') return [deletion];
@@ -141,7 +152,9 @@ export function useFeedList(
     },
     setFeedLike: (feedId: number, liked: boolean, likeCount: number) =>
       setFeeds((old) =>
-        old.map((entry) => (isPost(entry) && entry.feed.id === feedId ? getFeedModifiedLike(entry, liked, likeCount) : entry)),
+        old.map((entry) =>
+          isPost(entry) && entry.feed.id === feedId ? getFeedModifiedLike(entry, liked, likeCount) : entry,
+        ),
       ),
   };
 }

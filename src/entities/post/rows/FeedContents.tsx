@@ -16,13 +16,22 @@ type Renderer = (record: FeedRecord, short: boolean) => ReactNode;
 const feedTextItem: Renderer = ({ feed }, short) => {
   const cosmetics = getTaggedCosmetics(feed);
   return (
-    <FeedTextItem text={feed.note} lineLimit={cosmetics.length > 0 ? 2 : 8} useParser={false} textStyle={noteStyle(short)} cosmeticsImageSources={cosmetics} short={short} />
+    <FeedTextItem
+      text={feed.note}
+      lineLimit={cosmetics.length > 0 ? 2 : 8}
+      useParser={false}
+      textStyle={noteStyle(short)}
+      cosmeticsImageSources={cosmetics}
+      short={short}
+    />
   );
 };
 
 const feedImageItem: Renderer = ({ feed }, short) => (
   <FeedImageItem
-    imageSources={listOf(feed.thumbnails || feed.images).map((name) => ({ uri: makeFeedsThumbnailImageUrl(name) }))}
+    imageSources={listOf(feed.thumbnails || feed.images).map((name) => ({
+      uri: makeFeedsThumbnailImageUrl(name),
+    }))}
     cosmeticsImageSources={getTaggedCosmetics(feed)}
     feedNote={feed.note}
     feedId={feed.id}
@@ -38,11 +47,20 @@ const preview = <Choice,>(votes: Votes<Choice>, { feed }: FeedRecord, short: boo
   short,
 });
 
-const feedImageVoteItem: Renderer = (record, short) => <FeedImageVote {...preview(getImageVotes(record), record, short)} lineLimit={2} />;
+const feedImageVoteItem: Renderer = (record, short) => (
+  <FeedImageVote {...preview(getImageVotes(record), record, short)} lineLimit={2} />
+);
 
-const feedTextVoteItem: Renderer = (record, short) => <FeedTextVote {...preview(getTextVotes(record), record, short)} viewLimit={4} lineLimit={1} />;
+const feedTextVoteItem: Renderer = (record, short) => (
+  <FeedTextVote {...preview(getTextVotes(record), record, short)} viewLimit={4} lineLimit={1} />
+);
 
-const renderers: Record<string, Renderer> = { T: feedTextItem, I: feedImageItem, VS: feedImageVoteItem, VT: feedTextVoteItem };
+const renderers: Record<string, Renderer> = {
+  T: feedTextItem,
+  I: feedImageItem,
+  VS: feedImageVoteItem,
+  VT: feedTextVoteItem,
+};
 
 export function FeedContents({ contents, short = false }: { contents: FeedRecord; short?: boolean }) {
   const render = renderers[contents.feed.categ];
@@ -57,6 +75,12 @@ export function FeedContents({ contents, short = false }: { contents: FeedRecord
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', paddingHorizontal: unit2x(30) },
-  card: { width: FEED_CARD_WIDTH, alignItems: 'center', padding: unit2x(10), paddingBottom: unit2x(15), overflow: 'hidden' },
+  card: {
+    width: FEED_CARD_WIDTH,
+    alignItems: 'center',
+    padding: unit2x(10),
+    paddingBottom: unit2x(15),
+    overflow: 'hidden',
+  },
   heading: { ...font.basePB24, alignSelf: 'flex-start', marginBottom: unit2x(12), color: color.gray_800 },
 });

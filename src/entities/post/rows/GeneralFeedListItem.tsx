@@ -21,7 +21,13 @@ function FeedUserInfo({ item, onClickUser }: { item: FeedRecord; onClickUser: ()
   const isEndVote = isVote(feed) && feed.isOpen === '0';
   return (
     <View style={styles.authorLine}>
-      <Pressable role="link" aria-label={name} hitSlop={unit2x(10)} onPress={onClickUser} style={styles.author}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        hitSlop={unit2x(10)}
+        onPress={onClickUser}
+        style={styles.author}
+      >
         <UserProfileImage user={{ image: { uri, cache: 'web' } }} style={styles.face} />
         <Text numberOfLines={1} style={styles.name}>
           {cutName(name, 20)}
@@ -71,7 +77,12 @@ export const GeneralFeedListItem = memo(({ item, short = false, tab }: GeneralFe
     feed.categ === FEEDS_TYPE.IMAGE ? (
       <View style={area}>{contents}</View>
     ) : (
-      <Pressable role="link" aria-label={feed.note || feed.title || undefined} onPress={() => open()} style={area}>
+      <Pressable
+        role="link"
+        aria-label={feed.note || feed.title || undefined}
+        onPress={() => open()}
+        style={area}
+      >
         {contents}
       </Pressable>
     );
@@ -83,7 +94,12 @@ export const GeneralFeedListItem = memo(({ item, short = false, tab }: GeneralFe
         <FeedUserInfo item={item} onClickUser={openAuthor} />
         {body}
       </View>
-      <Pressable role="link" hitSlop={getHitslop(10, 10, 10, 10)} onPress={() => open({ toComment: true })} style={styles.commentBar}>
+      <Pressable
+        role="link"
+        hitSlop={getHitslop(10, 10, 10, 10)}
+        onPress={() => open({ toComment: true })}
+        style={styles.commentBar}
+      >
         <FeedCommentView comments={feed.comments} />
       </Pressable>
     </View>
@@ -94,14 +110,39 @@ const styles = StyleSheet.create({
   card: { borderRadius: unit2x(10), overflow: 'hidden' },
   panel: { height: unit2x(330) },
   contents: { flex: 1, justifyContent: 'center', marginVertical: unit2x(10), paddingBottom: unit2x(15) },
-  authorLine: { flexDirection: 'row', justifyContent: 'space-between', gap: unit2x(8), marginTop: unit2x(15), marginHorizontal: unit2x(15) },
+  authorLine: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: unit2x(8),
+    marginTop: unit2x(15),
+    marginHorizontal: unit2x(15),
+  },
   author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  face: { width: unit2x(20), height: unit2x(20), marginRight: unit2x(4), borderRadius: unit2x(10), borderWidth: 1, borderColor: color.white },
+  face: {
+    width: unit2x(20),
+    height: unit2x(20),
+    marginRight: unit2x(4),
+    borderRadius: unit2x(10),
+    borderWidth: 1,
+    borderColor: color.white,
+  },
   name: { ...font.baseB24, flexShrink: 1, color: color.gray_800 },
   badge: { width: unit2x(12), height: unit2x(12), marginLeft: unit2x(2) },
   time: { ...font.baseR26, flexShrink: 0, opacity: 0.5, color: color.black },
-  ended: { width: unit2x(36), height: unit2x(20), borderRadius: unit2x(10), alignItems: 'center', justifyContent: 'center', backgroundColor: color.alpha_5 },
+  ended: {
+    width: unit2x(36),
+    height: unit2x(20),
+    borderRadius: unit2x(10),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.alpha_5,
+  },
   endedText: { ...font.baseR22, color: color.gray_800 },
-  commentBar: { height: unit2x(44), justifyContent: 'center', paddingHorizontal: unit2x(15), backgroundColor: color.white },
+  commentBar: {
+    height: unit2x(44),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(15),
+    backgroundColor: color.white,
+  },
   comments: { ...font.baseR26, color: color.gray_800 },
 });

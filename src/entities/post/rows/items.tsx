@@ -11,7 +11,11 @@ import { MultiMark } from '../FeedCard';
 import { logEmptyThirdLine, PostText, type PostTextProps } from '../PostText';
 import type { TaggedCosmetic } from '../record';
 
-type Pictures = { imageSources?: readonly { uri: string }[]; cosmeticsImageSources: readonly TaggedCosmetic[]; short?: boolean };
+type Pictures = {
+  imageSources?: readonly { uri: string }[];
+  cosmeticsImageSources: readonly TaggedCosmetic[];
+  short?: boolean;
+};
 
 /** The first photo, or without photos the first cosmetic: its option covers it where that has a picture. */
 function FirstPicture({ imageSources = [], cosmeticsImageSources, short }: Pictures) {
@@ -22,8 +26,14 @@ function FirstPicture({ imageSources = [], cosmeticsImageSources, short }: Pictu
       {photo && <CachedImage source={photo} style={[styles.fill, styles.photo]} />}
       {cosmetic && (
         <>
-          <CachedImage source={{ uri: getProductImgUri(cosmetic.shopId, cosmetic.goodsNo) }} style={styles.fill} />
-          <CachedImage source={{ uri: getGoodsChasuUrl(cosmetic.shopId, cosmetic.goodsNo, cosmetic.option) }} style={styles.fill} />
+          <CachedImage
+            source={{ uri: getProductImgUri(cosmetic.shopId, cosmetic.goodsNo) }}
+            style={styles.fill}
+          />
+          <CachedImage
+            source={{ uri: getGoodsChasuUrl(cosmetic.shopId, cosmetic.goodsNo, cosmetic.option) }}
+            style={styles.fill}
+          />
         </>
       )}
       {(photo ? imageSources : cosmeticsImageSources).length > 1 && <MultiMark />}
@@ -35,7 +45,9 @@ type TextItemProps = Omit<Pictures, 'imageSources'> & PostTextProps & { textStyl
 
 export const FeedTextItem = ({ cosmeticsImageSources, short, textStyle, ...text }: TextItemProps) => (
   <View style={styles.textItem}>
-    {cosmeticsImageSources.length > 0 && <FirstPicture cosmeticsImageSources={cosmeticsImageSources} short={short} />}
+    {cosmeticsImageSources.length > 0 && (
+      <FirstPicture cosmeticsImageSources={cosmeticsImageSources} short={short} />
+    )}
     <PostText {...text} onTextLayout={logEmptyThirdLine} style={[styles.text, textStyle]} />
   </View>
 );
@@ -44,13 +56,25 @@ type ImageItemProps = Pictures & { feedId: number; feedNote?: string | null; fee
 
 export function FeedImageItem({ feedId, feedNote, feedNoteLimitLines = 2, ...pictures }: ImageItemProps) {
   const navigation = useNavigation();
-  const open = useDebouncedPress(() => moveTo(navigation, 'push', 'FeedDetail', { feedId }), debounceDefaultTime());
+  const open = useDebouncedPress(
+    () => moveTo(navigation, 'push', 'FeedDetail', { feedId }),
+    debounceDefaultTime(),
+  );
   if (!pictures.imageSources?.length && pictures.cosmeticsImageSources.length === 0) return null;
   return (
-    <Pressable role="link" aria-label={feedNote || t('feed/photo')} hitSlop={getHitslop(20, 30, 30, 30)} onPress={open} style={styles.imageItem}>
+    <Pressable
+      role="link"
+      aria-label={feedNote || t('feed/photo')}
+      hitSlop={getHitslop(20, 30, 30, 30)}
+      onPress={open}
+      style={styles.imageItem}
+    >
       <FirstPicture {...pictures} />
       {!!feedNote && (
-        <Text numberOfLines={feedNoteLimitLines} style={[styles.text, noteStyle(pictures.short), { marginTop: unit2x(pictures.short ? 10 : 20) }]}>
+        <Text
+          numberOfLines={feedNoteLimitLines}
+          style={[styles.text, noteStyle(pictures.short), { marginTop: unit2x(pictures.short ? 10 : 20) }]}
+        >
           {feedNote}
         </Text>
       )}
@@ -63,7 +87,13 @@ export const noteStyle = (short?: boolean) => (short ? styles.shortNote : styles
 const styles = StyleSheet.create({
   textItem: { alignItems: 'center', gap: unit2x(15), maxWidth: '100%' },
   imageItem: { alignItems: 'center', maxWidth: '100%' },
-  square: { width: unit2x(120), height: unit2x(120), borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
+  square: {
+    width: unit2x(120),
+    height: unit2x(120),
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   shortSquare: { width: unit2x(80), height: unit2x(80) },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   photo: { backgroundColor: color.gray_50 },

@@ -35,7 +35,12 @@ export function FeedImageVote(props: VoteProps<ImageChoice>) {
               style={[styles.card, props.short && styles.shortCard, labelHighlight && styles.highlight]}
             >
               <CachedImage source={imageSource} style={styles.photo} />
-              <Label isHighlight={labelHighlight} count={count} countVisible={vote.countVisible !== 'hidden'} short={props.short} />
+              <Label
+                isHighlight={labelHighlight}
+                count={count}
+                countVisible={vote.countVisible !== 'hidden'}
+                short={props.short}
+              />
             </Choice>
           );
         })}
@@ -48,7 +53,13 @@ export function FeedImageVote(props: VoteProps<ImageChoice>) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', maxWidth: '100%' },
   cards: { flexDirection: 'row', gap: unit2x(12) },
-  card: { width: unit2x(110), height: unit2x(150), borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
+  card: {
+    width: unit2x(110),
+    height: unit2x(150),
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   shortCard: { width: unit2x(60), height: unit2x(86) },
   highlight: { backgroundColor: HIGHLIGHT },
   photo: { width: '100%', aspectRatio: 1, backgroundColor: color.gray_50 },

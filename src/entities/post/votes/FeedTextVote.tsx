@@ -13,7 +13,9 @@ function Progress({ percentage, visible }: { percentage: number; visible: CountV
     if (visible === 'animate') growth.start();
     return growth.stop;
   }, [grown, visible]);
-  return <Animated.View style={[styles.bar, { width: `${percentage * 100}%`, transform: [{ scaleX: grown }] }]} />;
+  return (
+    <Animated.View style={[styles.bar, { width: `${percentage * 100}%`, transform: [{ scaleX: grown }] }]} />
+  );
 }
 
 interface VoteItemProps extends TextChoice {
@@ -25,10 +27,24 @@ interface VoteItemProps extends TextChoice {
   onClick?: () => void;
 }
 
-function VoteItem({ label, count, isChecked, percentage, countVisible, lineLimit = 3, short, onClick }: VoteItemProps) {
+function VoteItem({
+  label,
+  count,
+  isChecked,
+  percentage,
+  countVisible,
+  lineLimit = 3,
+  short,
+  onClick,
+}: VoteItemProps) {
   const showsResult = countVisible !== 'hidden';
   return (
-    <Choice name={label} isChecked={isChecked} onClick={onClick} style={[styles.row, short && styles.shortRow]}>
+    <Choice
+      name={label}
+      isChecked={isChecked}
+      onClick={onClick}
+      style={[styles.row, short && styles.shortRow]}
+    >
       {showsResult && <Progress percentage={percentage} visible={countVisible} />}
       <View style={[styles.content, short && styles.shortContent]}>
         <VoteMark isChecked={isChecked} isFaint={showsResult} short={short} />
@@ -74,10 +90,30 @@ export function FeedTextVote({ viewLimit = 0, ...props }: VoteProps<TextChoice> 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', maxWidth: '100%' },
   rows: { gap: unit2x(10) },
-  row: { width: unit2x(260), minHeight: unit2x(40), justifyContent: 'center', borderRadius: unit2x(20), overflow: 'hidden', backgroundColor: color.white },
+  row: {
+    width: unit2x(260),
+    minHeight: unit2x(40),
+    justifyContent: 'center',
+    borderRadius: unit2x(20),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   shortRow: { width: unit2x(138), minHeight: unit2x(30) },
-  bar: { position: 'absolute', top: 0, bottom: 0, left: 0, transformOrigin: 'left', backgroundColor: HIGHLIGHT },
-  content: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10), paddingHorizontal: unit2x(10), paddingVertical: unit2x(4) },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    transformOrigin: 'left',
+    backgroundColor: HIGHLIGHT,
+  },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(10),
+    paddingHorizontal: unit2x(10),
+    paddingVertical: unit2x(4),
+  },
   shortContent: { gap: unit2x(8), paddingHorizontal: unit2x(8) },
   words: { flex: 1 },
   label: { ...font.baseR26, ...line2x(17), color: color.gray_800 },

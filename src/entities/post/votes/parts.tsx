@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -13,7 +22,12 @@ interface PillProps {
 }
 
 const Pill = ({ label, onClick, isShortButton = true, look = 'outlined' }: PillProps) => (
-  <Pressable role="button" disabled={look === 'waiting'} onPress={onClick} style={[styles.pill, styles[look], isShortButton ? styles.short : styles.long]}>
+  <Pressable
+    role="button"
+    disabled={look === 'waiting'}
+    onPress={onClick}
+    style={[styles.pill, styles[look], isShortButton ? styles.short : styles.long]}
+  >
     <Text style={[styles.pillText, look === 'ready' && c.white]}>{t(label)}</Text>
   </Pressable>
 );
@@ -26,7 +40,15 @@ const SubmitVoteButton = ({ canClick, ...props }: ButtonProps & { canClick: bool
 const RevoteButton = (props: ButtonProps) => <Pill {...props} label="feed/revote" />;
 const VoteEndButton = (props: ButtonProps) => <Pill {...props} label="modalList/endVote" />;
 
-const FeedVoteTitle = ({ note, lineLimit, textStyle }: { note?: string | null; lineLimit?: number; textStyle?: StyleProp<TextStyle> }) => (
+const FeedVoteTitle = ({
+  note,
+  lineLimit,
+  textStyle,
+}: {
+  note?: string | null;
+  lineLimit?: number;
+  textStyle?: StyleProp<TextStyle>;
+}) => (
   <Text numberOfLines={lineLimit} style={[styles.note, textStyle]}>
     {note}
   </Text>
@@ -39,11 +61,24 @@ interface FooterProps extends VoteProps<unknown> {
 }
 
 /** Below the choices: the note of a preview, the sum of an ended vote, or the buttons. */
-export function VoteFooter({ vote, voters, kind, isAnimatable = true, isShowResultButton = true, ...props }: FooterProps) {
+export function VoteFooter({
+  vote,
+  voters,
+  kind,
+  isAnimatable = true,
+  isShowResultButton = true,
+  ...props
+}: FooterProps) {
   const { mode, isComplete, isOwner = false, short } = props;
   if (!isAnimatable) {
     const size = kind === 'text' && font.baseB30;
-    return <FeedVoteTitle note={props.note} lineLimit={props.lineLimit} textStyle={short ? styles.shortNote : size} />;
+    return (
+      <FeedVoteTitle
+        note={props.note}
+        lineLimit={props.lineLimit}
+        textStyle={short ? styles.shortNote : size}
+      />
+    );
   }
   if (isComplete) {
     return (
@@ -66,7 +101,15 @@ export function VoteFooter({ vote, voters, kind, isAnimatable = true, isShowResu
   );
 }
 
-export function VoteMark({ isChecked, isFaint, short }: { isChecked: boolean; isFaint: boolean; short?: boolean }) {
+export function VoteMark({
+  isChecked,
+  isFaint,
+  short,
+}: {
+  isChecked: boolean;
+  isFaint: boolean;
+  short?: boolean;
+}) {
   const size = short ? styles.smallMark : styles.mark;
   if (isChecked) return <Image source={images.check_20_selected} style={size} />;
   return <View style={[size, styles.circle, isFaint && styles.faint]} />;
@@ -88,10 +131,20 @@ interface ChoiceProps {
 
 /** A choice takes presses only while it can be chosen; in a list they go to the row around it. */
 export const Choice = ({ name, isChecked, onClick, ...props }: ChoiceProps) =>
-  onClick ? <Pressable role="radio" aria-label={name} aria-checked={isChecked} onPress={onClick} {...props} /> : <View {...props} />;
+  onClick ? (
+    <Pressable role="radio" aria-label={name} aria-checked={isChecked} onPress={onClick} {...props} />
+  ) : (
+    <View {...props} />
+  );
 
 const styles = StyleSheet.create({
-  buttons: { width: unit2x(260), marginTop: unit2x(10), flexDirection: 'row', justifyContent: 'center', gap: unit2x(10) },
+  buttons: {
+    width: unit2x(260),
+    marginTop: unit2x(10),
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: unit2x(10),
+  },
   pill: { height: unit2x(40), borderRadius: unit2x(22), alignItems: 'center', justifyContent: 'center' },
   short: { width: unit2x(125) },
   long: { flex: 1 },

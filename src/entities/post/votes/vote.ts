@@ -24,10 +24,14 @@ export interface VoteProps<Choice> {
   onClickVoteEndBotton?: () => void;
 }
 
-export const countVoters = (choices: readonly TextChoice[]) => choices.reduce((sum, { count }) => sum + count, 0);
+export const countVoters = (choices: readonly TextChoice[]) =>
+  choices.reduce((sum, { count }) => sum + count, 0);
 
 /** Which choice is marked: the one that is about to be sent, and afterwards the own vote. */
-export function useVote({ mode, selectedVoteIndex, isAnimatable = true, onSubmit, onRevote }: VoteProps<unknown>, wait: number) {
+export function useVote(
+  { mode, selectedVoteIndex, isAnimatable = true, onSubmit, onRevote }: VoteProps<unknown>,
+  wait: number,
+) {
   const [pending, setPending] = useState<number>();
   if (mode !== 'vote' && pending !== undefined) setPending(undefined);
   const results: CountVisible = isAnimatable ? 'animate' : 'visible';
@@ -42,4 +46,9 @@ export function useVote({ mode, selectedVoteIndex, isAnimatable = true, onSubmit
   };
 }
 
-export const voteProps = <Choice>([, votes, mode, selectedVoteIndex, isComplete]: Votes<Choice>) => ({ votes, mode, selectedVoteIndex, isComplete });
+export const voteProps = <Choice>([, votes, mode, selectedVoteIndex, isComplete]: Votes<Choice>) => ({
+  votes,
+  mode,
+  selectedVoteIndex,
+  isComplete,
+});

@@ -1,0 +1,55 @@
+import { graphqlApi } from '@/api/graphql';
+import { mediaUploader } from '@/api/uploads';
+import { FeedsRegister } from './FeedsRegister';
+
+jest.mock('@/api/graphql', () => ({ graphqlApi: { preFeeds: jest.fn(), endFeeds: jest.fn() } }));
+jest.mock('@/api/uploads/mediaUploader', () => ({ mediaUploader: { feedsMedia: jest.fn() } }));
+jest.mock('@/api/media', () => ({
+  ...jest.requireActual('@/api/media/images'),
+  modifyCroppedPath: (path: string) => path,
+  createImageThumbnails: async (paths: string[]) => paths,
+}));
+
+const { preFeeds, endFeeds } = jest.mocked(graphqlApi);
+const { feedsMedia } = jest.mocked(mediaUploader);
+const photoPost = () =>
+  FeedsRegister.createFeeds(0, [])
+    .setText('', '글')
+    .setImages(['a'], [[1000, 200]]);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  preFeeds.mockResolvedValue(7);
+  endFeeds.mockResolvedValue(1);
+});
+
+test('a post that could not be reserved uploads nothing', async () => {
+  preFeeds.mockResolvedValue(undefined);
+  expect(await photoPost().submit()).toBe(0);
+  expect(feedsMedia).not.toHaveBeenCalled();
+});
+
+test('a photo that fails twice leaves the post unfinished; sending again goes on under its id', async () => {
+  expect(await photoPost().submit()).toBe(0);
+  expect(endFeeds).not.toHaveBeenCalled();
+
+  feedsMedia.mockResolvedValueOnce(undefined).mockResolvedValue('7');
+  expect(await photoPost().submit()).toBe(7);
+  expect(preFeeds).toHaveBeenCalledTimes(1);
+  expect(endFeeds).toHaveBeenCalledWith(
+    expect.objectContaining({
+      images: ['7/0.JPG'],
+      thumbnails: ['7/TH_0.JPG'],
+      imageSizes: [[400, 200]],
+      done: 1,
+    }),
+  );
+});
+
+test('after 25 seconds the post is completed while its photos still travel', async () => {
+  feedsMedia.mockReturnValue(new Promise(() => {}));
+  const submitted = photoPost().submit();
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(await submitted).toBe(7);
+});
