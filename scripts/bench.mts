@@ -1,7 +1,7 @@
 // `npm run bench`: what the app costs, beside a blank page of the same stack, in one run.
 // `npm run bench -- --weigh`: what its first load is made of.
 import { app as backend } from '../backend/app';
-import { buildApp, buildBlank } from './bench/build';
+import { buildApp, buildBlank } from './bench/build.mjs';
 import { longList } from './bench/longList';
 import { memoryAfterScreens } from './bench/memory';
 import { launch } from './bench/page';
@@ -10,7 +10,7 @@ import { requestCosts } from './bench/requests';
 import { startCosts } from './bench/start';
 import { printTable, type Row } from './bench/table';
 import { tabTimes } from './bench/tabs';
-import { printWeights } from './bench/weigh';
+import { printWeights } from './bench/weigh.mjs';
 import { listen, serveBuild } from './serve';
 
 if (process.argv.includes('--weigh')) {

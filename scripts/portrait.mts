@@ -2,7 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { app as backend } from '../backend/app';
-import { buildApp } from './bench/build';
+import { buildApp } from './bench/build.mjs';
 import { launch } from './bench/page';
 import { listen, serveBuild } from './serve';
 

@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import type { InlineConfig } from 'vite';
+import { build as vite, type InlineConfig } from 'vite';
 
 // The least that the same stack can show: one word that can be pressed.
 const blankPage = {
@@ -12,9 +12,8 @@ const blankPage = {
 };
 
 /** The steerable build, with whatever `changes` lay over its configuration. */
-export async function build(changes: InlineConfig = {}) {
-  const vite = await import('vite');
-  return vite.build({ configFile: 'vite.config.mjs', mode: 'steerable', logLevel: 'warn', ...changes });
+export function build(changes: InlineConfig = {}) {
+  return vite({ configFile: 'vite.config.mjs', mode: 'steerable', logLevel: 'warn', ...changes });
 }
 
 /** Builds a blank page of the same stack, and tells where to. */

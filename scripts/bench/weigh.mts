@@ -1,6 +1,6 @@
 import path from 'node:path';
 import type { Rolldown } from 'vite';
-import { build } from './build';
+import { build } from './build.mjs';
 
 /** A package, or a folder of ours. */
 const originOf = (file: string) =>
