@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { authRoutes } from './auth';
@@ -27,6 +28,7 @@ app.use(
 );
 
 app.route('/__control', controlRoutes);
+app.use(contextStorage());
 app.use(journal.record);
 app.use(rules.apply);
 

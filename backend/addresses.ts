@@ -1,0 +1,8 @@
+import { tryGetContext } from 'hono/context-storage';
+import { settings } from '../src/config/settings';
+
+/** The whole address of a file of the content network, on the port that the running request came to. */
+export function contentAddress(...path: (string | number)[]) {
+  const asked = tryGetContext()?.req.url;
+  return [asked ? `${new URL(asked).origin}/content` : settings.CONTENT_URL, ...path].join('/');
+}
