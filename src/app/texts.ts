@@ -34,6 +34,7 @@ import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
+import { texts as dealEntity } from '@/entities/deal/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 
@@ -43,6 +44,7 @@ addTexts(
   couponEntity,
   personEntity,
   postEntity,
+  dealEntity,
   productEntity,
   skinTypeEntity,
   challenges,

@@ -15,7 +15,7 @@ export const getMultipleProducts = (productNos: number[]) =>
   requestGet(shopEndpoints.products, { productNos: productNos.join() });
 
 export const getProductSection = (sectionNo: number, query: ProductSectionQuery = {}) =>
-  requestGet(shopEndpoints.section, { sectionNo, ...query });
+  requestGetWithoutAlert(shopEndpoints.section, { sectionNo, ...query });
 /** For the developer panel. */
 export const sectionList = () => requestGet(shopEndpoints.sections, {});
 export const listMainZozidud = (sectionNo: number) => getProductSection(sectionNo);
@@ -24,8 +24,8 @@ export const listMainZozidud = (sectionNo: number) => getProductSection(sectionN
 export const searchProduct = (query: ProductSearchQuery) =>
   requestGetSilently(shopEndpoints.searchProducts, query);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
-  requestGet(shopEndpoints.searchSummary, query);
-export const loadAllCategories = () => requestGet(shopEndpoints.categories, {});
+  requestGetWithoutAlert(shopEndpoints.searchSummary, query);
+export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
 
 export const getWishProducts = (query: PageQuery) => requestGet(shopEndpoints.wishes, query);
@@ -42,7 +42,7 @@ export const postRecentProduct = (productNo: number) =>
   );
 
 export const getShopEvent = (eventNo: number, query: object = {}) =>
-  requestGet(shopEndpoints.event, { eventNo, ...query });
+  requestGetWithoutAlert(shopEndpoints.event, { eventNo, ...query });
 export const getEventList = () => requestGet(shopEndpoints.events, {});
 export const searchCommerceEvent = (query: { keyword: string; tag: string }) =>
   requestGetWithoutAlert(shopEndpoints.searchEvents, query);

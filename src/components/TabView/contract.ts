@@ -27,6 +27,8 @@ export interface TabViewProps<Route extends TabRoute> {
   renderScene: (props: TabControls & { route: Route }) => ReactNode;
   renderTabBar: (props: TabBarProps<Route>) => ReactNode;
   swipeEnabled?: boolean;
+  /** False changes the page at once. */
+  animationEnabled?: boolean;
   /** Draws a page only when it first comes into view. Pages that were drawn stay. */
   lazy?: boolean;
   /** "none" leaves the keyboard up when the tab changes. */

@@ -16,6 +16,7 @@ export function TabView<Route extends TabRoute>({
   renderScene,
   renderTabBar,
   swipeEnabled = true,
+  animationEnabled = true,
   lazy = false,
   keyboardDismissMode = 'auto',
   style,
@@ -30,7 +31,9 @@ export function TabView<Route extends TabRoute>({
   see(index);
 
   const glideTo = (toValue: number) => Animated.timing(position, { ...glide, toValue }).start();
-  const arrive = useEffectEvent(glideTo);
+  const arrive = useEffectEvent((place: number) =>
+    animationEnabled ? glideTo(place) : position.setValue(place),
+  );
   useEffect(() => arrive(index), [index]);
 
   function choose(next: number) {

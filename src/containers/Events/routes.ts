@@ -8,7 +8,6 @@ type EventsRoutes = {
   EventResult: object | undefined;
   FortuneCookieEvent: object | undefined;
   RouletteEvent: object | undefined;
-  ShopEvent: object | undefined;
 };
 
 export const routes: Screens<EventsRoutes> = {
@@ -19,5 +18,4 @@ export const routes: Screens<EventsRoutes> = {
   EventResult: PlainScreen,
   FortuneCookieEvent: PlainScreen,
   RouletteEvent: PlainScreen,
-  ShopEvent: PlainScreen,
 };

@@ -1,1 +1,3 @@
-export const texts = {};
+export const texts = {
+  'home/personalizedRecommendedVideoDesc': '좋아하실 만한 영상이에요',
+};

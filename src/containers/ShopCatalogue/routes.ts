@@ -1,17 +1,35 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { Product } from '@/entities/product/product';
+import type { StoreBanner } from './home/contents';
 
-type ShopCatalogueTab = { Store: object | undefined };
+export const tab: Screens<{ Store: undefined }> = { Store: lazy(() => import('./store/StoreTabScreen')) };
 
-export const tab: Screens<ShopCatalogueTab> = { Store: PlainScreen };
+export interface CategoryParams {
+  /** At any depth. */
+  categoryId?: number;
+  /** Shows the way to the coupon zone. */
+  showBanner?: boolean;
+  discount?: boolean;
+  freeShipping?: boolean;
+  sort?: string;
+}
 
 type ShopCatalogueRoutes = {
-  CommerceCategory: object | undefined;
-  DetailAgreementInformation: object | undefined;
-  ProductSection: object | undefined;
+  CommerceCategory: CategoryParams | undefined;
+  DetailAgreementInformation: { content?: { mainTitle: string; content: string } } | undefined;
+  ProductSection: { sectionNo?: number } | undefined;
+  RecentProducts: { products?: Product[] } | undefined;
+  ShopBannerList: { banners: StoreBanner[] };
+  ShopEvent: { eventNo?: number } | undefined;
+  ShopList: undefined;
 };
 
 export const routes: Screens<ShopCatalogueRoutes> = {
-  CommerceCategory: PlainScreen,
-  DetailAgreementInformation: PlainScreen,
-  ProductSection: PlainScreen,
+  CommerceCategory: lazy(() => import('./category/CategoryScreen')),
+  DetailAgreementInformation: lazy(() => import('./lists/AgreementScreen')),
+  ProductSection: lazy(() => import('./lists/ProductSectionScreen')),
+  RecentProducts: lazy(() => import('./lists/RecentProductsScreen')),
+  ShopBannerList: lazy(() => import('./lists/ShopBannerListScreen')),
+  ShopEvent: lazy(() => import('./exhibition/ShopEventScreen')),
+  ShopList: lazy(() => import('./lists/ShopListScreen')),
 };

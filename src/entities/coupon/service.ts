@@ -14,8 +14,8 @@ export async function getMyCoupons(query: shop.CouponQuery) {
   return { totalCount, coupons: items.map(convertCouponInfo) };
 }
 
-export async function downloadCoupon(couponNo: number) {
-  const result = await shop.downloadCoupon(couponNo);
+export async function downloadCoupon(couponNo: number, alertStyle?: 'none') {
+  const result = await shop.downloadCoupon(couponNo, alertStyle);
   return result.isOk() ? done(toDownloaded(result.value())) : failed;
 }
 

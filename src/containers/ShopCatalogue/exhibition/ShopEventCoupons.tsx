@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
+import { DynamicHeightImage } from '@/components/Pictures';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { firstCouponNoOf, type ShopEventCoupon, type ShopEventDetail } from './model';
+import { useCouponDownloads } from './useCouponDownloads';
+
+const scaled = (length = 0) => unit2x(length);
+const at = (top?: number, left?: number) =>
+  ({ position: 'absolute', top: scaled(top), left: scaled(left) }) as const;
+
+const Button = ({ label, style, onPress }: { label?: string; style: ViewStyle; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={[styles.button, style]}>
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+/** An exhibition's coupons and their buttons, laid over a picture that gives the block its height. */
+export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
+  const { eventCoupons, firstCoupons, eventCouponLayout: layout } = event;
+  const { isRunning, downloadOne, downloadFirst, downloadAll } = useCouponDownloads(event);
+  if (!eventCoupons?.length && firstCoupons.length === 0) return null;
+
+  const column = (
+    coupons: ShopEventCoupon[],
+    label: (place: number) => string,
+    download: (couponNo: number) => void,
+  ) =>
+    coupons.map(({ couponNo, couponImageUrl }, index) => (
+      <Pressable
+        key={couponNo}
+        role="button"
+        aria-label={label(index + 1)}
+        onPress={() => download(couponNo)}
+        style={{ width: scaled(layout.couponWidth), marginBottom: scaled(layout.couponSeparator) }}
+      >
+        <DynamicHeightImage uri={couponImageUrl} />
+      </Pressable>
+    ));
+
+  return (
+    <View style={styles.block}>
+      <DynamicHeightImage
+        uri={event.eventCouponBackgroundImage}
+        showLoadingSpinner={Boolean(event.eventCouponBackgroundImage)}
+      />
+      <View style={at(layout.firstCouponStartTopPosition, layout.firstCouponLeftPosition)}>
+        {column(firstCoupons, () => t('shopEvent/firstCoupon'), downloadFirst)}
+      </View>
+      {firstCoupons.length > 0 && Boolean(layout.firstCouponButtonText) && (
+        <Button
+          label={layout.firstCouponButtonText}
+          style={at(layout.firstCouponButtonTopPosition, layout.firstCouponButtonLeftPosition)}
+          onPress={() => downloadFirst(firstCouponNoOf(layout) ?? 0)}
+        />
+      )}
+      <View style={at(layout.couponTopPosition, layout.couponLeftPosition)}>
+        {column(eventCoupons ?? [], (place) => t('shopEvent/coupon', place), downloadOne)}
+      </View>
+      <Button
+        label={layout.bottomButtonText}
+        style={{
+          bottom: scaled(layout.buttonBottomPosition),
+          left: scaled(layout.buttonLeftPosition),
+          backgroundColor: layout.bottomButtonColor,
+        }}
+        onPress={() => downloadAll()}
+      />
+      {isRunning && <LoadingWindow />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Until the ground has come, nothing lies over the rows below.
+  block: { overflow: 'hidden' },
+  button: {
+    position: 'absolute',
+    width: unit2x(237),
+    height: unit2x(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: unit2x(5),
+    backgroundColor: color.gray_800,
+  },
+  label: { ...font.baseB28, color: color.white },
+});

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AnimatedTopButton } from '@/components/Header';
+import { Separator } from '@/components/Layout';
+import { RecyclingList } from '@/components/RecyclingList';
+import { SCROLL_OFFSET } from '@/components/Scroll';
+import { useTabPress } from '@/store/buses/tabs';
+import { layout, unit2x } from '@/theme';
+import { useTopButton } from '../products/useTopButton';
+import { StoreMainBanner, StoreShortcuts } from './banners';
+import type { StoreHomeContent } from './contents';
+import { MatchingSection } from './MatchingSection';
+import { SaleSection } from './SaleSection';
+import { ExhibitionSection, ProductSectionGroup, StoreThemeSection } from './sections';
+
+function Block({ block }: { block: StoreHomeContent }) {
+  const loading = { imageLoadingPriority: block.imagePriority };
+  switch (block.type) {
+    case 'MainBanner':
+      return <StoreMainBanner banners={block.content} {...loading} />;
+    case 'Shortcut':
+      return <StoreShortcuts banners={block.content} {...loading} />;
+    case 'MatchingSection':
+      return <MatchingSection banners={block.content} {...loading} />;
+    case 'ProductSection':
+      return <ProductSectionGroup productSections={block.content} {...loading} />;
+    case 'Exhibition':
+      return <ExhibitionSection {...block.content} {...loading} />;
+    case 'ProductList':
+      return <StoreThemeSection {...block.content} {...loading} />;
+    case 'Sale':
+      return <SaleSection block={block} {...loading} />;
+    default:
+      return null;
+  }
+}
+
+const renderBlock = ({ item, index }: { item: StoreHomeContent; index: number }) => (
+  <>
+    {index > 0 && item.type !== 'Shortcut' && <Separator thickness={unit2x(12)} />}
+    <Block block={item} />
+  </>
+);
+
+const typeOf = ({ type }: StoreHomeContent) => type;
+
+export const StoreHomeList = memo(function StoreHomeList({ contents }: { contents: StoreHomeContent[] }) {
+  const { list, button } = useTopButton<StoreHomeContent>(SCROLL_OFFSET);
+  useTabPress('Store', button.onScrollToTop);
+  return (
+    <View style={layout.flex}>
+      <RecyclingList
+        {...list}
+        data={contents}
+        renderItem={renderBlock}
+        getItemType={typeOf}
+        showsVerticalScrollIndicator={false}
+      />
+      <AnimatedTopButton {...button} />
+    </View>
+  );
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { getProductSectionDetail } from '../products/section';
+
+const PAGE_SIZE = 30;
+
+export function useProductSection({ sectionNo }: { sectionNo: number }) {
+  const [sectionInfo, setInfo] = useState<{ sectionImageUrl: string | null; sectionTitle: string }>();
+  const [tries, setTries] = useState(1);
+  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+    async (pageNumber) => {
+      const { productSection } = await getProductSectionDetail(sectionNo, {
+        pageNumber,
+        pageSize: PAGE_SIZE,
+      });
+      if (!productSection) throw new Error('The section could not be read.');
+      setInfo(productSection);
+      return {
+        response: productSection.sectionProducts,
+        isEnd: productSection.sectionProducts.length < PAGE_SIZE,
+      };
+    },
+    { refresh: sectionNo !== 0, refreshDependencies: [tries] },
+  );
+  return {
+    sectionInfo,
+    sectionProducts: data,
+    /** A further page that fails leaves the grid as it is. */
+    isError: sectionNo === 0 || (!refreshLoading && !data),
+    isNextDataFetching,
+    loadNextQuery,
+    retry: sectionNo === 0 ? undefined : () => setTries(tries + 1),
+  };
+}

@@ -1,0 +1,16 @@
+import { useCallback, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlashListRef } from '@/components/RecyclingList';
+import { useHideByThreshold } from '@/components/Scroll';
+
+/** Ties a list to its top button: `list` goes to the one, `button` to the other. */
+export function useTopButton<Row>(threshold: number) {
+  const ref = useRef<FlashListRef<Row>>(null);
+  const [isVisibleButton, follow] = useHideByThreshold(threshold);
+  const onScrollToTop = useCallback(() => ref.current?.scrollToOffset({ offset: 0, animated: true }), []);
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => follow(nativeEvent.contentOffset.y),
+    [follow],
+  );
+  return { list: { ref, onScroll }, button: { isVisibleButton, onScrollToTop } };
+}

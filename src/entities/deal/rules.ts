@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import type { ProductRow } from '@/api/shop';
+import type { DateInput } from '@/store/dates';
+import { t } from '@/store/texts';
+import { color } from '@/theme';
+
+export const freeDelivery = () => t('cart/delivery/free');
+
+/** Fewer than so many are worth a word. */
+const FEW = 10;
+
+export const getInformationToShow = (soldOut: boolean, stockCnt: number, mainColor: string) => ({
+  isShow: !soldOut && stockCnt < FEW,
+  buttonText: t(soldOut ? 'deal/request/encore' : 'deal/pick'),
+  buttonBackgoundColor: soldOut ? color.black3 : mainColor,
+  isDisabledButton: !soldOut,
+  priceColor: soldOut ? color.gray_400 : color.black3,
+  rateColor: soldOut ? color.gray_400 : mainColor,
+});
+
+/** The days count on through the months. */
+export function splitDuration(
+  from: DateInput,
+  to: DateInput,
+): [days: number, hours: number, minutes: number] {
+  const minutes = Math.max(0, dayjs(to).diff(from, 'minute')) || 0;
+  return [Math.floor(minutes / 1440), Math.floor(minutes / 60) % 24, minutes % 60];
+}
+
+export function getSoldOutInfomation({
+  saleStartYmdt,
+  saleEndYmdt,
+}: Pick<ProductRow, 'saleStartYmdt' | 'saleEndYmdt'>) {
+  const [days] = splitDuration(saleStartYmdt, saleEndYmdt);
+  return t(['deal/soldOut/oneDay', 'deal/soldOut/twoDays'][days] ?? 'deal/soldOut');
+}

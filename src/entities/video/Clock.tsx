@@ -1,0 +1,21 @@
+import { StyleSheet, Text } from 'react-native';
+import { color, font, unit2x } from '@/theme';
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** How long a video is, as a badge for its picture. */
+export const Clock = ({ seconds }: { seconds: number }) => (
+  <Text style={styles.badge}>{`${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`}</Text>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    ...font.baseM22,
+    paddingHorizontal: unit2x(5),
+    lineHeight: unit2x(18),
+    borderRadius: unit2x(3),
+    overflow: 'hidden',
+    color: color.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});
