@@ -1,0 +1,161 @@
+import { contentAddress } from '../../addresses';
+import { now, stamp, world } from '../../world';
+import { commentsOf, countComments, findBoard, repliesOf } from '../../world/boards';
+import { boardKey, CONTENT, type Comment } from '../../world/comments';
+import { partnerOf } from '../../world/partners';
+import type { Person } from '../../world/people';
+
+type Place = { category: number; bbsId: string };
+type Target = { category: number; idx: string };
+type Asked = Place & { page?: number; size?: number; idx?: number; queryOption?: string };
+type Written = Place & { upIndex?: string; text?: string; image?: string; nicknames?: string[] };
+
+/** So many people's reports take a comment away. */
+const CLAIMS_TO_HIDE = 3;
+
+const nicknameOf = (userId: number) => world.people.get(userId)?.nickname ?? '';
+
+export function commentView(comment: Comment, me: Person) {
+  const { id, userId, rootId, useYn, likedBy } = comment;
+  const isShown = useYn === 'Y';
+  return {
+    idx: id,
+    ord: id,
+    userId,
+    nick: nicknameOf(userId),
+    indent: rootId ? 1 : 0,
+    upIdx: comment.parentId,
+    orgIdx: rootId || id,
+    comm: isShown ? comment.text : '',
+    image: (isShown && comment.image?.replaceAll(CONTENT, contentAddress())) || null,
+    likes: likedBy.length,
+    likeMe: Number(likedBy.includes(me.id)),
+    ymdt: stamp(comment.at),
+    useYn,
+    blockYn: 'N',
+    attCnt: repliesOf(comment).length,
+    ...partnerOf(userId),
+  };
+}
+
+/** From the top pages count from 1. Around a pivot, page 0 begins with it and page −1 ends before it. */
+function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked) {
+  const roots = commentsOf(category, bbsId)
+    .filter(({ rootId }) => !rootId)
+    .reverse();
+  const pivot = idx ? world.comments.get(idx) : undefined;
+  const origin = idx ? Math.max(0, roots.findIndex(({ id }) => id === (pivot?.rootId || idx))) : -size;
+  const from = origin + page * size;
+  return roots.slice(Math.max(0, from), Math.max(0, from + size));
+}
+
+function threadOf({ category, bbsId, idx = 0 }: Asked) {
+  const root = world.comments.get(idx);
+  return root?.board === boardKey(category, bbsId) ? [root, ...repliesOf(root)] : [];
+}
+
+function find({ category, idx }: Target) {
+  const comment = world.comments.get(Number(idx));
+  return comment?.useYn === 'Y' && comment.board.startsWith(`${category}/`) ? comment : undefined;
+}
+
+function tell(userId: number, title: string, { id, rootId, board, text }: Comment) {
+  const [category, bbsId = ''] = board.split('/');
+  const link = { ...findBoard(Number(category), bbsId)?.link, upIdx: rootId || id, bIdx: id };
+  world.notifications.add({ id: world.notifications.nextId(), userId, title, text, link, at: now(), isRead: false });
+}
+
+function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: Written, me: Person) {
+  const board = findBoard(category, bbsId);
+  const parent = commentsOf(category, bbsId).find(({ id }) => id === Number(upIndex));
+  if (!board || (Number(upIndex) && !parent) || (!text && !image)) return 0;
+
+  const comment = world.comments.add({
+    id: world.comments.nextId(),
+    board: boardKey(category, bbsId),
+    userId: me.id,
+    parentId: parent?.id ?? 0,
+    rootId: parent ? parent.rootId || parent.id : 0,
+    text,
+    image: image ?? null,
+    useYn: 'Y',
+    likedBy: [],
+    claimedBy: [],
+    at: now(),
+  });
+
+  // Everybody hears of it once, for the most personal reason.
+  const news = new Map<number, string>();
+  if (board.ownerId) news.set(board.ownerId, '댓글을 남겼어요');
+  for (const { id } of world.people.filter(({ nickname }) => !!nicknames?.includes(nickname))) {
+    news.set(id, '댓글에서 회원님을 언급했어요');
+  }
+  if (parent) news.set(parent.userId, '답글을 남겼어요');
+  news.delete(me.id);
+  for (const [userId, deed] of news) tell(userId, `${me.nickname}님이 ${deed}`, comment);
+  return comment.id;
+}
+
+const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
+
+export const commentResolvers = {
+  comment: ({ req }: { req: Asked }, me: Person) =>
+    (req.queryOption === 'One' ? threadOf(req) : pageOf(req)).map((comment) => commentView(comment, me)),
+
+  countComment: ({ category, bbsId }: Place) => countComments(category, bbsId),
+
+  fetchComment({ category, bbsId, last }: Place & { last?: string }) {
+    const newest = commentsOf(category, bbsId).at(-1);
+    return { timestamp: stamp(now()), updated: !!newest && stamp(newest.at) > (last ?? '') };
+  },
+
+  homeComment: ({ ditc }: { ditc: number }) =>
+    world.comments
+      .filter(({ board, rootId, useYn }) => board.startsWith(`${ditc}/`) && !rootId && useYn === 'Y')
+      .sort((a, b) => b.at - a.at)
+      .slice(0, 10)
+      .map((comment) => {
+        const [reply] = repliesOf(comment);
+        return {
+          idx: comment.id,
+          userId: comment.userId,
+          comm: comment.text,
+          aNick: nicknameOf(comment.userId),
+          reComm: reply?.text,
+          quorvelId: reply?.userId,
+          bNick: reply && nicknameOf(reply.userId),
+          regDatm: stamp(comment.at),
+          bbsId: comment.board.split('/')[1],
+          ...partnerOf(comment.userId),
+        };
+      }),
+
+  addComment,
+
+  delComment(target: Target, me: Person) {
+    const comment = find(target);
+    return comment?.userId === me.id && !!world.comments.update(comment.id, { useYn: 'N' });
+  },
+
+  claimComment(target: Target, me: Person) {
+    const comment = find(target);
+    if (!comment) return false;
+    const claimedBy = [...without(comment.claimedBy, me), me.id];
+    world.comments.update(comment.id, { claimedBy, useYn: claimedBy.length >= CLAIMS_TO_HIDE ? 'R' : 'Y' });
+    return true;
+  },
+
+  addLikeComment(target: Target, me: Person) {
+    const comment = find(target);
+    if (!comment) return false;
+    if (comment.likedBy.includes(me.id)) return true;
+    world.comments.update(comment.id, { likedBy: [...comment.likedBy, me.id] });
+    if (comment.userId !== me.id) tell(comment.userId, `${me.nickname}님이 댓글을 좋아해요`, comment);
+    return true;
+  },
+
+  delLikeComment(target: Target, me: Person) {
+    const comment = find(target);
+    return !!comment && !!world.comments.update(comment.id, { likedBy: without(comment.likedBy, me) });
+  },
+};

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { CATEGORY_CLASS_COMMENTS, CATEGORY_TREND_COMMENTS } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { Blank } from '@/components/Layout';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
+import type { OnAddComment, OnClickLike } from '@/entities/comment/board/types';
+import { useComments } from '@/entities/comment/board/useComments';
+import { readIndex } from '@/entities/comment/comment';
+import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
+import { CommentInput } from '@/entities/comment/CommentInput';
+import { CommentModal } from '@/entities/comment/CommentModal';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+
+const logLike: OnClickLike = (other_id, other_name) =>
+  logEvent('click_recommend_usercontents', { type: 'bclass_comment', other_id, other_name });
+
+export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
+  const {
+    bbsId = 0,
+    category = CATEGORY_CLASS_COMMENTS,
+    fromPush = false,
+    pivotCommentIndex = 0,
+    isPivotCommentReply = true,
+    onAddComment,
+    likePushParamsFactory,
+    title = t('comments'),
+  } = route.params ?? {};
+  const navigation = useNavigation();
+  const list = useRef<CommentContainerHandle>(null);
+
+  const onWritten: OnAddComment = (isRoot, contents) => {
+    list.current?.scrollToComment();
+    onAddComment?.(isRoot, contents);
+  };
+  const board = useComments(category, bbsId, onWritten, undefined, likePushParamsFactory);
+
+  const openThread = (thread: ReplyPageParams) =>
+    navigation.navigate('ReplyPage', {
+      bbsId,
+      category,
+      onAddComment,
+      onInsertSelfComment: board.replaceComments,
+      onChangeLike: board.setLike,
+      onClickLike: logLike,
+      likePushParamsFactory,
+      ...thread,
+    });
+
+  const start = useEffectEvent(() => {
+    board.resetComments(pivotCommentIndex);
+    if (fromPush && isPivotCommentReply && readIndex(pivotCommentIndex)) openThread({ idx: pivotCommentIndex });
+  });
+  useEffect(() => start(), [category, bbsId]);
+
+  return (
+    <Page title={title} showHeaderBottom>
+      <CommentContainer
+        ref={list}
+        category={category}
+        commentList={board.commentList}
+        isFirstLoaded={board.isFirstLoaded}
+        isMorePageLoading={board.isMorePageLoading}
+        isShowMoreComment={board.isExistRecentComments}
+        scrollEnable
+        headComponent={<Blank size={unit2x(30)} />}
+        bottomSpace={unit2x(100)}
+        onRetry={board.retry}
+        onEndReached={() => board.loadNextPage()}
+        onClickMoreFrontComments={() => board.loadNextPage(false)}
+        onChangeLike={board.toggleLike}
+        onClickMore={(target) => openThread(toReplyParams(target))}
+      />
+      <CommentInput addComment={board.addComment} isBiggerCommentImageSize={category === CATEGORY_TREND_COMMENTS} />
+      <CommentModal />
+    </Page>
+  );
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { CATEGORY_FEED_COMMENTS, CATEGORY_VIDEO_COMMENTS, graphqlApi, needed, succeeded } from '@/api/graphql';
+import { stickerAction } from '@/entities/mission/stickers';
+import { keyboard } from '@/platform/keyboard';
+import { createPager } from '@/store/hooks/pager';
+import { readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
+import type { CommentContents } from '../contents';
+
+export const PAGE_SIZE = 30;
+
+/** Likes and deletions are answered with a truth value, or with nothing but the absence of an error. */
+export const isTaken = (answer: object | undefined) =>
+  succeeded(answer) && !Object.values(answer).includes(false);
+
+type BoardId = CommentBoard['bbsId'];
+
+/** Reads a board from its top (pages 1, 2 …) or around a pivot (0, 1 … to the end and −1, −2 … to the front). */
+export function usePagableCommentReader(category: number, bbsId: BoardId) {
+  const [cursors] = useState(() => ({ forward: createPager(), backward: createPager(), hasFront: false }));
+
+  const ask = (page: number, pivot: CommentIndex) =>
+    graphqlApi.commentList({
+      category,
+      bbsId: String(bbsId),
+      page,
+      size: PAGE_SIZE,
+      queryOption: 'List',
+      idx: readIndex(pivot),
+    });
+
+  return {
+    reset(fromTop: boolean) {
+      cursors.forward.reset(fromTop ? 0 : -1);
+      cursors.backward.reset();
+      cursors.hasFront = !fromTop;
+    },
+
+    /** Rejects when the page didn't come, and gives nothing when a reset has made it void. */
+    async read(forward: boolean, pivot: CommentIndex = 0): Promise<Comment[] | undefined> {
+      const cursor = forward ? cursors.forward : cursors.backward;
+      if (cursor.isEnd() || (!forward && !cursors.hasFront)) return [];
+      const page = await cursor.read(async (step) => {
+        const response = await needed(ask(forward ? step : -step, pivot));
+        return { response, isEnd: response.length < PAGE_SIZE };
+      });
+      return page?.response;
+    },
+
+    isFirstComment: async (pivot: CommentIndex) => !(await ask(-1, pivot))?.length,
+  };
+}
+
+export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
+  /** The root comment and its replies. Rejects when they didn't come. */
+  read: (rootIndex: CommentIndex): Promise<Comment[]> =>
+    needed(
+      graphqlApi.commentList({
+        category,
+        bbsId: String(bbsId),
+        page: 0,
+        size: 0,
+        queryOption: 'One',
+        idx: readIndex(rootIndex),
+      }),
+    ),
+});
+
+export const useCommentWriter = (category: number, bbsId: BoardId) => ({
+  /** The index of the new comment, or nothing when it wasn't written. */
+  async write(
+    text: string,
+    parentIndex: CommentIndex,
+    nickname: string,
+    contents: CommentContents | null,
+    nicknames: string[] | null,
+  ) {
+    keyboard.dismiss();
+    const index = await graphqlApi.commentAdd({
+      category,
+      bbsId: String(bbsId),
+      upIndex: String(parentIndex),
+      text,
+      nickname,
+      image: contents && JSON.stringify(contents),
+      nicknames: nicknames?.length ? nicknames : null,
+    });
+    if (!index || index < 0) return undefined;
+    if (category === CATEGORY_VIDEO_COMMENTS) void stickerAction('video_comment');
+    if (category === CATEGORY_FEED_COMMENTS) void stickerAction('feeds_comment');
+    return index;
+  },
+});

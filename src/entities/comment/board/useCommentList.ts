@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { serverTime } from '@/store/dates';
+import { useAppSelector } from '@/store/hooks/state';
+import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
+import type { CommentContents } from '../contents';
+import type { LikePushParamsFactory } from '../likePush';
+import { rootOf, withLike, withWritten } from './list';
+import { isTaken } from './requests';
+import type { OnChangeLike, ToggleLike } from './types';
+
+type List = readonly Comment[];
+
+/** The comments that a board or a thread shows, and the number of all on the board. */
+export function useCommentList(
+  category: number,
+  bbsId: CommentBoard['bbsId'],
+  onChangeLike?: OnChangeLike,
+  likePushParamsFactory?: LikePushParamsFactory,
+) {
+  const auth = useAppSelector((state) => state.auth);
+  const [commentList, show] = useState<List>([]);
+  const [viewCount, setViewCount] = useState(0);
+  const [isCounted, setCounted] = useState(false);
+  // Answers and other screens' callbacks come long after the render that made them.
+  const list = useRef(commentList);
+  const newestCount = useRef(0);
+
+  function replace(next: List) {
+    list.current = next;
+    show(next);
+  }
+
+  async function count() {
+    const mine = (newestCount.current += 1);
+    const counted = await graphqlApi.commentCount({ category, bbsId: String(bbsId) });
+    if (counted === undefined || mine !== newestCount.current) return;
+    setViewCount(counted);
+    setCounted(true);
+  }
+
+  function setCommentList(next: List | ((old: List) => List)) {
+    replace(typeof next === 'function' ? next(list.current) : next);
+    void count();
+  }
+
+  function insertSelfComment(
+    parentIndex: CommentIndex,
+    index: CommentIndex,
+    text: string,
+    onInserted?: (rootIndex: CommentIndex) => void,
+    contents: CommentContents | null = null,
+  ) {
+    const orgIdx = rootOf(list.current, parentIndex, index);
+    replace(
+      withWritten(list.current, {
+        idx: index,
+        ord: 0,
+        userId: Number(auth.userId),
+        nick: auth.nickname ?? '',
+        upIdx: parentIndex,
+        orgIdx,
+        comm: text,
+        indent: isRootComment(parentIndex) ? 0 : 1,
+        ymdt: serverTime().format('YYYY-MM-DD HH:mm:ss'),
+        likeMe: 0,
+        likes: 0,
+        useYn: 'Y',
+        memNm: auth.memNm,
+        memImg: auth.memImg,
+        image: contents?.length ? JSON.stringify(contents) : null,
+      }),
+    );
+    setViewCount((old) => old + 1);
+    onInserted?.(orgIdx);
+  }
+
+  const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
+
+  const toggleLike: ToggleLike = async (index, isOn, rootIndex) => {
+    const answer = await (isOn
+      ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
+      : graphqlApi.commentDelLike(category, index));
+    if (!isTaken(answer)) return;
+    setLike(index, isOn);
+    onChangeLike?.(index, isOn);
+  };
+
+  return { commentList, setCommentList, viewCount, isCounted, insertSelfComment, setLike, toggleLike };
+}

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { logError } from '@/api/logging/errors';
+import useSingleRun from '@/store/hooks/useSingleRun';
+import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
+import type { LikePushParamsFactory } from '../likePush';
+import { mergePage, withOneMoreReply } from './list';
+import { PAGE_SIZE, useCommentWriter, usePagableCommentReader } from './requests';
+import type { AddComment, OnAddComment, OnChangeLike } from './types';
+import { useBoardChange } from './useBoardChange';
+import { useCommentList } from './useCommentList';
+
+/** From one reset to the next. */
+type Start = { pivot: number; hasPage: boolean };
+
+/**
+ * A whole board, page by page. It reads nothing before `resetComments`, and starts anew by itself after a
+ * deletion or a report.
+ */
+export function useComments(
+  category: number,
+  bbsId: CommentBoard['bbsId'],
+  onAddComment?: OnAddComment,
+  onChangeLike?: OnChangeLike,
+  likePushParamsFactory?: LikePushParamsFactory,
+) {
+  const { setCommentList, insertSelfComment, ...list } = useCommentList(
+    category,
+    bbsId,
+    onChangeLike,
+    likePushParamsFactory,
+  );
+  const reader = usePagableCommentReader(category, bbsId);
+  const { write } = useCommentWriter(category, bbsId);
+  const { withSingleRun, finishSingleRun } = useSingleRun();
+  const current = useRef<Start>(undefined);
+  const [isFirstLoaded, setFirstLoaded] = useState(false);
+  const [isExistRecentComments, setExistRecent] = useState(false);
+  const [isMorePageLoading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = withSingleRun(async (start: Start, forward: boolean) => {
+    setLoading(true);
+    setFailed(false);
+    try {
+      const page = await reader.read(forward, start.pivot);
+      if (!page || start !== current.current) return;
+      const isFirstPage = !start.hasPage;
+      start.hasPage = true;
+      setFirstLoaded(true);
+      if (!forward) setExistRecent(page.length >= PAGE_SIZE);
+      setCommentList((old) => mergePage(isFirstPage ? [] : old, page, forward));
+    } catch (error) {
+      logError('comment_error', error);
+      setFailed(true);
+    } finally {
+      if (start === current.current) setLoading(false);
+    }
+  });
+
+  async function lookInFront(start: Start) {
+    const isFirst = await reader.isFirstComment(start.pivot);
+    if (!isFirst && start === current.current) setExistRecent(true);
+  }
+
+  function resetComments(pivot: CommentIndex | null = 0) {
+    const start = { pivot: readIndex(pivot) || 0, hasPage: false };
+    current.current = start;
+    finishSingleRun();
+    reader.reset(start.pivot === 0);
+    setExistRecent(false);
+    if (start.pivot !== 0) void lookInFront(start);
+    setFirstLoaded(false);
+    void load(start, true);
+  }
+
+  function loadNextPage(forward = true) {
+    const start = current.current;
+    if (start) void load(start, forward || !start.hasPage);
+  }
+
+  const addComment: AddComment = async (
+    text,
+    parentIndex = '0',
+    nickname = '',
+    contents = null,
+    nicknames = null,
+  ) => {
+    if (!text && !contents?.length) return true;
+    const index = await write(text, parentIndex, nickname, contents, nicknames);
+    if (!index) return false;
+    // Above a list that begins in the middle it would stand in the wrong place.
+    if (isExistRecentComments || !current.current?.hasPage) resetComments();
+    else insertSelfComment(parentIndex, index, text, undefined, contents);
+    onAddComment?.(isRootComment(parentIndex), contents);
+    return true;
+  };
+
+  /** A reply was written under this root comment on another screen. */
+  function replaceComments(index?: CommentIndex) {
+    if (index) setCommentList((old) => withOneMoreReply(old, index));
+  }
+
+  useBoardChange(category, resetComments);
+
+  return {
+    ...list,
+    isFirstLoaded,
+    isExistRecentComments,
+    isMorePageLoading,
+    /** There while the first page has failed. */
+    retry: hasFailed && !isFirstLoaded ? () => loadNextPage() : undefined,
+    resetComments,
+    loadNextPage,
+    addComment,
+    replaceComments,
+  };
+}

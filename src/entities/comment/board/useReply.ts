@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { logError } from '@/api/logging/errors';
+import { isRootComment, type CommentBoard, type CommentIndex } from '../comment';
+import type { LikePushParamsFactory } from '../likePush';
+import { useCommentWriter, useStaticCommentReader } from './requests';
+import type { AddComment, OnAddComment, OnChangeLike } from './types';
+import { useBoardChange } from './useBoardChange';
+import { useCommentList } from './useCommentList';
+
+/** One thread: a root comment and its replies. It reads itself again after a deletion or a report. */
+export function useReply(
+  category: number,
+  bbsId: CommentBoard['bbsId'],
+  onAddComment?: OnAddComment,
+  onInsertSelfComment?: (rootIndex: CommentIndex) => void,
+  onChangeLike?: OnChangeLike,
+  likePushParamsFactory?: LikePushParamsFactory,
+) {
+  const { commentList, viewCount, setCommentList, insertSelfComment, toggleLike } = useCommentList(
+    category,
+    bbsId,
+    onChangeLike,
+    likePushParamsFactory,
+  );
+  const { read } = useStaticCommentReader(category, bbsId);
+  const { write } = useCommentWriter(category, bbsId);
+  const current = useRef<{ root: CommentIndex; isRead?: boolean }>({ root: 0 });
+  const [isFirstLoaded, setFirstLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+
+  async function load(root: CommentIndex) {
+    // The same thread stays in view while it is read again, and when that fails.
+    const asked = { root, isRead: current.current.root === root && current.current.isRead };
+    current.current = asked;
+    setFirstLoaded(!!asked.isRead);
+    setFailed(false);
+    try {
+      const thread = await read(root);
+      if (asked !== current.current) return;
+      asked.isRead = true;
+      setFirstLoaded(true);
+      setCommentList(thread);
+    } catch (error) {
+      logError('use_reply', error);
+      if (asked === current.current) setFailed(true);
+    }
+  }
+
+  const resetComments = (root: CommentIndex = 0) => void load(root);
+  const reload = () => resetComments(current.current.root);
+
+  const addComment: AddComment = async (
+    text,
+    parentIndex = '0',
+    nickname = '',
+    contents = null,
+    nicknames = null,
+  ) => {
+    if (!text && !contents?.length) return true;
+    const { root } = current.current;
+    const parent = isRootComment(parentIndex) ? root : parentIndex;
+    const index = await write(text, parent, nickname, contents, nicknames);
+    if (!index) return false;
+    if (current.current.root === root && current.current.isRead) {
+      insertSelfComment(parent, index, text, onInsertSelfComment, contents);
+    } else {
+      onInsertSelfComment?.(root);
+      reload();
+    }
+    onAddComment?.(isRootComment(parent), contents);
+    return true;
+  };
+
+  useBoardChange(category, () => {
+    if (current.current.root) reload();
+  });
+
+  return {
+    commentList,
+    viewCount,
+    isFirstLoaded,
+    /** There while the thread could not be read. */
+    retry: hasFailed && !isFirstLoaded ? reload : undefined,
+    addComment,
+    resetComments,
+    toggleLike,
+  };
+}

@@ -1,0 +1,68 @@
+import type { Preview, PreviewCard, PushLink } from '@/shared/links';
+import { t } from '@/store/texts';
+import { safeJsonParse } from '@/store/utils/parse';
+import type { Comment } from './comment';
+
+export type CommentContent =
+  | [kind: 'E', group: number, index: number]
+  | [kind: 'P', name: string, width?: number, height?: number]
+  | [kind: 'I', link?: PushLink | null, desc?: PreviewCard | null];
+
+/** The attachments of a comment: emoticons, photos and link previews, in the order in which they were added. */
+export type CommentContents = CommentContent[];
+
+type MaybeContents = CommentContents | null | undefined;
+
+export class CommentContentsBuilder {
+  readonly contents: CommentContents = [];
+
+  emoticon(group: number, index: number) {
+    if (Number.isInteger(group) && Number.isInteger(index)) this.contents.push(['E', group, index]);
+    return this;
+  }
+
+  photo(name: string, width: number, height: number) {
+    this.contents.push(['P', name, width, height]);
+    return this;
+  }
+
+  preview(preview: Preview | undefined) {
+    if (preview) this.contents.push(['I', preview.link, preview.desc]);
+    return this;
+  }
+
+  build() {
+    return this.contents.length > 0 ? this.contents : null;
+  }
+}
+
+export const createCommentContents = () => new CommentContentsBuilder();
+
+/** Other people's apps wrote the text, so whatever is no list of entries counts as none. */
+export function parseContents(image: Comment['image']): CommentContents {
+  const stored = safeJsonParse<unknown>(image, []);
+  return Array.isArray(stored) ? (stored.filter(Array.isArray) as CommentContents) : [];
+}
+
+const countOf = (contents: MaybeContents, kind: CommentContent[0]) =>
+  contents?.filter(([other]) => other === kind).length ?? 0;
+
+export const canRenderSmallCommentContents = (contents: MaybeContents) => countOf(contents, 'E') > 0;
+
+/** What the event "write_comment" says of the attachments. */
+export function getContentsLog(contents: MaybeContents): { addContents?: string; goods_tag_cnt?: number } {
+  if (countOf(contents, 'P') > 0) return { addContents: 'photo' };
+  if (countOf(contents, 'E') > 0) return { addContents: 'emoticon' };
+  const tags = countOf(contents, 'I');
+  return tags > 0 ? { addContents: 'cosmetics_tag', goods_tag_cnt: tags } : {};
+}
+
+function nameOf(entry: CommentContent) {
+  const link = entry[0] === 'I' && entry[1]?.link;
+  if (link === 'video' || link === 'beautyClassVideo') return t('commentContentText/videoLink');
+  return link === 'product' ? t('commentContentText/cosmeticsLink') : '';
+}
+
+/** Names a comment's links, for places that show it in one line. */
+export const getAdditionalComment = ({ image }: Pick<Comment, 'image'>) =>
+  parseContents(image).map(nameOf).join('');

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CachedImage } from '@/components/Pictures/CachedImage';
+import { RichText } from '@/components/RichText';
+import { moveTo } from '@/shared/links';
+import { t } from '@/store/texts';
+import { color, font, line2x, unit2x } from '@/theme';
+import { getEmoticonMeta } from './catalogue';
+
+/** In place of a locked group: the way to what opens it. */
+export function DeactiveEmoticonGroup({ group }: { group: number }) {
+  const navigation = useNavigation();
+  const lock = getEmoticonMeta(group)?.deactivation;
+  if (!lock) return null;
+  const { image, text, page, params = {} } = lock;
+  return (
+    <Pressable
+      role="button"
+      disabled={!page}
+      style={styles.panel}
+      onPress={() => moveTo(navigation, 'navigate', page, params)}
+    >
+      <CachedImage source={image} style={StyleSheet.absoluteFill} />
+      {!!text && <RichText style={styles.text}>{t(text)}</RichText>}
+      {!!page && (
+        <View style={styles.button}>
+          <Text style={styles.label}>{t('detailsButton')}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: unit2x(330), height: unit2x(210), paddingTop: unit2x(30), alignItems: 'center' },
+  text: { ...font.baseB36, ...line2x(26), color: color.defaultFontColor, textAlign: 'center' },
+  button: {
+    marginTop: unit2x(12),
+    height: unit2x(44),
+    paddingHorizontal: unit2x(25),
+    borderRadius: unit2x(22),
+    justifyContent: 'center',
+    backgroundColor: color.purple,
+  },
+  label: { ...font.baseB30, color: color.white },
+});

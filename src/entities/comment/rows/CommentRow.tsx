@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Like } from '@/components/Animation';
+import { CachedImage } from '@/components/Pictures/CachedImage';
+import { isWhiteListUser } from '@/entities/person/whiteList';
+import { gotoUserProfile, usePushThrottle } from '@/shared/links';
+import { loadCommentBanner } from '@/store/actions';
+import { fromNow } from '@/store/dates';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { OnClickLike, ToggleLike } from '../board/types';
+import {
+  getCommentNick,
+  getCommentProfileUri,
+  getDeleteMessege,
+  isBeautyCreatorComment,
+  type Comment,
+} from '../comment';
+import { parseContents } from '../contents';
+import { CommentContents } from '../contents/CommentContents';
+import { useCommentLike } from './useCommentLike';
+
+export interface RowProps {
+  item: Comment;
+  category: number;
+  onClickLike?: OnClickLike;
+  onChangeLike?: ToggleLike;
+}
+
+interface CommentRowProps extends RowProps {
+  /** The comment's words, as its list shows them. */
+  text: ReactNode;
+  onReply: () => void;
+  /** Below everything, also when the comment was removed. */
+  children?: ReactNode;
+}
+
+/** What the rows of boards and of threads have in common. */
+export function CommentRow({ item, category, text, onReply, children, ...likes }: CommentRowProps) {
+  const navigation = useNavigation();
+  const pushWithThrottle = usePushThrottle();
+  const like = useCommentLike(item, likes.onClickLike, likes.onChangeLike);
+  const { idx, userId, memId, indent } = item;
+  const name = getCommentNick(item);
+  const isCreator = isBeautyCreatorComment(item);
+  const removal = getDeleteMessege(item.useYn);
+
+  const writer = isCreator && memId ? { isCreator, id: memId } : { id: userId };
+  const openWriter = () => pushWithThrottle(() => gotoUserProfile(writer, navigation));
+  const openMenu = () =>
+    dispatchStore(loadCommentBanner(true, category, idx, Number(userId) === getUserId(), userId));
+
+  return (
+    <View role="article" style={[styles.row, indent > 0 && styles.reply]}>
+      <Pressable role="button" aria-label={t('comments/writer', name)} onPress={openWriter}>
+        <CachedImage
+          source={removal ? images.default_profile : { uri: getCommentProfileUri(item), cache: 'web' }}
+          style={[styles.face, indent > 0 && styles.smallFace]}
+        />
+      </Pressable>
+      <View style={styles.body}>
+        <View style={styles.head}>
+          <Text role="link" numberOfLines={1} style={styles.name} onPress={openWriter}>
+            {name}
+          </Text>
+          {(isCreator || isWhiteListUser(userId)) && <Image source={images.icon_partner} style={styles.badge} />}
+          <Text style={[styles.note, styles.time]}>{fromNow(item.ymdt)}</Text>
+          {!removal && (
+            <Pressable role="button" aria-label={t('comments/menu')} hitSlop={layout.hitSlop} onPress={openMenu}>
+              <Image source={images.ic_24_etc} style={styles.menu} />
+            </Pressable>
+          )}
+        </View>
+        {removal ? (
+          <Text style={styles.removal}>{removal}</Text>
+        ) : (
+          <>
+            {!!item.comm && text}
+            <CommentContents contents={parseContents(item.image)} />
+            <View style={styles.actions}>
+              <Pressable
+                role="checkbox"
+                aria-label={t('comments/like')}
+                aria-checked={like.isOn}
+                hitSlop={layout.hitSlop}
+                style={styles.like}
+                onPress={like.toggle}
+              >
+                <Like
+                  key={idx}
+                  isOn={like.isOn}
+                  onComponent={<Image source={images.icon_like_thumb_on} style={styles.thumb} />}
+                  offComponent={<Image source={images.icon_like_thumb_off} style={styles.thumb} />}
+                />
+                {like.count > 0 && <Text style={styles.note}>{like.count}</Text>}
+              </Pressable>
+              <Pressable role="button" hitSlop={layout.hitSlop} onPress={onReply}>
+                <Text style={styles.note}>{t('comments/reply')}</Text>
+              </Pressable>
+            </View>
+          </>
+        )}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: unit2x(15), gap: unit2x(10) },
+  reply: { paddingLeft: unit2x(65) },
+  face: { width: unit2x(40), height: unit2x(40), borderRadius: unit2x(20), backgroundColor: color.gray_50 },
+  smallFace: { width: unit2x(30), height: unit2x(30) },
+  body: { flex: 1, gap: unit2x(3) },
+  head: { ...layout.flexRow, minHeight: unit2x(20) },
+  name: { ...font.baseB26, flexShrink: 1, color: color.black3 },
+  badge: { width: unit2x(12), height: unit2x(12), marginLeft: unit2x(2) },
+  note: { ...font.baseR24, color: color.gray_400 },
+  time: { flexGrow: 1, flexShrink: 0, marginHorizontal: unit2x(6) },
+  menu: { width: unit2x(20), height: unit2x(20), opacity: 0.5 },
+  removal: { ...font.baseR28, ...line2x(20), color: color.gray_400 },
+  actions: { ...layout.flexRow, marginTop: unit2x(2), gap: unit2x(14) },
+  like: { ...layout.flexRow, gap: unit2x(3) },
+  thumb: { width: unit2x(18), height: unit2x(18) },
+});
