@@ -7,10 +7,17 @@ type Page = Pick<Board, 'link' | 'ownerId'>;
 const pages: Record<number, ((bbsId: string) => Page) | undefined> = {
   161(bbsId) {
     const [memId = 0, movId] = bbsId.split('_').map(Number);
-    return { link: { link: 'video', memId, movId, push: 'Y' }, ownerId: world.creators.get(memId)?.userId };
+    return {
+      link: { link: 'video', memId, movId, push: 'Y' },
+      ownerId: world.people.where('partnerId', memId)[0]?.id,
+    };
   },
   162: (bbsId) => ({ link: { link: 'eventdetail', idx: Number(bbsId), push: 'Y' } }),
-  163: (bbsId) => ({ link: { link: 'feeds', feedId: Number(bbsId) } }),
+  163(bbsId) {
+    const post = world.posts.get(Number(bbsId));
+    const link = { link: post?.section === 0 ? 'image_feeds' : 'feeds', feedId: Number(bbsId) };
+    return { link, ownerId: post?.userId };
+  },
   164: (bbsId) => ({ link: { link: 'trendDetail', trendId: Number(bbsId), push: 'Y' } }),
 };
 

@@ -23,7 +23,11 @@ export const commentTexts = [
   '손민수 하러 갑니다',
 ];
 
-export const cosmeticComments = ['이것도 같이 써 보세요!', '비슷한 느낌으로 이거 추천해요', '저는 이걸로 정착했어요'];
+export const cosmeticComments = [
+  '이것도 같이 써 보세요!',
+  '비슷한 느낌으로 이거 추천해요',
+  '저는 이걸로 정착했어요',
+];
 
 export const replyTexts = [
   '저도 같은 생각이에요!',

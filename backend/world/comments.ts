@@ -66,19 +66,35 @@ export function seedComments(boards: BoardSeed[], people: Person[], cosmetics: C
   function add(comment: Pick<Comment, 'board' | 'userId' | 'text' | 'at'> & Partial<Comment>) {
     const likedBy = random.chance(0.5) ? random.some(admirers, random.whole(1, 9)) : [];
     const id = comments.length + 1;
-    comments.push({ id, parentId: 0, rootId: 0, image: null, useYn: 'Y', likedBy, claimedBy: [], ...comment });
+    comments.push({
+      id,
+      parentId: 0,
+      rootId: 0,
+      image: null,
+      useYn: 'Y',
+      likedBy,
+      claimedBy: [],
+      ...comment,
+    });
     return id;
   }
 
   function say(texts: readonly string[]): Pick<Comment, 'text' | 'image'> {
     const luck = random.next();
-    const attach = (entry: unknown[], text = random.pick(texts)) => ({ text, image: JSON.stringify([entry]) });
+    const attach = (entry: unknown[], text = random.pick(texts)) => ({
+      text,
+      image: JSON.stringify([entry]),
+    });
     if (luck < 0.08) return attach(['E', random.whole(1, 2), random.whole(1, 12)]);
-    if (luck < 0.11) return attach(['P', `sample-${random.whole(1, 20)}/0.jpg`, 400, 400], '제 화장대도 자랑해 봐요');
+    if (luck < 0.11)
+      return attach(['P', `sample-${random.whole(1, 20)}/0.jpg`, 400, 400], '제 화장대도 자랑해 봐요');
     if (luck > 0.16) return { text: random.pick(texts), image: null };
     const { shopId, goodsNo, name } = random.pick(cosmetics);
     const card = { type: 'C', imageUri: `${CONTENT}/prodimg/${shopId}${goodsNo}_0.jpg`, title: name };
-    return attach(['I', { link: 'product', shopId, goodsNo, selectedOpt: 0 }, card], random.pick(cosmeticComments));
+    return attach(
+      ['I', { link: 'product', shopId, goodsNo, selectedOpt: 0 }, card],
+      random.pick(cosmeticComments),
+    );
   }
 
   for (const { category, bbsId, since, roots, ownerId, texts = commentTexts } of boards) {

@@ -3,16 +3,17 @@ import { seedBrands } from './brands';
 import { seedCart } from './cart';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
+import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type Block } from './people';
-import { seedPosts } from './posts';
+import { postBoards, seedPosts } from './posts';
 import { seedReviews } from './reviews';
 import { seedShop } from './shop';
 import { Table } from './table';
 import type { StoredFile } from '../storage/files';
-import { seedVideos } from './videos';
+import { seedVideos, videoBoards } from './videos';
 
 function createWorld(start: number) {
   const { people, follows } = seedPeople(start);
@@ -23,6 +24,8 @@ function createWorld(start: number) {
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
   const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos } = seedVideos(cosmetics, start);
+  // Each family with comments names its boards here.
+  const boards = [...videoBoards(videos, people), ...postBoards(posts)];
 
   return {
     /** How far the world's clock is ahead of this machine's. */
@@ -43,6 +46,7 @@ function createWorld(start: number) {
     likes: new Table(likes),
     creators: new Table(creators),
     videos: new Table(videos),
+    comments: new Table(seedComments(boards, people, cosmetics, start)),
     ...shop,
     cartLines: new Table(seedCart(people, shop.productOptions.all(), start)),
     codes: new Table(seedCodes()),

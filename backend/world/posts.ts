@@ -1,4 +1,5 @@
 import type { Category } from './categories';
+import type { BoardSeed } from './comments';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
 import { imageVotes, photoNotes, questions, textVotes } from './postTexts';
@@ -126,6 +127,16 @@ export function seedPosts({ people, cosmetics, options, categories }: Sources, s
   );
   return { posts, postLikes, ballots };
 }
+
+/** The first post is talked about for three pages, every fifth one not at all. */
+export const postBoards = (posts: Post[]) =>
+  posts.map(({ id, userId, at }, index): BoardSeed => ({
+    category: 163,
+    bbsId: id,
+    since: at,
+    roots: index === 0 ? 70 : (index * 2) % 5,
+    ownerId: userId,
+  }));
 
 const banner = (id: number, image: string, link: object, position?: number) => ({
   id,

@@ -1,4 +1,6 @@
 import { createRandom } from './random';
+import type { Person } from './people';
+import type { BoardSeed } from './comments';
 import type { Cosmetic } from './cosmetics';
 
 export type Creator = { id: number; name: string; intro: string };
@@ -62,3 +64,13 @@ export function seedVideos(cosmetics: Cosmetic[], start: number): { creators: Cr
   });
   return { creators: creators.map(([name, intro], index) => ({ id: 10_001 + index, name, intro })), videos };
 }
+
+/** The first video is talked about for three pages, every fifth one not at all. */
+export const videoBoards = (videos: Video[], people: Person[]) =>
+  videos.map(({ id, memId, at }, index): BoardSeed => ({
+    category: 161,
+    bbsId: id,
+    since: at,
+    roots: index === 0 ? 70 : (index * 2) % 5,
+    ownerId: people.find(({ partnerId }) => partnerId === memId)?.id,
+  }));

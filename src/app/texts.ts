@@ -30,6 +30,7 @@ import { texts as skinMatching } from '@/containers/SkinMatching/texts';
 import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
+import { texts as commentEntity } from '@/entities/comment/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as personEntity } from '@/entities/person/texts';
@@ -40,6 +41,7 @@ import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
+  commentEntity,
   cosmeticEntity,
   couponEntity,
   personEntity,

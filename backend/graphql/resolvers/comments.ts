@@ -2,8 +2,8 @@ import { contentAddress } from '../../addresses';
 import { now, stamp, world } from '../../world';
 import { commentsOf, countComments, findBoard, repliesOf } from '../../world/boards';
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
-import { partnerOf } from '../../world/partners';
 import type { Person } from '../../world/people';
+import { partnerOf, tell } from '../../world/relations';
 
 type Place = { category: number; bbsId: string };
 type Target = { category: number; idx: string };
@@ -44,7 +44,12 @@ function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked) {
     .filter(({ rootId }) => !rootId)
     .reverse();
   const pivot = idx ? world.comments.get(idx) : undefined;
-  const origin = idx ? Math.max(0, roots.findIndex(({ id }) => id === (pivot?.rootId || idx))) : -size;
+  const origin = idx
+    ? Math.max(
+        0,
+        roots.findIndex(({ id }) => id === (pivot?.rootId || idx)),
+      )
+    : -size;
   const from = origin + page * size;
   return roots.slice(Math.max(0, from), Math.max(0, from + size));
 }
@@ -59,10 +64,10 @@ function find({ category, idx }: Target) {
   return comment?.useYn === 'Y' && comment.board.startsWith(`${category}/`) ? comment : undefined;
 }
 
-function tell(userId: number, title: string, { id, rootId, board, text }: Comment) {
+function tellOf(userId: number, me: Person, deed: string, { id, rootId, board, text }: Comment) {
   const [category, bbsId = ''] = board.split('/');
   const link = { ...findBoard(Number(category), bbsId)?.link, upIdx: rootId || id, bIdx: id };
-  world.notifications.add({ id: world.notifications.nextId(), userId, title, text, link, at: now(), isRead: false });
+  tell(userId, me.id, { title: `${me.nickname}님이 ${deed}`, text, link });
 }
 
 function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: Written, me: Person) {
@@ -91,8 +96,7 @@ function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: W
     news.set(id, '댓글에서 회원님을 언급했어요');
   }
   if (parent) news.set(parent.userId, '답글을 남겼어요');
-  news.delete(me.id);
-  for (const [userId, deed] of news) tell(userId, `${me.nickname}님이 ${deed}`, comment);
+  for (const [userId, deed] of news) tellOf(userId, me, deed, comment);
   return comment.id;
 }
 
@@ -150,7 +154,7 @@ export const commentResolvers = {
     if (!comment) return false;
     if (comment.likedBy.includes(me.id)) return true;
     world.comments.update(comment.id, { likedBy: [...comment.likedBy, me.id] });
-    if (comment.userId !== me.id) tell(comment.userId, `${me.nickname}님이 댓글을 좋아해요`, comment);
+    tellOf(comment.userId, me, '댓글을 좋아해요', comment);
     return true;
   },
 

@@ -1,4 +1,5 @@
 import { now, stamp, world } from '../../world';
+import { countComments } from '../../world/boards';
 import type { Person } from '../../world/people';
 import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
@@ -7,7 +8,7 @@ import { goodsView } from './goods';
 const HOUR = 3_600_000;
 
 const likesOf = ({ id }: Post) => world.postLikes.where('postId', id).length;
-const commentsOf = (_post: Post) => 0;
+const commentsOf = ({ id }: Post) => countComments(163, id);
 
 function categoryOf({ votes, images }: Post) {
   if (votes.length > 0) return images.length > 0 ? 'VS' : 'VT';

@@ -1,5 +1,6 @@
 import type { Person } from '../../world/people';
 import { cosmeticResolvers } from './cosmetics';
+import { commentResolvers } from './comments';
 import { eventResolvers } from './events';
 import { feedResolvers } from './feeds';
 import { followResolvers } from './follows';
@@ -12,6 +13,7 @@ import { userResolvers } from './users';
 type Resolver = (args: never, me: Person) => unknown;
 
 export const resolvers: Record<string, Resolver | undefined> = {
+  ...commentResolvers,
   ...userResolvers,
   ...cosmeticResolvers,
   ...goodsMatchResolvers,

@@ -52,7 +52,8 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
 
   const start = useEffectEvent(() => {
     board.resetComments(pivotCommentIndex);
-    if (fromPush && isPivotCommentReply && readIndex(pivotCommentIndex)) openThread({ idx: pivotCommentIndex });
+    if (fromPush && isPivotCommentReply && readIndex(pivotCommentIndex))
+      openThread({ idx: pivotCommentIndex });
   });
   useEffect(() => start(), [category, bbsId]);
 
@@ -74,7 +75,10 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
         onChangeLike={board.toggleLike}
         onClickMore={(target) => openThread(toReplyParams(target))}
       />
-      <CommentInput addComment={board.addComment} isBiggerCommentImageSize={category === CATEGORY_TREND_COMMENTS} />
+      <CommentInput
+        addComment={board.addComment}
+        isBiggerCommentImageSize={category === CATEGORY_TREND_COMMENTS}
+      />
       <CommentModal />
     </Page>
   );

@@ -44,7 +44,10 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
   const start = useEffectEvent(() => {
     thread.resetComments(idx);
     if (readIndex(replyIndex) > 0) {
-      pointing.current = setTimeout(() => answer(replyIndex, replyNickName, isFocusTextInput), POINTING_DELAY);
+      pointing.current = setTimeout(
+        () => answer(replyIndex, replyNickName, isFocusTextInput),
+        POINTING_DELAY,
+      );
     }
     return stopPointing;
   });

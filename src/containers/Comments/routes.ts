@@ -1,15 +1,28 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import type { ReplyPageParams } from '@/entities/comment/board/replyPage';
+import type { ThreadCallbacks } from '@/entities/comment/board/types';
+import type { CommentBoard, CommentIndex } from '@/entities/comment/comment';
+
+interface CommentsParams
+  extends Partial<CommentBoard>, Pick<ThreadCallbacks, 'onAddComment' | 'likePushParamsFactory'> {
+  /** The comment at which the list starts; 0 is the top. */
+  pivotCommentIndex?: CommentIndex;
+  /** With both, the pivot's thread opens at once. */
+  fromPush?: boolean;
+  isPivotCommentReply?: boolean;
+  title?: string;
+}
 
 type CommentsRoutes = {
-  Comments: object | undefined;
-  ReplyPage: object | undefined;
+  Comments: CommentsParams | undefined;
+  ReplyPage: ReplyPageParams | undefined;
   PhotoPage: object | undefined;
   UserTagInput: object | undefined;
 };
 
 export const routes: Screens<CommentsRoutes> = {
-  Comments: PlainScreen,
-  ReplyPage: PlainScreen,
+  Comments: lazy(() => import('./CommentsPage')),
+  ReplyPage: lazy(() => import('./ReplyPage')),
   PhotoPage: PlainScreen,
   UserTagInput: PlainScreen,
 };

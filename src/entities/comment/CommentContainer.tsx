@@ -55,7 +55,8 @@ export function CommentContainer({
   const list = useRef<FlashListRef<Comment>>(null);
   useImperativeHandle(ref, () => ({
     scrollToComment() {
-      const offset = commentList.length > 0 ? (list.current?.getFirstItemOffset() ?? 0) - unit2x(44) : unit2x(720);
+      const offset =
+        commentList.length > 0 ? (list.current?.getFirstItemOffset() ?? 0) - unit2x(44) : unit2x(720);
       list.current?.scrollToOffset({ offset: Math.max(0, offset), animated: true });
     },
   }));
@@ -73,7 +74,11 @@ export function CommentContainer({
         </View>,
       ]}
       ListEmptyComponent={
-        onRetry ? <CommonError error="badRequest" onRetry={onRetry} /> : isFirstLoaded ? <EmptyComments /> : null
+        onRetry ? (
+          <CommonError error="badRequest" onRetry={onRetry} />
+        ) : isFirstLoaded ? (
+          <EmptyComments />
+        ) : null
       }
       ListFooterComponent={
         <>

@@ -47,7 +47,13 @@ const MAX_COSMETICS = 5;
 const REFOCUS_DELAY = 300;
 
 /** The composer. It lies over the bottom of its parent, so the list there needs room below its last row. */
-export function CommentInput({ ref, addComment, prefix = '', canSearch = false, ...host }: CommentInputProps) {
+export function CommentInput({
+  ref,
+  addComment,
+  prefix = '',
+  canSearch = false,
+  ...host
+}: CommentInputProps) {
   const field = useRef<TextInput>(null);
   const [isTyping, setTyping] = useState(false);
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -165,7 +171,12 @@ export function CommentInput({ ref, addComment, prefix = '', canSearch = false, 
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   away: { transform: [{ translateY: unit2x(100) }] },
   homeBar: { height: bottomSpace, backgroundColor: color.white },
 });

@@ -19,8 +19,6 @@ export const texts = {
   delCommAlert: '이 댓글을 삭제할까요?',
   delCommComplete: '댓글을 삭제했어요',
   'comments/deleteFailed': '댓글을 삭제하지 못했어요. 잠시 후 다시 시도해 주세요.',
-  'reported/feed': '게시물 신고하기',
-  'reported/user': '사용자 신고하기',
 
   commentPlaceHolder: '댓글을 남겨 보세요',
   replyPlaceHolder: '답글을 남겨 보세요',

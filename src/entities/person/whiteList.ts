@@ -1,5 +1,4 @@
-/** Members who carry the partner badge without having a creator's channel. */
-export const whiteList: readonly number[] = [1025, 1031];
+/** Members who wear the partner badge without a partner account. */
+export const whiteList: readonly number[] = [1012, 1027];
 
-export const isWhiteListUser = (userId: number | string | null | undefined) =>
-  whiteList.includes(Number(userId));
+export const isWhiteListUser = (userId: number | string) => whiteList.includes(Number(userId));

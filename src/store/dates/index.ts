@@ -1,9 +1,7 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(customParseFormat);
-dayjs.extend(relativeTime);
 
 const formats = {
   date: 'YYYYMMDD',
@@ -41,12 +39,6 @@ export const setEventEndTime = (time: DateInput, hours = 24) =>
 /** A server time as the device clock would tell it, so that "3 minutes ago" comes out right. */
 export const modifyServerTimeString = (time: DateInput) =>
   dayjs(time).subtract(serverOffset, 'millisecond').format(formats.dateTime);
-
-/** How long ago a server time was: "3분 전". Clocks differ a little, and nothing was written in the future. */
-export function fromNow(time: DateInput) {
-  const now = serverTime();
-  return (now.isBefore(time) ? now : dayjs(time)).from(now);
-}
 
 export const ymdDate = () => dayjs().format(formats.date);
 /** Both sides have eight digits, so they compare as text. */

@@ -1,11 +1,14 @@
 import { graphql } from '../document';
 
-const commentFragments = graphql(`
+const commentBase = graphql(`
   fragment commentBase on Comment {
     idx
     ord
     userId
   }
+`);
+
+const commentDetails = graphql(`
   fragment commentDetails on Comment {
     ymdt
     useYn
@@ -60,7 +63,7 @@ export const commentDocuments = {
         }
       }
     `,
-    [commentFragments],
+    [commentBase, commentDetails],
   ),
   COMMENT_FETCH: graphql(`
     query ($category: Int!, $bbsId: String!, $last: String) {

@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { CATEGORY_FEED_COMMENTS, CATEGORY_VIDEO_COMMENTS, graphqlApi, needed, succeeded } from '@/api/graphql';
+import {
+  CATEGORY_FEED_COMMENTS,
+  CATEGORY_VIDEO_COMMENTS,
+  graphqlApi,
+  needed,
+  succeeded,
+} from '@/api/graphql';
 import { stickerAction } from '@/entities/mission/stickers';
 import { keyboard } from '@/platform/keyboard';
 import { createPager } from '@/store/hooks/pager';

@@ -17,7 +17,11 @@ export function AttachmentPreview({ attachment, onClickClose }: AttachmentPrevie
       {type === 'Photo' && <Image source={{ uri: content.photo.path }} style={styles.photo} />}
       {type === 'Cosmetics' &&
         content.cosmetics.map(({ id }) => (
-          <CosmeticsIcon key={`${id.shopId}_${id.goodsNo}_${id.option}`} cosmeticsId={id} style={styles.cosmetic} />
+          <CosmeticsIcon
+            key={`${id.shopId}_${id.goodsNo}_${id.option}`}
+            cosmeticsId={id}
+            style={styles.cosmetic}
+          />
         ))}
       <Pressable
         role="button"

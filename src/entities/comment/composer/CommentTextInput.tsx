@@ -4,7 +4,10 @@ import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 
-interface CommentTextInputProps extends Pick<TextInputProps, 'placeholder' | 'onChangeText' | 'onFocus' | 'onBlur'> {
+interface CommentTextInputProps extends Pick<
+  TextInputProps,
+  'placeholder' | 'onChangeText' | 'onFocus' | 'onBlur'
+> {
   ref: Ref<TextInput>;
   comment: string;
   isVisibleSendButton: boolean;
@@ -25,7 +28,12 @@ const MAX_LINES = 6;
 /** The composer's row: the field and its buttons. */
 export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentTextInputProps) => (
   <View style={styles.row}>
-    <Tool icon={images.ic_24_photo} label="addPhoto" isActive={row.isActivePhoto} onPress={row.onClickPhoto} />
+    <Tool
+      icon={images.ic_24_photo}
+      label="addPhoto"
+      isActive={row.isActivePhoto}
+      onPress={row.onClickPhoto}
+    />
     {row.isVisibleSearchButton && (
       <Tool
         icon={images.icon_search_cosmetics}

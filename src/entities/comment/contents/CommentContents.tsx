@@ -30,7 +30,8 @@ export const SmallCommentContents = ({
   size,
 }: ContentsProps & { size?: { width: number; height: number } }) =>
   contents?.map(
-    (entry, place) => entry[0] === 'E' && <Emoticon key={place} group={entry[1]} index={entry[2]} {...size} />,
+    (entry, place) =>
+      entry[0] === 'E' && <Emoticon key={place} group={entry[1]} index={entry[2]} {...size} />,
   );
 
 function draw(entry: CommentContent) {
@@ -38,7 +39,9 @@ function draw(entry: CommentContent) {
     case 'E':
       return <Emoticon group={entry[1]} index={entry[2]} />;
     case 'P':
-      return <Photo imageSource={{ uri: makeCommentImageUrl(entry[1]) }} width={entry[2]} height={entry[3]} />;
+      return (
+        <Photo imageSource={{ uri: makeCommentImageUrl(entry[1]) }} width={entry[2]} height={entry[3]} />
+      );
     case 'I':
       return entry[2] && drawPreview(entry[1], entry[2]);
     default:

@@ -75,7 +75,10 @@ export const EventDetailPreview = ({ imageSource, title, link }: PreviewProps) =
 
 export const TrendPreview = ({ title, subTitle, link, trendType }: PreviewProps & { trendType?: string }) => (
   <Card link={link} style={styles.strip}>
-    <CachedImage source={trendType === 'S' ? images.img_trend_survey : images.img_trend} style={styles.square} />
+    <CachedImage
+      source={trendType === 'S' ? images.img_trend_survey : images.img_trend}
+      style={styles.square}
+    />
     <Text numberOfLines={2} style={[styles.title, styles.column]}>
       {subTitle === undefined ? title : `[${subTitle}] ${title ?? ''}`}
     </Text>
@@ -90,7 +93,13 @@ const styles = StyleSheet.create({
     borderColor: color.gray_90,
     backgroundColor: color.white,
   },
-  cosmetics: { ...layout.flexRow, width: unit2x(240), height: unit2x(68), paddingLeft: unit2x(4), gap: unit2x(10) },
+  cosmetics: {
+    ...layout.flexRow,
+    width: unit2x(240),
+    height: unit2x(68),
+    paddingLeft: unit2x(4),
+    gap: unit2x(10),
+  },
   strip: { ...layout.flexRow, width: unit2x(230), height: unit2x(60), gap: unit2x(10) },
   video: { width: unit2x(230) },
   square: { width: unit2x(60), height: unit2x(60) },

@@ -21,7 +21,7 @@ export function DeactiveEmoticonGroup({ group }: { group: number }) {
       onPress={() => moveTo(navigation, 'navigate', page, params)}
     >
       <CachedImage source={image} style={StyleSheet.absoluteFill} />
-      {!!text && <RichText style={styles.text}>{t(text)}</RichText>}
+      <RichText style={styles.text} text={text && t(text)} />
       {!!page && (
         <View style={styles.button}>
           <Text style={styles.label}>{t('detailsButton')}</Text>

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Like } from '@/components/Animation';
-import { CachedImage } from '@/components/Pictures/CachedImage';
+import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { isWhiteListUser } from '@/entities/person/whiteList';
 import { gotoUserProfile, usePushThrottle } from '@/shared/links';
 import { loadCommentBanner } from '@/store/actions';
-import { fromNow } from '@/store/dates';
+import { modifyServerTimeString } from '@/store/dates';
+import { timeAgo } from '@/store/dates/relative';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -57,8 +58,8 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
   return (
     <View role="article" style={[styles.row, indent > 0 && styles.reply]}>
       <Pressable role="button" aria-label={t('comments/writer', name)} onPress={openWriter}>
-        <CachedImage
-          source={removal ? images.default_profile : { uri: getCommentProfileUri(item), cache: 'web' }}
+        <UserProfileImage
+          user={{ image: { uri: getCommentProfileUri(item), cache: 'web' } }}
           style={[styles.face, indent > 0 && styles.smallFace]}
         />
       </Pressable>
@@ -67,10 +68,17 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
           <Text role="link" numberOfLines={1} style={styles.name} onPress={openWriter}>
             {name}
           </Text>
-          {(isCreator || isWhiteListUser(userId)) && <Image source={images.icon_partner} style={styles.badge} />}
-          <Text style={[styles.note, styles.time]}>{fromNow(item.ymdt)}</Text>
+          {(isCreator || isWhiteListUser(userId)) && (
+            <Image source={images.icon_partner} style={styles.badge} />
+          )}
+          <Text style={[styles.note, styles.time]}>{timeAgo(modifyServerTimeString(item.ymdt))}</Text>
           {!removal && (
-            <Pressable role="button" aria-label={t('comments/menu')} hitSlop={layout.hitSlop} onPress={openMenu}>
+            <Pressable
+              role="button"
+              aria-label={t('comments/menu')}
+              hitSlop={layout.hitSlop}
+              onPress={openMenu}
+            >
               <Image source={images.ic_24_etc} style={styles.menu} />
             </Pressable>
           )}

@@ -69,7 +69,12 @@ export const CommentItem = memo(({ keyboardOn, ...row }: CommentItemProps) => {
       {...row}
       onReply={() => keyboardOn?.(item.idx, item.nick)}
       text={
-        <ReadMoreText owner={item.idx} numberOfLines={MAX_LINES} style={styles.text} onTextLayout={reportEmptyLine}>
+        <ReadMoreText
+          owner={item.idx}
+          numberOfLines={MAX_LINES}
+          style={styles.text}
+          onTextLayout={reportEmptyLine}
+        >
           <Words item={item} />
         </ReadMoreText>
       }
