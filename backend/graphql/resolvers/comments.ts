@@ -42,7 +42,7 @@ export function commentView(comment: Comment, me: Person) {
 function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked) {
   const roots = commentsOf(category, bbsId)
     .filter(({ rootId }) => !rootId)
-    .reverse();
+    .toReversed();
   const pivot = idx ? world.comments.get(idx) : undefined;
   const origin = idx
     ? Math.max(

@@ -50,12 +50,12 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
       ...thread,
     });
 
-  const start = useEffectEvent(() => {
+  const start = useEffectEvent((_board: string) => {
     board.resetComments(pivotCommentIndex);
     if (fromPush && isPivotCommentReply && readIndex(pivotCommentIndex))
       openThread({ idx: pivotCommentIndex });
   });
-  useEffect(() => start(), [category, bbsId]);
+  useEffect(() => start(`${category}/${bbsId}`), [category, bbsId]);
 
   return (
     <Page title={title} showHeaderBottom>

@@ -41,8 +41,8 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     composer.current?.focusCommentInput(index, nickname, focus);
   }
 
-  const start = useEffectEvent(() => {
-    thread.resetComments(idx);
+  const start = useEffectEvent((_bbsId: CommentIndex, root: CommentIndex) => {
+    thread.resetComments(root);
     if (readIndex(replyIndex) > 0) {
       pointing.current = setTimeout(
         () => answer(replyIndex, replyNickName, isFocusTextInput),
@@ -51,7 +51,7 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
     }
     return stopPointing;
   });
-  useEffect(() => start(), [bbsId, idx]);
+  useEffect(() => start(bbsId, idx), [bbsId, idx]);
 
   return (
     <Page title={t('replys')} showHeaderBottom>

@@ -91,9 +91,9 @@ export function CommentInput({
 
   function togglePicker() {
     setSeenGroups(getActiveGroups());
-    if (isPickerOpen) return focus();
-    setPickerOpen(true);
-    blur();
+    setPickerOpen(!isPickerOpen);
+    if (isPickerOpen) focus();
+    else blur();
   }
 
   function attachPicked(picked: ComposerAttachment) {

@@ -73,13 +73,13 @@ export const useStaticCommentReader = (category: number, bbsId: BoardId) => ({
 
 export const useCommentWriter = (category: number, bbsId: BoardId) => ({
   /** The index of the new comment, or nothing when it wasn't written. */
-  async write(
+  write: async (
     text: string,
     parentIndex: CommentIndex,
     nickname: string,
     contents: CommentContents | null,
     nicknames: string[] | null,
-  ) {
+  ) => {
     keyboard.dismiss();
     const index = await graphqlApi.commentAdd({
       category,

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
-import useSingleRun from '@/store/hooks/useSingleRun';
 import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
 import type { LikePushParamsFactory } from '../likePush';
 import { mergePage, withOneMoreReply } from './list';
@@ -10,7 +9,7 @@ import { useBoardChange } from './useBoardChange';
 import { useCommentList } from './useCommentList';
 
 /** From one reset to the next. */
-type Start = { pivot: number; hasPage: boolean };
+type Start = { pivot: number; hasPage: boolean; isLoading?: boolean };
 
 /**
  * A whole board, page by page. It reads nothing before `resetComments`, and starts anew by itself after a
@@ -31,14 +30,15 @@ export function useComments(
   );
   const reader = usePagableCommentReader(category, bbsId);
   const { write } = useCommentWriter(category, bbsId);
-  const { withSingleRun, finishSingleRun } = useSingleRun();
   const current = useRef<Start>(undefined);
   const [isFirstLoaded, setFirstLoaded] = useState(false);
   const [isExistRecentComments, setExistRecent] = useState(false);
   const [isMorePageLoading, setLoading] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
-  const load = withSingleRun(async (start: Start, forward: boolean) => {
+  async function load(start: Start, forward: boolean) {
+    if (start.isLoading) return;
+    start.isLoading = true;
     setLoading(true);
     setFailed(false);
     try {
@@ -53,9 +53,10 @@ export function useComments(
       logError('comment_error', error);
       setFailed(true);
     } finally {
+      start.isLoading = false;
       if (start === current.current) setLoading(false);
     }
-  });
+  }
 
   async function lookInFront(start: Start) {
     const isFirst = await reader.isFirstComment(start.pivot);
@@ -65,7 +66,6 @@ export function useComments(
   function resetComments(pivot: CommentIndex | null = 0) {
     const start = { pivot: readIndex(pivot) || 0, hasPage: false };
     current.current = start;
-    finishSingleRun();
     reader.reset(start.pivot === 0);
     setExistRecent(false);
     if (start.pivot !== 0) void lookInFront(start);

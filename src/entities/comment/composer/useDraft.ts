@@ -47,7 +47,10 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
       showSpinner();
       const stored = await storePhoto(attachment.content.photo);
       hideSpinner();
-      if (!stored) return showToast(commonToast({ title: t('error/uploadCommentImageFailed') }));
+      if (!stored) {
+        showToast(commonToast({ title: t('error/uploadCommentImageFailed') }));
+        return;
+      }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
     }
     void write({ ...draft, attachment });

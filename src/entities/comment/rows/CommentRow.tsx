@@ -53,7 +53,7 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
   const writer = isCreator && memId ? { isCreator, id: memId } : { id: userId };
   const openWriter = () => pushWithThrottle(() => gotoUserProfile(writer, navigation));
   const openMenu = () =>
-    dispatchStore(loadCommentBanner(true, category, idx, Number(userId) === getUserId(), userId));
+    dispatchStore(loadCommentBanner(true, category, idx, userId === getUserId(), userId));
 
   return (
     <View role="article" style={[styles.row, indent > 0 && styles.reply]}>
