@@ -38,6 +38,7 @@ import { texts as postEntity } from '@/entities/post/texts';
 import { texts as dealEntity } from '@/entities/deal/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
+import { texts as reviewEntity } from '@/entities/review/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
@@ -49,6 +50,7 @@ addTexts(
   dealEntity,
   productEntity,
   skinTypeEntity,
+  reviewEntity,
   challenges,
   channel,
   checkout,

@@ -56,6 +56,9 @@ export const commonToast = ({
     bottomOffset,
   }) satisfies ToastDescriptor;
 
+/** A line at the bottom that goes by itself. */
+export const showShortToast = (title: string) => showToast(commonToast({ title }));
+
 type LikeToastOptions = {
   title?: string | null;
   onPress?: () => void;

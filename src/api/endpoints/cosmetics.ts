@@ -1,5 +1,5 @@
 import { post } from './endpoint';
-import type { ColumnResponse, ColumnRow, Id } from './shapes';
+import type { ColumnResponse, Id } from './shapes';
 
 export interface RankQuery {
   userId: number;
@@ -39,8 +39,39 @@ export interface RankRow {
   cateId: Id;
 }
 
-/** A row of one user's reviews: the fields that review cards read stand beside these. */
-export type UserReviewRow = ColumnRow & { ID: number; useYn: string };
+/** A row of one user's reviews, with the cosmetic that it is about. */
+export type UserReviewRow = {
+  ID: number;
+  /** "Y" shown; "X" taken down, for the reason in `reportType`. */
+  useYn: string;
+  reportType: string | null;
+  /** Null: not judged; "Y" approved; "N" refused; "E": a purchase review that came too late for points. */
+  agree: string | null;
+  shopId: number;
+  goodsNo: number;
+  goodsNm: string;
+  goodsBrand: string;
+  chasu: number;
+  colorNm: string;
+  colorImg: string;
+  rgbCd: string;
+  goodsChasuImg: string;
+  point: number;
+  scoreName: string;
+  scores: number[];
+  comment: string | null;
+  text: string;
+  images: string[];
+  thumbnails: string[];
+  video: string[];
+  hashtags: string[];
+  orderId: string;
+  reviewer: string | null;
+  skinType: number | null;
+  likes: number;
+  likeMe: number;
+  updateAt: string;
+};
 
 export interface RelativeVideo {
   /** The YouTube id. */

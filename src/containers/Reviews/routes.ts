@@ -1,15 +1,17 @@
 import { PlainScreen, type Screens } from '@/components/screens';
+import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import type { ReviewMediaEntry } from '@/entities/review/record';
 
 type ReviewsRoutes = {
   MediaReview: object | undefined;
   MultipleChoiceReview: object | undefined;
-  RozozaReviewDetail: object | undefined;
-  ReviewMediaDetail: object | undefined;
+  RozozaReviewDetail: { shopId?: number; goodsNo?: number; id?: number | string };
+  ReviewMediaDetail: { reviewUploadFiles?: ReviewMediaEntry[]; initItem?: ReviewMediaEntry };
   ReviewImageSelector: object | undefined;
   RozozaDetail: object | undefined;
-  ModifyReview: object | undefined;
-  MultiGoodsReviews: object | undefined;
-  ReviewFeed: object | undefined;
+  ModifyReview: { data?: ReviewModifyOptions };
+  MultiGoodsReviews: { cosmeticsIds?: { shopId: number; goodsNo: number }[] };
+  ReviewFeed: undefined;
   ReviewImagePages: object | undefined;
 };
 

@@ -1,6 +1,6 @@
 import { GOODS_MATCH_FLAG, SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
 import { makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
-import { bitwise } from '@/store/utils/parse';
+import { bitwise, csvToArray } from '@/store/utils/parse';
 
 type Id = string | number;
 
@@ -21,3 +21,7 @@ export const getShowSkinMatchButtonStatus = getShowCosmeticMatchingStatus;
 /** An option's colour as six digits, to be written behind "#"; white when the servers have none. */
 export const getOptionColor = (rgbCd: string | null | undefined) =>
   /[\da-f]{6}/i.exec(rgbCd ?? '')?.[0] ?? 'ffffff';
+
+/** The personal colours that an option suits, as hashtags. */
+export const convertOptionPersonalColor = (names: string | null | undefined) =>
+  csvToArray(names).map((name) => `#${name}`);

@@ -37,6 +37,7 @@ export const refreshNames = {
   genaralFeedAll: 'generalFeedAll',
   generalFeedOne: 'generalFeedOne',
   rozozaReviewAll: 'rozozaReviewAll',
+  reviewOne: 'reviewOne',
   trendLike: 'trendLike',
   commentReport: 'commentReport',
 } as const;
@@ -48,6 +49,8 @@ export type ContentMessages = {
   generalFeedAll: boolean | null;
   generalFeedOne: number;
   rozozaReviewAll: null;
+  /** The id of the review whose text changed. */
+  reviewOne: number;
   trendLike: { trendId: number; likeCount: number };
   /** The comment board that lost a comment or a writer. */
   commentReport: { category: number };

@@ -1,0 +1,122 @@
+import { Pressable, StyleSheet, Text, View, Image } from 'react-native';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { useReviewLike } from '../likes';
+import { openReviewMedia } from '../media/MediaTile';
+import { largeTile, MediaStrip, ReviewCardMedia } from '../media/strips';
+import { useVideoConversion } from '../media/useVideoConversion';
+import {
+  getReviewUserSkinTypeText,
+  LightReviewTags,
+  ReviewOptionChip,
+  ReviewRatingLine,
+  ReviewText,
+  ReviewWriter,
+  TrendReviewText,
+} from '../parts';
+import {
+  canDeleteReview,
+  canModifyReview,
+  fileNameOf,
+  filterReviewUploadFiles,
+  mergeReviewUploadFiles,
+  reviewDate,
+  TREND_REVIEW_TYPE,
+  type Review,
+  type ReviewMeta,
+  type ReviewOptionRow,
+} from '../record';
+import { Like } from '../ReviewLikes';
+import { ReviewEvaluations } from './ReviewEvaluations';
+
+interface ReviewCardProps {
+  reviewMeta?: ReviewMeta | null;
+  userReview: Review;
+  shopId: number;
+  goodsNo: number;
+  optionList?: readonly ReviewOptionRow[] | null;
+  onClickMenu: (isModify: boolean, isEndedLoadUploadFile: boolean) => void;
+  skinTypeCommonCodes?: Parameters<typeof getReviewUserSkinTypeText>[0];
+}
+
+function initReviewUploadFiles({ images: photos, video, thumbnails }: Review) {
+  const { uploadImages, uploadVideos, uploadThumbnails } = filterReviewUploadFiles(photos ?? [], video ?? [], thumbnails ?? []);
+  // A thumbnail stands for the photo at its place, so the two lists must be alike.
+  const small = uploadThumbnails.length === uploadImages.length ? uploadThumbnails : uploadImages;
+  return {
+    video: uploadVideos[0],
+    photoList: mergeReviewUploadFiles(uploadImages, uploadVideos),
+    thumbnailList: mergeReviewUploadFiles(small, uploadVideos),
+  };
+}
+
+/** A review in the review tab of a cosmetic. */
+export function ReviewCard({ reviewMeta, userReview: review, shopId, goodsNo, optionList, onClickMenu, skinTypeCommonCodes = [] }: ReviewCardProps) {
+  const { video, photoList, thumbnailList } = initReviewUploadFiles(review);
+  const conversion = useVideoConversion(video);
+  const like = useReviewLike(review.likes, Boolean(review.likeMe), 'review', `${shopId}_${goodsNo}`, review.id);
+  const openMedia = useDebouncedPress((index: number) => openReviewMedia(photoList, photoList[index]));
+
+  const option = optionList?.find(({ chasu }) => chasu === review.chasu);
+  const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
+  const isModify = canModifyReview(review);
+  const hasMenu = Number(review.userId) !== getUserId() || isModify || canDeleteReview(review) || !conversion.isEndedConvert;
+
+  return (
+    <View role="article" style={styles.card}>
+      <View style={styles.line}>
+        <ReviewWriter review={review}>
+          {skin.showUserSkinType && (
+            <Text numberOfLines={1} style={styles.aside}>
+              {[skin.userSkinType, skin.skinTypeDescription].filter(Boolean).join(' · ')}
+            </Text>
+          )}
+        </ReviewWriter>
+        {hasMenu && (
+          <Pressable role="button" aria-label={t('review/menu')} hitSlop={layout.hitSlop} onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}>
+            <Image source={images.ic_24_etc_white} tintColor={color.gray6} style={styles.more} />
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.line}>
+        <ReviewRatingLine review={review} />
+        <Text style={styles.aside}>{reviewDate(review.updateAt)}</Text>
+      </View>
+      {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={option.chasu} option={option} />}
+      {thumbnailList.length > 0 && (
+        <MediaStrip key={review.id}>
+          {thumbnailList.map((item, index) => (
+            <ReviewCardMedia
+              {...conversion}
+              key={fileNameOf(item)}
+              item={item}
+              index={index}
+              showOriginalImage={item.type === 'image'}
+              imageStyle={largeTile(thumbnailList.length)}
+              onClickUploadFile={() => openMedia(index)}
+            />
+          ))}
+        </MediaStrip>
+      )}
+      <ReviewText text={review.text} comment={review.comment} />
+      <ReviewEvaluations scoreName={reviewMeta?.scoreName} scores={review.scores} />
+      {review.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
+      <LightReviewTags hashTags={review.hashtags} />
+      <View style={styles.footer}>
+        <Like liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
+        <Text style={styles.aside}>{t('review/like')}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: unit2x(15), paddingVertical: unit2x(20), gap: unit2x(10), backgroundColor: color.white },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: unit2x(10) },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: unit2x(9) },
+  aside: { ...font.baseR24, color: color.gray_400 },
+  more: { width: unit2x(24), height: unit2x(24) },
+});

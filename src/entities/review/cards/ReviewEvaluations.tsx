@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { csvToArray } from '@/store/utils/parse';
+import { c, color, font, line2x, unit2x } from '@/theme';
+import { CONVERT_REVIEW_TITLE } from '../record';
+
+interface ReviewEvaluationsProps {
+  /** The names of the cosmetic's detail items, joined by commas. */
+  scoreName: string | null | undefined;
+  scores: readonly number[] | null | undefined;
+}
+
+/** The writer's detail votes beside their names. */
+export function ReviewEvaluations({ scoreName, scores }: ReviewEvaluationsProps) {
+  const votes = csvToArray(scoreName).flatMap((name, index) => {
+    const vote = CONVERT_REVIEW_TITLE[scores?.[index] ?? 0];
+    return vote ? [{ name, vote }] : [];
+  });
+  return votes.length ? (
+    <View style={styles.box}>
+      {votes.map(({ name, vote }) => (
+        <Text key={name} style={styles.name}>
+          {name} <Text style={[font.baseM24, c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
+        </Text>
+      ))}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: unit2x(14),
+    paddingHorizontal: unit2x(12),
+    paddingVertical: unit2x(8),
+    borderRadius: unit2x(5),
+    backgroundColor: color.gray_10,
+  },
+  name: { ...font.baseR24, ...line2x(20), color: color.gray_400 },
+});

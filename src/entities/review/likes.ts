@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { succeeded } from '@/api/graphql/answer';
+import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
+import { countWith, createSwitch } from '@/store/hooks/switch';
+import type { ReviewWithLike } from './reviewWithLike';
+
+interface Liked {
+  content: string;
+  /** The cosmetic's shop id and goods number, joined by "_". */
+  parent: string;
+  id: number;
+  isLike: boolean;
+}
+
+const send = async ({ content, parent, id }: Liked, isOn: boolean) =>
+  succeeded(await (isOn ? reviewAddLike : reviewDelLike)(content, parent, id));
+
+const reviewLikes = createSwitch<Liked>({ keyOf: ({ id }) => id, isOn: ({ isLike }) => isLike, send });
+
+/**
+ * A like that turns when the server has taken it, and takes no press until then. The count and the flag are
+ * those of the record as it was last loaded.
+ */
+export function useReviewLike(
+  count: number,
+  isLike: boolean,
+  content: string,
+  parent: string,
+  id: number,
+  onLiked?: (count: number) => void,
+) {
+  const liked = { content, parent, id, isLike };
+  const likeSelect = reviewLikes.use(liked);
+  const likeCount = countWith(count, isLike, likeSelect);
+  const isBusy = useRef(false);
+
+  async function toggle() {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const isTaken = await send(liked, !likeSelect).catch(() => false);
+    isBusy.current = false;
+    if (!isTaken) return;
+    reviewLikes.set(liked, !likeSelect);
+    if (!likeSelect) onLiked?.(likeCount + 1);
+  }
+
+  return { likeCount, likeSelect, likeToggle: () => void toggle() };
+}
+
+/** The same like for the shop's lists: it turns at once, and back when the server refuses. */
+export function useInstantReviewLike({ reviewId, cosmeticsId, liked, likeCount }: ReviewWithLike) {
+  const like = { content: 'review', parent: `${cosmeticsId.shopId}_${cosmeticsId.goodsNo}`, id: reviewId, isLike: liked };
+  const isOn = reviewLikes.use(like);
+  return {
+    liked: isOn,
+    likeCount: countWith(likeCount, liked, isOn),
+    toggleLike: () => void reviewLikes.press(like),
+  };
+}

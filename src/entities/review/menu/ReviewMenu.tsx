@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { succeeded } from '@/api/graphql/answer';
+import { removeReview } from '@/api/graphql/reviews';
+import { showAlert } from '@/platform/alert';
+import { contentRefresh, refreshNames } from '@/store/buses/refresh';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import app from '@/store/navigation';
+import { t } from '@/store/texts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { showShortToast } from '@/shared/toasts';
+import { color, font, unit2x } from '@/theme';
+import { images, type PackagedImage } from '@/theme/images';
+import type { ReviewModifyOptions } from './modifyOptions';
+
+export interface ReviewMenuProps {
+  id: number | null;
+  isMyReview: boolean;
+  isShowDelete: boolean;
+  isModify?: boolean;
+  /** False while the review's upload still runs. */
+  isEndedLoadUploadFile: boolean;
+  /** The writer. */
+  reviewUser: number | string;
+  /** Without it the menu can't offer to modify. */
+  reviewModifyOptions?: ReviewModifyOptions;
+  onClose: () => void;
+  /** The review was deleted, or its upload cancelled. */
+  onModify?: () => void;
+}
+
+const onFinishReport = () => contentRefresh.refresh(refreshNames.rozozaReviewAll);
+
+export function ReviewMenu(props: ReviewMenuProps) {
+  const { id, reviewUser, reviewModifyOptions: data, onClose, onModify } = props;
+  const navigation = useNavigation();
+
+  const modify = useDebouncedPress(() => {
+    app.push('ModifyReview', { data });
+    onClose();
+  }, debounceDefaultTime());
+
+  const remove = useSingleRunCallback(async (reviewId: number, toast: string) => {
+    const answer = await removeReview(reviewId).catch(() => undefined);
+    if (!succeeded(answer) || !answer.removeReview) return showShortToast(t('review/remove/failed'));
+    if (navigation.isFocused()) onModify?.();
+    onClose();
+    showShortToast(t(toast));
+  });
+
+  if (!id) return null;
+
+  const askToRemove = (title: string, yes: string, no: string, toast: string) => () =>
+    showAlert(t(title), '', [
+      { text: t(yes), style: 'cancel', onPress: () => void remove(id, toast) },
+      { text: t(no), onPress: onClose },
+    ]);
+
+  const reportReview = () => {
+    app.navigate('CommonReport', { item: { type: 'K', type2: 'rozozaReview', id1: id }, onFinishReport });
+    onClose();
+  };
+  const reportUser = () => {
+    app.navigate('CommonReport', { item: { type: 'U', id1: reviewUser }, isUserReport: true, onFinishReport });
+    onClose();
+  };
+
+  return (
+    <View role="menu" style={styles.menu}>
+      {!props.isMyReview ? (
+        <>
+          <MenuButton title={t('reported/feed')} onClick={reportReview} />
+          <MenuButton title={t('reported/user')} onClick={reportUser} />
+        </>
+      ) : props.isEndedLoadUploadFile ? (
+        <>
+          {props.isModify && data && <MenuButton title={t('modalList/modify')} icon={images.icon_edit_button} onClick={modify} />}
+          {props.isShowDelete && (
+            <MenuButton
+              title={t('commDelete')}
+              icon={images.icon_comm_delete}
+              onClick={askToRemove('rozozaReview/deleteTitle', 'rozozaReview/delete', 'rozozaReview/cancelDelete', 'toast/successDelete')}
+            />
+          )}
+        </>
+      ) : (
+        <MenuButton
+          title={t('fullText/cancel')}
+          icon={images.icon_comm_delete}
+          onClick={askToRemove('review/cancel/desc', 'confirm/cancel', 'no', 'toast/successCancel')}
+        />
+      )}
+    </View>
+  );
+}
+
+const MenuButton = ({ title, icon, onClick }: { title: string; icon?: PackagedImage; onClick: () => void }) => (
+  <Pressable role="menuitem" onPress={() => onClick()} style={styles.entry}>
+    {icon && <Image source={icon} style={styles.icon} />}
+    <Text style={styles.title}>{title}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  menu: { marginTop: unit2x(-15), paddingBottom: unit2x(15) },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10), height: unit2x(50), paddingHorizontal: unit2x(18) },
+  icon: { width: unit2x(20), height: unit2x(20) },
+  title: { ...font.baseR30, color: color.black3 },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { needed } from '@/api/graphql/answer';
+import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
+import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import type { Review } from './record';
+
+interface ReviewQuery {
+  shopId: number;
+  goodsNo: number;
+  /** 0: all options. */
+  optionId: number;
+  sort: string;
+  filter: ReviewFilter;
+}
+
+/** A review that moved down while the list was read comes twice; it stays where it was first. */
+const withoutRepeats = (old: Review[] | null, next: Review[]) => [
+  ...(old ?? []),
+  ...next.filter(({ id }) => !old?.some((shown) => shown.id === id)),
+];
+
+/** A cosmetic's reviews in pages of ten. The list starts anew when the query changes, or on `reload`. */
+export function useReviewReader(query: ReviewQuery) {
+  const [reloads, setReloads] = useState(0);
+  const [failedAt, setFailedAt] = useState<string>();
+  const question = JSON.stringify([query, reloads]);
+
+  const list = usePaginationQuery<Review>(
+    async (page) => {
+      const { shopId, goodsNo, optionId, sort, filter } = query;
+      const rows = await needed(listUserReviewFilter(shopId, goodsNo, optionId, page, REQUEST_REVIEW_ITEM, sort, filter));
+      setFailedAt(undefined);
+      return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
+    },
+    { refreshDependencies: [question], onError: () => setFailedAt(question) },
+    withoutRepeats,
+  );
+  return {
+    ...list,
+    /** The last page that was asked for did not come; `loadNextQuery` asks again. */
+    isError: failedAt === question,
+    reload: () => setReloads((count) => count + 1),
+  };
+}
+
+export function useReviewSort(initialSort: string) {
+  const [sortCode, setSortCode] = useState(initialSort);
+  const [sortsForModal] = useState(() => SORTS().map(({ code, text }) => ({ code, txt: text })));
+  return { sortText: sortsForModal.find(({ code }) => code === sortCode)?.txt, sortCode, setSortCode, sortsForModal };
+}
