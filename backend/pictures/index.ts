@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { Hono } from 'hono';
 import { folders } from '../../src/store/urls/folders';
 import { sendFile } from '../media';
-import { world } from '../world';
+import { now, world } from '../world';
 import { adSize, bannerSize, drawBanner } from './banners';
 import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
@@ -25,7 +25,17 @@ function drawBrandFile(name: string) {
 function drawReviewFile(name: string) {
   const [shopId, goodsNo] = name.split('/');
   const cosmetic = world.cosmetics.get(`${shopId}_${goodsNo}`);
-  return cosmetic ? drawReviewPhoto(cosmetic, name) : drawStillLife(name);
+  return cosmetic ? drawReviewPhoto(cosmetic, name.replace('TH_', '')) : drawStillLife(name);
+}
+
+/** Milliseconds that the conversion of a review's video takes: its thumbnail is missing until then. */
+const CONVERSION = 1500;
+
+function drawReviewVideoStill(file: string) {
+  const name = withoutExtension(file);
+  const review = world.reviews.find(({ video }) => video.includes(name));
+  const cosmetic = review && now() - review.at > CONVERSION && world.cosmetics.get(review.cosmeticId);
+  return cosmetic ? drawReviewPhoto(cosmetic, name) : undefined;
 }
 
 const withoutExtension = (name: string) => name.replace(/\.\w+$/, '');
@@ -53,6 +63,7 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],
+  [folders.reviewVideos, drawReviewVideoStill],
 ];
 
 /** The picture that lies at a path of the content network, as SVG. */

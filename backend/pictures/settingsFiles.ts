@@ -1,4 +1,5 @@
 import { now, stamp, world } from '../world';
+import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
@@ -43,6 +44,8 @@ export const settingsFiles: Record<string, () => unknown> = {
     endCount: 2_923_161,
   }),
   brand: brandIndex,
+  reviewCategory: () => reviewCategoryResources(world.categories.all()),
+  reviewNotice: () => reviewNotices,
   targetEvent,
   event_match_discount: () => [{ dev: 1, prod: 1 }],
   shopEventCouponLayout: () => couponLayouts,

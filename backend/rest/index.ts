@@ -6,6 +6,7 @@ import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
+import { reviewRoutes } from './reviews';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
@@ -18,6 +19,7 @@ for (const family of [
   missionRoutes,
   rankRoutes,
   reportRoutes,
+  reviewRoutes,
 ]) {
   restRoutes.route('/', family);
 }

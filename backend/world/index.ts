@@ -9,6 +9,8 @@ import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type Block } from './people';
 import { postBoards, seedPosts } from './posts';
+import { seedPosts } from './posts';
+import type { QuestionReview } from './reviewQuestions';
 import { seedReviews } from './reviews';
 import { seedShop } from './shop';
 import { Table } from './table';
@@ -43,6 +45,7 @@ function createWorld(start: number) {
     options: new Table(options),
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     reviews: new Table(reviews),
+    questionReviews: new Table<QuestionReview>(),
     likes: new Table(likes),
     creators: new Table(creators),
     videos: new Table(videos),

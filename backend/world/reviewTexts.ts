@@ -112,3 +112,21 @@ export const hashtagsOf = (categoryId: number): string[] => {
   if (texts === skin) return ['수분가득', '순한성분', '끈적임없는', '진정', '가성비', '속건조'];
   return ['향좋은', '가성비', '온가족', '산뜻한', '재구매'];
 };
+
+/** What reviewers of a category vote on, one by one. */
+export const scoreNamesOf = (categoryId: number): string[] => {
+  const texts = textsOf(categoryId);
+  if (texts === color) return ['발색', '지속력', '발림성'];
+  return texts === skin ? ['보습력', '흡수력', '순함'] : ['사용감', '향'];
+};
+
+export const headlines = {
+  good: [
+    '벌써 두 번째 구매예요',
+    '매일 손이 가요',
+    '기대보다 훨씬 좋아요',
+    '정착템 찾았어요',
+    '선물로도 샀어요',
+  ],
+  mixed: ['무난하게 쓰기 좋아요', '저한테는 조금 아쉬워요', '호불호가 갈릴 것 같아요'],
+};

@@ -1,5 +1,5 @@
 import { createRandom, type Random } from './random';
-import { hashtagsOf, textsOf } from './reviewTexts';
+import { hashtagsOf, headlines, scoreNamesOf, textsOf } from './reviewTexts';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
 
@@ -13,12 +13,24 @@ export type Review = {
   text: string;
   /** Stored paths, as the media builders take them. */
   images: string[];
+  thumbnails: string[];
   video: string[];
   hashtags: string[];
-  /** 0: written without an order. */
-  orderId: number;
+  /** The headline. */
+  comment?: string;
+  /** 1 to 3 for each of the category's detail items. */
+  scores?: number[];
+  /** "0", or order number, product number and option number joined by "_". */
+  orderId: string;
+  /** The trend campaign that it was written for. */
+  trialId?: number;
+  /** Unset: not judged. "Y" approved, "N" refused, "E" too late for the points of a purchase review. */
+  agree?: 'Y' | 'N' | 'E';
   at: number;
-  useYn: 'Y' | 'X';
+  /** "Y" shown, "X" taken down, "R" reserved while its media are uploaded. */
+  useYn: 'Y' | 'X' | 'R';
+  /** Why it was taken down. */
+  reportType?: string;
 };
 
 /** Kinds: "A" video, "B" creator, "C" cosmetic option, "D" brand or seller, "R" review. */
@@ -85,7 +97,59 @@ export function seedReviews(
 
   reviews.sort((a, b) => a.at - b.at);
   for (const [index, review] of reviews.entries()) review.id = 50_001 + index;
-  return { reviews, likes };
+  vary(reviews, cosmetics, people[0]!);
+  return { reviews, likes: likes.concat(seedReviewLikes(reviews, writers, start)) };
+}
+
+/** Gives reviews what only some have, and the long-time member one of every kind. */
+function vary(reviews: Review[], cosmetics: Cosmetic[], member: Person) {
+  const random = createRandom(31);
+  const categories = new Map(cosmetics.map(({ id, categoryId }) => [id, categoryId]));
+  for (const review of reviews) {
+    const { id, point, images } = review;
+    review.thumbnails = images.map((path) => path.replace(/[^/]+$/, 'TH_$&'));
+    if (random.chance(0.4)) review.comment = random.pick(point >= 4 ? headlines.good : headlines.mixed);
+    if (random.chance(0.5)) {
+      const names = scoreNamesOf(categories.get(review.cosmeticId) ?? 0);
+      review.scores = names.map(() => (point >= 4 ? random.pick([3, 3, 2]) : random.whole(1, 2)));
+    }
+    if (random.chance(0.06)) review.video = [`r${id}`];
+    if (review.userId === member.id) continue;
+    if (random.chance(0.12)) review.orderId = `${id}_1_1`;
+    else if (random.chance(0.05)) review.trialId = 1;
+  }
+
+  const kinds: ((review: Review) => Partial<Review>)[] = [
+    () => ({ agree: 'N' }),
+    ({ id }) => ({ agree: 'Y', orderId: `${id}_1_1` }),
+    ({ id }) => ({ trialId: 1, video: [`r${id}`] }),
+    ({ id }) => ({ agree: 'N', images: [`${id}/0.jpg.del`], thumbnails: [`${id}/TH_0.jpg.del`], video: [] }),
+    ({ id }) => ({ agree: 'E', orderId: `${id}_1_1` }),
+    () => ({ useYn: 'X', reportType: 'S' }),
+  ];
+  const own = reviews.filter(({ userId }) => userId === member.id).toReversed();
+  for (const [index, kind] of kinds.entries()) {
+    const review = own[index];
+    if (review) Object.assign(review, kind(review));
+  }
+}
+
+function seedReviewLikes(reviews: Review[], people: Person[], start: number): Like[] {
+  const random = createRandom(32);
+  return reviews.flatMap(({ id, userId, images, at }) => {
+    const count = random.chance(images.length ? 0.5 : 0.1) ? random.whole(1, 5) : 0;
+    const fans = new Set(Array.from({ length: count }, () => random.pick(people).id));
+    fans.delete(userId);
+    return [...fans].map((fan) => ({
+      id: `${fan}_R_${id}_0_0`,
+      userId: fan,
+      kind: 'R',
+      id1: id,
+      id2: 0,
+      extra: 0,
+      at: random.whole(at, start),
+    }));
+  });
 }
 
 type Occasion = { writer: Person; quality: number; chasu: number; at: number };
@@ -112,9 +176,10 @@ function writeReview(random: Random, cosmetic: Cosmetic, { writer, quality, chas
       { length: photos },
       (_, index) => `${cosmetic.shopId}/${cosmetic.goodsNo}/${writer.id}_${chasu}_${index}.jpg`,
     ),
+    thumbnails: [],
     video: [],
     hashtags: random.some(hashtagsOf(cosmetic.categoryId), random.whole(0, 3)),
-    orderId: 0,
+    orderId: '0',
     at,
     useYn: 'Y',
   };

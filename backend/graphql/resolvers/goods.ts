@@ -1,9 +1,6 @@
-import { stamp, world } from '../../world';
-import { averagePoint, countLikes, isLiked, optionsOf, reviewsOf } from '../../world/derive';
+import { world } from '../../world';
+import { averagePoint, optionsOf, reviewsOf } from '../../world/derive';
 import { type Ranked, ranking } from '../../world/rankings';
-import type { Cosmetic } from '../../world/cosmetics';
-import type { Person } from '../../world/people';
-import type { Review } from '../../world/reviews';
 
 const optionOf = (cosmeticId: string, chasu: number) =>
   optionsOf(cosmeticId).find((option) => option.chasu === chasu);
@@ -30,25 +27,6 @@ export function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'
     endYn: cosmetic.isDiscontinued ? 'D' : 'N',
     reviews: reviews.length,
     star: Math.round(averagePoint(reviews) * 10),
-  };
-}
-
-export function reviewView(review: Review, { shopId, goodsNo }: Cosmetic, me: Person) {
-  const option = optionOf(review.cosmeticId, review.chasu);
-  const liked = { kind: 'R', id1: review.id, id2: 0, extra: 0 };
-  return {
-    ...review,
-    shopId,
-    goodsNo,
-    userId: String(review.userId),
-    nickname: world.people.get(review.userId)?.nickname ?? '',
-    updateAt: stamp(review.at),
-    orderId: String(review.orderId),
-    likes: countLikes(liked),
-    likeMe: isLiked(me.id, liked) ? 1 : 0,
-    colorNm: option?.name,
-    colorImg: option?.colorImage,
-    rgbCd: option?.rgb,
   };
 }
 

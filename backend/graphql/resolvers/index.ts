@@ -6,6 +6,8 @@ import { feedResolvers } from './feeds';
 import { followResolvers } from './follows';
 import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
+import { reviewResolvers } from './reviews';
+import { reviewWritingResolvers } from './reviewWriting';
 import { shopResolvers } from './shop';
 import { userResolvers } from './users';
 
@@ -21,5 +23,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...feedResolvers,
   ...followResolvers,
   ...goodsResolvers,
+  ...reviewResolvers,
+  ...reviewWritingResolvers,
   ...shopResolvers,
 };

@@ -5,7 +5,8 @@ import type { Person } from '../../world/people';
 import { wishId } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
 import type { Deal } from '../../world/shop/deals';
-import { goodsView, reviewView } from './goods';
+import { reviewView } from '../../world/reviewViews';
+import { goodsView } from './goods';
 
 /** A product's page shows the newest few; the others are a press away. */
 const REVIEWS_SHOWN = 5;
@@ -91,7 +92,7 @@ export const shopResolvers = {
         reviewsOf(cosmetic.id)
           .toReversed()
           .slice(0, REVIEWS_SHOWN)
-          .map((review) => reviewView(review, cosmetic, me)),
+          .map((review) => reviewView(review, me)),
       ),
       brand: brand && { category: 'brand', id: brand.id, name: brand.name, engName: brand.englishName },
       brandLike: isLiked(me.id, { kind: 'D', id1: product.brandId, id2: 0, extra: 0 }),

@@ -15,12 +15,29 @@ interface OptionColorMarkProps {
 }
 
 /** An option's colour in a circle: its picture, else its swatch, else the sign that it has none. */
-export function OptionColorMark({ shopId, goodsNo, option: { chasu, colorImg, rgbCd }, size }: OptionColorMarkProps) {
-  const circle = [styles.circle, { width: unit2x(size), height: unit2x(size), borderRadius: unit2x(size / 2) }];
+export function OptionColorMark({
+  shopId,
+  goodsNo,
+  option: { chasu, colorImg, rgbCd },
+  size,
+}: OptionColorMarkProps) {
+  const circle = [
+    styles.circle,
+    { width: unit2x(size), height: unit2x(size), borderRadius: unit2x(size / 2) },
+  ];
   if (colorImg === COSMETIC_OPTION_COLOR_IMAGE) {
-    return <CachedImage source={attachWebCache({ uri: getGoodsChasuColorUrl(shopId, goodsNo, chasu) })} style={circle} />;
+    return (
+      <CachedImage
+        source={attachWebCache({ uri: getGoodsChasuColorUrl(shopId, goodsNo, chasu) })}
+        style={circle}
+      />
+    );
   }
-  return rgbCd ? <View style={[circle, { backgroundColor: `#${rgbCd}` }]} /> : <CachedImage source={images.icon_option_noimg} style={circle} />;
+  return rgbCd ? (
+    <View style={[circle, { backgroundColor: `#${rgbCd}` }]} />
+  ) : (
+    <CachedImage source={images.icon_option_noimg} style={circle} />
+  );
 }
 
 const styles = StyleSheet.create({ circle: { borderWidth: 1, borderColor: color.alpha_5 } });

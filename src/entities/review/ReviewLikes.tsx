@@ -8,7 +8,13 @@ export type ReviewTheme = 'light' | 'dark';
 export const getFontColor = (theme: ReviewTheme) => (theme === 'light' ? c.defaultFontColor : c.white);
 
 /** Shows the count only, not whose likes they are. */
-export const ReviewLikes = ({ likeCount, onClickLikeButton }: { likeCount: number; onClickLikeButton: () => void }) => (
+export const ReviewLikes = ({
+  likeCount,
+  onClickLikeButton,
+}: {
+  likeCount: number;
+  onClickLikeButton: () => void;
+}) => (
   <Pressable
     role="button"
     aria-label={t('review/like/count', likeCount)}

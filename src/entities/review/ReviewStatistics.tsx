@@ -11,9 +11,16 @@ export function starOf(place: number, average: number) {
   return place === Math.ceil(average) ? images.ic_28_star_half : images.ic_28_star_gray;
 }
 
-export const canShowReviewStatistics = (reviewMeta: ReviewMeta | null | undefined) => Boolean(reviewMeta?.stats);
+export const canShowReviewStatistics = (reviewMeta: ReviewMeta | null | undefined) =>
+  Boolean(reviewMeta?.stats);
 
-export function ReviewHeader({ pointAverage, isWhiteTheme }: { pointAverage: number; isWhiteTheme?: boolean }) {
+export function ReviewHeader({
+  pointAverage,
+  isWhiteTheme,
+}: {
+  pointAverage: number;
+  isWhiteTheme?: boolean;
+}) {
   const average = pointAverage.toFixed(1);
   return (
     <View role="img" aria-label={t('review/stars', average)} style={styles.header}>
@@ -27,7 +34,13 @@ export function ReviewHeader({ pointAverage, isWhiteTheme }: { pointAverage: num
   );
 }
 
-export const ReviewStatistics = ({ reviewMeta, isWhiteTheme = false }: { reviewMeta?: ReviewMeta | null; isWhiteTheme?: boolean }) =>
+export const ReviewStatistics = ({
+  reviewMeta,
+  isWhiteTheme = false,
+}: {
+  reviewMeta?: ReviewMeta | null;
+  isWhiteTheme?: boolean;
+}) =>
   reviewMeta?.stats ? (
     <View style={[styles.block, isWhiteTheme && bg.gray_10]}>
       <ReviewHeader pointAverage={reviewMeta.stats.pointAverage} isWhiteTheme={isWhiteTheme} />
@@ -35,7 +48,13 @@ export const ReviewStatistics = ({ reviewMeta, isWhiteTheme = false }: { reviewM
   ) : null;
 
 const styles = StyleSheet.create({
-  block: { height: unit2x(60), paddingHorizontal: unit2x(30), borderRadius: unit2x(5), alignItems: 'center', justifyContent: 'center' },
+  block: {
+    height: unit2x(60),
+    paddingHorizontal: unit2x(30),
+    borderRadius: unit2x(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   header: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10) },
   stars: { flexDirection: 'row', gap: unit2x(2) },
   star: { width: unit2x(20), height: unit2x(20) },

@@ -49,7 +49,12 @@ export function useReviewLike(
 
 /** The same like for the shop's lists: it turns at once, and back when the server refuses. */
 export function useInstantReviewLike({ reviewId, cosmeticsId, liked, likeCount }: ReviewWithLike) {
-  const like = { content: 'review', parent: `${cosmeticsId.shopId}_${cosmeticsId.goodsNo}`, id: reviewId, isLike: liked };
+  const like = {
+    content: 'review',
+    parent: `${cosmeticsId.shopId}_${cosmeticsId.goodsNo}`,
+    id: reviewId,
+    isLike: liked,
+  };
   const isOn = reviewLikes.use(like);
   return {
     liked: isOn,

@@ -29,7 +29,9 @@ export function useReviewReader(query: ReviewQuery) {
   const list = usePaginationQuery<Review>(
     async (page) => {
       const { shopId, goodsNo, optionId, sort, filter } = query;
-      const rows = await needed(listUserReviewFilter(shopId, goodsNo, optionId, page, REQUEST_REVIEW_ITEM, sort, filter));
+      const rows = await needed(
+        listUserReviewFilter(shopId, goodsNo, optionId, page, REQUEST_REVIEW_ITEM, sort, filter),
+      );
       setFailedAt(undefined);
       return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
     },
@@ -47,5 +49,10 @@ export function useReviewReader(query: ReviewQuery) {
 export function useReviewSort(initialSort: string) {
   const [sortCode, setSortCode] = useState(initialSort);
   const [sortsForModal] = useState(() => SORTS().map(({ code, text }) => ({ code, txt: text })));
-  return { sortText: sortsForModal.find(({ code }) => code === sortCode)?.txt, sortCode, setSortCode, sortsForModal };
+  return {
+    sortText: sortsForModal.find(({ code }) => code === sortCode)?.txt,
+    sortCode,
+    setSortCode,
+    sortsForModal,
+  };
 }

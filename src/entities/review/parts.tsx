@@ -1,6 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { RATING } from '@/store/constants/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -19,10 +28,10 @@ import { isOrderReview, isPartner, reviewUserNickName, type Review, type ReviewO
 
 export { getUserSkinTypeText as getReviewUserSkinTypeText } from '../skinType/skinType';
 
-type Text = string | null | undefined;
+type Maybe = string | null | undefined;
 
 /** Lies over the default picture, which shows where a person has none. */
-export const renderProfileImage = (memImg: Text, memId: Text, userId: number | string) => (
+export const renderProfileImage = (memImg: Maybe, memId: Maybe, userId: number | string) => (
   <CachedImage
     source={attachWebCache({ uri: memImg && isPartner(memImg, memId) ? memImg : getProfileImgUri(userId) })}
     style={[styles.face, styles.over]}
@@ -78,14 +87,22 @@ export function ReviewWriter({ review, isDark, opensProfile = true, children }: 
 }
 
 /** The purchase badge and the stars, and what follows them in their line. */
-export const ReviewRatingLine = ({ review, children }: { review: Pick<Review, 'point' | 'orderId'>; children?: ReactNode }) => (
+export const ReviewRatingLine = ({
+  review,
+  children,
+}: {
+  review: Pick<Review, 'point' | 'orderId'>;
+  children?: ReactNode;
+}) => (
   <View style={styles.rating}>
     {showProductReviewTag(review.orderId)}
     <View role="img" aria-label={t('review/stars', review.point)} style={styles.stars}>
       {RATING.map((star) => (
         <Image
           key={star}
-          source={star <= review.point ? images.icon_rozoza_review_small_star : images.icon_rozoza_review_gray_star}
+          source={
+            star <= review.point ? images.icon_rozoza_review_small_star : images.icon_rozoza_review_gray_star
+          }
           style={styles.small}
         />
       ))}
@@ -97,7 +114,7 @@ export const ReviewRatingLine = ({ review, children }: { review: Pick<Review, 'p
 interface ReviewTextProps {
   text: string;
   /** The headline. */
-  comment?: Text;
+  comment?: Maybe;
   isDark?: boolean;
   numberOfLines?: number;
 }
@@ -107,7 +124,11 @@ export function ReviewText({ text, comment, isDark, numberOfLines }: ReviewTextP
   return (
     <View style={styles.texts}>
       {!!comment && <Text style={[styles.text, font.baseB28, isDark && c.white]}>{comment}</Text>}
-      <ParsedText parse={getPropsForParsedText(navigation)} numberOfLines={numberOfLines} style={[styles.text, isDark && c.white]}>
+      <ParsedText
+        parse={getPropsForParsedText(navigation)}
+        numberOfLines={numberOfLines}
+        style={[styles.text, isDark && c.white]}
+      >
         {text.trim()}
       </ParsedText>
     </View>
@@ -155,7 +176,9 @@ export const ReviewTags = ({ hashTags, customContainerStyle, customTextStyle }: 
 
 /** The same on a white page. */
 export const LightReviewTags = ({ hashTags }: { hashTags: readonly string[] | null | undefined }) =>
-  hashTags?.length ? <ReviewTags hashTags={hashTags} customContainerStyle={styles.lightTag} customTextStyle={c.gray_800} /> : null;
+  hashTags?.length ? (
+    <ReviewTags hashTags={hashTags} customContainerStyle={styles.lightTag} customTextStyle={c.gray_800} />
+  ) : null;
 
 export const TrendReviewText = () => (
   <View style={styles.trend}>

@@ -29,6 +29,16 @@ test.each([
   [{ updateAt: '2022-12-01 10:00:00', orderId: '1_2_3' }, false],
   [{ agree: 'Y', useYn: 'X' }, true],
 ])('%j can be modified on the own list: %s, and never on another', (fields, shows) => {
-  const review = { agree: null, updateAt: '2024-01-01 10:00:00', orderId: '0', reviewer: null, useYn: 'Y', ...fields };
-  expect([showReviewModifyButton(review, false), showReviewModifyButton(review, true)]).toEqual([shows, false]);
+  const review = {
+    agree: null,
+    updateAt: '2024-01-01 10:00:00',
+    orderId: '0',
+    reviewer: null,
+    useYn: 'Y',
+    ...fields,
+  };
+  expect([showReviewModifyButton(review, false), showReviewModifyButton(review, true)]).toEqual([
+    shows,
+    false,
+  ]);
 });

@@ -30,7 +30,10 @@ export const CONVERT_REVIEW_TITLE: Readonly<Record<number, string>> = {
 /** Reviews without an approval flag have earned points only since then. */
 const POINTS_SINCE = '2022-12-22';
 
-export const mergeReviewUploadFiles = (images: readonly string[], videos: readonly string[]): ReviewMediaEntry[] => [
+export const mergeReviewUploadFiles = (
+  images: readonly string[],
+  videos: readonly string[],
+): ReviewMediaEntry[] => [
   ...videos.map((video) => ({ type: 'video' as const, video })),
   ...images.map((image) => ({ type: 'image' as const, image })),
 ];
@@ -63,7 +66,8 @@ export function isOpenToChange({ agree, updateAt, orderId }: Standing) {
   return !isGetReviewPoint(isApproved, getPoint) && !isJudgeOrderProductReview(orderId, agree);
 }
 
-export const canModifyReview = (review: Standing) => isOpenToChange(review) || review.reviewer === TREND_REVIEW_TYPE;
+export const canModifyReview = (review: Standing) =>
+  isOpenToChange(review) || review.reviewer === TREND_REVIEW_TYPE;
 
 export const canDeleteReview = ({ reviewer, orderId }: Standing) =>
   reviewer !== TREND_REVIEW_TYPE && !isOrderReview(orderId);

@@ -61,6 +61,7 @@ export const texts = {
   'review/filter/modal/point/desc/more': '{0}점 이상',
   'review/filter/modal/point/desc/under': '{0}점 이하',
   'reviewFilter/modal/skinTypeTooltip/title': '피부 타입이란?',
-  'reviewFilter/modal/skinTypeTooltip/desc': '피부 매칭에서 유분, 민감도, 수분을 살펴 여덟 가지로 나눈 타입이에요.',
+  'reviewFilter/modal/skinTypeTooltip/desc':
+    '피부 매칭에서 유분, 민감도, 수분을 살펴 여덟 가지로 나눈 타입이에요.',
   'reviewFilter/tab/name': '{0} 등 {1}개',
 };

@@ -35,7 +35,10 @@ export const useCreateSharedContext = <Value>(initialValue: Value) =>
 export function useSharedState<Value>(context: SharedContext<Value>) {
   // In a box, so that the same list set again still redraws.
   const [{ value }, setBox] = useState(() => ({ value: context.getValue() }));
-  useEffect(() => context.getSubject().subscribe({ next: (next) => setBox({ value: next }) }).unsubscribe, [context]);
+  useEffect(
+    () => context.getSubject().subscribe({ next: (next) => setBox({ value: next }) }).unsubscribe,
+    [context],
+  );
 
   const set = useCallback(
     (next: Value | ((current: Value) => Value)) =>

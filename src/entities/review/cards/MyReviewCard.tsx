@@ -13,7 +13,14 @@ import { openReviewMedia } from '../media/MediaTile';
 import { ReviewMediaList } from '../media/strips';
 import { toReviewModifyOptions } from '../menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '../menu/ReviewMenuModal';
-import { getReviewUserSkinTypeText, LightReviewTags, ReviewOptionChip, ReviewRatingLine, ReviewText, TrendReviewText } from '../parts';
+import {
+  getReviewUserSkinTypeText,
+  LightReviewTags,
+  ReviewOptionChip,
+  ReviewRatingLine,
+  ReviewText,
+  TrendReviewText,
+} from '../parts';
 import {
   approvedReview,
   canDeleteReview,
@@ -40,7 +47,13 @@ interface MyReviewCardProps {
 }
 
 /** A review in the list of one person's reviews. */
-export function MyReviewCard({ userReview: review, onRefresh, isNotMyQiv, userId, skinTypeCommonCodes = [] }: MyReviewCardProps) {
+export function MyReviewCard({
+  userReview: review,
+  onRefresh,
+  isNotMyQiv,
+  userId,
+  skinTypeCommonCodes = [],
+}: MyReviewCardProps) {
   const { ID: id, shopId, goodsNo, chasu } = review;
   const navigation = useNavigation();
   const menu = useRef<ReviewMenuHandle>(null);
@@ -48,12 +61,30 @@ export function MyReviewCard({ userReview: review, onRefresh, isNotMyQiv, userId
   const reload = () => void onRefresh('reset');
   useRefresh('reviewOne', (modified) => modified === id && reload());
 
-  const { uploadImages, uploadVideos, hasDeleteContent } = filterReviewUploadFiles(review.images, review.video);
+  const { uploadImages, uploadVideos, hasDeleteContent } = filterReviewUploadFiles(
+    review.images,
+    review.video,
+  );
   const media = mergeReviewUploadFiles(uploadImages, uploadVideos);
-  const openMedia = useDebouncedPress((name: string) => openReviewMedia(media, media.find((entry) => fileNameOf(entry) === name)));
-  const openCosmetic = useDebouncedPress(() => gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation));
+  const openMedia = useDebouncedPress((name: string) =>
+    openReviewMedia(
+      media,
+      media.find((entry) => fileNameOf(entry) === name),
+    ),
+  );
+  const openCosmetic = useDebouncedPress(() =>
+    gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation),
+  );
   const openMenu = () =>
-    menu.current?.open(id, true, canDeleteReview(review), userId, true, true, toReviewModifyOptions({ ...review, id }, { ...review, brand: review.goodsBrand }));
+    menu.current?.open(
+      id,
+      true,
+      canDeleteReview(review),
+      userId,
+      true,
+      true,
+      toReviewModifyOptions({ ...review, id }, { ...review, brand: review.goodsBrand }),
+    );
 
   const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
   const isApproved = approvedReview(review.agree, review.updateAt).isApproved;
@@ -61,7 +92,13 @@ export function MyReviewCard({ userReview: review, onRefresh, isNotMyQiv, userId
   return (
     <View role="article" style={styles.card}>
       <Pressable role="link" onPress={() => openCosmetic()} style={styles.cosmetic}>
-        <GoodsImage shopId={shopId} goodsNo={goodsNo} chasu={chasu} chasuImg={review.goodsChasuImg ? 'Y' : 'N'} imgStyle={styles.picture} />
+        <GoodsImage
+          shopId={shopId}
+          goodsNo={goodsNo}
+          chasu={chasu}
+          chasuImg={review.goodsChasuImg ? 'Y' : 'N'}
+          imgStyle={styles.picture}
+        />
         <View style={layout.flex}>
           <Text numberOfLines={1} style={[styles.name, font.baseB28]}>
             {review.goodsBrand}
@@ -69,7 +106,14 @@ export function MyReviewCard({ userReview: review, onRefresh, isNotMyQiv, userId
           <Text numberOfLines={2} style={styles.name}>
             {review.goodsNm}
           </Text>
-          {!!review.colorNm && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={{ ...review, useYn: 'Y' }} />}
+          {!!review.colorNm && (
+            <ReviewOptionChip
+              shopId={shopId}
+              goodsNo={goodsNo}
+              chasu={chasu}
+              option={{ ...review, useYn: 'Y' }}
+            />
+          )}
         </View>
       </Pressable>
       {review.useYn === 'Y' ? (
@@ -83,7 +127,12 @@ export function MyReviewCard({ userReview: review, onRefresh, isNotMyQiv, userId
           <ReviewText text={review.text} comment={review.comment} />
           <ReviewEvaluations scoreName={review.scoreName} scores={review.scores} />
           {media.length > 0 && (
-            <ReviewMediaList key={id} reviewImages={uploadImages} videos={uploadVideos} onClickReviewMedia={(_, name) => openMedia(name)} />
+            <ReviewMediaList
+              key={id}
+              reviewImages={uploadImages}
+              videos={uploadVideos}
+              onClickReviewMedia={(_, name) => openMedia(name)}
+            />
           )}
           {review.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
           <LightReviewTags hashTags={review.hashtags} />

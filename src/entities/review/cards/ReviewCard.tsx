@@ -43,7 +43,11 @@ interface ReviewCardProps {
 }
 
 function initReviewUploadFiles({ images: photos, video, thumbnails }: Review) {
-  const { uploadImages, uploadVideos, uploadThumbnails } = filterReviewUploadFiles(photos ?? [], video ?? [], thumbnails ?? []);
+  const { uploadImages, uploadVideos, uploadThumbnails } = filterReviewUploadFiles(
+    photos ?? [],
+    video ?? [],
+    thumbnails ?? [],
+  );
   // A thumbnail stands for the photo at its place, so the two lists must be alike.
   const small = uploadThumbnails.length === uploadImages.length ? uploadThumbnails : uploadImages;
   return {
@@ -54,16 +58,34 @@ function initReviewUploadFiles({ images: photos, video, thumbnails }: Review) {
 }
 
 /** A review in the review tab of a cosmetic. */
-export function ReviewCard({ reviewMeta, userReview: review, shopId, goodsNo, optionList, onClickMenu, skinTypeCommonCodes = [] }: ReviewCardProps) {
+export function ReviewCard({
+  reviewMeta,
+  userReview: review,
+  shopId,
+  goodsNo,
+  optionList,
+  onClickMenu,
+  skinTypeCommonCodes = [],
+}: ReviewCardProps) {
   const { video, photoList, thumbnailList } = initReviewUploadFiles(review);
   const conversion = useVideoConversion(video);
-  const like = useReviewLike(review.likes, Boolean(review.likeMe), 'review', `${shopId}_${goodsNo}`, review.id);
+  const like = useReviewLike(
+    review.likes,
+    Boolean(review.likeMe),
+    'review',
+    `${shopId}_${goodsNo}`,
+    review.id,
+  );
   const openMedia = useDebouncedPress((index: number) => openReviewMedia(photoList, photoList[index]));
 
   const option = optionList?.find(({ chasu }) => chasu === review.chasu);
   const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
   const isModify = canModifyReview(review);
-  const hasMenu = Number(review.userId) !== getUserId() || isModify || canDeleteReview(review) || !conversion.isEndedConvert;
+  const hasMenu =
+    Number(review.userId) !== getUserId() ||
+    isModify ||
+    canDeleteReview(review) ||
+    !conversion.isEndedConvert;
 
   return (
     <View role="article" style={styles.card}>
@@ -76,7 +98,12 @@ export function ReviewCard({ reviewMeta, userReview: review, shopId, goodsNo, op
           )}
         </ReviewWriter>
         {hasMenu && (
-          <Pressable role="button" aria-label={t('review/menu')} hitSlop={layout.hitSlop} onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}>
+          <Pressable
+            role="button"
+            aria-label={t('review/menu')}
+            hitSlop={layout.hitSlop}
+            onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}
+          >
             <Image source={images.ic_24_etc_white} tintColor={color.gray6} style={styles.more} />
           </Pressable>
         )}
@@ -114,7 +141,12 @@ export function ReviewCard({ reviewMeta, userReview: review, shopId, goodsNo, op
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: unit2x(15), paddingVertical: unit2x(20), gap: unit2x(10), backgroundColor: color.white },
+  card: {
+    paddingHorizontal: unit2x(15),
+    paddingVertical: unit2x(20),
+    gap: unit2x(10),
+    backgroundColor: color.white,
+  },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: unit2x(10) },
   footer: { flexDirection: 'row', alignItems: 'center', gap: unit2x(9) },
   aside: { ...font.baseR24, color: color.gray_400 },

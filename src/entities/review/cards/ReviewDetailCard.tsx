@@ -27,7 +27,13 @@ interface ReviewDetailCardProps {
 }
 
 /** The whole of one review, on a dark page. */
-export function ReviewDetailCard({ userReview: review, option, shopId, goodsNo, ...files }: ReviewDetailCardProps) {
+export function ReviewDetailCard({
+  userReview: review,
+  option,
+  shopId,
+  goodsNo,
+  ...files
+}: ReviewDetailCardProps) {
   const navigation = useNavigation();
   const once = useDebouncedPress((action: () => void) => action(), debounceLongTime());
   const { chasu } = review;
@@ -55,8 +61,12 @@ export function ReviewDetailCard({ userReview: review, option, shopId, goodsNo, 
       )}
       {photoList.length > 0 && (
         <ReviewDetailMediaList
-          mediaList={isStaging() ? mergeReviewUploadFiles(files.reviewThumbnails, files.reviewVideo) : photoList}
-          onClickReviewMedia={(_type, _name, index) => once(() => openReviewMedia(photoList, photoList[index]))}
+          mediaList={
+            isStaging() ? mergeReviewUploadFiles(files.reviewThumbnails, files.reviewVideo) : photoList
+          }
+          onClickReviewMedia={(_type, _name, index) =>
+            once(() => openReviewMedia(photoList, photoList[index]))
+          }
         />
       )}
       <View style={styles.body}>

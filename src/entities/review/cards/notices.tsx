@@ -28,7 +28,11 @@ interface ReviewGuideNoticeProps {
 }
 
 /** Why a review earns no points, or why some of its files are gone. */
-export const ReviewGuideNotice = ({ isExpiredPurchaseReview, notApprovedReview, hasDeleteContent }: ReviewGuideNoticeProps) =>
+export const ReviewGuideNotice = ({
+  isExpiredPurchaseReview,
+  notApprovedReview,
+  hasDeleteContent,
+}: ReviewGuideNoticeProps) =>
   isExpiredPurchaseReview || notApprovedReview || hasDeleteContent ? (
     <View style={[styles.block, styles.ruled]}>
       {isExpiredPurchaseReview ? (
@@ -52,7 +56,10 @@ export function ReportedReview({ reportType }: { reportType: string }) {
           <GuideLink wait={debounceDefaultTime()} />
         </>
       ) : reportType === 'S' ? (
-        <ParsedText style={styles.text} parse={[{ pattern: /‘.*’/, style: [styles.link, styles.faq], onPress }]}>
+        <ParsedText
+          style={styles.text}
+          parse={[{ pattern: /‘.*’/, style: [styles.link, styles.faq], onPress }]}
+        >
           {t('report/type/S')}
         </ParsedText>
       ) : (

@@ -13,7 +13,12 @@ export const FilterButtons = ({ onReset, onApply, canApply = true }: FilterButto
     <Pressable role="button" onPress={onReset} style={[styles.button, bg.gray_50]}>
       <Text style={[font.baseM28, c.gray_800]}>{t('initialization')}</Text>
     </Pressable>
-    <Pressable role="button" disabled={!canApply} onPress={onApply} style={[styles.button, canApply ? bg.gray_800 : bg.gray_150]}>
+    <Pressable
+      role="button"
+      disabled={!canApply}
+      onPress={onApply}
+      style={[styles.button, canApply ? bg.gray_800 : bg.gray_150]}
+    >
       <Text style={[font.baseB28, c.white]}>{t('apply')}</Text>
     </Pressable>
   </View>
@@ -29,5 +34,11 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.gray_50,
   },
-  button: { flex: 1, height: unit2x(44), borderRadius: unit2x(5), alignItems: 'center', justifyContent: 'center' },
+  button: {
+    flex: 1,
+    height: unit2x(44),
+    borderRadius: unit2x(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

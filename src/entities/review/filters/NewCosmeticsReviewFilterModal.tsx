@@ -51,7 +51,12 @@ export function NewCosmeticsReviewFilterModal(props: FilterModalProps) {
   }
 
   const tabButton = (name: ReviewFilterTabName, title: string, hasChoice: boolean) => (
-    <Pressable role="tab" aria-selected={tab === name} onPress={() => setTab(name)} style={[styles.tab, tab === name && styles.shownTab]}>
+    <Pressable
+      role="tab"
+      aria-selected={tab === name}
+      onPress={() => setTab(name)}
+      style={[styles.tab, tab === name && styles.shownTab]}
+    >
       <Text style={tab === name ? [font.baseB30, c.black3] : [font.baseR30, c.gray_400]}>{t(title)}</Text>
       {hasChoice && <View style={styles.dot} />}
     </Pressable>
@@ -79,7 +84,10 @@ export function NewCosmeticsReviewFilterModal(props: FilterModalProps) {
           />
         </View>
       </Animated.View>
-      <FilterButtons onReset={() => (tab === 'option' ? setOption(REP_OPTION) : setSelection(DEFAULT_FILTER_STATE))} onApply={apply} />
+      <FilterButtons
+        onReset={() => (tab === 'option' ? setOption(REP_OPTION) : setSelection(DEFAULT_FILTER_STATE))}
+        onApply={apply}
+      />
     </View>
   );
 }

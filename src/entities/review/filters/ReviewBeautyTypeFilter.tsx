@@ -6,7 +6,13 @@ import { t } from '@/store/texts';
 import { c, color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { RichText } from '@/components/RichText';
-import { hasAlreadySelectedItem, TAG_LIMITS, type ReviewTagChoice, type ReviewTagFilterState, type ReviewTagGroup } from './selection';
+import {
+  hasAlreadySelectedItem,
+  TAG_LIMITS,
+  type ReviewTagChoice,
+  type ReviewTagFilterState,
+  type ReviewTagGroup,
+} from './selection';
 
 const HIDDEN_COLORS = ['426', '998'];
 const BASE_SKIN_TYPES = [0, 8, 16, 24, 32, 40, 48, 56];
@@ -22,11 +28,16 @@ function useChoices(): Record<ReviewTagGroup, ReviewTagChoice[]> {
   const colors = useAppSelector(({ commonCode }) => commonCode[bannerCode.PersonalColor]) ?? [];
   const skinTypes = useAppSelector(({ commonCode }) => commonCode[contentCode.skinType]) ?? [];
   return {
-    personalColor: colors.filter(({ cdId }) => !HIDDEN_COLORS.includes(cdId)).map(({ cdId, cdNote }) => ({ value: cdId, label: cdNote ?? '' })),
+    personalColor: colors
+      .filter(({ cdId }) => !HIDDEN_COLORS.includes(cdId))
+      .map(({ cdId, cdNote }) => ({ value: cdId, label: cdNote ?? '' })),
     skinType: skinTypes
       .map(({ cdId, cdEtc2 }) => ({ value: Number(cdId), label: cdEtc2 ?? '' }))
       .filter(({ value }) => BASE_SKIN_TYPES.includes(value)),
-    age: ['10', '20', '30', '40'].map((value) => ({ value, label: t(value === '40' ? 'more/age' : 'userTag/age', value) })),
+    age: ['10', '20', '30', '40'].map((value) => ({
+      value,
+      label: t(value === '40' ? 'more/age' : 'userTag/age', value),
+    })),
     point: POINT_LABELS.map(([value, key]) => ({ value, label: t(key, value) })),
   };
 }
@@ -42,7 +53,12 @@ interface ReviewBeautyTypeFilterProps {
 
 const generous = getHitslop(15, 15, 15, 15);
 
-export function ReviewBeautyTypeFilter({ currentSelectTagFilters, selectTagFilterTab, onClickTagFilters, isOutlined }: ReviewBeautyTypeFilterProps) {
+export function ReviewBeautyTypeFilter({
+  currentSelectTagFilters,
+  selectTagFilterTab,
+  onClickTagFilters,
+  isOutlined,
+}: ReviewBeautyTypeFilterProps) {
   const choices = useChoices();
   const [showsTooltip, setShowsTooltip] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -54,7 +70,9 @@ export function ReviewBeautyTypeFilter({ currentSelectTagFilters, selectTagFilte
         <Text style={styles.title}>{t(title)}</Text>
         {beside}
       </View>
-      {TAG_LIMITS[group] > 1 && <Text style={styles.hint}>{t(`review/filter/select/count/${TAG_LIMITS[group]}`)}</Text>}
+      {TAG_LIMITS[group] > 1 && (
+        <Text style={styles.hint}>{t(`review/filter/select/count/${TAG_LIMITS[group]}`)}</Text>
+      )}
       <View style={styles.chips}>
         {choices[group].map((choice) => (
           <TagItem
@@ -79,13 +97,18 @@ export function ReviewBeautyTypeFilter({ currentSelectTagFilters, selectTagFilte
         startsLow.current = false;
       }}
     >
-      <RichText style={styles.heading}>{t('review/filter/modal/title')}</RichText>
+      <RichText style={styles.heading} text={t('review/filter/modal/title')} />
       {section('personalColor', 'personalColor')}
       <View>
         {section(
           'skinType',
           'skin/type',
-          <Pressable role="button" aria-label={t('reviewFilter/modal/skinTypeTooltip/title')} hitSlop={generous} onPress={() => setShowsTooltip(true)}>
+          <Pressable
+            role="button"
+            aria-label={t('reviewFilter/modal/skinTypeTooltip/title')}
+            hitSlop={generous}
+            onPress={() => setShowsTooltip(true)}
+          >
             <Image source={images.ic_etc_info_reverse} style={styles.info} />
           </Pressable>,
         )}
@@ -117,11 +140,21 @@ const TagItem = ({ tagName, isSelected, isOutlined, onPress }: TagItemProps) => 
     onPress={onPress}
     style={[styles.chip, isSelected && (isOutlined ? styles.outlined : styles.filled)]}
   >
-    <Text style={[font.baseR26, !isSelected ? c.gray_800 : isOutlined ? c.primary_pink : c.white]}>{tagName}</Text>
+    <Text style={[font.baseR26, !isSelected ? c.gray_800 : isOutlined ? c.primary_pink : c.white]}>
+      {tagName}
+    </Text>
   </Pressable>
 );
 
-const SkinTypeTooltip = ({ title, description, onCloseTooltip }: { title: string; description: string; onCloseTooltip: () => void }) => (
+const SkinTypeTooltip = ({
+  title,
+  description,
+  onCloseTooltip,
+}: {
+  title: string;
+  description: string;
+  onCloseTooltip: () => void;
+}) => (
   <View role="tooltip" style={styles.tooltip}>
     <View style={styles.tooltipHead}>
       <Text style={[font.baseB26, c.black3]}>{title}</Text>
@@ -160,6 +193,11 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.18)',
   },
-  tooltipHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: unit2x(4) },
+  tooltipHead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: unit2x(4),
+  },
   close: { width: unit2x(12), height: unit2x(12) },
 });

@@ -19,9 +19,19 @@ interface ReviewFilterTabProps {
 
 /** The filter chips of the dark review lists. */
 export const ReviewFilterTab = ({ selectedTagFilter, onClickTagFilter }: ReviewFilterTabProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={styles.chips}
+  >
     {TAG_FILTER.map((group) => (
-      <Pressable key={group} role="button" onPress={() => onClickTagFilter(group)} style={[styles.chip, selectedTagFilter[group] ? bd.white : bd.gray_700]}>
+      <Pressable
+        key={group}
+        role="button"
+        onPress={() => onClickTagFilter(group)}
+        style={[styles.chip, selectedTagFilter[group] ? bd.white : bd.gray_700]}
+      >
         <Text style={[font.baseR26, c.white]}>{getFilterChipText(selectedTagFilter, group)}</Text>
         <Image source={images.ic_8_expand_more_dark} style={styles.arrow} />
       </Pressable>

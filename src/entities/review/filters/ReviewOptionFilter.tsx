@@ -18,7 +18,14 @@ export interface ReviewOptionFilterProps {
 
 const TAG_WIDTHS: Record<string, number> = { E: 34, D: 26, N: 28, R: 34 };
 
-export function ReviewOptionFilter({ shopId, goodsNo, optionList, currentOption, showOptionColorChip, onChangeCosmeticOption }: ReviewOptionFilterProps) {
+export function ReviewOptionFilter({
+  shopId,
+  goodsNo,
+  optionList,
+  currentOption,
+  showOptionColorChip,
+  onChangeCosmeticOption,
+}: ReviewOptionFilterProps) {
   const list = useRef<ScrollView>(null);
   const tops = useRef(new Map<number, number>());
 
@@ -46,11 +53,21 @@ export function ReviewOptionFilter({ shopId, goodsNo, optionList, currentOption,
             onPress={() => onChangeCosmeticOption(chasu)}
             onLayout={({ nativeEvent }) => measure(chasu, nativeEvent.layout.y)}
           >
-            <Image source={chasu === currentOption ? images.check_20_selected : images.check_20_unselected} style={styles.check} />
-            {showOptionColorChip && <OptionColorMark shopId={shopId} goodsNo={goodsNo} option={option} size={38} />}
+            <Image
+              source={chasu === currentOption ? images.check_20_selected : images.check_20_unselected}
+              style={styles.check}
+            />
+            {showOptionColorChip && (
+              <OptionColorMark shopId={shopId} goodsNo={goodsNo} option={option} size={38} />
+            )}
             <View style={layout.flex}>
               <View style={styles.titleLine}>
-                {tagWidth && <Image source={getImage(`cosmetic_tag_${useYn}`)} style={{ width: unit2x(tagWidth), height: unit2x(16) }} />}
+                {tagWidth && (
+                  <Image
+                    source={getImage(`cosmetic_tag_${useYn}`)}
+                    style={{ width: unit2x(tagWidth), height: unit2x(16) }}
+                  />
+                )}
                 <Text numberOfLines={5} style={styles.name}>
                   {option.colorNm}
                 </Text>
@@ -66,7 +83,13 @@ export function ReviewOptionFilter({ shopId, goodsNo, optionList, currentOption,
 
 const styles = StyleSheet.create({
   list: { paddingVertical: unit2x(10) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: unit2x(12), paddingHorizontal: unit2x(20), paddingVertical: unit2x(12) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(12),
+    paddingHorizontal: unit2x(20),
+    paddingVertical: unit2x(12),
+  },
   check: { width: unit2x(20), height: unit2x(20) },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   name: { ...font.baseR28, ...line2x(20), color: color.black3, flexShrink: 1 },

@@ -5,7 +5,13 @@ import { unit2x, vh } from '@/theme';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { FilterButtons } from './FilterButtons';
 import { ReviewBeautyTypeFilter } from './ReviewBeautyTypeFilter';
-import { DEFAULT_FILTER_STATE, handleClickReviewFilterTag, onEmptySelectedTag, type ReviewTagFilterState, type ReviewTagGroup } from './selection';
+import {
+  DEFAULT_FILTER_STATE,
+  handleClickReviewFilterTag,
+  onEmptySelectedTag,
+  type ReviewTagFilterState,
+  type ReviewTagGroup,
+} from './selection';
 
 export interface ReviewTagFilterHandle {
   open: (selection: ReviewTagFilterState, group?: ReviewTagGroup) => void;
@@ -35,7 +41,12 @@ export function ReviewTagFilterModal({ ref, tagFilterTab, onClickApplyButton }: 
   }));
 
   return (
-    <CustomModalize ref={sheet} aria-label={t('review/filter/label')} panGestureEnabled={false} withHandle={false}>
+    <CustomModalize
+      ref={sheet}
+      aria-label={t('review/filter/label')}
+      panGestureEnabled={false}
+      withHandle={false}
+    >
       <View style={styles.content}>
         <ReviewBeautyTypeFilter
           isOutlined
@@ -53,4 +64,6 @@ export function ReviewTagFilterModal({ ref, tagFilterTab, onClickApplyButton }: 
   );
 }
 
-const styles = StyleSheet.create({ content: { height: Math.min(unit2x(570), vh(85)), paddingTop: unit2x(10) } });
+const styles = StyleSheet.create({
+  content: { height: Math.min(unit2x(570), vh(85)), paddingTop: unit2x(10) },
+});

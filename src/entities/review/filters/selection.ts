@@ -37,7 +37,8 @@ export function handleClickReviewFilterTag(
   limit = TAG_LIMITS[group],
 ): ReviewTagFilterState {
   const chosen = selection[group] ?? [];
-  if (hasAlreadySelectedItem(chosen, choice)) return { ...selection, [group]: filteredSelectedItem(chosen, choice) };
+  if (hasAlreadySelectedItem(chosen, choice))
+    return { ...selection, [group]: filteredSelectedItem(chosen, choice) };
   if (limit === 1) return { ...selection, [group]: [choice] };
   if (chosen.length < limit) return { ...selection, [group]: [...chosen, choice] };
   alertWithOK(t('review/filter/select/alert/title', limit));
@@ -60,8 +61,14 @@ export const getChangedReviewTagFiltersStatus = (before: ReviewTagFilterState, a
 /** The chosen values by group. */
 export type ReviewFilterCodes = Partial<Record<ReviewTagGroup, ReviewTagChoice['value'][]>>;
 
-export const getReviewFilterApiCode = (entries: readonly [group: string, choices: Choices][]): ReviewFilterCodes =>
-  Object.fromEntries(entries.flatMap(([group, choices]) => (choices?.length ? [[group, choices.map(({ value }) => value)]] : [])));
+export const getReviewFilterApiCode = (
+  entries: readonly [group: string, choices: Choices][],
+): ReviewFilterCodes =>
+  Object.fromEntries(
+    entries.flatMap(([group, choices]) =>
+      choices?.length ? [[group, choices.map(({ value }) => value)]] : [],
+    ),
+  );
 
 /** What the server is asked with: groups without a choice are left out. */
 export function toReviewFilter(isImage: boolean, selection: ReviewTagFilterState): ReviewFilter {

@@ -11,8 +11,10 @@ import type { ReviewMediaEntry } from '../record';
 export const pictureOf = (entry: ReviewMediaEntry) =>
   entry.type === 'image' ? makeReviewImageUrl(entry.image) : makeReviewVideoThumbnail(entry.video);
 
-export const openReviewMedia = (reviewUploadFiles: ReviewMediaEntry[], initItem: ReviewMediaEntry | undefined) =>
-  navigation.push('ReviewMediaDetail', { reviewUploadFiles, initItem });
+export const openReviewMedia = (
+  reviewUploadFiles: ReviewMediaEntry[],
+  initItem: ReviewMediaEntry | undefined,
+) => navigation.push('ReviewMediaDetail', { reviewUploadFiles, initItem });
 
 /** Marks the picture under it as a video. */
 export const PlayCover = ({ size, veil = 'rgba(59, 59, 59, 0.5)' }: { size: number; veil?: string }) => (
@@ -28,7 +30,13 @@ interface MediaPictureProps extends Pick<CachedImageProps, 'contentFit' | 'onErr
 }
 
 /** Fills its parent, with a placeholder until it has loaded. */
-export function MediaPicture({ uri, priority, placeholder = images.icon_review_skeleton, onLoadEnd, ...props }: MediaPictureProps) {
+export function MediaPicture({
+  uri,
+  priority,
+  placeholder = images.icon_review_skeleton,
+  onLoadEnd,
+  ...props
+}: MediaPictureProps) {
   // By address, because lists use their rows again.
   const [loaded, setLoaded] = useState<string>();
   return (
@@ -42,7 +50,9 @@ export function MediaPicture({ uri, priority, placeholder = images.icon_review_s
           onLoadEnd?.();
         }}
       />
-      {loaded !== uri && <CachedImage source={placeholder} contentFit={props.contentFit} style={styles.fill} />}
+      {loaded !== uri && (
+        <CachedImage source={placeholder} contentFit={props.contentFit} style={styles.fill} />
+      )}
     </>
   );
 }
@@ -57,7 +67,12 @@ interface MediaTileProps extends Omit<MediaPictureProps, 'uri'> {
 
 /** A photo or a video of a review, to be pressed. */
 export const MediaTile = ({ entry, style, playSize, veil, onPress, ...picture }: MediaTileProps) => (
-  <Pressable role="button" aria-label={t(`review/media/${entry.type}`)} onPress={onPress} style={[styles.tile, style]}>
+  <Pressable
+    role="button"
+    aria-label={t(`review/media/${entry.type}`)}
+    onPress={onPress}
+    style={[styles.tile, style]}
+  >
     <MediaPicture {...picture} uri={pictureOf(entry)} />
     {entry.type === 'video' && <PlayCover size={playSize} veil={veil} />}
   </Pressable>

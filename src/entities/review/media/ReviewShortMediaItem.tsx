@@ -26,13 +26,19 @@ export interface Playback {
 
 function fractionOf({ currentTime, playableDuration, seekableDuration }: VideoProgress) {
   if (currentTime === 0) return 0;
-  return (!isAndroid() && playableDuration === 0) || seekableDuration === 0 ? 1 : currentTime / seekableDuration;
+  return (!isAndroid() && playableDuration === 0) || seekableDuration === 0
+    ? 1
+    : currentTime / seekableDuration;
 }
 
 const hitSlop = getHitslop(10, 10, 10, 10);
 
 /** A review's video with its poster, its one button and its progress. Fills its parent. */
-export function ReviewShortMediaItem({ videoUrl, thumbnailUrl, ...playback }: Playback & { videoUrl: string; thumbnailUrl: string }) {
+export function ReviewShortMediaItem({
+  videoUrl,
+  thumbnailUrl,
+  ...playback
+}: Playback & { videoUrl: string; thumbnailUrl: string }) {
   const { videoPlay, showVideoPlayer } = playback;
   const [isLoading, setLoading] = useState(true);
   const button = (
@@ -60,10 +66,17 @@ export function ReviewShortMediaItem({ videoUrl, thumbnailUrl, ...playback }: Pl
             isRepeat={false}
             onLayout={playback.initChangeVideoPlayStatus}
             onReadyForDisplay={() => setLoading(false)}
-            onProgress={(progress) => videoPlay && !isLoading && playback.onChangeProgressBar(fractionOf(progress))}
+            onProgress={(progress) =>
+              videoPlay && !isLoading && playback.onChangeProgressBar(fractionOf(progress))
+            }
             onEnd={() => playback.onChangeProgressBar(1)}
           />
-          <Pressable role="button" aria-label={t('review/media/video')} onPress={playback.onClickVideoScreen} style={styles.layer} />
+          <Pressable
+            role="button"
+            aria-label={t('review/media/video')}
+            onPress={playback.onClickVideoScreen}
+            style={styles.layer}
+          />
         </>
       )}
       {showsPoster ? (
@@ -73,7 +86,11 @@ export function ReviewShortMediaItem({ videoUrl, thumbnailUrl, ...playback }: Pl
         </View>
       ) : (
         !isLoading && (
-          <Animated.View style={[styles.layer, styles.controls, { opacity: playback.showViewControllerValue }]}>{button}</Animated.View>
+          <Animated.View
+            style={[styles.layer, styles.controls, { opacity: playback.showViewControllerValue }]}
+          >
+            {button}
+          </Animated.View>
         )
       )}
       {isLoading && showVideoPlayer && (
@@ -92,5 +109,11 @@ const styles = StyleSheet.create({
   cover: { backgroundColor: color.black },
   controls: { pointerEvents: 'box-none' },
   button: { width: unit2x(50), height: unit2x(50) },
-  progress: { position: 'absolute', left: 0, bottom: 0, height: unit2x(3), backgroundColor: color.primary_pink },
+  progress: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    height: unit2x(3),
+    backgroundColor: color.primary_pink,
+  },
 });

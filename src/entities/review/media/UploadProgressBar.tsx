@@ -12,13 +12,20 @@ interface UploadProgressBarProps {
   onChangeConvert: () => void;
 }
 
-export function UploadProgressBar({ autoFinish, isFinished, endTime, onChangeConvert }: UploadProgressBarProps) {
+export function UploadProgressBar({
+  autoFinish,
+  isFinished,
+  endTime,
+  onChangeConvert,
+}: UploadProgressBarProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(onChangeConvert);
   const handleSetAnimationValue = useEffectEvent(() =>
-    Animated.timing(progress, { toValue: autoFinish ? 1 : 0.95, duration: endTime, useNativeDriver: false }).start(
-      ({ finished }) => finished && autoFinish && finish(),
-    ),
+    Animated.timing(progress, {
+      toValue: autoFinish ? 1 : 0.95,
+      duration: endTime,
+      useNativeDriver: false,
+    }).start(({ finished }) => finished && autoFinish && finish()),
   );
 
   useEffect(() => {
@@ -40,6 +47,13 @@ export function UploadProgressBar({ autoFinish, isFinished, endTime, onChangeCon
 }
 
 const styles = StyleSheet.create({
-  track: { position: 'absolute', top: 0, left: 0, right: 0, height: unit2x(4), backgroundColor: color.gray_100 },
+  track: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: unit2x(4),
+    backgroundColor: color.gray_100,
+  },
   fill: { height: '100%', backgroundColor: color.primary_pink },
 });

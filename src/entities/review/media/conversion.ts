@@ -21,7 +21,8 @@ const finishConvertingVideo = (reviewId: number) => void finishReviewVideo(revie
 
 /** Reports the video as finished once its thumbnail is there, or else after the delay, whatever screen shows then. */
 export async function waitForUploading(reviewId: number, video: string, delay = VIDEO_WAIT_TIME) {
-  if (await waitRemoteUrl(MAX_WAIT_VIDEO_CONVERT, makeReviewVideoThumbnail(video))) finishConvertingVideo(reviewId);
+  if (await waitRemoteUrl(MAX_WAIT_VIDEO_CONVERT, makeReviewVideoThumbnail(video)))
+    finishConvertingVideo(reviewId);
   else setTimeout(() => finishConvertingVideo(reviewId), delay);
 }
 

@@ -10,7 +10,13 @@ import { UploadProgressBar } from './UploadProgressBar';
 
 /** A card's media side by side, from one edge of the screen to the other. */
 export const MediaStrip = ({ bounces = false, children }: { bounces?: boolean; children: ReactNode }) => (
-  <ScrollView horizontal bounces={bounces} showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tiles}>
+  <ScrollView
+    horizontal
+    bounces={bounces}
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.tiles}
+  >
     {children}
   </ScrollView>
 );
@@ -30,14 +36,30 @@ interface ReviewCardMediaProps {
   imageStyle?: StyleProp<ViewStyle>;
 }
 
-export function ReviewCardMedia({ item, index, isEndedConvert, showOriginalImage, imageStyle, ...on }: ReviewCardMediaProps) {
+export function ReviewCardMedia({
+  item,
+  index,
+  isEndedConvert,
+  showOriginalImage,
+  imageStyle,
+  ...on
+}: ReviewCardMediaProps) {
   const press = () => {
     if (showOriginalImage || isEndedConvert) on.onClickUploadFile(item, index);
   };
   const style = [styles.large, imageStyle];
   if (item.type === 'image') return <MediaTile entry={item} style={style} playSize={50} onPress={press} />;
   if (isEndedConvert) {
-    return <MediaTile entry={item} style={style} playSize={50} onPress={press} onError={on.onConverting} onLoadEnd={on.onChangeConvert} />;
+    return (
+      <MediaTile
+        entry={item}
+        style={style}
+        playSize={50}
+        onPress={press}
+        onError={on.onConverting}
+        onLoadEnd={on.onChangeConvert}
+      />
+    );
   }
   return (
     <Pressable role="button" aria-label={t('review/video/converting')} onPress={press} style={style}>

@@ -43,7 +43,10 @@ export function ReviewMenu(props: ReviewMenuProps) {
 
   const remove = useSingleRunCallback(async (reviewId: number, toast: string) => {
     const answer = await removeReview(reviewId).catch(() => undefined);
-    if (!succeeded(answer) || !answer.removeReview) return showShortToast(t('review/remove/failed'));
+    if (!succeeded(answer) || !answer.removeReview) {
+      showShortToast(t('review/remove/failed'));
+      return;
+    }
     if (navigation.isFocused()) onModify?.();
     onClose();
     showShortToast(t(toast));
@@ -62,7 +65,11 @@ export function ReviewMenu(props: ReviewMenuProps) {
     onClose();
   };
   const reportUser = () => {
-    app.navigate('CommonReport', { item: { type: 'U', id1: reviewUser }, isUserReport: true, onFinishReport });
+    app.navigate('CommonReport', {
+      item: { type: 'U', id1: reviewUser },
+      isUserReport: true,
+      onFinishReport,
+    });
     onClose();
   };
 
@@ -75,12 +82,19 @@ export function ReviewMenu(props: ReviewMenuProps) {
         </>
       ) : props.isEndedLoadUploadFile ? (
         <>
-          {props.isModify && data && <MenuButton title={t('modalList/modify')} icon={images.icon_edit_button} onClick={modify} />}
+          {props.isModify && data && (
+            <MenuButton title={t('modalList/modify')} icon={images.icon_edit_button} onClick={modify} />
+          )}
           {props.isShowDelete && (
             <MenuButton
               title={t('commDelete')}
               icon={images.icon_comm_delete}
-              onClick={askToRemove('rozozaReview/deleteTitle', 'rozozaReview/delete', 'rozozaReview/cancelDelete', 'toast/successDelete')}
+              onClick={askToRemove(
+                'rozozaReview/deleteTitle',
+                'rozozaReview/delete',
+                'rozozaReview/cancelDelete',
+                'toast/successDelete',
+              )}
             />
           )}
         </>
@@ -95,7 +109,15 @@ export function ReviewMenu(props: ReviewMenuProps) {
   );
 }
 
-const MenuButton = ({ title, icon, onClick }: { title: string; icon?: PackagedImage; onClick: () => void }) => (
+const MenuButton = ({
+  title,
+  icon,
+  onClick,
+}: {
+  title: string;
+  icon?: PackagedImage;
+  onClick: () => void;
+}) => (
   <Pressable role="menuitem" onPress={() => onClick()} style={styles.entry}>
     {icon && <Image source={icon} style={styles.icon} />}
     <Text style={styles.title}>{title}</Text>
@@ -104,7 +126,13 @@ const MenuButton = ({ title, icon, onClick }: { title: string; icon?: PackagedIm
 
 const styles = StyleSheet.create({
   menu: { marginTop: unit2x(-15), paddingBottom: unit2x(15) },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10), height: unit2x(50), paddingHorizontal: unit2x(18) },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(10),
+    height: unit2x(50),
+    paddingHorizontal: unit2x(18),
+  },
   icon: { width: unit2x(20), height: unit2x(20) },
   title: { ...font.baseR30, color: color.black3 },
 });

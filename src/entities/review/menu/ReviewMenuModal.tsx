@@ -21,8 +21,24 @@ export function ReviewMenuModal({ ref, onModify }: { ref: Ref<ReviewMenuHandle>;
   const sheet = useRef<SheetHandle>(null);
   const [review, setReview] = useState<Omit<ReviewMenuProps, 'onClose'>>();
   useImperativeHandle(ref, () => ({
-    open(id, isMyReview, isShowDelete, reviewUser, isModify, isEndedLoadUploadFile = true, reviewModifyOptions) {
-      setReview({ id, isMyReview, isShowDelete, reviewUser, isModify, isEndedLoadUploadFile, reviewModifyOptions });
+    open(
+      id,
+      isMyReview,
+      isShowDelete,
+      reviewUser,
+      isModify,
+      isEndedLoadUploadFile = true,
+      reviewModifyOptions,
+    ) {
+      setReview({
+        id,
+        isMyReview,
+        isShowDelete,
+        reviewUser,
+        isModify,
+        isEndedLoadUploadFile,
+        reviewModifyOptions,
+      });
       sheet.current?.open();
     },
   }));
@@ -31,7 +47,9 @@ export function ReviewMenuModal({ ref, onModify }: { ref: Ref<ReviewMenuHandle>;
     <BasicModalize
       ref={sheet}
       aria-label={t('review/menu')}
-      contents={review && <ReviewMenu {...review} onModify={onModify} onClose={() => sheet.current?.close()} />}
+      contents={
+        review && <ReviewMenu {...review} onModify={onModify} onClose={() => sheet.current?.close()} />
+      }
     />
   );
 }

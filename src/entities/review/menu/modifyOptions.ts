@@ -1,16 +1,25 @@
 import { filterReviewUploadFiles, type Review, type ReviewOptionRow } from '../record';
 
-export interface ReviewedGoods extends Partial<Pick<ReviewOptionRow, 'colorNm' | 'colorImg' | 'rgbCd' | 'goodsChasuImg'>> {
+export interface ReviewedGoods extends Partial<
+  Pick<ReviewOptionRow, 'colorNm' | 'colorImg' | 'rgbCd' | 'goodsChasuImg'>
+> {
   goodsNm?: string;
   brand?: string;
 }
 
-type Modified = Pick<Review, 'id' | 'shopId' | 'goodsNo' | 'chasu' | 'text' | 'point' | 'scores' | 'thumbnails' | 'video'>;
+type Modified = Pick<
+  Review,
+  'id' | 'shopId' | 'goodsNo' | 'chasu' | 'text' | 'point' | 'scores' | 'thumbnails' | 'video'
+>;
 
 /** What the screen "ModifyReview" opens with. */
 export function toReviewModifyOptions(review: Modified, goods: ReviewedGoods) {
   const { id, shopId, goodsNo, chasu, point, scores } = review;
-  const { uploadThumbnails, uploadVideos } = filterReviewUploadFiles([], review.video ?? [], review.thumbnails ?? []);
+  const { uploadThumbnails, uploadVideos } = filterReviewUploadFiles(
+    [],
+    review.video ?? [],
+    review.thumbnails ?? [],
+  );
   return {
     id,
     shopId,

@@ -1,0 +1,101 @@
+import { now, world } from '../../world';
+import type { Person } from '../../world/people';
+import { questionsOf, type QuestionReview } from '../../world/reviewQuestions';
+import type { Review } from '../../world/reviews';
+import { cosmeticOf, type GoodsKey } from './cosmetics';
+
+type NewReview = GoodsKey &
+  Pick<Review, 'chasu' | 'point' | 'text'> &
+  Partial<
+    Pick<
+      Review,
+      'scores' | 'images' | 'thumbnails' | 'video' | 'trialId' | 'hashtags' | 'comment' | 'orderId'
+    >
+  >;
+
+const REFUSED = -1;
+
+const contentOf = ({ chasu, point, text, scores, comment, trialId, ...req }: NewReview) => ({
+  chasu,
+  point,
+  text,
+  scores,
+  comment,
+  trialId: trialId || undefined,
+  hashtags: req.hashtags ?? [],
+  orderId: req.orderId || '0',
+  images: req.images ?? [],
+  thumbnails: req.thumbnails ?? [],
+  video: req.video ?? [],
+  at: now(),
+});
+
+/** One review an option; each purchase and each campaign may have its own beside it. */
+const isRepeat = (old: Review, { chasu, orderId, trialId }: NewReview) =>
+  old.useYn === 'Y' &&
+  (orderId ? old.orderId === orderId : old.chasu === chasu && (!trialId || old.trialId === trialId));
+
+/** The id of the new review, or 0 when the person has written it before. */
+function add(req: NewReview, me: Person, useYn: Review['useYn']) {
+  const cosmetic = cosmeticOf(req);
+  if (!cosmetic || req.point < 1 || req.point > 5) return REFUSED;
+  const own = world.reviews.where('userId', me.id).filter(({ cosmeticId }) => cosmeticId === cosmetic.id);
+  if (own.some((old) => isRepeat(old, req))) return 0;
+  return world.reviews.add({
+    ...contentOf(req),
+    id: world.reviews.nextId(),
+    userId: me.id,
+    cosmeticId: cosmetic.id,
+    useYn,
+  }).id;
+}
+
+function ownReview(id: number, me: Person) {
+  const review = world.reviews.get(id);
+  return review?.userId === me.id ? review : undefined;
+}
+
+export const reviewWritingResolvers = {
+  saveReview: ({ req }: { req: NewReview }, me: Person) => add({ ...req, images: [] }, me, 'Y'),
+
+  /** The request still names the photos as the phone knows them. */
+  preReview: ({ req }: { req: NewReview }, me: Person) => add({ ...req, images: [] }, me, 'R'),
+
+  /** May come twice, when the first answer was lost. */
+  endReview({ req, id }: { req: NewReview; id: number }, me: Person) {
+    const review = ownReview(id, me);
+    if (!review || review.useYn === 'X') return REFUSED;
+    world.reviews.update(id, { ...contentOf(req), useYn: 'Y' });
+    return id;
+  },
+
+  finishReviewVideo: ({ id }: { id: number }, me: Person) => ownReview(id, me) !== undefined,
+
+  updateReview({ req: { text, point, scores }, id }: { req: NewReview; id: number }, me: Person) {
+    if (!ownReview(id, me)) return REFUSED;
+    world.reviews.update(id, { text, point, scores });
+    return id;
+  },
+
+  removeReview: ({ id }: { id: number }, me: Person) =>
+    ownReview(id, me) !== undefined && world.reviews.remove(id),
+
+  reviewQuestions: ({ category }: { category: number }) =>
+    world.categories.get(category) ? questionsOf(category) : [],
+
+  /** Answering again replaces the answers, so that a save whose answer was lost can be repeated. */
+  saveReviewAnswers({ req }: { req: GoodsKey & Pick<QuestionReview, 'chasu' | 'answers'> }, me: Person) {
+    const cosmetic = cosmeticOf(req);
+    if (!cosmetic) return REFUSED;
+    const { chasu, answers } = req;
+    world.questionReviews.add({
+      id: `${me.id}_${cosmetic.id}_${chasu}`,
+      userId: me.id,
+      cosmeticId: cosmetic.id,
+      chasu,
+      answers,
+      at: now(),
+    });
+    return world.questionReviews.size;
+  },
+};

@@ -1,0 +1,142 @@
+import { now, world } from '../../world';
+import {
+  addLike,
+  averagePoint,
+  countLikes,
+  isLiked,
+  optionsOf,
+  removeLike,
+  reviewsOf,
+} from '../../world/derive';
+import type { Person } from '../../world/people';
+import { hasBlocked, tell } from '../../world/relations';
+import type { Review } from '../../world/reviews';
+import { scoreNamesOf } from '../../world/reviewTexts';
+import {
+  ageGroupOf,
+  hasMedia,
+  likeOfReview,
+  pageOfReviews,
+  reviewView,
+  sortReviews,
+} from '../../world/reviewViews';
+import { cosmeticOf, type GoodsKey } from './cosmetics';
+
+type Filter = {
+  isImage?: boolean;
+  age?: string[];
+  personalColor?: string[];
+  skinType?: number[];
+  point?: number;
+};
+type ListRequest<Narrowing> = GoodsKey & {
+  id?: number;
+  chasu?: number;
+  page: number;
+  limit: number;
+  sort?: string;
+  filter?: Narrowing;
+};
+
+const idOf = ({ shopId, goodsNo }: GoodsKey) => `${shopId}_${goodsNo}`;
+
+/** 4 and 3 mean "or more", 2 "or less". */
+const hasPoint = (point: number, asked: number) =>
+  asked === 2 ? point <= 2 : asked === 1 ? point === 1 : point >= asked;
+
+function passes(review: Review, { isImage, age, personalColor, skinType, point }: Filter) {
+  const writer = world.people.get(review.userId);
+  return (
+    writer !== undefined &&
+    (!isImage || hasMedia(review)) &&
+    (!point || hasPoint(review.point, point)) &&
+    (!age?.length || age.includes(String(ageGroupOf(writer)))) &&
+    (!personalColor?.length || personalColor.includes(writer.personalColor ?? '')) &&
+    (!skinType?.length || (writer.skinType !== undefined && skinType.includes(writer.skinType & ~7)))
+  );
+}
+
+function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
+  const reviews = reviewsOf(idOf(req), req.chasu ?? 0).filter(
+    (review) =>
+      (!req.id || review.id === req.id) && !hasBlocked(me.id, review.userId) && passes(review, filter),
+  );
+  return pageOfReviews(sortReviews(reviews, req.sort), req, me);
+}
+
+const shownOf = (userId: number) =>
+  world.reviews.where('userId', userId).filter(({ useYn }) => useYn === 'Y');
+
+function statsOf(cosmeticId: string) {
+  const reviews = reviewsOf(cosmeticId);
+  const share = (test: (point: number) => boolean) =>
+    reviews.filter(({ point }) => test(point)).length / (reviews.length || 1);
+  return {
+    totalReview: reviews.length,
+    totalImage: reviews.filter(hasMedia).length,
+    pointAverage: averagePoint(reviews),
+    highScoreRate: share((point) => point >= 4),
+    scoreRate: [1, 2, 3, 4, 5].map((stars) => share((point) => point === stars)),
+    optionCounts: optionsOf(cosmeticId).map(({ chasu }) => reviewsOf(cosmeticId, chasu).length),
+  };
+}
+
+export const reviewResolvers = {
+  reviewMeta(key: GoodsKey, me: Person) {
+    const cosmetic = cosmeticOf(key);
+    if (!cosmetic) return null;
+    const ownOptions = (rows: readonly { cosmeticId: string; chasu: number }[]) => [
+      ...new Set(rows.filter(({ cosmeticId }) => cosmeticId === cosmetic.id).map(({ chasu }) => chasu)),
+    ];
+    return {
+      context: '',
+      scoreName: scoreNamesOf(cosmetic.categoryId).join(','),
+      myOptions: ownOptions(shownOf(me.id)),
+      myQuestions: ownOptions(world.questionReviews.where('userId', me.id)),
+      stats: statsOf(cosmetic.id),
+    };
+  },
+
+  review: ({ req }: { req: ListRequest<string> }, me: Person) =>
+    list(req, { isImage: req.filter === 'image' }, me),
+  reviewFilterList: ({ req }: { req: ListRequest<Filter> }, me: Person) => list(req, req.filter ?? {}, me),
+  reviewMedia: ({ req }: { req: ListRequest<string> }, me: Person) => list(req, { isImage: true }, me),
+
+  /** What people share are their reviews with something to look at. */
+  reviewShared({ req, cateIds }: { req: ListRequest<string>; cateIds?: number[] }, me: Person) {
+    const reviews = world.reviews.filter(
+      (review) =>
+        review.useYn === 'Y' &&
+        hasMedia(review) &&
+        !hasBlocked(me.id, review.userId) &&
+        (!cateIds?.length || cateIds.includes(world.cosmetics.get(review.cosmeticId)?.categoryId ?? 0)),
+    );
+    return pageOfReviews(sortReviews(reviews, req.sort), req, me);
+  },
+
+  myReview: (asked: { userId: string; page: number; limit: number }, me: Person) =>
+    pageOfReviews(sortReviews(shownOf(Number(asked.userId))), asked, me),
+  myReviewCount: ({ userId }: { userId: string }) => shownOf(Number(userId)).length,
+  reviewImageCount: (key: GoodsKey) => reviewsOf(idOf(key)).filter(hasMedia).length,
+  reviewCount: (key: GoodsKey & { chasu?: number }) => reviewsOf(idOf(key), key.chasu ?? 0).length,
+
+  reviewAddLike({ id }: { id: number }, me: Person) {
+    const review = world.reviews.get(id);
+    if (!review) throw new Error('There is no such review.');
+    if (!isLiked(me.id, likeOfReview(id))) {
+      const { shopId, goodsNo, goodsNm } = reviewView(review, me);
+      addLike(me.id, likeOfReview(id), now());
+      tell(review.userId, me.id, {
+        title: '리뷰가 도움이 됐대요',
+        text: `${goodsNm} 리뷰에 좋아요가 달렸어요.`,
+        link: { link: 'product', shopId, goodsNo, cosmeticTab: 'review', reviewId: id },
+      });
+    }
+    return countLikes(likeOfReview(id));
+  },
+
+  reviewDelLike({ id }: { id: number }, me: Person) {
+    removeLike(me.id, likeOfReview(id));
+    return countLikes(likeOfReview(id));
+  },
+};

@@ -1,0 +1,46 @@
+import { Hono } from 'hono';
+import { cosmetics } from '../../src/api/endpoints/cosmetics';
+import { profile } from '../../src/api/endpoints/profile';
+import { answerMember } from '../answer';
+import { world } from '../world';
+import { pageOfReviews, sortReviews } from '../world/reviewViews';
+
+export const reviewRoutes = new Hono();
+
+/** Only its writer sees a review that was taken down. */
+answerMember(reviewRoutes, cosmetics.getGoodsAnsPage, ({ shopId, goodsNo, userId, page, size }, me) => {
+  const reviews = world.reviews
+    .where('userId', userId)
+    .filter(({ useYn }) => useYn === 'Y' || (useYn === 'X' && userId === me.id))
+    .filter(({ cosmeticId }) => !goodsNo || cosmeticId === `${shopId}_${goodsNo}`);
+  const rows = pageOfReviews(sortReviews(reviews), { page, limit: size }, me);
+  return { result: true, response: rows.map((row) => ({ ...row, ID: row.id })) };
+});
+
+answerMember(reviewRoutes, profile.findUserCollect, (_, me) => ({
+  list: [
+    {
+      GENDER: me.gender,
+      BIRTH_YY: me.birthYear,
+      SKIN_TYPE: me.skinTag ?? '',
+      PERSONAL_COLOR: me.personalColor ?? '',
+      EYE_SHAPE: me.eyeShape ?? '',
+    },
+  ],
+}));
+
+/** What is left empty stays as it was. */
+answerMember(
+  reviewRoutes,
+  profile.addUserCollect,
+  ({ gender, birthYY, skinType, personalColor, eyeShape }, me) => {
+    world.people.update(me.id, {
+      gender: gender === 'F' || gender === 'M' ? gender : me.gender,
+      birthYear: Number(birthYY) || me.birthYear,
+      skinTag: skinType || me.skinTag,
+      personalColor: personalColor || me.personalColor,
+      eyeShape: eyeShape || me.eyeShape,
+    });
+    return { result: true, response: [{ C00: 0 }] };
+  },
+);
