@@ -9,7 +9,6 @@ import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type Block } from './people';
 import { postBoards, seedPosts } from './posts';
-import { seedPosts } from './posts';
 import type { QuestionReview } from './reviewQuestions';
 import { seedReviews } from './reviews';
 import { seedShop } from './shop';

@@ -42,7 +42,9 @@ export function useSharedState<Value>(context: SharedContext<Value>) {
 
   const set = useCallback(
     (next: Value | ((current: Value) => Value)) =>
-      context.setValue(next instanceof Function ? next(context.getValue()) : next),
+      context.setValue(
+        typeof next === 'function' ? (next as (current: Value) => Value)(context.getValue()) : next,
+      ),
     [context],
   );
   return [value, set] as const;
