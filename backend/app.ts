@@ -13,6 +13,7 @@ import { restRoutes } from './rest';
 import { serviceRoutes } from './services';
 import { shopRoutes } from './shop';
 import { storageRoutes } from './storage';
+import { webRoutes } from './web';
 
 const ownMachine = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
@@ -36,6 +37,7 @@ for (const family of [
   authRoutes,
   gatewayRoutes,
   graphqlRoutes,
+  webRoutes,
   restRoutes,
   serviceRoutes,
   shopRoutes,

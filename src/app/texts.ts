@@ -39,6 +39,7 @@ import { texts as dealEntity } from '@/entities/deal/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 import { texts as reviewEntity } from '@/entities/review/texts';
+import { texts as webPageEntity } from '@/entities/webPage/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
@@ -51,6 +52,7 @@ addTexts(
   productEntity,
   skinTypeEntity,
   reviewEntity,
+  webPageEntity,
   challenges,
   channel,
   checkout,

@@ -1,8 +1,8 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, PlainScreen, type Screens } from '@/components/screens';
 
 type PersonalColorRoutes = {
   PersonalColor: object | undefined;
-  PersonalColorError: object | undefined;
+  PersonalColorError: undefined;
   PersonalColorHistory: object | undefined;
   PersonalColorResult: object | undefined;
   PersonalColorSelect: object | undefined;
@@ -10,7 +10,7 @@ type PersonalColorRoutes = {
 
 export const routes: Screens<PersonalColorRoutes> = {
   PersonalColor: PlainScreen,
-  PersonalColorError: PlainScreen,
+  PersonalColorError: lazy(() => import('./PersonalColorErrorScreen')),
   PersonalColorHistory: PlainScreen,
   PersonalColorResult: PlainScreen,
   PersonalColorSelect: PlainScreen,

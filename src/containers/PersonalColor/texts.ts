@@ -1,1 +1,15 @@
-export const texts = {};
+export const texts = {
+  'personalColor/ready/title': '테스트 전에 확인해 주세요',
+  'personalColor/ready/content1': '자연광이 드는 밝은 곳에서\n가장 정확해요',
+  'personalColor/ready/content2': '립 메이크업은 지우고\n맨 입술로 시작해 주세요',
+  'personalColor/ready/content3': '안경과 모자는 잠시 벗고\n정면을 바라봐 주세요',
+  'personalColor/ready/content4': '좋아하는 색보다\n얼굴이 환해 보이는 색을 골라주세요',
+  'personalColor/ready/loadingTitle': '컬러를 준비하고 있어요',
+  'personalColor/ready/notice': '처음에는 시간이 조금 더 걸릴 수 있어요',
+  'error/personalColor/title': '테스트를 시작하지 못했어요',
+  'error/personalColor/subTitle': '아래 방법을 차례로 시도해 주세요',
+  'error/personalColor/permission': '카메라 권한을 허용해 주세요.',
+  'error/personalColor/restart': '앱을 껐다가 다시 켜주세요.',
+  'error/personalColor/contact': '그래도 안 되면 문의해 주세요.',
+  shortcut: '바로가기',
+};

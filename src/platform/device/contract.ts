@@ -1,6 +1,8 @@
 import type { AppStateName } from '../appState/contract';
+import type { CameraScene } from '../camera/contract';
 import type { Contact } from '../contacts/contract';
 import type { EmbeddedVideoOrders } from '../embeddedVideo/contract';
+import type { SdkFailures } from '../makeupSdk/layer/contract';
 import type { Permission, PermissionStatus } from '../permissions/contract';
 import type { PushData } from '../push/contract';
 
@@ -33,6 +35,12 @@ export interface Device {
   permission: (name: Permission, answer: PermissionStatus) => void;
   /** Lets the next reads of the photo library fail, or empties it. */
   photoLibrary: (state: { failures?: number; empty?: boolean }) => void;
+  /** Changes what stands in front of the camera, or breaks it. */
+  camera: (scene: Partial<CameraScene>) => void;
+  /** Lets the next tries of the face and make-up SDK fail, such as `{ init: 4 }`. */
+  failMakeupSdk: (failures: SdkFailures) => void;
+  /** What the make-up camera has on the lips: the code of a personal colour, and the colour. */
+  lipShade: () => { name: string; color: string } | undefined;
   /** Puts another address book in place of the sample one. */
   contacts: (book: Contact[]) => void;
   /** Presses a volume key. */

@@ -28,6 +28,12 @@ const device: Partial<Device> = {
   close,
   permission: settle,
   photoLibrary: (state) => Object.assign(libraryState, state),
+  camera(scene) {
+    steering.camera = { ...steering.camera, ...scene };
+    steering.cameraChanges.emit();
+  },
+  failMakeupSdk: (failures) => Object.assign(steering.sdkFailures, failures),
+  lipShade: () => steering.lipShade,
   contacts: (contacts) => Object.assign(steering, { contacts }),
   volumeKey: steering.volumeKey.emit,
   isKeptAwake: () => steering.isKeptAwake,

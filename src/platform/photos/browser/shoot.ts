@@ -1,17 +1,10 @@
 import { openDialog } from '../../browser/dialog';
 import { button, element } from '../../browser/element';
+import { closeLens, openLens } from '../../camera/lens';
 import { toJpeg } from './jpeg';
 import { paintPhoto } from './paintPhoto';
 
 const SAMPLE_VIEW = 6;
-
-async function openLens() {
-  try {
-    return await navigator.mediaDevices.getUserMedia({ video: { width: 1280, height: 960 } });
-  } catch {
-    return undefined;
-  }
-}
 
 /** The phone's camera. A computer without one shows a sample picture. */
 export async function shoot(): Promise<Blob | undefined> {
@@ -44,6 +37,6 @@ export async function shoot(): Promise<Blob | undefined> {
       ];
     });
   });
-  lens?.getTracks().forEach((track) => track.stop());
+  closeLens(lens);
   return shot;
 }

@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { businessContact, creatorPolicy, privacy, terms } from './documents';
+import { webPage } from './page';
+
+const sends = (label: string, message: object) =>
+  html`<button data-message="${JSON.stringify(message)}" onclick="sendToApp(this.dataset.message)">${label}</button>`.toString();
+
+const playGuide = {
+  title: '쿼벨 사용법',
+  body: `<h1>쿼벨, 이렇게 즐겨요</h1>
+    <h2>나와 닮은 뷰튜버 찾기</h2><p>셀카 한 장이면 닮은 크리에이터와 그가 쓰는 화장품을 알려드려요.</p>
+    ${sends('셀카 찍으러 가기', { data: 'SelfieCamera' })}
+    <h2>혼자 보기 아깝다면</h2><p>친구에게도 알려주세요.</p>
+    ${sends('친구에게 공유하기', { data: 'kakao', share: { title: '쿼벨 사용법', desc: '쿼벨, 이렇게 즐겨요' } })}`,
+};
+
+const dealNotice = {
+  title: '다음 딜을 준비하고 있어요',
+  body: `<h1>다음 딜을 준비하고 있어요</h1><p>지금은 진행 중인 딜이 없어요. 곧 더 좋은 가격으로 찾아올게요.</p>
+    ${sends('돌아가기', { data: 'close' })}`,
+};
+
+const pages = {
+  '/web': playGuide,
+  '/web/playguide': playGuide,
+  '/web/faceEvent/web': playGuide,
+  '/web/policy': terms,
+  '/web/privacy': privacy,
+  '/web/creator/inapp': businessContact,
+  '/web/commerce/zozidudNotice': dealNotice,
+  '/api/v1/bo/policy/A': terms,
+  '/api/v1/bo/policy/B': privacy,
+  '/api/v1/bo/policy/C': creatorPolicy,
+};
+
+/** The product's web site, and the policy pages of the back end. */
+export const webRoutes = new Hono();
+
+for (const [path, { title, body }] of Object.entries(pages)) webRoutes.on(['GET', 'POST'], path, (c) => c.html(webPage(title, body)));

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import { logEvent } from '@/api/logging/analytics';
+import { loadEventResult } from '@/api/rest/events';
+import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getEventDetailShareImageUri } from '@/store/urls/content';
+
+async function loadEventDetail(idx: number | string) {
+  const picture = (await loadEventResult(Number.parseInt(String(idx), 10)))?.response?.mimg;
+  return picture ? getEventDetailShareImageUri(picture) : null;
+}
+
+/** What shares an event; nothing for one without a picture to share it with. */
+export function useEventShare(idx: number | string | undefined, title = '') {
+  const { data: shareImageUrl } = useQuery({
+    queryKey: ['eventShareImage', idx],
+    queryFn: () => loadEventDetail(idx ?? ''),
+    enabled: Boolean(idx),
+    retry: false,
+    staleTime: 0,
+  });
+  const share = useSingleRunCallback(async (id: number | string, picture: string) => {
+    const link = await generateUri(previewFactories.eventDetail(id, picture, title));
+    if (!link) return;
+    logEvent('share_all', { event_id: id, event_name: title });
+    await shareSystem(title, link);
+  });
+  return idx && shareImageUrl ? () => void share(idx, shareImageUrl) : undefined;
+}

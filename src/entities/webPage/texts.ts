@@ -1,0 +1,1 @@
+export const texts = { 'webPage/label': '웹 페이지' };

@@ -1,0 +1,40 @@
+import { CameraView } from 'expo-camera';
+import { File } from 'expo-file-system';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { editPhoto } from '../photos/edit';
+import type { CameraProps } from './contract';
+
+export type * from './contract';
+
+export function Camera({ ref, facing = 'front', onReady, onError, style, children }: CameraProps) {
+  const lens = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture(edit) {
+      const shot = await lens.current?.takePictureAsync({ shutterSound: false });
+      if (!shot) throw new Error('The camera took no picture');
+      try {
+        return await editPhoto(shot.uri, edit);
+      } finally {
+        new File(shot.uri).delete();
+      }
+    },
+  }));
+
+  return (
+    <View style={[styles.box, style]}>
+      <CameraView
+        ref={lens}
+        facing={facing}
+        flash="off"
+        animateShutter={false}
+        onCameraReady={() => onReady?.({ isSample: false })}
+        onMountError={() => onError?.()}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden', backgroundColor: 'black' } });

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { statusOf } from '../browser/permissions';
+import { steering } from '../browser/steering';
+import { toJpeg } from '../photos/browser/jpeg';
+import { editPhoto } from '../photos/edit';
+import { centred } from '../photos/sizes';
+import type { CameraProps } from './contract';
+import { closeLens, openLens } from './lens';
+import { paintSampleFace } from './sampleFace';
+
+export type * from './contract';
+
+const [SHORT, LONG] = [720, 960];
+
+/** A computer's camera lies on its side, so a shot is cut from its middle. */
+function shoot(video: HTMLVideoElement | null) {
+  const scene = steering.camera;
+  const [width, height] = scene.isLandscape ? [LONG, SHORT] : [SHORT, LONG];
+  return toJpeg(width, height, (canvas) => {
+    if (!video) return paintSampleFace(canvas, scene);
+    const part = centred(width / height)({ width: video.videoWidth, height: video.videoHeight });
+    return canvas.drawImage(video, part.x, part.y, part.width, part.height, 0, 0, width, height);
+  });
+}
+
+export function Camera({ ref, facing = 'front', onReady, onError, style, children }: CameraProps) {
+  const scene = useSyncExternalStore(steering.cameraChanges.listen, () => steering.camera);
+  const video = useRef<HTMLVideoElement>(null);
+  const sheet = useRef<HTMLCanvasElement>(null);
+  const [lens, setLens] = useState<MediaStream | 'sample'>();
+
+  const fail = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (steering.camera.fails === 'start' || statusOf('CAMERA') !== 'granted') return void fail();
+    let isOver = false;
+    const opening = scene.isSample ? Promise.resolve(undefined) : openLens(facing === 'front' ? 'user' : 'environment');
+    void opening.then((opened) => isOver || setLens(opened ?? 'sample'));
+    return () => {
+      isOver = true;
+      void opening.then(closeLens);
+    };
+  }, [facing, scene.isSample]);
+
+  const sampleShows = useEffectEvent(() => onReady?.({ isSample: true }));
+  useEffect(() => {
+    if (lens === 'sample') sampleShows();
+    else if (lens && video.current) video.current.srcObject = lens;
+  }, [lens]);
+
+  useEffect(() => {
+    const canvas = lens === 'sample' && sheet.current?.getContext('2d');
+    if (canvas) paintSampleFace(canvas, scene);
+  }, [lens, scene]);
+
+  useImperativeHandle(ref, () => ({
+    async takePicture(edit) {
+      if (!lens || steering.camera.fails === 'shot') throw new Error('The camera took no picture');
+      const shot = URL.createObjectURL(await shoot(video.current));
+      return editPhoto(shot, edit).finally(() => URL.revokeObjectURL(shot));
+    },
+  }));
+
+  const look = { ...fill, transform: facing === 'front' ? 'scaleX(-1)' : undefined };
+  return (
+    <View style={[styles.box, style]}>
+      {lens === 'sample' && <canvas ref={sheet} width={SHORT} height={LONG} style={look} />}
+      {typeof lens === 'object' && (
+        <video ref={video} autoPlay muted playsInline onLoadedData={() => onReady?.({ isSample: false })} style={look} />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const fill = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
+const styles = StyleSheet.create({ box: { overflow: 'hidden', backgroundColor: 'black' } });

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+
+const shown = (page: Page) => page.getByTitle('웹 페이지').contentFrame();
+
+const send = (page: Page, message: object) =>
+  shown(page)
+    .locator('body')
+    .evaluate((_, text) => parent.postMessage({ kind: 'message', text }, '*'), JSON.stringify(message));
+
+test('the terms can be read signed out, and the back key walks back through them', async ({ phone, page, backend }) => {
+  await phone.open();
+  await expect(phone.signInScreen).toBeVisible();
+  await phone.go('WebViewer', { url: `${backend.url}/web/policy`, isActiveBackBtn: true });
+  await shown(page).getByRole('link', { name: '개인정보 처리방침' }).click();
+  await expect(shown(page).getByText('1. 수집하는 정보')).toBeVisible();
+  await expect(shown(page).locator('p').first()).toHaveCSS('margin-top', '0px');
+  await phone.back();
+  await expect(shown(page).getByText('제1조 (목적)')).toBeVisible();
+  await phone.back();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
+test('a page of the service steers the app, unless it needs a newer one', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('WebViewer', { url: `${backend.url}/web/playguide` });
+  await shown(page).getByRole('button', { name: '친구에게 공유하기' }).click();
+  await expect(page.getByRole('dialog', { name: '공유하기' })).toContainText('쿼벨 사용법');
+  await phone.back();
+
+  await send(page, { data: 'beginnerShare', score: '../7' });
+  await expect(page.getByRole('dialog', { name: '공유하기' })).toContainText('/quiz/share/..%2F7');
+  await phone.back();
+
+  await send(page, { androidVersion: '99.0.0', data: 'close' });
+  await phone.alert.getByRole('button', { name: /나중/ }).click();
+  await send(page, { link: 'notification', data: 'close' });
+  await phone.shows('Notification');
+  await phone.back();
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test("a stranger's page is shown but not heard, and a script address is not opened", async ({ phone, page }) => {
+  const body = `<script>
+    try { document.write(parent.localStorage.length) } catch { document.write('locked out') }
+  </script>`;
+  await page.route('http://stranger.example/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await phone.openAs('long-time member');
+  await phone.go('WebViewer', { url: 'http://stranger.example/' });
+  await expect(shown(page).getByText('locked out')).toBeVisible();
+  const delivered = page.evaluate(() => new Promise((resolve) => addEventListener('message', () => setTimeout(resolve))));
+  await send(page, { data: 'close' });
+  await delivered;
+  expect(await page.evaluate(() => window.device.screen())).toBe('WebViewer');
+
+  await phone.back();
+  await phone.go('WebViewer', { url: 'javascript:alert(1)' });
+  await expect(page.getByRole('button', { name: await phone.text('error/retry') })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
