@@ -27,8 +27,8 @@ export default defineConfig({
     launchOptions: {
       executablePath,
       args: [
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
+        // No camera is allowed, so the drawn face stands in on every machine.
+        '--deny-permission-prompts',
         '--disable-background-networking',
         // The whole browser would open two hidden pages for each journey.
         '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',

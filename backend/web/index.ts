@@ -1,10 +1,9 @@
 import { Hono } from 'hono';
-import { html } from 'hono/html';
 import { businessContact, creatorPolicy, privacy, terms } from './documents';
 import { webPage } from './page';
 
 const sends = (label: string, message: object) =>
-  html`<button data-message="${JSON.stringify(message)}" onclick="sendToApp(this.dataset.message)">${label}</button>`.toString();
+  `<button data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;
 
 const playGuide = {
   title: '쿼벨 사용법',
@@ -37,4 +36,5 @@ const pages = {
 /** The product's web site, and the policy pages of the back end. */
 export const webRoutes = new Hono();
 
-for (const [path, { title, body }] of Object.entries(pages)) webRoutes.on(['GET', 'POST'], path, (c) => c.html(webPage(title, body)));
+for (const [path, { title, body }] of Object.entries(pages))
+  webRoutes.on(['GET', 'POST'], path, (c) => c.html(webPage(title, body)));

@@ -6,7 +6,11 @@ async function open(phone: Phone, section: string) {
   return (name: string) => phone.page.getByRole('button', { name, exact: true }).click();
 }
 
-test('HTML sizes itself, a page talks and is asked about, and a form is posted', async ({ phone, page, backend }) => {
+test('HTML sizes itself, a page talks and is asked about, and a form is posted', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await open(phone, 'pages');
   const answer = page.getByTitle('답변');
   const height = async () => (await answer.boundingBox())?.height ?? 0;
@@ -29,7 +33,10 @@ test('HTML sizes itself, a page talks and is asked about, and a form is posted',
   await page.screenshot({ path: '/tmp/fac1.png' });
 });
 
-test('zoom, capture, contacts, a text message, the waking screen and the volume key', async ({ phone, page }) => {
+test('zoom, capture, contacts, a text message, the waking screen and the volume key', async ({
+  phone,
+  page,
+}) => {
   const press = await open(phone, 'phone');
   await page.getByLabel('확대할 그림').dblclick({ delay: 30 });
   await expect(page.getByText('2.5배')).toBeVisible();

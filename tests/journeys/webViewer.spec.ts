@@ -8,7 +8,11 @@ const send = (page: Page, message: object) =>
     .locator('body')
     .evaluate((_, text) => parent.postMessage({ kind: 'message', text }, '*'), JSON.stringify(message));
 
-test('the terms can be read signed out, and the back key walks back through them', async ({ phone, page, backend }) => {
+test('the terms can be read signed out, and the back key walks back through them', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.open();
   await expect(phone.signInScreen).toBeVisible();
   await phone.go('WebViewer', { url: `${backend.url}/web/policy`, isActiveBackBtn: true });
@@ -21,7 +25,11 @@ test('the terms can be read signed out, and the back key walks back through them
   await expect(phone.signInScreen).toBeVisible();
 });
 
-test('a page of the service steers the app, unless it needs a newer one', async ({ phone, page, backend }) => {
+test('a page of the service steers the app, unless it needs a newer one', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await phone.go('WebViewer', { url: `${backend.url}/web/playguide` });
   await shown(page).getByRole('button', { name: '친구에게 공유하기' }).click();
@@ -40,7 +48,10 @@ test('a page of the service steers the app, unless it needs a newer one', async 
   await expect(phone.tabBar).toBeVisible();
 });
 
-test("a stranger's page is shown but not heard, and a script address is not opened", async ({ phone, page }) => {
+test("a stranger's page is shown but not heard, and a script address is not opened", async ({
+  phone,
+  page,
+}) => {
   const body = `<script>
     try { document.write(parent.localStorage.length) } catch { document.write('locked out') }
   </script>`;
@@ -48,7 +59,9 @@ test("a stranger's page is shown but not heard, and a script address is not open
   await phone.openAs('long-time member');
   await phone.go('WebViewer', { url: 'http://stranger.example/' });
   await expect(shown(page).getByText('locked out')).toBeVisible();
-  const delivered = page.evaluate(() => new Promise((resolve) => addEventListener('message', () => setTimeout(resolve))));
+  const delivered = page.evaluate(
+    () => new Promise((resolve) => addEventListener('message', () => setTimeout(resolve))),
+  );
   await send(page, { data: 'close' });
   await delivered;
   expect(await page.evaluate(() => window.device.screen())).toBe('WebViewer');

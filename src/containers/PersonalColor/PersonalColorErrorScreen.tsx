@@ -22,7 +22,10 @@ export default function PersonalColorError() {
   const navigation = useNavigation();
   return (
     <View style={styles.screen}>
-      <HeaderBar containerStyle={styles.header} leftComponent={<BackButton source={images.icon_close_black} />} />
+      <HeaderBar
+        containerStyle={styles.header}
+        leftComponent={<BackButton source={images.icon_close_black} />}
+      />
       <Image source={images.error_image} style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {t('error/personalColor/title')}
@@ -31,7 +34,11 @@ export default function PersonalColorError() {
       <View style={styles.tips}>
         <Tip place={1} text={t('error/personalColor/permission')} onShortcut={opener.openSettings} />
         <Tip place={2} text={t('error/personalColor/restart')} />
-        <Tip place={3} text={t('error/personalColor/contact')} onShortcut={() => navigation.dispatch(StackActions.replace('Question'))} />
+        <Tip
+          place={3}
+          text={t('error/personalColor/contact')}
+          onShortcut={() => navigation.dispatch(StackActions.replace('Question'))}
+        />
       </View>
     </View>
   );
@@ -43,7 +50,14 @@ const styles = StyleSheet.create({
   picture: { width: unit2x(150), height: unit2x(150), marginTop: unit2x(70), alignSelf: 'center' },
   title: { ...font.baseB36, marginTop: unit2x(20), textAlign: 'center', color: color.black3 },
   text: { ...font.baseR28, marginTop: unit2x(10), textAlign: 'center', color: color.gray3 },
-  tips: { margin: unit2x(24), padding: unit2x(18), rowGap: unit2x(10), borderWidth: 1, borderRadius: unit2x(10), borderColor: color.gray_100 },
+  tips: {
+    margin: unit2x(24),
+    padding: unit2x(18),
+    rowGap: unit2x(10),
+    borderWidth: 1,
+    borderRadius: unit2x(10),
+    borderColor: color.gray_100,
+  },
   tip: { ...font.baseR26, lineHeight: unit2x(19), color: color.gray_700 },
   link: { color: color.blue1, textDecorationLine: 'underline' },
 });

@@ -9,10 +9,11 @@ export const reportSdkError = (error: unknown) => makeupSdkCriticalError(LOG_ERR
 export type SdkJobState = 'loading' | 'success' | 'error';
 
 /** A query's `retry`: tries again while the failures before this one are at most `limit`, and says when it gives up. */
-export const attemptRule = (limit: number, onFinalFailed?: (error: Error) => void) => (failures: number, error: Error) => {
-  if (failures > limit) onFinalFailed?.(error);
-  return failures <= limit;
-};
+export const attemptRule =
+  (limit: number, onFinalFailed?: (error: Error) => void) => (failures: number, error: Error) => {
+    if (failures > limit) onFinalFailed?.(error);
+    return failures <= limit;
+  };
 
 interface SdkJob {
   attempt: () => Promise<void>;
@@ -22,7 +23,10 @@ interface SdkJob {
 }
 
 /** Runs once for each view that uses it, and is forgotten with that view. */
-export function useSdkJob(key: string, { attempt, retry = 2, onFinalFailed, enabled = true }: SdkJob): SdkJobState {
+export function useSdkJob(
+  key: string,
+  { attempt, retry = 2, onFinalFailed, enabled = true }: SdkJob,
+): SdkJobState {
   const { status, isFetchedAfterMount } = useQuery({
     queryKey: [key],
     queryFn: () => attempt().then(() => true),

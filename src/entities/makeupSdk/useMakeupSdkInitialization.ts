@@ -13,7 +13,9 @@ export const useMakeupSdkInitialization = ({ onInitialized, ...options }: Option
   useSdkJob('initializeMakeupSdk', {
     ...options,
     async attempt() {
-      await MakeupSdkLib.init(new MakeupSdkLibConfigurationBuilder().setImageSource(imageSourceUrl).setPreviewMode(true).build());
+      await MakeupSdkLib.init(
+        new MakeupSdkLibConfigurationBuilder().setImageSource(imageSourceUrl).setPreviewMode(true).build(),
+      );
       MakeupSdkLib.setCountryCode('kr');
       MakeupSdkLib.setLocaleCode('kr_kr');
       onInitialized?.();

@@ -15,7 +15,10 @@ export function usePermission(list: Permission[]) {
   const [wanted] = useState(list);
   const [permissionStatus, setStatus] = useState<'checking' | 'granted' | 'denied'>('checking');
   const requestPermissions = useCallback(() => {
-    obtain(wanted).then((isGranted) => setStatus(isGranted ? 'granted' : 'denied'), () => {});
+    obtain(wanted).then(
+      (isGranted) => setStatus(isGranted ? 'granted' : 'denied'),
+      () => {},
+    );
   }, [wanted]);
   return { permissionStatus, requestPermissions };
 }

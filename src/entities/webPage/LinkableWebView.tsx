@@ -24,7 +24,12 @@ export function LinkableWebView({ uri, accepts, ...frame }: LinkableWebViewProps
     const message = readPageMessage(text);
     if (!message || accepts?.(message) === false) return;
     const state = navigation.getState();
-    actOnPageMessage(message, { navigation, routeKey, stackKey: state?.type === 'stack' ? state.key : undefined, auth });
+    actOnPageMessage(message, {
+      navigation,
+      routeKey,
+      stackKey: state?.type === 'stack' ? state.key : undefined,
+      auth,
+    });
   }
 
   if (failedUri === uri) return <Waiting error onRetry={() => setFailedUri(undefined)} />;

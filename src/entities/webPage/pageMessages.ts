@@ -1,7 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { settings } from '@/config/settings';
-import { generateUri, loadPage, moveTo, previewFactories, shareSystem, type LinkAuth, type Navigator } from '@/shared/links';
+import {
+  generateUri,
+  loadPage,
+  moveTo,
+  previewFactories,
+  shareSystem,
+  type LinkAuth,
+  type Navigator,
+} from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
 import { safeJsonParse } from '@/store/utils/parse';
 
@@ -26,7 +34,9 @@ export const readPageMessage = (text: string): WebViewerMessage | undefined => a
 async function onShareKakao(share: WebViewerMessage | undefined) {
   if (!share) return;
   const title = textOf(share.title);
-  const link = await generateUri(previewFactories.webViewer(title, textOf(share.imageUri), textOf(share.desc)));
+  const link = await generateUri(
+    previewFactories.webViewer(title, textOf(share.imageUri), textOf(share.desc)),
+  );
   if (link) await shareSystem(title, link);
 }
 
@@ -51,7 +61,12 @@ export function actOnPageMessage(message: WebViewerMessage, { navigation, routeK
   const { link, type, data } = message;
   const leave = () => navigation.dispatch({ ...StackActions.pop(), source: routeKey, target: stackKey });
 
-  if (link) loadPage({ ...message, link: textOf(link), type: typeof type === 'string' ? type : undefined }, navigation, auth);
+  if (link)
+    loadPage(
+      { ...message, link: textOf(link), type: typeof type === 'string' ? type : undefined },
+      navigation,
+      auth,
+    );
 
   const { event, params } = asRecord(data) ?? {};
   if (type === LOGEVENT && typeof event === 'string') logEvent(event, asRecord(params));

@@ -5,7 +5,14 @@ import type { SdkFailures } from '../makeupSdk/layer/contract';
 
 /** What `window.device` shares with facilities that load later than it does. */
 export const steering = {
-  camera: { isSample: false, face: 0, light: 1, isAway: false, isLandscape: false, fails: false } as CameraScene,
+  camera: {
+    isSample: false,
+    face: 0,
+    light: 1,
+    isAway: false,
+    isLandscape: false,
+    fails: false,
+  } as CameraScene,
   cameraChanges: createEmitter(),
   sdkFailures: {} as SdkFailures,
   lipShade: undefined as { name: string; color: string } | undefined,

@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { statusOf } from '../browser/permissions';
 import { steering } from '../browser/steering';
@@ -32,9 +39,14 @@ export function Camera({ ref, facing = 'front', onReady, onError, style, childre
 
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
-    if (steering.camera.fails === 'start' || statusOf('CAMERA') !== 'granted') return void fail();
+    if (steering.camera.fails === 'start' || statusOf('CAMERA') !== 'granted') {
+fail();
+return undefined;
+}
     let isOver = false;
-    const opening = scene.isSample ? Promise.resolve(undefined) : openLens(facing === 'front' ? 'user' : 'environment');
+    const opening = scene.isSample
+      ? Promise.resolve(undefined)
+      : openLens(facing === 'front' ? 'user' : 'environment');
     void opening.then((opened) => isOver || setLens(opened ?? 'sample'));
     return () => {
       isOver = true;
@@ -66,7 +78,14 @@ export function Camera({ ref, facing = 'front', onReady, onError, style, childre
     <View style={[styles.box, style]}>
       {lens === 'sample' && <canvas ref={sheet} width={SHORT} height={LONG} style={look} />}
       {typeof lens === 'object' && (
-        <video ref={video} autoPlay muted playsInline onLoadedData={() => onReady?.({ isSample: false })} style={look} />
+        <video
+          ref={video}
+          autoPlay
+          muted
+          playsInline
+          onLoadedData={() => onReady?.({ isSample: false })}
+          style={look}
+        />
       )}
       {children}
     </View>

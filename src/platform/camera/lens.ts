@@ -7,4 +7,5 @@ export async function openLens(facingMode: 'user' | 'environment' = 'user') {
   }
 }
 
-export const closeLens = (lens: MediaStream | undefined) => lens?.getTracks().forEach((track) => track.stop());
+export const closeLens = (lens: MediaStream | undefined) =>
+  lens?.getTracks().forEach((track) => track.stop());

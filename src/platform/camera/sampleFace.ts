@@ -24,7 +24,8 @@ export function paintSampleFace(canvas: CanvasRenderingContext2D, { face, light,
     };
     sprinkle(8, 1.6, 'rgba(226, 110, 105, 0.4)');
     sprinkle(26, 0.9, 'rgba(150, 110, 80, 0.35)');
-    for (const x of [120, 180]) line(`M${x - 9} 196q9 4 18 0`, `rgba(150, 105, 80, ${between(0.05, 0.3)})`, 0.7);
+    for (const x of [120, 180])
+      line(`M${x - 9} 196q9 4 18 0`, `rgba(150, 105, 80, ${between(0.05, 0.3)})`, 0.7);
     canvas.resetTransform();
   }
   pen.box(0, 0, width, height, `rgba(0, 0, 0, ${1 - light})`);

@@ -5,7 +5,10 @@ import { library, startLibrary } from './layer/library';
 export const MakeupSdkLib = {
   /** Comes before any use of the catalogues and cameras. */
   init: (configuration: SdkConfiguration) =>
-    startLibrary(configuration).then(() => true, failWith('MakeupSdkLib.init 메이크업 SDK 라이브러리 초기화 중 오류가 발생했습니다.')),
+    startLibrary(configuration).then(
+      () => true,
+      failWith('MakeupSdkLib.init 메이크업 SDK 라이브러리 초기화 중 오류가 발생했습니다.'),
+    ),
   setCountryCode: (code: string) => void (library.countryCode = code),
   setLocaleCode: (code: string) => void (library.localeCode = code),
   getCountryCode: () => library.countryCode,
@@ -16,7 +19,9 @@ export const MakeupSdkLib = {
 type Unset = null | undefined;
 const isSet = (value: unknown) => value !== null && value !== undefined;
 
-type Chosen = { [Name in keyof SdkConfiguration]?: SdkConfiguration[Name] | Unset } & { serviceType?: string };
+type Chosen = { [Name in keyof SdkConfiguration]?: SdkConfiguration[Name] | Unset } & {
+  serviceType?: string;
+};
 
 export class MakeupSdkLibConfigurationBuilder {
   private chosen: Chosen = {};
@@ -36,8 +41,17 @@ export class MakeupSdkLibConfigurationBuilder {
     this.set({ skincareSurveyId, skincareSettingId });
 
   build(): SdkConfiguration {
-    const { imageSource, previewMode, mappingMode, developerMode, userId, skincareSurveyId, skincareSettingId } = this.chosen;
-    const skincare = isSet(skincareSurveyId) && isSet(skincareSettingId) && { skincareSurveyId, skincareSettingId };
+    const {
+      imageSource,
+      previewMode,
+      mappingMode,
+      developerMode,
+      userId,
+      skincareSurveyId,
+      skincareSettingId,
+    } = this.chosen;
+    const skincare = isSet(skincareSurveyId) &&
+      isSet(skincareSettingId) && { skincareSurveyId, skincareSettingId };
     const fields = { imageSource, previewMode, mappingMode, developerMode, userId, ...skincare };
     return Object.fromEntries(Object.entries(fields).filter(([, value]) => isSet(value)));
   }

@@ -3,7 +3,10 @@ import { RNTSkincare, type RNTSkincareProps } from './layer/RNTSkincare';
 
 type OnPicture = (success: boolean, image: string) => void;
 
-export interface SkincareProps extends Omit<RNTSkincareProps, 'onLoadStatusChange' | 'onCheckResult' | 'onFunctionReturns'> {
+export interface SkincareProps extends Omit<
+  RNTSkincareProps,
+  'onLoadStatusChange' | 'onCheckResult' | 'onFunctionReturns'
+> {
   /** Any status but `STATUS_ON_READY` means that the camera can't run. */
   onLoadStatusChange?: (status: number) => void;
   onCheckResult?: (checkResult: CheckResult) => void;

@@ -26,13 +26,21 @@ const lookShelf = createShelf('looks', looks);
 export const SkuHandler = {
   ...events<typeof SKU_PROGRESS>(),
   checkNeedUpdate: () =>
-    skuShelf.needsUpdate().catch(failWith('SkuHandler.checkNeedUpdate 서버 업데이트 필요 확인중 오류가 발생했습니다.', errorAsJson)),
+    skuShelf
+      .needsUpdate()
+      .catch(
+        failWith('SkuHandler.checkNeedUpdate 서버 업데이트 필요 확인중 오류가 발생했습니다.', errorAsJson),
+      ),
   syncServer: () =>
     skuShelf
-      .install(skus.map(({ guid }) => guid), emit(SKU_PROGRESS))
+      .install(
+        skus.map(({ guid }) => guid),
+        emit(SKU_PROGRESS),
+      )
       .then(() => true, failWith('SkuHandler.syncServer 서버 동기화 오류가 발생했습니다.')),
   async getList(effect: string) {
-    const isStocked = effect === effectLipstick && !isOrderedToFail('list') && (await skuShelf.installed()).length > 0;
+    const isStocked =
+      effect === effectLipstick && !isOrderedToFail('list') && (await skuShelf.installed()).length > 0;
     const products = requireAny('메이크업 SDK에 제품정보', isStocked ? [lipstick] : []);
     return products.map((product) => toProductInfo(product, skuShelf.installed));
   },

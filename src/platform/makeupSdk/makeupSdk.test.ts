@@ -8,11 +8,16 @@ import { MakeupSdkLib, MakeupSdkLibConfigurationBuilder } from './MakeupSdkLib';
 test('a configuration holds what was set, false too, and the skin-care ids only as a pair', () => {
   const builder = new MakeupSdkLibConfigurationBuilder().setPreviewMode(false).setUserId(null);
   expect(builder.setSkincare('survey', null).build()).toStrictEqual({ previewMode: false });
-  expect(builder.setSkincare('a', 'b').build()).toMatchObject({ skincareSurveyId: 'a', skincareSettingId: 'b' });
+  expect(builder.setSkincare('a', 'b').build()).toMatchObject({
+    skincareSurveyId: 'a',
+    skincareSettingId: 'b',
+  });
 });
 
 test('the catalogue is installed once, with progress, and has lip colours for all twelve types', async () => {
-  await expect(SkuHandler.checkNeedUpdate()).rejects.toThrow(/^퍼컬 오류: SkuHandler.checkNeedUpdate.*\n.*not initialised/);
+  await expect(SkuHandler.checkNeedUpdate()).rejects.toThrow(
+    /^퍼컬 오류: SkuHandler.checkNeedUpdate.*\n.*not initialised/,
+  );
   await MakeupSdkLib.init({});
   expect(await SkuHandler.checkNeedUpdate()).toBe(true);
   const percents: number[] = [];
@@ -25,7 +30,9 @@ test('the catalogue is installed once, with progress, and has lip colours for al
   const skus = await product!.getSkus();
   expect(new Set(skus.map(({ name }) => name)).size).toBe(12);
   for (const { vtoDetail } of skus) expect((await vtoDetail.getPalettes()).length).toBeGreaterThan(1);
-  await expect(SkuHandler.getList(effectBlush)).rejects.toThrow('제품정보 호출 결과가 비었습니다.\nresult: []');
+  await expect(SkuHandler.getList(effectBlush)).rejects.toThrow(
+    '제품정보 호출 결과가 비었습니다.\nresult: []',
+  );
 });
 
 const SKIN = [235, 195, 170];
@@ -33,7 +40,9 @@ const WALL = [200, 215, 230];
 
 function paint(colorAt: (x: number, y: number) => number[]): Pixels {
   const [width, height] = [135, 180];
-  const colors = Array.from({ length: width * height }, (_, at) => colorAt(at % width, Math.floor(at / width)));
+  const colors = Array.from({ length: width * height }, (_, at) =>
+    colorAt(at % width, Math.floor(at / width)),
+  );
   return { width, height, data: Uint8Array.from(colors.flat()) };
 }
 

@@ -59,7 +59,10 @@ const toSkuInfo = ({ guid, name, thumbnail }: CatalogueEntry): SkuInfo => ({
   },
 });
 
-export const toProductInfo = (product: CatalogueEntry, readSkus: () => Promise<CatalogueEntry[]>): ProductInfo => ({
+export const toProductInfo = (
+  product: CatalogueEntry,
+  readSkus: () => Promise<CatalogueEntry[]>,
+): ProductInfo => ({
   ...product,
   getSkus: async () => requireAny('ProductInfo.getSkus', await readSkus()).map(toSkuInfo),
 });

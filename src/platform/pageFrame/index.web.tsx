@@ -11,6 +11,12 @@ export type * from './contract';
 const frameStyle = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
 const SANDBOX = 'allow-scripts allow-forms allow-modals';
 
+/** A frame keeps its failures to itself, so the site is asked once more. Most sites only show that they are there. */
+const isServed = (url: string) =>
+  fetch(url, { method: 'HEAD' })
+    .catch(() => fetch(url, { method: 'HEAD', mode: 'no-cors' }))
+    .then(({ status }) => status < 500, () => false);
+
 /** Another source begins another history. */
 export const PageFrame = (props: PageFrameProps) => <Frame key={JSON.stringify(props.source)} {...props} />;
 
@@ -69,19 +75,14 @@ function Frame({
     if (!isRefused) report({ url, canGoBack: visited.length > 0 });
   }, [url, visited, isRefused]);
 
-  // A frame keeps its failures to itself, so the site is asked once more whether it can be reached.
   const fail = useEffectEvent(() => onError?.());
+  const isPosted = 'form' in source;
   useEffect(() => {
-    if (firstUrl === undefined) return undefined;
-    const asking = new AbortController();
+    let isOver = false;
     if (isRefused) fail();
-    else {
-      fetch(firstUrl, { method: 'HEAD', mode: 'no-cors', signal: asking.signal }).catch(() => {
-        if (!asking.signal.aborted) fail();
-      });
-    }
-    return () => asking.abort();
-  }, [firstUrl, isRefused]);
+    else if (firstUrl && !isPosted) void isServed(firstUrl).then((is) => is || isOver || fail());
+    return () => void (isOver = true);
+  }, [firstUrl, isRefused, isPosted]);
 
   return (
     <View {...view} aria-label={undefined} style={[styles.frame, style]}>

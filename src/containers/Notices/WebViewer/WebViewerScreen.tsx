@@ -33,10 +33,13 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
 
   const stepBack = () => page.current?.goBack();
   // Otherwise the key is the navigator's, which closes the viewer.
-  useBackHandler(() => {
-    stepBack();
-    return true;
-  }, useIsFocused() && isActiveBackBtn && !canLeavePage);
+  useBackHandler(
+    () => {
+      stepBack();
+      return true;
+    },
+    useIsFocused() && isActiveBackBtn && !canLeavePage,
+  );
 
   function accepts(message: WebViewerMessage) {
     if (needToUpdateApp(message)) {

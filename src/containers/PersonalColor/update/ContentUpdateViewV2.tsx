@@ -39,7 +39,11 @@ export function ContentUpdateViewV2({ onInitialized, updateStateCallback }: Cont
     },
     onFinalFailed: giveUp(SkuHandler),
   });
-  const looks = useSdkJob('updateLooks', { enabled, attempt: updateLooks, onFinalFailed: giveUp(LookHandler) });
+  const looks = useSdkJob('updateLooks', {
+    enabled,
+    attempt: updateLooks,
+    onFinalFailed: giveUp(LookHandler),
+  });
 
   const hasEnded = start === 'error' || (skus !== 'loading' && looks !== 'loading');
   const report = useEffectEvent(() => updateStateCallback(skus === 'success' && looks === 'success'));

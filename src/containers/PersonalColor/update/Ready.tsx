@@ -54,15 +54,32 @@ export const Ready = ({ progress }: { progress: number }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingTop: getStatusBarHeight() + unit2x(160), backgroundColor: color.white },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    paddingTop: getStatusBarHeight() + unit2x(160),
+    backgroundColor: color.white,
+  },
   icon: { width: unit2x(99), height: unit2x(99) },
-  title: { ...font.baseB36, marginTop: unit2x(24), marginBottom: unit2x(12), textAlign: 'center', color: color.black3 },
+  title: {
+    ...font.baseB36,
+    marginTop: unit2x(24),
+    marginBottom: unit2x(12),
+    textAlign: 'center',
+    color: color.black3,
+  },
   tip: { height: unit2x(50), justifyContent: 'center' },
   tipText: { ...font.baseR28, lineHeight: unit2x(20), textAlign: 'center', color: color.gray_700 },
   foot: { position: 'absolute', bottom: unit2x(60), alignItems: 'center', rowGap: unit2x(12) },
   row: { flexDirection: 'row' },
   loading: { ...font.baseM28, color: color.black3 },
-  track: { width: unit2x(260), height: unit2x(10), borderRadius: unit2x(2), overflow: 'hidden', backgroundColor: color.gray_50 },
+  track: {
+    width: unit2x(260),
+    height: unit2x(10),
+    borderRadius: unit2x(2),
+    overflow: 'hidden',
+    backgroundColor: color.gray_50,
+  },
   fill: { height: '100%', backgroundColor: color.primary_skyblue },
   notice: { ...font.baseR24, textAlign: 'center', color: color.gray_400 },
 });

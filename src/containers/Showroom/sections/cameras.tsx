@@ -6,7 +6,15 @@ import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
 import { useMakeupSdkInitialization } from '@/entities/makeupSdk/useMakeupSdkInitialization';
 import { usePermission } from '@/entities/makeupSdk/usePermission';
 import { Camera, type CameraHandle } from '@/platform/camera';
-import { effectLipstick, MakeupCam, Skincare, SkuHandler, VtoSettingBuilder, type MakeupCamHandle, type SkincareCommands } from '@/platform/makeupSdk';
+import {
+  effectLipstick,
+  MakeupCam,
+  Skincare,
+  SkuHandler,
+  VtoSettingBuilder,
+  type MakeupCamHandle,
+  type SkincareCommands,
+} from '@/platform/makeupSdk';
 import { centred } from '@/platform/photos';
 import { c, font, unit2x } from '@/theme';
 
@@ -20,7 +28,8 @@ const Shot = ({ label, uri }: { label: string; uri?: string }) =>
 function Selfie() {
   const camera = useRef<CameraHandle>(null);
   const [uri, setUri] = useState<string>();
-  const shoot = async () => setUri((await camera.current?.takePicture({ crop: centred(), mirror: true }))?.uri);
+  const shoot = async () =>
+    setUri((await camera.current?.takePicture({ crop: centred(), mirror: true }))?.uri);
   return (
     <Shelf name="Camera">
       <View style={styles.pair}>
@@ -46,10 +55,14 @@ function Skin() {
           onCheckResult={(result) => setQualities(Object.values(result).join(' '))}
           onTakePictureDone={() => camera.current?.getReports()}
           onGetReports={(reports) => {
-            setScores(reports?.map(({ feature, score }) => `${feature} ${score}`).join(', ') ?? '얼굴이 없어요');
+            setScores(
+              reports?.map(({ feature, score }) => `${feature} ${score}`).join(', ') ?? '얼굴이 없어요',
+            );
             camera.current?.getAnalyzedImage(['acne', 'age_spot', 'wrinkle']);
           }}
-          onGetAnalyzedImage={(success, image) => setUri(success ? `data:image/png;base64,${image}` : undefined)}
+          onGetAnalyzedImage={(success, image) =>
+            setUri(success ? `data:image/png;base64,${image}` : undefined)
+          }
         />
         <Shot label="분석한 사진" uri={uri} />
       </View>

@@ -17,7 +17,8 @@ const talking = `<!doctype html><meta name="viewport" content="width=device-widt
 <button onclick="sendToApp('안녕하세요')">앱에 말 걸기</button>
 <a href="card-app://pay">막히는 주소</a> <a href="${settings.HOME_URL}/policy">열리는 주소</a>`;
 
-const textsOf = ({ value, children }: HtmlNode): string[] => (value?.trim() ? [value.trim()] : children.flatMap(textsOf));
+const textsOf = ({ value, children }: HtmlNode): string[] =>
+  value?.trim() ? [value.trim()] : children.flatMap(textsOf);
 
 export function Content() {
   const [heard, setHeard] = useState('아직 들은 말이 없어요');
@@ -28,11 +29,21 @@ export function Content() {
   return (
     <Page>
       <Shelf name="HtmlBlock, parseHtml">
-        <HtmlBlock aria-label="답변" html={answer} css="body { padding: 4px 12px 12px; background: #f8f8f8; }" />
+        <HtmlBlock
+          aria-label="답변"
+          html={answer}
+          css="body { padding: 4px 12px 12px; background: #f8f8f8; }"
+        />
         <Text style={[font.baseR24, c.gray_400]}>{textsOf(parseHtml(answer)).join(' | ')}</Text>
       </Shelf>
       <Shelf name="PageFrame source={{ html }}">
-        <PageFrame aria-label="말하는 페이지" source={{ html: talking }} onMessage={setHeard} onShouldLoad={listen} style={styles.frame} />
+        <PageFrame
+          aria-label="말하는 페이지"
+          source={{ html: talking }}
+          onMessage={setHeard}
+          onShouldLoad={listen}
+          style={styles.frame}
+        />
         <Text style={[font.baseR24, c.gray_400]}>{heard}</Text>
       </Shelf>
       <Shelf name="PageFrame source={{ uri, form }}">

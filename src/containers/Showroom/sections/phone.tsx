@@ -32,7 +32,9 @@ export function Content() {
 
   async function writeToFirstContact() {
     if (!(await checkAndRequestPermission('READ_CONTACTS'))) return;
-    const recipients = (await readContacts()).flatMap(({ phoneNumbers }) => phoneNumbers.map(({ number }) => number));
+    const recipients = (await readContacts()).flatMap(({ phoneNumbers }) =>
+      phoneNumbers.map(({ number }) => number),
+    );
     const isSent = await composeSms({ recipients: recipients.slice(0, 1), body: '쿼벨에서 만나요!' });
     setOutcome(isSent ? '보냈어요' : '보내지 않았어요');
   }
@@ -54,8 +56,19 @@ export function Content() {
             <Text style={font.baseB28}>화면 밖의 카드</Text>
           </View>
         </View>
-        <PressRow text="보이지 않는 카드 찍기" onPress={async () => setCaptured(await captureView(card.current))} />
-        {captured !== undefined && <Image role="img" aria-label="찍은 카드" source={{ uri: captured }} resizeMode="contain" style={styles.picture} />}
+        <PressRow
+          text="보이지 않는 카드 찍기"
+          onPress={async () => setCaptured(await captureView(card.current))}
+        />
+        {captured !== undefined && (
+          <Image
+            role="img"
+            aria-label="찍은 카드"
+            source={{ uri: captured }}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        )}
       </Shelf>
       <Shelf name="readContacts, composeSms">
         <PressRow text="첫 연락처에 문자 쓰기" onPress={writeToFirstContact} />
@@ -63,7 +76,9 @@ export function Content() {
       </Shelf>
       <Shelf name="keepAwake, onVolumeChange">
         <PressRow text={isAwake ? '화면 꺼지게 두기' : '화면 켜 두기'} onPress={() => setAwake(!isAwake)} />
-        <Text style={note}>{volume === undefined ? '음량 키를 눌러보세요' : `음량 ${Math.round(volume * 100)}%`}</Text>
+        <Text style={note}>
+          {volume === undefined ? '음량 키를 눌러보세요' : `음량 ${Math.round(volume * 100)}%`}
+        </Text>
       </Shelf>
     </Page>
   );

@@ -53,9 +53,25 @@ export function RNTMakeupCam({ ref, style, onLoadStatusChange, onApplied }: Make
       >
         <Svg viewBox={`0 0 ${width} ${height}`} width="100%" height="100%" style={StyleSheet.absoluteFill}>
           {needsGuide && (
-            <Ellipse cx={face.x} cy={face.y} rx={face.across} ry={face.down} fill="none" stroke="white" strokeDasharray="4 6" />
+            <Ellipse
+              cx={face.x}
+              cy={face.y}
+              rx={face.across}
+              ry={face.down}
+              fill="none"
+              stroke="white"
+              strokeDasharray="4 6"
+            />
           )}
-          {shade && <Path d={lips} fill={shade.color} stroke={shade.color} strokeLinejoin="round" opacity={needsGuide ? 0.6 : 1} />}
+          {shade && (
+            <Path
+              d={lips}
+              fill={shade.color}
+              stroke={shade.color}
+              strokeLinejoin="round"
+              opacity={needsGuide ? 0.6 : 1}
+            />
+          )}
         </Svg>
       </Camera>
     </View>

@@ -3,7 +3,13 @@ import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 import { Camera, type CameraHandle } from '../../camera';
 import { centred, narrowTo } from '../../photos/sizes';
 import { analyse, markFindings, overallOf, type Analysis } from './analysis';
-import { STATUS_FAILED, STATUS_ON_READY, type CheckResult, type FunctionReturn, type SkincareCommands } from './contract';
+import {
+  STATUS_FAILED,
+  STATUS_ON_READY,
+  type CheckResult,
+  type FunctionReturn,
+  type SkincareCommands,
+} from './contract';
 import { checkFace } from './face';
 import { isOrderedToFail, library } from './library';
 import { decodePng, encodePng, type Pixels } from './png';
@@ -21,7 +27,15 @@ export interface RNTSkincareProps extends ViewProps {
 }
 
 /** The front camera, which keeps checking the face in it and measures the skin on a picture of what it shows. */
-export function RNTSkincare({ ref, onLoadStatusChange, onCheckResult, onFunctionReturns, onLayout, children, ...view }: RNTSkincareProps) {
+export function RNTSkincare({
+  ref,
+  onLoadStatusChange,
+  onCheckResult,
+  onFunctionReturns,
+  onLayout,
+  children,
+  ...view
+}: RNTSkincareProps) {
   const camera = useRef<CameraHandle>(null);
   const shape = useRef(3 / 4);
   const taken = useRef<{ pixels: Pixels; analysis: Analysis | undefined }>(undefined);
@@ -58,7 +72,8 @@ export function RNTSkincare({ ref, onLoadStatusChange, onCheckResult, onFunction
     return () => void (listener.current = undefined);
   });
   // An answer never comes within its command, so the screen draws between two of them.
-  const answer = (make: () => FunctionReturn) => void setTimeout(() => listener.current?.({ functionRet: make() }));
+  const answer = (make: () => FunctionReturn) =>
+    void setTimeout(() => listener.current?.({ functionRet: make() }));
 
   useImperativeHandle(ref, () => ({
     start: () => setState((now) => (now === 'stopped' ? 'opening' : now)),
@@ -76,7 +91,8 @@ export function RNTSkincare({ ref, onLoadStatusChange, onCheckResult, onFunction
         const analysis = isOrderedToFail('reports') ? undefined : taken.current?.analysis;
         return { function: 'getReports', ret: analysis?.map(({ feature, score }) => ({ feature, score })) };
       }),
-    getOverallScore: () => answer(() => ({ function: 'getOverallScore', ret: overallOf(taken.current?.analysis ?? []) })),
+    getOverallScore: () =>
+      answer(() => ({ function: 'getOverallScore', ret: overallOf(taken.current?.analysis ?? []) })),
     getAnalyzedImage: (features) =>
       answer(() => {
         const { pixels, analysis } = taken.current ?? {};

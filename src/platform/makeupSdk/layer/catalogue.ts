@@ -22,10 +22,12 @@ export const lipstick = entry('lipstick', '퍼스널 컬러 립');
 export const patterns = [entry('full', '풀 립')];
 export const looks = [entry('bare', '맨 얼굴')];
 
-export const skus: (CatalogueEntry & { palettes: Palette[] })[] = Object.entries(shades).map(([code, colors]) => ({
-  ...entry(`lipstick-${code}`, code),
-  palettes: colors.map((color, index) => ({ guid: `lipstick-${code}-${index + 1}`, colors: [color] })),
-}));
+export const skus: (CatalogueEntry & { palettes: Palette[] })[] = Object.entries(shades).map(
+  ([code, colors]) => ({
+    ...entry(`lipstick-${code}`, code),
+    palettes: colors.map((color, index) => ({ guid: `lipstick-${code}-${index + 1}`, colors: [color] })),
+  }),
+);
 
 /** What a setting puts on the lips. Without a palette it is the first of its SKU. */
 export function shadeOf({ skuGuid, paletteGuid }: VtoSetting) {

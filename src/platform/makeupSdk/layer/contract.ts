@@ -100,4 +100,6 @@ export interface SkinCareProduct {
 }
 
 /** How many of the next tries of each kind fail. */
-export type SdkFailures = Partial<Record<'init' | 'skus' | 'looks' | 'list' | 'reports' | 'analyzedImage', number>>;
+export type SdkFailures = Partial<
+  Record<'init' | 'skus' | 'looks' | 'list' | 'reports' | 'analyzedImage', number>
+>;

@@ -15,10 +15,12 @@ export interface FacePoint {
   redness: number;
 }
 
-const holds = (oval: Oval, x: number, y: number) => ((x - oval.x) / oval.across) ** 2 + ((y - oval.y) / oval.down) ** 2 <= 1;
+const holds = (oval: Oval, x: number, y: number) =>
+  ((x - oval.x) / oval.across) ** 2 + ((y - oval.y) / oval.down) ** 2 <= 1;
 
 /** Skin of any tone has much the same hue: a little red, and less blue than grey has. */
-const isSkinHue = (redness: number, blueness: number) => redness > 133 && redness < 177 && blueness > 77 && blueness < 127;
+const isSkinHue = (redness: number, blueness: number) =>
+  redness > 133 && redness < 177 && blueness > 77 && blueness < 127;
 
 export function facePoints({ width, height, data }: Pixels): FacePoint[] {
   const scale = FACE_GUIDE.height / height;
@@ -30,13 +32,15 @@ export function facePoints({ width, height, data }: Pixels): FacePoint[] {
     const [red, green, blue] = [data[at * 3]!, data[at * 3 + 1]!, data[at * 3 + 2]!];
     const light = 0.299 * red + 0.587 * green + 0.114 * blue;
     const redness = 128 + 0.713 * (red - light);
-    const isSkin = light > 60 && isSkinHue(redness, 128 + 0.564 * (blue - light)) && !holds(FACE_GUIDE.mouth, x, y);
+    const isSkin =
+      light > 60 && isSkinHue(redness, 128 + 0.564 * (blue - light)) && !holds(FACE_GUIDE.mouth, x, y);
     points.push({ at, isLeft: x < FACE_GUIDE.face.x, isSkin, light, redness });
   }
   return points;
 }
 
-export const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
+export const mean = (values: number[]) =>
+  values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
 
 function grade(value: number, normal: number, good: number): Quality {
   if (value >= good) return 'Good';

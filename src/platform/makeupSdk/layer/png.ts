@@ -21,7 +21,11 @@ const join = (parts: ArrayLike<number>[]) => {
 /** What a filter expects a byte to be, from its neighbours. */
 function predict(filter: number, left: number, up: number, corner: number) {
   if (filter < 4) return filter === 1 ? left : filter === 2 ? up : filter === 3 ? (left + up) >> 1 : 0;
-  const [toLeft, toUp, toCorner] = [Math.abs(up - corner), Math.abs(left - corner), Math.abs(left + up - 2 * corner)];
+  const [toLeft, toUp, toCorner] = [
+    Math.abs(up - corner),
+    Math.abs(left - corner),
+    Math.abs(left + up - 2 * corner),
+  ];
   if (toLeft <= toUp && toLeft <= toCorner) return left;
   return toUp <= toCorner ? up : corner;
 }
@@ -31,7 +35,8 @@ export function decodePng(base64: string): Pixels {
   const file = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
   const view = new DataView(file.buffer);
   const [width, height, type] = [view.getUint32(16), view.getUint32(20), file[25]];
-  if (file[24] !== 8 || (type !== RGB && type !== RGBA) || file[28]) throw new Error('An unknown kind of PNG');
+  if (file[24] !== 8 || (type !== RGB && type !== RGBA) || file[28])
+    throw new Error('An unknown kind of PNG');
 
   const packed: Uint8Array[] = [];
   for (let at = 8; at < file.length; at += view.getUint32(at) + 12) {
@@ -46,7 +51,12 @@ export function decodePng(base64: string): Pixels {
     for (let x = 0; x < width; x += 1) {
       for (let channel = 0; channel < 3; channel += 1, at += 1) {
         const above = at - width * 3;
-        const expected = predict(rows[row]!, x && data[at - 3]!, y && data[above]!, x && y && data[above - 3]!);
+        const expected = predict(
+          rows[row]!,
+          x && data[at - 3]!,
+          y && data[above]!,
+          x && y && data[above - 3]!,
+        );
         data[at] = rows[row + 1 + x * step + channel]! + expected;
       }
     }
@@ -59,7 +69,8 @@ const crcTable = Array.from({ length: 256 }, (_, byte) => {
   for (let bit = 0; bit < 8; bit += 1) sum = sum & 1 ? 0xedb88320 ^ (sum >>> 1) : sum >>> 1;
   return sum;
 });
-const crc = (bytes: Uint8Array) => ~bytes.reduce((sum, byte) => crcTable[(sum ^ byte) & 255]! ^ (sum >>> 8), -1);
+const crc = (bytes: Uint8Array) =>
+  ~bytes.reduce((sum, byte) => crcTable[(sum ^ byte) & 255]! ^ (sum >>> 8), -1);
 const fourBytes = (value: number) => [24, 16, 8, 0].map((shift) => (value >>> shift) & 255);
 
 function chunk(name: string, content: ArrayLike<number>) {
@@ -68,7 +79,10 @@ function chunk(name: string, content: ArrayLike<number>) {
 }
 
 export function encodePng({ width, height, data }: Pixels) {
-  const rows = Array.from({ length: height }, (_, y) => [[0], data.subarray(y * width * 3, (y + 1) * width * 3)]);
+  const rows = Array.from({ length: height }, (_, y) => [
+    [0],
+    data.subarray(y * width * 3, (y + 1) * width * 3),
+  ]);
   const file = join([
     SIGNATURE,
     chunk('IHDR', [...fourBytes(width), ...fourBytes(height), 8, RGB, 0, 0, 0]),

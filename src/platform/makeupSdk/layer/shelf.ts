@@ -14,7 +14,7 @@ export function createShelf<Entry extends CatalogueEntry>(kind: 'skus' | 'looks'
 
   return {
     installed,
-    async needsUpdate() {
+    needsUpdate: async () => {
       requireLibrary();
       if (isOrderedToFail(kind)) throw new Error(`The ${kind} could not be checked`);
       return (await installed()).length < offered.length;
