@@ -30,7 +30,6 @@ test('HTML sizes itself, a page talks and is asked about, and a form is posted',
   await expect(page.getByTitle('보낸 양식').contentFrame().getByRole('heading').first()).toBeVisible();
   const posted = (await backend.requests('/web/privacy')).filter(({ method }) => method === 'POST');
   expect(JSON.stringify(posted.map(({ body }) => body))).toMatch(/from.*show.room/);
-  await page.screenshot({ path: '/tmp/fac1.png' });
 });
 
 test('zoom, capture, contacts, a text message, the waking screen and the volume key', async ({
@@ -56,7 +55,6 @@ test('zoom, capture, contacts, a text message, the waking screen and the volume 
   await expect.poll(() => page.evaluate(() => window.device.isKeptAwake())).toBe(true);
   await page.evaluate(() => window.device.volumeKey('up'));
   await expect(page.getByText('음량 53%')).toBeVisible();
-  await page.screenshot({ path: '/tmp/fac2.png' });
 });
 
 test('without a camera the drawn face is shot, checked, measured and made up', async ({ phone, page }) => {
@@ -73,11 +71,9 @@ test('without a camera the drawn face is shot, checked, measured and made up', a
   await press('분석하기');
   await expect(page.getByLabel('분석한 사진')).toBeVisible();
   const first = await scores.innerText();
-  await page.screenshot({ path: '/tmp/fac3.png' });
   await page.evaluate(() => window.device.camera({ face: 1 }));
   await press('분석하기');
   await expect(scores).not.toHaveText(first);
-  console.log(first, await scores.innerText());
   await page.evaluate(() => window.device.camera({ light: 0.2 }));
   await expect(page.getByText(/^Bad/)).toBeVisible();
 
@@ -85,5 +81,4 @@ test('without a camera the drawn face is shot, checked, measured and made up', a
   await press('입술 카메라');
   await press('다음 색 바르기');
   await expect.poll(() => page.evaluate(() => window.device.lipShade()?.name)).toBe('WAD');
-  await page.screenshot({ path: '/tmp/fac4.png' });
 });

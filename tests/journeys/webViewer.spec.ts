@@ -42,8 +42,8 @@ test('a page of the service steers the app, unless it needs a newer one', async 
 
   await send(page, { androidVersion: '99.0.0', data: 'close' });
   await phone.alert.getByRole('button', { name: /나중/ }).click();
-  await send(page, { link: 'notification', data: 'close' });
-  await phone.shows('Notification');
+  await send(page, { link: 'eventdetail', idx: 1, data: 'close' });
+  await phone.shows('EventDetail');
   await phone.back();
   await expect(phone.tabBar).toBeVisible();
 });

@@ -40,9 +40,9 @@ export function Camera({ ref, facing = 'front', onReady, onError, style, childre
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
     if (steering.camera.fails === 'start' || statusOf('CAMERA') !== 'granted') {
-fail();
-return undefined;
-}
+      fail();
+      return undefined;
+    }
     let isOver = false;
     const opening = scene.isSample
       ? Promise.resolve(undefined)

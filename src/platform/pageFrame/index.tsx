@@ -76,7 +76,7 @@ export function PageFrame({
             onLoadEnd?.();
           }}
           onError={() => onError?.()}
- onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.()}
+          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.()}
         />
       )}
       {!hasLoaded && !isRefused && <Cover>{cover}</Cover>}

@@ -15,7 +15,10 @@ const SANDBOX = 'allow-scripts allow-forms allow-modals';
 const isServed = (url: string) =>
   fetch(url, { method: 'HEAD' })
     .catch(() => fetch(url, { method: 'HEAD', mode: 'no-cors' }))
-    .then(({ status }) => status < 500, () => false);
+    .then(
+      ({ status }) => status < 500,
+      () => false,
+    );
 
 /** Another source begins another history. */
 export const PageFrame = (props: PageFrameProps) => <Frame key={JSON.stringify(props.source)} {...props} />;

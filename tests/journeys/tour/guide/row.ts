@@ -32,7 +32,7 @@ interface Circumstances {
 export type Row = {
   [Name in keyof Routes]-?: Circumstances & {
     route: Name;
-    params?: Routes[Name] | ((sample: Sample) => Routes[Name]);
+    params?: Routes[Name] | ((sample: Hands) => Routes[Name]);
   };
 }[keyof Routes];
 

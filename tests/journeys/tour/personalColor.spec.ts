@@ -1,0 +1,3 @@
+import { tour } from './guide';
+
+tour([{ route: 'PersonalColorError' }]);
