@@ -7,7 +7,7 @@ test('links of every kind open their screen in the running app', async ({ phone,
   await phone.openAs('long-time member');
   const roads = [
     ['CosmeticsDetail', () => follow(phone, product)],
-    ['ProductDetail', () => follow(phone, 'vellumix://share?qiv_link=productDetail&qiv_productId=3')],
+    ['ProductDetail', () => follow(phone, 'vellumix://share?qiv_link=productDetail&qiv_productId=120000001')],
     ['FeedDetail', () => follow(phone, 'https://go.example/?type=feed&feedId=4')],
     [
       'EventDetail',

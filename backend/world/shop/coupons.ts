@@ -173,9 +173,9 @@ export function seedCoupons([member]: Person[], products: ShopProduct[], start: 
   ];
 
   const matched = products.filter(({ isMatchingDiscount }) => isMatchingDiscount);
-  const matchingEvents = matched.map(({ id: productId, name, price }, index): MatchingEvent => {
+  const matchingEvents = matched.map(({ id: productId, name }, index): MatchingEvent => {
     const own = matchingGrades.map(([, rate], grade) =>
-      coupon(16001 + index * 10 + grade, `[매칭할인] ${name}`, 'PRODUCT', percent(rate, price, 0), {
+      coupon(16001 + index * 10 + grade, `[매칭할인] ${name}`, 'PRODUCT', percent(rate, 30_000, 5000), {
         productIds: [productId],
         condition: 'matching',
       }),

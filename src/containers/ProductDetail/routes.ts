@@ -1,4 +1,4 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
 type ProductDetailRoutes = {
   ProductDetail: {
@@ -6,10 +6,10 @@ type ProductDetailRoutes = {
     /** Downloaded when the coupon sheet first opens. */
     couponId?: number | null;
   };
-  CommerceHome: object | undefined;
+  CommerceHome: undefined;
 };
 
 export const routes: Screens<ProductDetailRoutes> = {
-  ProductDetail: PlainScreen,
-  CommerceHome: PlainScreen,
+  ProductDetail: lazy(() => import('./page/ProductDetailScreen')),
+  CommerceHome: lazy(() => import('./deal/CommerceHomeScreen')),
 };

@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Like } from '@/components/Animation';
+import { productWishes } from '@/entities/product/wishes';
+import { t } from '@/store/texts';
+import { bottomSpace, color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { logLike } from './logs';
+import type { ProductPage } from './useProductPage';
+
+export function BuyBar({ page }: { page: ProductPage }) {
+  const { productId, product } = page;
+  const wish = useMemo(() => ({ productId, isLiked: product.liked }), [productId, product.liked]);
+  const isWished = productWishes.use(wish);
+  const handleClickWish = () => productWishes.press(wish, { onTaken: (isOn) => isOn && logLike(page) });
+
+  return (
+    <View style={styles.bar}>
+      <Pressable role="checkbox" aria-label={t('product/wish')} aria-checked={isWished} onPress={handleClickWish} style={styles.wish}>
+        <Like
+          isOn={isWished}
+          onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />}
+          offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />}
+        />
+      </Pressable>
+      {!product.canBuy && (
+        <View style={[styles.buy, styles.unbuyable]}>
+          <Text style={styles.buyText}>{product.unbuyableReason}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const button = { height: unit2x(48), alignItems: 'center', justifyContent: 'center', borderRadius: unit2x(6) } as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row', columnGap: unit2x(8), paddingHorizontal: unit2x(15), paddingTop: unit2x(8), paddingBottom: unit2x(8) + bottomSpace,
+    borderTopWidth: 1, borderTopColor: color.gray_50, backgroundColor: color.white,
+  },
+  wish: { ...button, width: unit2x(48), borderWidth: 1, borderColor: color.gray_100 },
+  heart: { width: unit2x(24), height: unit2x(24) },
+  buy: { ...button, flex: 1, backgroundColor: color.gray_900 },
+  unbuyable: { opacity: 0.25 },
+  buyText: { ...font.baseB32, color: color.white },
+});

@@ -1,0 +1,56 @@
+import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
+import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
+import type { ProductDetailData } from '@/entities/product/detail';
+import type { ReviewTabData } from '@/entities/product/reviewTab';
+import { getCurrentRouteName } from '@/store/navigation';
+import type { ProductPage } from './useProductPage';
+
+export const getGoodsLogParams = ({ reviewGroups }: ReviewTabData) => ({
+  goods_id: reviewGroups.map(({ cosmetics: { id } }) => `${id.shopId}${id.goodsNo}`),
+  goods_name: reviewGroups.map(({ cosmetics }) => cosmetics.name),
+  goods_category_sub: reviewGroups.map(({ cosmetics }) => cosmetics.goodsCate),
+});
+
+const brandOf = ({ seller }: ProductDetailData) => (seller?.type === 'brand' ? { brand_id: seller.id, brand_name: seller.name } : {});
+
+const categoriesOf = ({ categories }: ProductDetailData) =>
+  categories && Object.fromEntries([0, 1, 2].map((depth) => [`category${depth + 1}`, categories[depth]?.label ?? '']));
+
+const productOf = ({ productId, product, matchingContext }: ProductPage) => ({
+  ...getGoodsLogParams(product.reviews),
+  ...brandOf(product),
+  ...categoriesOf(product),
+  product_id: productId,
+  product_name: product.productName,
+  price: product.actualPrice,
+  is_match_discount: matchingContext.isMatchingItem,
+});
+
+export const logShow = (page: ProductPage) =>
+  logEvent('product_show_main', {
+    ...productOf(page), ce_name: 'product_show_main', type: 'shop', from: getFromPropertyForLog(getCurrentRouteName().prevRouteName),
+  });
+
+export const logLike = ({ productId, product }: ProductPage) =>
+  logEvent('wish_product', {
+    ...getGoodsLogParams(product.reviews),
+    product_id: String(productId), product_name: product.productName, place: 'ProductDetail', brand_name: brandOf(product).brand_name,
+  });
+
+export const logClickReview = ({ productId, product }: ProductPage) =>
+  logEvent('cosmetics_click_rozozareview', {
+    ...getGoodsLogParams(product.reviews), ...brandOf(product),
+    place: getCurrentRouteName().currentRouteName, product_id: productId, product_name: product.productName,
+  });
+
+export const logBenefitPrice = ({ productId, product, matchingContext }: ProductPage, rate: number) =>
+  logEvent('product_click_benefitprice', {
+    ...categoriesOf(product), ...brandOf(product),
+    product_id: String(productId), product_name: product.productName, discounted_rate: rate, is_match_discount: matchingContext.isMatchingItem,
+  });
+
+export function logClickCart(page: ProductPage) {
+  const product_id = String(page.productId);
+  logEvent('add_cart', { ...productOf(page), product_id });
+  amplitudeLogger.facebookEventLogger('AddedToCart', { fb_content_id: product_id, fb_currency: 'KRW' });
+}

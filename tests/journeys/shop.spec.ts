@@ -1,0 +1,119 @@
+import type { Locator, Page } from '@playwright/test';
+import { sampleProducts } from '../../backend/world/shop/products';
+import { shelf } from '../../backend/world/shop/shelves';
+import { expect, test, type Backend } from './fixture';
+
+const asked = async (backend: Backend, field: string) => (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field)).length;
+
+/** Lists draw their rows only when these come near. */
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(target).toBeAttached({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await target.scrollIntoViewIfNeeded();
+}
+
+test.beforeEach(({ phone }) => phone.openAs('long-time member'));
+
+test('a product costs on its page what its card said, and its coupons go into the coupon box', async ({ phone, page }) => {
+  await phone.tab('스토어');
+  await page.getByRole('link', { name: /리필 기획 17% 25,000/ }).first().click();
+  await expect(page.getByText('17% 25,000원')).toBeVisible();
+  await expect(page.getByRole('button', { name: '38% 18,850원' })).toBeVisible();
+
+  await page.getByRole('button', { name: '쿠폰 받기' }).click();
+  await page.getByRole('button', { name: '쿠폰 모두 받기' }).click();
+  await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
+  await expect(page.getByRole('button', { name: '쿠폰 모두 받기' })).toBeDisabled();
+
+  await phone.go('MyCoupon');
+  await expect(page.getByText('보유 쿠폰 13장')).toBeVisible();
+});
+
+test('the Store reads again only while a block is missing', async ({ phone, page, backend }) => {
+  const section = page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' });
+  await backend.rule({ path: '/shop/product-sections/301', status: 404, times: 1 });
+  await phone.tab('스토어');
+  await expect(page.getByRole('heading', { name: '파우치에 꼭 하나, 메이크업' })).toBeAttached();
+  await expect(section).toHaveCount(0);
+
+  for (let visits = 0; visits < 2; visits += 1) {
+    await phone.go('ShopList');
+    await phone.shows('ShopList');
+    await phone.back();
+    await expect(section).toBeVisible();
+  }
+  expect(await asked(backend, 'shopRoot')).toBe(2);
+});
+
+test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
+  await phone.go('ShopEvent', { eventNo: 1 });
+  const all = page.getByRole('button', { name: '쿠폰 한번에 다운받기' });
+  await all.click();
+  await expect(page.getByText('쿠폰을 받았어요')).toBeVisible();
+  await expect(async () => {
+    await all.click({ timeout: 500 }).catch(() => undefined);
+    await expect(phone.alert).toContainText('이미 받은 쿠폰', { timeout: 500 });
+  }).toPass();
+  await phone.alert.getByRole('button').click();
+
+  const third = page.getByRole('tab', { name: '장벽 크림' });
+  await third.click();
+  await expect(third).toHaveAttribute('aria-selected', 'true');
+  await expect(third).toBeInViewport();
+  await expect(page.getByRole('heading', { name: /장벽 크림/ })).toBeInViewport();
+});
+
+test('a category is narrowed by its tabs and filters', async ({ phone, page, backend }) => {
+  const lastSearch = async () => (await backend.requests('/shop/search/products')).at(-1)?.query;
+  await phone.go('CommerceCategory', { categoryId: shelf.tint, discount: true });
+  await expect(page.getByRole('tab', { name: '틴트' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: '전체' }).first().click();
+  await expect(page.getByRole('tab', { name: '틴트' })).toBeHidden();
+  await page.getByRole('checkbox', { name: '할인상품' }).click();
+  await expect.poll(lastSearch).toMatchObject({ categoryNos: String(shelf.makeUp), onlySaleProduct: 'false', 'order.by': 'MD_RECOMMEND' });
+});
+
+test('a section keeps its grid when a further page fails', async ({ phone, page, backend }) => {
+  await phone.go('ProductSection', { sectionNo: 301 });
+  await expect(page.getByRole('checkbox', { name: '찜하기' }).first()).toBeVisible();
+  await backend.rule({ path: '/shop/product-sections/301', status: 500 });
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 9000);
+  await expect.poll(async () => (await backend.requests('/shop/product-sections/301')).at(-1)?.status).toBe(500);
+  await expect(page.getByRole('checkbox', { name: '찜하기' }).last()).toBeVisible();
+});
+
+test('a product that is gone leads back', async ({ phone }) => {
+  await phone.go('ShopList');
+  await phone.go('ProductDetail', { productId: 1 });
+  await phone.shows('ShopList');
+});
+
+test("a link's coupon is asked for once, when the sheet first opens", async ({ phone, page, backend }) => {
+  await phone.go('ProductDetail', { productId: String(sampleProducts.withCoupons), couponId: 15002 });
+  for (let openings = 0; openings < 2; openings += 1) {
+    await page.getByRole('button', { name: '쿠폰 받기', exact: true }).click();
+    await expect(page.getByText('받은 쿠폰')).toHaveCount(1);
+    await phone.back();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  expect(await backend.requests('/shop/coupons/15002')).toHaveLength(1);
+});
+
+test('an encore that failed can be asked again, one that worked is not sent twice', async ({ phone, page, backend }) => {
+  await backend.rule({ field: 'shopEncoreProduct', status: 500, times: 1 });
+  await phone.go('CommerceHome');
+  await expect(page.getByRole('timer')).toContainText(/01일 2\d시간/);
+  const encore = page.getByRole('button', { name: '앙코르 요청하기' });
+  await scrollTo(page, encore);
+  await expect(async () => {
+    await encore.click();
+    await expect(page.getByText('앙코르를 요청했어요')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await encore.click({ delay: 350 });
+  await scrollTo(page, page.getByRole('heading', { name: '지난 타임딜' }));
+  expect(await asked(backend, 'shopEncoreProduct')).toBe(2);
+});
