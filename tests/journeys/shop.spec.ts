@@ -3,7 +3,8 @@ import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
 import { expect, test, type Backend } from './fixture';
 
-const asked = async (backend: Backend, field: string) => (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field)).length;
+const asked = async (backend: Backend, field: string) =>
+  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field)).length;
 
 /** Lists draw their rows only when these come near. */
 async function scrollTo(page: Page, target: Locator) {
@@ -17,9 +18,15 @@ async function scrollTo(page: Page, target: Locator) {
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
-test('a product costs on its page what its card said, and its coupons go into the coupon box', async ({ phone, page }) => {
+test('a product costs on its page what its card said, and its coupons go into the coupon box', async ({
+  phone,
+  page,
+}) => {
   await phone.tab('스토어');
-  await page.getByRole('link', { name: /리필 기획 17% 25,000/ }).first().click();
+  await page
+    .getByRole('link', { name: /리필 기획 17% 25,000/ })
+    .first()
+    .click();
   await expect(page.getByText('17% 25,000원')).toBeVisible();
   await expect(page.getByRole('button', { name: '38% 18,850원' })).toBeVisible();
 
@@ -73,7 +80,11 @@ test('a category is narrowed by its tabs and filters', async ({ phone, page, bac
   await page.getByRole('tab', { name: '전체' }).first().click();
   await expect(page.getByRole('tab', { name: '틴트' })).toBeHidden();
   await page.getByRole('checkbox', { name: '할인상품' }).click();
-  await expect.poll(lastSearch).toMatchObject({ categoryNos: String(shelf.makeUp), onlySaleProduct: 'false', 'order.by': 'MD_RECOMMEND' });
+  await expect.poll(lastSearch).toMatchObject({
+    categoryNos: String(shelf.makeUp),
+    onlySaleProduct: 'false',
+    'order.by': 'MD_RECOMMEND',
+  });
 });
 
 test('a section keeps its grid when a further page fails', async ({ phone, page, backend }) => {
@@ -82,7 +93,9 @@ test('a section keeps its grid when a further page fails', async ({ phone, page,
   await backend.rule({ path: '/shop/product-sections/301', status: 500 });
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 9000);
-  await expect.poll(async () => (await backend.requests('/shop/product-sections/301')).at(-1)?.status).toBe(500);
+  await expect
+    .poll(async () => (await backend.requests('/shop/product-sections/301')).at(-1)?.status)
+    .toBe(500);
   await expect(page.getByRole('checkbox', { name: '찜하기' }).last()).toBeVisible();
 });
 
@@ -103,7 +116,11 @@ test("a link's coupon is asked for once, when the sheet first opens", async ({ p
   expect(await backend.requests('/shop/coupons/15002')).toHaveLength(1);
 });
 
-test('an encore that failed can be asked again, one that worked is not sent twice', async ({ phone, page, backend }) => {
+test('an encore that failed can be asked again, one that worked is not sent twice', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await backend.rule({ field: 'shopEncoreProduct', status: 500, times: 1 });
   await phone.go('CommerceHome');
   await expect(page.getByRole('timer')).toContainText(/01일 2\d시간/);

@@ -1,7 +1,10 @@
+import { folders } from '../../../src/store/urls/folders';
+import { contentAddress } from '../../addresses';
 import { copyOf, cosmeticIdsOf, issueCoupon, orderHistoryOf, productsSelling } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
+import { creatorPicture } from '../../world/relations';
 import { wishId } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
 import type { Deal } from '../../world/shop/deals';
@@ -33,10 +36,26 @@ const eventsOf = (productNos: number[]) =>
 
 const productNosSelling = (goodsKey: string) => productsSelling(goodsKey).map(({ id }) => id);
 
+/** Two videos that show something of a deal. */
+function videosOf(sectionNo: number) {
+  const sold =
+    world.productSections.get(sectionNo)?.productIds.map((id) => world.products.get(id)?.cosmeticId) ?? [];
+  const showing = world.videos.filter(({ cosmeticIds }) => cosmeticIds.some((id) => sold.includes(id)));
+  return showing.slice(0, 2).map(({ id, memId, movId, title, seconds, cosmeticIds }) => ({
+    context: '타임딜',
+    creator: { memId, memImg: creatorPicture(memId), memNm: world.creators.get(memId)?.name },
+    video: { memId, movId, movUrl: id, movNm: title, duration: seconds },
+    goods: cosmeticIds
+      .filter((id) => sold.includes(id))
+      .map((id) => goodsView({ cosmetic: world.cosmetics.get(id)!, chasu: 0 })),
+  }));
+}
+
 const dealView = ({ id, title, image, beginsAt, endsAt, content }: Deal) => ({
   section: id,
   title,
-  image,
+  image: contentAddress(folders.shopDetail, image),
+  videos: JSON.stringify(videosOf(id)),
   begin: stamp(beginsAt),
   end: stamp(endsAt),
   content: JSON.stringify(content),

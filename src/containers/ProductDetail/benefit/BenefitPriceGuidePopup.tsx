@@ -11,13 +11,20 @@ interface BenefitPriceGuidePopupProps {
   showMatchingText: boolean;
 }
 
-export const BenefitPriceGuidePopup = ({ ref, title, descriptionKeys, showMatchingText }: BenefitPriceGuidePopupProps) => (
+export const BenefitPriceGuidePopup = ({
+  ref,
+  title,
+  descriptionKeys,
+  showMatchingText,
+}: BenefitPriceGuidePopupProps) => (
   <BasicModalize
     ref={ref}
     aria-label={title}
     contents={
       <View style={styles.sheet}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {showMatchingText && <Text style={styles.lead}>{t('popup/benefitPrice/matching/guide/1')}</Text>}
         {descriptionKeys.map((key) => (
           <View key={key} style={styles.row}>
@@ -35,6 +42,12 @@ const styles = StyleSheet.create({
   title: { ...font.baseB36, marginBottom: unit2x(6), color: color.defaultFontColor },
   lead: { ...font.baseM28, lineHeight: unit2x(20), color: color.gray_800 },
   row: { flexDirection: 'row', columnGap: unit2x(6) },
-  dot: { width: unit2x(3), height: unit2x(3), marginTop: unit2x(9), borderRadius: unit2x(1.5), backgroundColor: color.gray_400 },
+  dot: {
+    width: unit2x(3),
+    height: unit2x(3),
+    marginTop: unit2x(9),
+    borderRadius: unit2x(1.5),
+    backgroundColor: color.gray_400,
+  },
   text: { ...font.baseR26, flex: 1, lineHeight: unit2x(20), color: color.gray_400 },
 });

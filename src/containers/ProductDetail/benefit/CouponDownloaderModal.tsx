@@ -23,7 +23,8 @@ interface CouponDownloaderProps {
   preDownloadCouponId?: number;
 }
 
-const showCompleteDownloadToast = () => showToast(commonToast({ title: 'couponDownloader/completeDownload' }));
+const showCompleteDownloadToast = () =>
+  showToast(commonToast({ title: 'couponDownloader/completeDownload' }));
 
 const getModalCouponList = (productCoupons: CouponInfo[], cartCoupons: CouponInfo[]) => [
   ...(productCoupons.length > 0 ? [{ title: 'expect/productCoupon' }, ...productCoupons] : []),
@@ -32,7 +33,11 @@ const getModalCouponList = (productCoupons: CouponInfo[], cartCoupons: CouponInf
 
 const DownloadButton = () => (
   <View style={styles.download}>
-    <Image source={images.icon_24_px_download_white} aria-label={t('couponDownloader/download')} style={styles.downloadIcon} />
+    <Image
+      source={images.icon_24_px_download_white}
+      aria-label={t('couponDownloader/download')}
+      style={styles.downloadIcon}
+    />
   </View>
 );
 
@@ -43,7 +48,14 @@ const UndownloadableButton = () => (
   </View>
 );
 
-export function CouponDownloaderModal({ ref, productId, productCoupons, cartCoupons, onRefresh, preDownloadCouponId }: CouponDownloaderProps) {
+export function CouponDownloaderModal({
+  ref,
+  productId,
+  productCoupons,
+  cartCoupons,
+  onRefresh,
+  preDownloadCouponId,
+}: CouponDownloaderProps) {
   const sheet = useRef<SheetHandle>(null);
   const wasOpened = useRef(false);
   const [isLoading, setLoading] = useState(false);
@@ -59,7 +71,8 @@ export function CouponDownloaderModal({ ref, productId, productCoupons, cartCoup
     showCompleteDownloadToast();
     logDownloadCoupon(issued.flatMap((id) => coupons.find(({ couponId }) => couponId === id) ?? []));
   });
-  const downloadOneCoupon = (couponId: number) => void download(async () => ((await downloadCoupon(couponId)).success ? [couponId] : undefined));
+  const downloadOneCoupon = (couponId: number) =>
+    void download(async () => ((await downloadCoupon(couponId)).success ? [couponId] : undefined));
   const downloadAll = () =>
     download(async () => {
       const result = await downloadAllProductCoupons(productId);
@@ -81,9 +94,18 @@ export function CouponDownloaderModal({ ref, productId, productCoupons, cartCoup
       ref={sheet}
       aria-label={t('coupon')}
       additionalScrollViewProps={{ showsVerticalScrollIndicator: true }}
-      HeaderComponent={<Text role="heading" style={styles.title}>{t('coupon')}</Text>}
+      HeaderComponent={
+        <Text role="heading" style={styles.title}>
+          {t('coupon')}
+        </Text>
+      }
       FooterComponent={
-        <Pressable role="button" disabled={isAllHeld || isLoading} onPress={downloadAll} style={[styles.footer, isAllHeld && styles.faded]}>
+        <Pressable
+          role="button"
+          disabled={isAllHeld || isLoading}
+          onPress={downloadAll}
+          style={[styles.footer, isAllHeld && styles.faded]}
+        >
           <Gradient colors={[color.primary_pink, '#ff4d5e']} direction="right" style={styles.all}>
             <Text style={styles.allText}>{t('allDownload')}</Text>
           </Gradient>
@@ -93,10 +115,15 @@ export function CouponDownloaderModal({ ref, productId, productCoupons, cartCoup
       <View style={styles.list}>
         {getModalCouponList(productCoupons, cartCoupons).map((entry) =>
           'title' in entry ? (
-            <Text key={entry.title} style={styles.section}>{t(entry.title)}</Text>
+            <Text key={entry.title} style={styles.section}>
+              {t(entry.title)}
+            </Text>
           ) : (
             <Pressable key={entry.couponId} role="button" onPress={() => downloadOneCoupon(entry.couponId)}>
-              <CouponItem coupon={entry} rightComponent={entry.downloadable ? <DownloadButton /> : <UndownloadableButton />} />
+              <CouponItem
+                coupon={entry}
+                rightComponent={entry.downloadable ? <DownloadButton /> : <UndownloadableButton />}
+              />
             </Pressable>
           ),
         )}
@@ -107,10 +134,23 @@ export function CouponDownloaderModal({ ref, productId, productCoupons, cartCoup
 }
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB34, paddingTop: unit2x(28), paddingBottom: unit2x(8), textAlign: 'center', color: color.defaultFontColor },
+  title: {
+    ...font.baseB34,
+    paddingTop: unit2x(28),
+    paddingBottom: unit2x(8),
+    textAlign: 'center',
+    color: color.defaultFontColor,
+  },
   list: { paddingHorizontal: unit2x(15), paddingBottom: unit2x(8), rowGap: unit2x(10) },
   section: { ...font.baseB26, marginTop: unit2x(8), color: color.gray_400 },
-  download: { width: unit2x(40), height: unit2x(40), alignItems: 'center', justifyContent: 'center', borderRadius: unit2x(20), backgroundColor: color.primary_pink },
+  download: {
+    width: unit2x(40),
+    height: unit2x(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: unit2x(20),
+    backgroundColor: color.primary_pink,
+  },
   downloadIcon: { width: unit2x(24), height: unit2x(24) },
   held: { alignItems: 'center', rowGap: unit2x(4) },
   heldText: { ...font.baseB20, color: color.primary_pink },

@@ -1,10 +1,28 @@
-import { benefitCoupons, getBenefitPriceData, getHundredCutOff, getMaxBenefitCoupon, type Offer } from './benefitPrice';
+import {
+  benefitCoupons,
+  getBenefitPriceData,
+  getHundredCutOff,
+  getMaxBenefitCoupon,
+  type Offer,
+} from './benefitPrice';
 
 const offer = (couponName: string, own: Partial<Offer>): Offer => ({
-  couponName, fixedAmt: false, discountValue: 0, maxDiscountAmt: null, minSalePrice: 0, endDate: 20260110, isAvailableProductCoupon: true, ...own,
+  couponName,
+  fixedAmt: false,
+  discountValue: 0,
+  maxDiscountAmt: null,
+  minSalePrice: 0,
+  endDate: 20260110,
+  isAvailableProductCoupon: true,
+  ...own,
 });
 const rate = offer('rate', { discountValue: 10, maxDiscountAmt: 2000 });
-const fixed = offer('fixed', { fixedAmt: true, discountValue: 2000, minSalePrice: 25_000, endDate: 20260109 });
+const fixed = offer('fixed', {
+  fixedAmt: true,
+  discountValue: 2000,
+  minSalePrice: 25_000,
+  endDate: 20260109,
+});
 const cart = offer('cart', { discountValue: 5 });
 const alone = offer('alone', { discountValue: 50, isAvailableProductCoupon: false });
 
@@ -27,6 +45,12 @@ test.each([
   [30_000, 27_000, 0, 0, 0, 27_000, 10],
   [1090, 1090, 1000, 0, 150, 90, 92],
   [3000, 3000, 5000, 0, 500, 0, 99],
-])('%i sold for %i less %i, %i and money of %i', (base, price, product, cartValue, held, finalSalePrice, benefitRate) => {
-  expect(getBenefitPriceData(base, price, product, cartValue, getHundredCutOff(held))).toMatchObject({ finalSalePrice, benefitRate });
-});
+])(
+  '%i sold for %i less %i, %i and money of %i',
+  (base, price, product, cartValue, held, finalSalePrice, benefitRate) => {
+    expect(getBenefitPriceData(base, price, product, cartValue, getHundredCutOff(held))).toMatchObject({
+      finalSalePrice,
+      benefitRate,
+    });
+  },
+);

@@ -25,7 +25,9 @@ const CommerceHomeLoader = () => (
     <ScaleRect x={15} y={231} width={200} height={24} rx={5} />
     <ScaleRect x={15} y={271} width={330} height={240} rx={10} />
     <ScaleRect x={15} y={527} width={330} height={44} rx={5} />
-    {[587, 611, 635].map((y) => <ScaleRect key={y} x={15} y={y} width={140} height={14} rx={5} />)}
+    {[587, 611, 635].map((y) => (
+      <ScaleRect key={y} x={15} y={y} width={140} height={14} rx={5} />
+    ))}
     <ScaleRect x={15} y={669} width={330} height={240} rx={10} />
   </Skeleton>
 );
@@ -39,7 +41,12 @@ function RunningDeal() {
 
   if (state === 'loading') return <CommerceHomeLoader />;
   if (state === 'noDeal') return <EmptyDealPage />;
-  if (state === 'failed') return <View style={styles.failed}><CommonError error="commerce" onRetry={retry} /></View>;
+  if (state === 'failed')
+    return (
+      <View style={styles.failed}>
+        <CommonError error="commerce" onRetry={retry} />
+      </View>
+    );
   return (
     <>
       <DealItemList
@@ -50,7 +57,9 @@ function RunningDeal() {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         ListFooterComponent={state.ended ? <DealFooter {...state} /> : <BottomSpinner />}
       />
-      {isFarDown && <TopButton onScrollToTop={(offset) => rows.current?.scrollToOffset({ offset, animated: true })} />}
+      {isFarDown && (
+        <TopButton onScrollToTop={(offset) => rows.current?.scrollToOffset({ offset, animated: true })} />
+      )}
     </>
   );
 }
@@ -61,13 +70,19 @@ export default function CommerceHomeScreen() {
 
   const share = useSingleRunCallback(async () => {
     setSharing(true);
-    const link = await generateUri(previewFactories.commerceHome(getZozIdudShareImageUrl(), t('deal/share/title')));
+    const link = await generateUri(
+      previewFactories.commerceHome(getZozIdudShareImageUrl(), t('deal/share/title')),
+    );
     setSharing(false);
     await shareSystem(t('deal/share/title'), link);
   });
 
   return (
-    <Page title={t('deal')} showHeaderBottom={false} buttons={[<ShareButton key="share" onClickButton={share} />, <CartButton key="cart" />]}>
+    <Page
+      title={t('deal')}
+      showHeaderBottom={false}
+      buttons={[<ShareButton key="share" onClickButton={share} />, <CartButton key="cart" />]}
+    >
       <View style={[layout.flex, styles.clipped]}>
         <RunningDeal />
       </View>
@@ -77,4 +92,7 @@ export default function CommerceHomeScreen() {
   );
 }
 
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' }, failed: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  failed: { flex: 1, justifyContent: 'center' },
+});

@@ -29,7 +29,9 @@ function NextDeal({ deals }: { deals: DealSection[] }) {
 
   return (
     <View style={styles.block}>
-      <Text role="heading" style={styles.heading}>{t('deal/next')}</Text>
+      <Text role="heading" style={styles.heading}>
+        {t('deal/next')}
+      </Text>
       <Carousel
         loop
         data={deals}
@@ -41,9 +43,13 @@ function NextDeal({ deals }: { deals: DealSection[] }) {
             <CachedImage source={item.image ? { uri: item.image } : undefined} style={styles.thumbnail} />
             <View style={layout.flex}>
               <Text style={styles.begin}>{convertDate(item.begin, 'MM월 DD일 HH시')}</Text>
-              <Text numberOfLines={2} style={styles.title}>{item.title}</Text>
+              <Text numberOfLines={2} style={styles.title}>
+                {item.title}
+              </Text>
             </View>
-            <View style={styles.badge}><Progress current={index + 1} max={deals.length} /></View>
+            <View style={styles.badge}>
+              <Progress current={index + 1} max={deals.length} />
+            </View>
           </Pressable>
         )}
       />
@@ -56,7 +62,9 @@ function PastDeal() {
   return (
     <View style={styles.block}>
       <View>
-        <Text role="heading" style={styles.heading}>{t('deal/past')}</Text>
+        <Text role="heading" style={styles.heading}>
+          {t('deal/past')}
+        </Text>
         <Text style={styles.subTitle}>{t('deal/past/subTitle')}</Text>
       </View>
       <Pressable role="link" aria-label={t('deal/past')} onPress={open}>
@@ -70,8 +78,12 @@ export const DealFooter = ({ videos, nextDeals, hasPastDeals }: Deal) => (
   <View style={styles.footer}>
     {videos.length > 0 && (
       <View style={styles.videos}>
-        <Text role="heading" style={[styles.heading, styles.inset]}>{t('commerceHome/videoTitle')}</Text>
-        {videos.map((video, index) => <RecommendedVideo key={index} {...video} />)}
+        <Text role="heading" style={[styles.heading, styles.inset]}>
+          {t('commerceHome/videoTitle')}
+        </Text>
+        {videos.map((video, index) => (
+          <RecommendedVideo key={index} {...video} />
+        ))}
       </View>
     )}
     {nextDeals.length > 0 && <NextDeal deals={nextDeals} />}
@@ -88,7 +100,14 @@ const styles = StyleSheet.create({
   heading: { ...font.baseB40, color: color.defaultFontColor },
   subTitle: { ...font.baseR26, marginTop: unit2x(4), color: color.gray_400 },
   card: { width: WIDTH, height: HEIGHT, borderRadius: unit2x(10), overflow: 'hidden' },
-  slide: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: unit2x(18), paddingHorizontal: unit2x(20), backgroundColor: color.white },
+  slide: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: unit2x(18),
+    paddingHorizontal: unit2x(20),
+    backgroundColor: color.white,
+  },
   thumbnail: { width: unit2x(104), height: unit2x(104), borderRadius: unit2x(52) },
   begin: { ...font.baseB28, color: color.primary_pink },
   title: { ...font.baseB34, marginTop: unit2x(4), color: color.defaultFontColor },

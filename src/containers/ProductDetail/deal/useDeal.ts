@@ -1,5 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
-import { combine, getSequencedItems, toProductItem, type DealItem, type DealSectionContent } from '@/entities/deal/items';
+import {
+  combine,
+  getSequencedItems,
+  toProductItem,
+  type DealItem,
+  type DealSectionContent,
+} from '@/entities/deal/items';
 import { getProducts, getSectionInfo } from '@/entities/deal/service';
 import { toPersonalRecommendedVideo, type RecommendedVideoRow } from '@/entities/video/recommended';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -9,7 +15,8 @@ import { safeJsonParse } from '@/store/utils/parse';
 const PAGE_SIZE = 10;
 
 async function readDeal() {
-  const { isOk, currentSection, sectionNo, sectionEndTime, productsInSection, nextDeal, pastDeal } = await getSectionInfo(1, PAGE_SIZE);
+  const { isOk, currentSection, sectionNo, sectionEndTime, productsInSection, nextDeal, pastDeal } =
+    await getSectionInfo(1, PAGE_SIZE);
   if (!isOk) return 'failed';
   if (!currentSection) return 'noDeal';
   const content = safeJsonParse<Partial<DealSectionContent>>(currentSection.content, {});
@@ -19,11 +26,16 @@ async function readDeal() {
   return {
     sectionNo,
     mainColor,
-    detailItems: getSequencedItems(content.details, { endTime: sectionEndTime, gradationUri: getShopGradationUri(content.gradation_color ?? '') }),
+    detailItems: getSequencedItems(content.details, {
+      endTime: sectionEndTime,
+      gradationUri: getShopGradationUri(content.gradation_color ?? ''),
+    }),
     productItems: productsInSection.map(toProductItem(mainColor)),
     page: 1,
     ended: productsInSection.length < PAGE_SIZE,
-    videos: safeJsonParse<RecommendedVideoRow[]>(currentSection.videos, []).map((row) => toPersonalRecommendedVideo(row, false)),
+    videos: safeJsonParse<RecommendedVideoRow[]>(currentSection.videos, []).map((row) =>
+      toPersonalRecommendedVideo(row, false),
+    ),
     nextDeals: nextDeal,
     hasPastDeals: pastDeal.length > 0,
   };
@@ -41,13 +53,21 @@ export function useDeal() {
   }, [isLoading]);
 
   const deal = typeof state === 'string' ? undefined : state;
-  const list = useMemo((): DealItem[] => (deal ? combine(deal.detailItems, deal.productItems, !deal.ended) : []), [deal]);
+  const list = useMemo(
+    (): DealItem[] => (deal ? combine(deal.detailItems, deal.productItems, !deal.ended) : []),
+    [deal],
+  );
 
   const loadNext = useSingleRunCallback(async () => {
     if (!deal || deal.ended) return;
     const page = deal.page + 1;
     const { products } = await getProducts(deal.sectionNo, page, PAGE_SIZE);
-    setState({ ...deal, page, productItems: [...deal.productItems, ...products.map(toProductItem(deal.mainColor))], ended: products.length < PAGE_SIZE });
+    setState({
+      ...deal,
+      page,
+      productItems: [...deal.productItems, ...products.map(toProductItem(deal.mainColor))],
+      ended: products.length < PAGE_SIZE,
+    });
   });
 
   return { state, list, loadNext, retry: () => setState('loading') };

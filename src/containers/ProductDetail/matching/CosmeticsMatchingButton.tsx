@@ -15,8 +15,12 @@ const RenderItem = ({ item, onPress }: { item: Matchable; onPress: (item: Matcha
   <View style={styles.row}>
     <CachedImage source={item.thumbnail} style={styles.picture} />
     <View style={layout.flex}>
-      <Text numberOfLines={1} style={styles.bold}>{item.brandName}</Text>
-      <Text numberOfLines={2} style={styles.name}>{item.name}</Text>
+      <Text numberOfLines={1} style={styles.bold}>
+        {item.brandName}
+      </Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {item.name}
+      </Text>
     </View>
     <Pressable role="button" onPress={() => onPress(item)} style={styles.pill}>
       <Text style={styles.pillText}>{t('matching')}</Text>
@@ -30,18 +34,30 @@ interface CosmeticsMatchingButtonProps {
 }
 
 /** Matches the product's cosmetic with the person's skin; of several, the one that they choose. */
-export function CosmeticsMatchingButton({ skinMatchingAvailableGoods: goods, isMatchingDiscount }: CosmeticsMatchingButtonProps) {
+export function CosmeticsMatchingButton({
+  skinMatchingAvailableGoods: goods,
+  isMatchingDiscount,
+}: CosmeticsMatchingButtonProps) {
   const sheet = useRef<SheetHandle>(null);
   const goToSkinMatching = useDebouncedPress((item: Matchable | undefined) => {
     if (!item) return;
     sheet.current?.close();
-    navigation.push('GoingCosmeticMatching', { shopId: item.id.shopId, goodsNo: item.id.goodsNo, type: 'product_detail' });
+    navigation.push('GoingCosmeticMatching', {
+      shopId: item.id.shopId,
+      goodsNo: item.id.goodsNo,
+      type: 'product_detail',
+    });
   });
   const press = () => (goods.length > 1 ? sheet.current?.open() : goToSkinMatching(goods[0]));
 
   return (
     <>
-      <Pressable role="button" aria-label={t('cosmeticMatching')} onPress={press} style={[styles.button, isMatchingDiscount ? styles.discount : styles.outlined]}>
+      <Pressable
+        role="button"
+        aria-label={t('cosmeticMatching')}
+        onPress={press}
+        style={[styles.button, isMatchingDiscount ? styles.discount : styles.outlined]}
+      >
         {isMatchingDiscount ? (
           <Image source={images.matching_deal_btn_large} resizeMode="contain" style={styles.fills} />
         ) : (
@@ -57,13 +73,17 @@ export function CosmeticsMatchingButton({ skinMatchingAvailableGoods: goods, isM
         contents={
           <View style={styles.sheet}>
             <View>
-              <Text role="heading" style={styles.title}>{t('productDetail/modal/header')}</Text>
+              <Text role="heading" style={styles.title}>
+                {t('productDetail/modal/header')}
+              </Text>
               <View style={layout.flexRow}>
                 <Image source={images.ic_24_info} style={styles.info} />
                 <Text style={styles.name}>{t('productDetail/modal/heading2')}</Text>
               </View>
             </View>
-            {goods.map((item) => <RenderItem key={Object.values(item.id).join('_')} item={item} onPress={goToSkinMatching} />)}
+            {goods.map((item) => (
+              <RenderItem key={Object.values(item.id).join('_')} item={item} onPress={goToSkinMatching} />
+            ))}
           </View>
         }
       />
@@ -73,8 +93,15 @@ export function CosmeticsMatchingButton({ skinMatchingAvailableGoods: goods, isM
 
 const styles = StyleSheet.create({
   button: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'center', alignSelf: 'center', columnGap: unit2x(6),
-    width: unit2x(330), height: unit2x(46), borderRadius: unit2x(23), overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    columnGap: unit2x(6),
+    width: unit2x(330),
+    height: unit2x(46),
+    borderRadius: unit2x(23),
+    overflow: 'hidden',
   },
   discount: { backgroundColor: '#e5f6ff' },
   outlined: { borderWidth: 1, borderColor: color.gray_800 },
@@ -88,6 +115,12 @@ const styles = StyleSheet.create({
   picture: { width: unit2x(60), height: unit2x(60), borderRadius: unit2x(5) },
   bold: { ...font.baseB26, lineHeight: unit2x(18), color: color.defaultFontColor },
   name: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_800 },
-  pill: { height: unit2x(32), paddingHorizontal: unit2x(16), justifyContent: 'center', borderRadius: unit2x(16), backgroundColor: color.blue1 },
+  pill: {
+    height: unit2x(32),
+    paddingHorizontal: unit2x(16),
+    justifyContent: 'center',
+    borderRadius: unit2x(16),
+    backgroundColor: color.blue1,
+  },
   pillText: { ...font.baseB26, color: color.white },
 });

@@ -18,7 +18,13 @@ export const MatchingPriceNoti = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingVertical: unit2x(14), borderTopWidth: 1, borderBottomWidth: 1, borderColor: color.gray_50 },
+  block: {
+    alignItems: 'center',
+    paddingVertical: unit2x(14),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: color.gray_50,
+  },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4), marginBottom: unit2x(4) },
   title: { ...font.baseB28, color: color.defaultFontColor },
   help: { width: unit2x(20), height: unit2x(20) },

@@ -16,7 +16,13 @@ export function BuyBar({ page }: { page: ProductPage }) {
 
   return (
     <View style={styles.bar}>
-      <Pressable role="checkbox" aria-label={t('product/wish')} aria-checked={isWished} onPress={handleClickWish} style={styles.wish}>
+      <Pressable
+        role="checkbox"
+        aria-label={t('product/wish')}
+        aria-checked={isWished}
+        onPress={handleClickWish}
+        style={styles.wish}
+      >
         <Like
           isOn={isWished}
           onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />}
@@ -32,12 +38,23 @@ export function BuyBar({ page }: { page: ProductPage }) {
   );
 }
 
-const button = { height: unit2x(48), alignItems: 'center', justifyContent: 'center', borderRadius: unit2x(6) } as const;
+const button = {
+  height: unit2x(48),
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: unit2x(6),
+} as const;
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row', columnGap: unit2x(8), paddingHorizontal: unit2x(15), paddingTop: unit2x(8), paddingBottom: unit2x(8) + bottomSpace,
-    borderTopWidth: 1, borderTopColor: color.gray_50, backgroundColor: color.white,
+    flexDirection: 'row',
+    columnGap: unit2x(8),
+    paddingHorizontal: unit2x(15),
+    paddingTop: unit2x(8),
+    paddingBottom: unit2x(8) + bottomSpace,
+    borderTopWidth: 1,
+    borderTopColor: color.gray_50,
+    backgroundColor: color.white,
   },
   wish: { ...button, width: unit2x(48), borderWidth: 1, borderColor: color.gray_100 },
   heart: { width: unit2x(24), height: unit2x(24) },

@@ -18,7 +18,14 @@ export function MainImages({ images }: { images: ImageSource[] }) {
         onIndexChange={(index) => progress.current?.set(index)}
         renderItem={({ item }) => <CachedImage source={item} style={styles.square} />}
       />
-      {images.length > 1 && <SnapProgress ref={progress} max={images.length} foregroundColor={color.gray_800} containerStyle={styles.progress} />}
+      {images.length > 1 && (
+        <SnapProgress
+          ref={progress}
+          max={images.length}
+          foregroundColor={color.gray_800}
+          containerStyle={styles.progress}
+        />
+      )}
     </View>
   );
 }

@@ -35,7 +35,11 @@ const Fact = ({ name, text }: { name: string; text: string }) => (
   </View>
 );
 
-const benefitGuide = ['popup/benefitPrice/guide/1', 'popup/benefitPrice/guide/2', 'popup/benefitPrice/guide/3'];
+const benefitGuide = [
+  'popup/benefitPrice/guide/1',
+  'popup/benefitPrice/guide/2',
+  'popup/benefitPrice/guide/3',
+];
 const matchingGuide = ['popup/matchingPrice/guide/1', 'popup/matchingPrice/guide/2'];
 
 interface OverviewProps {
@@ -67,12 +71,18 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
     <View style={styles.page}>
       <View style={styles.names}>
         {product.seller && <SellerShortcut seller={product.seller} />}
-        <Text role="heading" style={styles.name}>{product.productName}</Text>
+        <Text role="heading" style={styles.name}>
+          {product.productName}
+        </Text>
         <Pressable role="button" onPress={onShowReviews} style={styles.start}>
           <RatingLine {...product.reviews} showsAverage={product.reviews.totalCount > 0} />
         </Pressable>
       </View>
-      {isMatchingItem && !matchingCoupon?.used ? <PriceZone originalPrice={product.actualPrice} matchingContext={matchingContext} /> : <Price {...product} />}
+      {isMatchingItem && !matchingCoupon?.used ? (
+        <PriceZone originalPrice={product.actualPrice} matchingContext={matchingContext} />
+      ) : (
+        <Price {...product} />
+      )}
       {product.canBuy && isBestPriceKnown && (
         <MaxBenefitPrice
           originalPrice={product.originalPrice}
@@ -88,12 +98,17 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
         </Pressable>
       )}
       <View style={styles.facts}>
-        {product.deliveryFeeTexts.length > 0 && <Fact name={t('productDetail/delivery')} text={product.deliveryFeeTexts.join(' · ')} />}
+        {product.deliveryFeeTexts.length > 0 && (
+          <Fact name={t('productDetail/delivery')} text={product.deliveryFeeTexts.join(' · ')} />
+        )}
         <Fact name={t('productDetail/arrival')} text={product.deliveryDayText} />
       </View>
       {isMatchingItem && <MatchingPriceNoti onPress={() => matchingSheet.current?.open()} />}
       {product.cosmeticsMatchingAvailableGoods.length > 0 && (
-        <CosmeticsMatchingButton skinMatchingAvailableGoods={product.cosmeticsMatchingAvailableGoods} isMatchingDiscount={isMatchingItem} />
+        <CosmeticsMatchingButton
+          skinMatchingAvailableGoods={product.cosmeticsMatchingAvailableGoods}
+          isMatchingDiscount={isMatchingItem}
+        />
       )}
 
       <CouponDownloaderModal
@@ -104,8 +119,18 @@ export function Overview({ page, preDownloadCouponId, refreshCoupon, onShowRevie
         onRefresh={refreshCoupon}
         preDownloadCouponId={preDownloadCouponId}
       />
-      <BenefitPriceGuidePopup ref={benefitSheet} title={t('maxBenefit/guide')} descriptionKeys={benefitGuide} showMatchingText={isMatchingItem} />
-      <BenefitPriceGuidePopup ref={matchingSheet} title={t('home/quickMenu/matchingDiscount')} descriptionKeys={matchingGuide} showMatchingText />
+      <BenefitPriceGuidePopup
+        ref={benefitSheet}
+        title={t('maxBenefit/guide')}
+        descriptionKeys={benefitGuide}
+        showMatchingText={isMatchingItem}
+      />
+      <BenefitPriceGuidePopup
+        ref={matchingSheet}
+        title={t('home/quickMenu/matchingDiscount')}
+        descriptionKeys={matchingGuide}
+        showMatchingText
+      />
     </View>
   );
 }
@@ -118,7 +143,15 @@ const styles = StyleSheet.create({
   sellerName: { ...font.baseM26, color: color.gray_400 },
   chevron: { width: unit2x(8), height: unit2x(8) },
   name: { ...font.baseM36, lineHeight: unit2x(25), color: color.black3 },
-  coupons: { height: unit2x(42), alignItems: 'center', justifyContent: 'center', borderRadius: unit2x(6), borderWidth: 1, borderColor: color.pink3, backgroundColor: color.pink2 },
+  coupons: {
+    height: unit2x(42),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: unit2x(6),
+    borderWidth: 1,
+    borderColor: color.pink3,
+    backgroundColor: color.pink2,
+  },
   couponsText: { ...font.baseB28, color: color.primary_pink },
   facts: { rowGap: unit2x(6) },
   fact: { flexDirection: 'row' },

@@ -20,12 +20,19 @@ const ProductDetailLoader = () => (
     <ScaleRect x={16} y={458} width={328} height={40} rx={5} />
     <ScaleRect x={16} y={514} width={120} height={18} rx={5} />
     <ScaleRect x={0} y={552} width={360} height={12} />
-    {[16, 128, 240].map((x) => <ScaleRect key={x} x={x} y={580} width={104} height={34} rx={17} />)}
+    {[16, 128, 240].map((x) => (
+      <ScaleRect key={x} x={x} y={580} width={104} height={34} rx={17} />
+    ))}
   </Skeleton>
 );
 
 async function shareProduct({ productId, product: { productName, mainImages, actualPrice } }: ProductPage) {
-  const preview = previewFactories.productDetail(productId, mainImages[0]?.uri, moneyWon(actualPrice), `[${t('quorvel')}]${productName}`);
+  const preview = previewFactories.productDetail(
+    productId,
+    mainImages[0]?.uri,
+    moneyWon(actualPrice),
+    `[${t('quorvel')}]${productName}`,
+  );
   await shareSystem(productName, await generateUri(preview));
 }
 
@@ -39,9 +46,22 @@ export default function ProductDetailScreen({ route: { params } }: ScreenProps<'
       <AnimatedNavigationTitleCenterWithButtons
         visible={header.isShow}
         showHeaderBottom={false}
-        buttons={[<ShareButton key="share" onClickButton={share} />, <CartButton key="cart" />, <HomeButton key="home" />]}
+        buttons={[
+          <ShareButton key="share" onClickButton={share} />,
+          <CartButton key="cart" />,
+          <HomeButton key="home" />,
+        ]}
       />
-      {page ? <ProductView page={page} {...reloads} preDownloadCouponId={params.couponId ?? undefined} onScroll={header.update} /> : <ProductDetailLoader />}
+      {page ? (
+        <ProductView
+          page={page}
+          {...reloads}
+          preDownloadCouponId={params.couponId ?? undefined}
+          onScroll={header.update}
+        />
+      ) : (
+        <ProductDetailLoader />
+      )}
     </View>
   );
 }

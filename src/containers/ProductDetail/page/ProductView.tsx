@@ -36,7 +36,8 @@ function useTabs() {
   const [tab, setTab] = useState(DETAIL);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const showTabs = (animated: boolean) => list.current?.scrollTo({ y: tabsTop.current - unit2x(50), animated });
+  const showTabs = (animated: boolean) =>
+    list.current?.scrollTo({ y: tabsTop.current - unit2x(50), animated });
   function selectTab(index: number) {
     setTab(index);
     clearTimeout(timer.current);
@@ -47,7 +48,13 @@ function useTabs() {
 
 const Band = () => <Separator thickness={unit2x(10)} />;
 
-export const ProductView = memo(function ProductView({ page, preDownloadCouponId, onChangeContent, refreshCoupon, onScroll }: ProductViewProps) {
+export const ProductView = memo(function ProductView({
+  page,
+  preDownloadCouponId,
+  onChangeContent,
+  refreshCoupon,
+  onScroll,
+}: ProductViewProps) {
   const { productId, product, matchingContext } = page;
   const { reviews, seller } = product;
   const { list, tabsTop, tab, selectTab, showTabs } = useTabs();
@@ -66,7 +73,12 @@ export const ProductView = memo(function ProductView({ page, preDownloadCouponId
       >
         <View onLayout={({ nativeEvent }) => void (tabsTop.current = nativeEvent.layout.height)}>
           <MainImages images={product.mainImages} />
-          <Overview page={page} preDownloadCouponId={preDownloadCouponId} refreshCoupon={refreshCoupon} onShowReviews={showReviews} />
+          <Overview
+            page={page}
+            preDownloadCouponId={preDownloadCouponId}
+            refreshCoupon={refreshCoupon}
+            onShowReviews={showReviews}
+          />
           {someReviews.length > 0 && (
             <>
               <Band />
@@ -77,19 +89,31 @@ export const ProductView = memo(function ProductView({ page, preDownloadCouponId
         </View>
         <View style={styles.tabs}>
           <Tab
-            names={[t('productDetail/tab/detail'), t('productDetail/tab/reviews', toCommaNumber(reviews.totalCount)), t('productDetail/tab/inquiry')]}
+            names={[
+              t('productDetail/tab/detail'),
+              t('productDetail/tab/reviews', toCommaNumber(reviews.totalCount)),
+              t('productDetail/tab/inquiry'),
+            ]}
             selectedIndex={tab}
             onSelectIndex={selectTab}
           />
         </View>
         <View style={styles.content}>
           {tab === DETAIL && <DetailTab product={product} onFold={() => showTabs(false)} />}
-          {tab === REVIEWS && <ReviewTab {...reviews} onClickReview={() => logClickReview(page)} onChangeReview={onChangeContent} />}
+          {tab === REVIEWS && (
+            <ReviewTab
+              {...reviews}
+              onClickReview={() => logClickReview(page)}
+              onChangeReview={onChangeContent}
+            />
+          )}
           {tab === INQUIRY && <InquiryTab productId={productId} />}
         </View>
         <Band />
         {seller && <BrandProduct seller={seller} productId={productId} />}
-        {matchingContext.isMatchingItem && <EventProduct categories={product.categories} productId={productId} />}
+        {matchingContext.isMatchingItem && (
+          <EventProduct categories={product.categories} productId={productId} />
+        )}
       </ScrollView>
       <BuyBar page={page} />
     </>

@@ -11,10 +11,12 @@ export const getGoodsLogParams = ({ reviewGroups }: ReviewTabData) => ({
   goods_category_sub: reviewGroups.map(({ cosmetics }) => cosmetics.goodsCate),
 });
 
-const brandOf = ({ seller }: ProductDetailData) => (seller?.type === 'brand' ? { brand_id: seller.id, brand_name: seller.name } : {});
+const brandOf = ({ seller }: ProductDetailData) =>
+  seller?.type === 'brand' ? { brand_id: seller.id, brand_name: seller.name } : {};
 
 const categoriesOf = ({ categories }: ProductDetailData) =>
-  categories && Object.fromEntries([0, 1, 2].map((depth) => [`category${depth + 1}`, categories[depth]?.label ?? '']));
+  categories &&
+  Object.fromEntries([0, 1, 2].map((depth) => [`category${depth + 1}`, categories[depth]?.label ?? '']));
 
 const productOf = ({ productId, product, matchingContext }: ProductPage) => ({
   ...getGoodsLogParams(product.reviews),
@@ -28,25 +30,38 @@ const productOf = ({ productId, product, matchingContext }: ProductPage) => ({
 
 export const logShow = (page: ProductPage) =>
   logEvent('product_show_main', {
-    ...productOf(page), ce_name: 'product_show_main', type: 'shop', from: getFromPropertyForLog(getCurrentRouteName().prevRouteName),
+    ...productOf(page),
+    ce_name: 'product_show_main',
+    type: 'shop',
+    from: getFromPropertyForLog(getCurrentRouteName().prevRouteName),
   });
 
 export const logLike = ({ productId, product }: ProductPage) =>
   logEvent('wish_product', {
     ...getGoodsLogParams(product.reviews),
-    product_id: String(productId), product_name: product.productName, place: 'ProductDetail', brand_name: brandOf(product).brand_name,
+    product_id: String(productId),
+    product_name: product.productName,
+    place: 'ProductDetail',
+    brand_name: brandOf(product).brand_name,
   });
 
 export const logClickReview = ({ productId, product }: ProductPage) =>
   logEvent('cosmetics_click_rozozareview', {
-    ...getGoodsLogParams(product.reviews), ...brandOf(product),
-    place: getCurrentRouteName().currentRouteName, product_id: productId, product_name: product.productName,
+    ...getGoodsLogParams(product.reviews),
+    ...brandOf(product),
+    place: getCurrentRouteName().currentRouteName,
+    product_id: productId,
+    product_name: product.productName,
   });
 
 export const logBenefitPrice = ({ productId, product, matchingContext }: ProductPage, rate: number) =>
   logEvent('product_click_benefitprice', {
-    ...categoriesOf(product), ...brandOf(product),
-    product_id: String(productId), product_name: product.productName, discounted_rate: rate, is_match_discount: matchingContext.isMatchingItem,
+    ...categoriesOf(product),
+    ...brandOf(product),
+    product_id: String(productId),
+    product_name: product.productName,
+    discounted_rate: rate,
+    is_match_discount: matchingContext.isMatchingItem,
   });
 
 export function logClickCart(page: ProductPage) {

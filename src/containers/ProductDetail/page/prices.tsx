@@ -1,7 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ProductDetailData } from '@/entities/product/detail';
 import { moneyWon } from '@/entities/product/formats';
-import { getMatchingDiscountContextData, type MatchingEventContext } from '@/entities/product/matchingDiscount';
+import {
+  getMatchingDiscountContextData,
+  type MatchingEventContext,
+} from '@/entities/product/matchingDiscount';
 import { applyDiscount } from '@/entities/product/price';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -18,13 +21,23 @@ export const Price = ({ originalPrice, actualPrice, discountRate }: ProductDetai
 );
 
 /** The price with the matching coupon that the person holds, or else with the best that there is. */
-export function PriceZone({ originalPrice, matchingContext }: { originalPrice: number; matchingContext?: MatchingEventContext }) {
+export function PriceZone({
+  originalPrice,
+  matchingContext,
+}: {
+  originalPrice: number;
+  matchingContext?: MatchingEventContext;
+}) {
   const { rate, discountPercent, notiText } = getMatchingDiscountContextData(matchingContext);
   return (
     <View>
       <View style={layout.flexRow}>
         <Text style={styles.struck}>{moneyWon(originalPrice)}</Text>
-        <Image source={images.matching_deal_icon} aria-label={t('product/matchingDeal')} style={styles.badge} />
+        <Image
+          source={images.matching_deal_icon}
+          aria-label={t('product/matchingDeal')}
+          style={styles.badge}
+        />
       </View>
       <Text style={styles.price}>
         {rate > 0 && <Text style={styles.rate}>{discountPercent}</Text>}

@@ -33,7 +33,12 @@ export function useProductPage(productId: number) {
         const product = await loadProduct();
         if (!product) return;
         const coupons = await loadCoupons(productId);
-        const loaded = { productId, product, coupons, matchingContext: await getProductDetailMatchingEventContext(productId) };
+        const loaded = {
+          productId,
+          product,
+          coupons,
+          matchingContext: await getProductDetailMatchingEventContext(productId),
+        };
         if (!isCurrent) return;
         setPage(loaded);
         logShow(loaded);

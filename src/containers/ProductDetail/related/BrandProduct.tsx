@@ -25,8 +25,17 @@ function useBrandProducts(mallId: number | undefined) {
   const [found, setFound] = useState<{ mallId: number; products: Product[] }>();
   useEffect(() => {
     if (!mallId) return;
-    const condition = { keyword: '', sort: 'Recommend', isAscending: true, isDiscountedOnly: false, isFreeDeliveryOnly: false, brands: [{ id: mallId }] } as const;
-    void searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT)).then((products) => setFound({ mallId, products }));
+    const condition = {
+      keyword: '',
+      sort: 'Recommend',
+      isAscending: true,
+      isDiscountedOnly: false,
+      isFreeDeliveryOnly: false,
+      brands: [{ id: mallId }],
+    } as const;
+    void searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT)).then((products) =>
+      setFound({ mallId, products }),
+    );
   }, [mallId]);
   return found?.mallId === mallId ? found?.products : undefined;
 }
@@ -35,12 +44,22 @@ function LikeButton({ seller: { id, name, isBrandLiked } }: { seller: Seller }) 
   const brand = useMemo(() => ({ brandId: id, isLike: isBrandLiked }), [id, isBrandLiked]);
   const isLiked = brandLikes.use(brand);
   function toggle() {
-    const liked = { brand_id: id, brand_name: name, ce_name: 'wish_brand', is_shopping: true, place: getCurrentRouteName().currentRouteName };
+    const liked = {
+      brand_id: id,
+      brand_name: name,
+      ce_name: 'wish_brand',
+      is_shopping: true,
+      place: getCurrentRouteName().currentRouteName,
+    };
     brandLikes.press(brand, { onTaken: (isOn) => isOn && logEvent('wish_brand', liked) });
   }
   return (
     <Pressable role="checkbox" aria-checked={isLiked} onPress={toggle} style={styles.like}>
-      <Like isOn={isLiked} onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />} offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />} />
+      <Like
+        isOn={isLiked}
+        onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />}
+        offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />}
+      />
       <Text style={styles.likeText}>{`${t('searchText12')} ${t('homeText9')}`}</Text>
     </Pressable>
   );
@@ -48,7 +67,9 @@ function LikeButton({ seller: { id, name, isBrandLiked } }: { seller: Seller }) 
 
 /** The brand, and what else it sells here. */
 export function BrandProduct({ seller, productId }: { seller: Seller; productId: number }) {
-  const others = useBrandProducts(seller.mallId)?.filter((product) => product.productId !== productId).slice(0, SHOWN);
+  const others = useBrandProducts(seller.mallId)
+    ?.filter((product) => product.productId !== productId)
+    .slice(0, SHOWN);
   const openBrand = useDebouncedPress(() => openSeller({ type: 'brand', id: seller.id }));
   const press = useProductPress('brand');
   if (!others) return null;
@@ -59,26 +80,48 @@ export function BrandProduct({ seller, productId }: { seller: Seller; productId:
         <Pressable role="link" onPress={openBrand} style={[layout.flexRow, layout.flex]}>
           <CachedImage source={{ uri: getBrandImgUri(seller.id) }} contentFit="contain" style={styles.logo} />
           <View style={layout.flex}>
-            <Text numberOfLines={1} style={styles.name}>{seller.name}</Text>
-            {seller.enName !== '' && <Text numberOfLines={1} style={styles.enName}>{seller.enName}</Text>}
+            <Text numberOfLines={1} style={styles.name}>
+              {seller.name}
+            </Text>
+            {seller.enName !== '' && (
+              <Text numberOfLines={1} style={styles.enName}>
+                {seller.enName}
+              </Text>
+            )}
           </View>
         </Pressable>
         <LikeButton seller={seller} />
       </View>
-      {others.length > 0 && <ProductStrip products={others} renderCard={(product) => <ProductCardW156 product={product} onPressItem={press} />} />}
+      {others.length > 0 && (
+        <ProductStrip
+          products={others}
+          renderCard={(product) => <ProductCardW156 product={product} onPressItem={press} />}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: unit2x(20), rowGap: unit2x(16), borderBottomWidth: unit2x(10), borderBottomColor: color.gray_50 },
+  block: {
+    paddingVertical: unit2x(20),
+    rowGap: unit2x(16),
+    borderBottomWidth: unit2x(10),
+    borderBottomColor: color.gray_50,
+  },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: unit2x(16) },
   logo: { width: unit2x(60), height: unit2x(60), marginRight: unit2x(12), borderRadius: unit2x(8) },
   name: { ...font.baseB32, color: color.defaultFontColor },
   enName: { ...font.baseR24, color: color.gray_400 },
   like: {
-    flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4), height: unit2x(34), paddingHorizontal: unit2x(12),
-    borderRadius: unit2x(17), borderWidth: 1, borderColor: color.gray_150,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: unit2x(4),
+    height: unit2x(34),
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(17),
+    borderWidth: 1,
+    borderColor: color.gray_150,
   },
   heart: { width: unit2x(18), height: unit2x(18) },
   likeText: { ...font.baseM24, color: color.gray_800 },

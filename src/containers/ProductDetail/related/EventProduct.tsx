@@ -17,11 +17,26 @@ interface EventProductProps {
 }
 
 const filterByCategory = (items: MatchingEventItem[], { categories, productId }: EventProductProps) =>
-  categories ? items.filter((item) => item.productId !== productId && categories.some(({ categoryNo }) => categoryNo === item.category)) : items;
+  categories
+    ? items.filter(
+        (item) =>
+          item.productId !== productId && categories.some(({ categoryNo }) => categoryNo === item.category),
+      )
+    : items;
 
 /** A card with the lowest price that the matching discount can give. */
-function MatchingDiscountDisplayW128({ product: item, ...card }: Omit<ProductCardProps, 'product'> & { product: MatchingEventItem }) {
-  const product = useMemo(() => ({ ...item, discountedPrice: item.maxExpectedDiscountedPrice, discountedRate: item.maxExpectedDiscountRate }), [item]);
+function MatchingDiscountDisplayW128({
+  product: item,
+  ...card
+}: Omit<ProductCardProps, 'product'> & { product: MatchingEventItem }) {
+  const product = useMemo(
+    () => ({
+      ...item,
+      discountedPrice: item.maxExpectedDiscountedPrice,
+      discountedRate: item.maxExpectedDiscountRate,
+    }),
+    [item],
+  );
   return <ProductCardW128 {...card} product={product} isUpToRate />;
 }
 
@@ -38,7 +53,13 @@ export function EventProduct(shown: EventProductProps) {
       />
       <ProductStrip
         products={filterByCategory(items, shown)}
-        renderCard={(item, index) => <MatchingDiscountDisplayW128 product={item} onPressItem={press} priority={getImagePriorityWithIndex(index, 3, true)} />}
+        renderCard={(item, index) => (
+          <MatchingDiscountDisplayW128
+            product={item}
+            onPressItem={press}
+            priority={getImagePriorityWithIndex(index, 3, true)}
+          />
+        )}
       />
     </View>
   );

@@ -4,7 +4,15 @@ import type { ReviewMediaItem } from '@/entities/review/reviewWithLike';
 import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
-export const MediaThumbnail = ({ item, width, height }: { item: ReviewMediaItem; width: number; height: number }) => (
+export const MediaThumbnail = ({
+  item,
+  width,
+  height,
+}: {
+  item: ReviewMediaItem;
+  width: number;
+  height: number;
+}) => (
   <View style={[styles.frame, { width, height }]}>
     <CachedImage source={item.thumbnail} style={StyleSheet.absoluteFill} />
     {item.type === 'video' && (

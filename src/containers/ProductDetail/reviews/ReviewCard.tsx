@@ -14,11 +14,23 @@ import { MediaThumbnail } from './MediaThumbnail';
 import { Rating } from './ReviewSummary';
 
 function MediaStrip({ media }: { media: ReviewMediaItem[] }) {
-  const open = useDebouncedPress((initItem: ReviewMediaItem) => navigation.push('ReviewMediaDetail', { reviewUploadFiles: media, initItem }));
+  const open = useDebouncedPress((initItem: ReviewMediaItem) =>
+    navigation.push('ReviewMediaDetail', { reviewUploadFiles: media, initItem }),
+  );
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.wide} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.wide}
+      contentContainerStyle={styles.strip}
+    >
       {media.map((item, index) => (
-        <Pressable key={index} role="button" aria-label={t('productDetail/reviewMedia', index + 1)} onPress={() => open(item)}>
+        <Pressable
+          key={index}
+          role="button"
+          aria-label={t('productDetail/reviewMedia', index + 1)}
+          onPress={() => open(item)}
+        >
           <MediaThumbnail item={item} width={unit2x(media.length === 1 ? 330 : 250)} height={unit2x(250)} />
         </Pressable>
       ))}
@@ -47,16 +59,29 @@ export function ReviewCard({ review, contentNumberOfLines, onClickMenu }: Review
         <UserProfileImage user={user} style={styles.face} />
         <View style={layout.flex}>
           <Text style={styles.name}>{user.name}</Text>
-          {Boolean(user.tag?.length) && <Text numberOfLines={1} style={styles.small}>{user.tag?.join(' ')}</Text>}
+          {Boolean(user.tag?.length) && (
+            <Text numberOfLines={1} style={styles.small}>
+              {user.tag?.join(' ')}
+            </Text>
+          )}
         </View>
       </View>
       {review.images.length > 0 && <MediaStrip media={review.images} />}
       <View style={styles.row}>
-        {review.type === 'product' && <Image source={images.productReview} aria-label={t('productDetail/purchasedReview')} resizeMode="contain" style={styles.badge} />}
+        {review.type === 'product' && (
+          <Image
+            source={images.productReview}
+            aria-label={t('productDetail/purchasedReview')}
+            resizeMode="contain"
+            style={styles.badge}
+          />
+        )}
         <Rating rating={review.rating} />
         {option && <CosmeticOptionIcon option={option} />}
       </View>
-      <Text numberOfLines={contentNumberOfLines} style={styles.text}>{review.text}</Text>
+      <Text numberOfLines={contentNumberOfLines} style={styles.text}>
+        {review.text}
+      </Text>
       <LightReviewTags hashTags={hashTags} />
       <View style={layout.flexRow}>
         <Text style={styles.small}>{getDotFormattedDate(review.date)}</Text>

@@ -43,17 +43,32 @@ export function ReviewTab({ reviewGroups, reviewMeta, onClickReview, onChangeRev
     <View>
       {reviewGroups.length > 1 ? (
         <View style={styles.head}>
-          <GoodsSelector cosmetics={reviewGroups.map(({ cosmetics }) => cosmetics)} selectedIndex={selectedIndex} onSelectIndex={setSelectedIndex} />
-          <Text numberOfLines={1} style={styles.chosen}>{group?.cosmetics.name}</Text>
+          <GoodsSelector
+            cosmetics={reviewGroups.map(({ cosmetics }) => cosmetics)}
+            selectedIndex={selectedIndex}
+            onSelectIndex={setSelectedIndex}
+          />
+          <Text numberOfLines={1} style={styles.chosen}>
+            {group?.cosmetics.name}
+          </Text>
         </View>
       ) : (
-        reviews.length > 0 && canShowReviewStatistics(reviewMeta) && <View style={styles.head}><ReviewStatistics reviewMeta={reviewMeta} isWhiteTheme /></View>
+        reviews.length > 0 &&
+        canShowReviewStatistics(reviewMeta) && (
+          <View style={styles.head}>
+            <ReviewStatistics reviewMeta={reviewMeta} isWhiteTheme />
+          </View>
+        )
       )}
       {reviews.map((review, index) => (
         <Fragment key={review.reviewId}>
           {index > 0 && <Separator />}
           <Pressable role="link" onPress={handleClickReview}>
-            <ReviewCard review={review} contentNumberOfLines={1} onClickMenu={() => handleClickReviewMenu(review)} />
+            <ReviewCard
+              review={review}
+              contentNumberOfLines={1}
+              onClickMenu={() => handleClickReviewMenu(review)}
+            />
           </Pressable>
         </Fragment>
       ))}
@@ -69,12 +84,29 @@ export function ReviewTab({ reviewGroups, reviewMeta, onClickReview, onChangeRev
   );
 }
 
-const outlined = { marginHorizontal: unit2x(15), borderRadius: unit2x(6), borderWidth: 1, borderColor: color.gray_150 };
+const outlined = {
+  marginHorizontal: unit2x(15),
+  borderRadius: unit2x(6),
+  borderWidth: 1,
+  borderColor: color.gray_150,
+};
 
 const styles = StyleSheet.create({
   head: { paddingTop: unit2x(18), rowGap: unit2x(12) },
-  chosen: { ...outlined, ...font.baseM26, paddingHorizontal: unit2x(12), paddingVertical: unit2x(10), color: color.gray_800 },
-  more: { ...outlined, height: unit2x(44), marginBottom: unit2x(24), alignItems: 'center', justifyContent: 'center' },
+  chosen: {
+    ...outlined,
+    ...font.baseM26,
+    paddingHorizontal: unit2x(12),
+    paddingVertical: unit2x(10),
+    color: color.gray_800,
+  },
+  more: {
+    ...outlined,
+    height: unit2x(44),
+    marginBottom: unit2x(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   moreText: { ...font.baseB28, color: color.gray_800 },
   empty: { alignItems: 'center', paddingVertical: unit2x(80), rowGap: unit2x(12) },
   face: { width: unit2x(60), height: unit2x(60) },

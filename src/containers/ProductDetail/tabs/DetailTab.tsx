@@ -9,7 +9,9 @@ import { images } from '@/theme/images';
 const FOLD_HEIGHT = vh(200);
 const fitted = '* { width: 100% !important; height: auto !important; }';
 
-const Chevron = ({ isOpen }: { isOpen: boolean }) => <Image source={isOpen ? images.ic_8_expand_more_close : images.ic_8_expand_more} style={styles.chevron} />;
+const Chevron = ({ isOpen }: { isOpen: boolean }) => (
+  <Image source={isOpen ? images.ic_8_expand_more_close : images.ic_8_expand_more} style={styles.chevron} />
+);
 
 function Row({ descriptionGroup: { title, descriptions } }: { descriptionGroup: DescriptionGroup }) {
   const [isOpen, setOpen] = useState(false);
@@ -19,12 +21,13 @@ function Row({ descriptionGroup: { title, descriptions } }: { descriptionGroup: 
         <Text style={styles.label}>{title}</Text>
         <Chevron isOpen={isOpen} />
       </Pressable>
-      {isOpen && descriptions.map((entry, index) => (
-        <View key={index} style={styles.entry}>
-          <Text style={styles.entryTitle}>{entry.title}</Text>
-          <Text style={styles.entryText}>{entry.content}</Text>
-        </View>
-      ))}
+      {isOpen &&
+        descriptions.map((entry, index) => (
+          <View key={index} style={styles.entry}>
+            <Text style={styles.entryTitle}>{entry.title}</Text>
+            <Text style={styles.entryText}>{entry.content}</Text>
+          </View>
+        ))}
     </View>
   );
 }
@@ -53,11 +56,15 @@ export function DetailTab({ product, onFold }: { product: ProductDetailData; onF
           onSize={(size) => setHeight(Math.ceil(size.height))}
           style={!isOpen && styles.folded}
         />
-        {isLong && !isOpen && <Image source={images.image_white_gradient} resizeMode="stretch" style={styles.fade} />}
+        {isLong && !isOpen && (
+          <Image source={images.image_white_gradient} resizeMode="stretch" style={styles.fade} />
+        )}
       </View>
       {isLong && (
         <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.fold}>
-          <Text style={styles.label}>{t(isOpen ? 'goodsDetail/more/image/close' : 'goodsDetail/more/image')}</Text>
+          <Text style={styles.label}>
+            {t(isOpen ? 'goodsDetail/more/image/close' : 'goodsDetail/more/image')}
+          </Text>
           <Chevron isOpen={isOpen} />
         </Pressable>
       )}
@@ -71,8 +78,15 @@ const styles = StyleSheet.create({
   folded: { maxHeight: FOLD_HEIGHT },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: unit2x(120) },
   fold: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: unit2x(6), height: unit2x(44), margin: unit2x(15),
-    borderRadius: unit2x(6), borderWidth: 1, borderColor: color.gray_800,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(6),
+    height: unit2x(44),
+    margin: unit2x(15),
+    borderRadius: unit2x(6),
+    borderWidth: 1,
+    borderColor: color.gray_800,
   },
   label: { ...font.baseB28, color: color.defaultFontColor },
   chevron: { width: unit2x(8), height: unit2x(8) },

@@ -15,7 +15,11 @@ const Offer = ({ title, text, onPress }: Way & { text: string }) => (
       <Text style={styles.title}>{t(title)}</Text>
       <Text style={styles.text}>{t(text)}</Text>
     </View>
-    <Pressable role="button" onPress={useDebouncedPress(onPress, debounceDefaultTime())} style={styles.button}>
+    <Pressable
+      role="button"
+      onPress={useDebouncedPress(onPress, debounceDefaultTime())}
+      style={styles.button}
+    >
       <Text style={styles.buttonText}>{t('inquiry/makeInquiry')}</Text>
     </Pressable>
   </View>
@@ -30,11 +34,22 @@ const Link = ({ title, onPress }: Way) => (
 
 export const InquiryTab = ({ productId }: { productId: number }) => (
   <View>
-    <Offer title="inquiry/product/title" text="inquiry/product/desc" onPress={() => navigation.push('ProductInquiry', { productId })} />
+    <Offer
+      title="inquiry/product/title"
+      text="inquiry/product/desc"
+      onPress={() => navigation.push('ProductInquiry', { productId })}
+    />
     <Separator />
-    <Offer title="inquiry/delivery/title" text="inquiry/delivery/desc" onPress={() => navigation.push('OneToOneInquiry')} />
+    <Offer
+      title="inquiry/delivery/title"
+      text="inquiry/delivery/desc"
+      onPress={() => navigation.push('OneToOneInquiry')}
+    />
     <Separator />
-    <Link title="inquiry/deliveryPolicy/title" onPress={() => navigation.push('PolicyDelivery', { productId })} />
+    <Link
+      title="inquiry/deliveryPolicy/title"
+      onPress={() => navigation.push('PolicyDelivery', { productId })}
+    />
     <Separator />
     <Link title="inquiry/refund/title" onPress={() => navigation.push('PolicyRefund')} />
     <Separator />
@@ -43,11 +58,23 @@ export const InquiryTab = ({ productId }: { productId: number }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: unit2x(52), paddingHorizontal: unit2x(15) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: unit2x(52),
+    paddingHorizontal: unit2x(15),
+  },
   offer: { paddingVertical: unit2x(20) },
   title: { ...font.baseB28, lineHeight: unit2x(22), color: color.defaultFontColor },
   text: { ...font.baseR26, lineHeight: unit2x(20), color: color.gray_400 },
-  button: { height: unit2x(34), paddingHorizontal: unit2x(14), justifyContent: 'center', borderRadius: unit2x(6), backgroundColor: color.pink2 },
+  button: {
+    height: unit2x(34),
+    paddingHorizontal: unit2x(14),
+    justifyContent: 'center',
+    borderRadius: unit2x(6),
+    backgroundColor: color.pink2,
+  },
   buttonText: { ...font.baseB26, color: color.primary_pink },
   arrow: { width: unit2x(12), height: unit2x(12) },
 });

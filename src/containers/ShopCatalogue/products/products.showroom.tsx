@@ -10,8 +10,18 @@ import { Product } from './Product';
 export const title = '상품';
 
 const image = getProductImgUri(10, 10154);
-const named = { brand: '새벽이슬', name: '촉촉한 과즙 틴트 가을 한정 기획 세트 (4.5g + 미니 증정)', price: 18_000 };
-const summary = { ...named, thumbnail: { uri: image }, originalPrice: 24_000, saleState: 'ONSALE', soldOut: false };
+const named = {
+  brand: '새벽이슬',
+  name: '촉촉한 과즙 틴트 가을 한정 기획 세트 (4.5g + 미니 증정)',
+  price: 18_000,
+};
+const summary = {
+  ...named,
+  thumbnail: { uri: image },
+  originalPrice: 24_000,
+  saleState: 'ONSALE',
+  soldOut: false,
+};
 
 export function Content() {
   const [isSelected, setSelected] = useState(false);
@@ -32,10 +42,18 @@ export function Content() {
         </View>
       </Shelf>
       <Shelf name="CategoryTabBar" isWide>
-        <CategoryTabBar isVisibleBottomBar names={['토너/패드', '크림/로션', '세럼/앰플', '마스크팩', '아이', '립']} selectedIndex={tab} onSelect={setTab} />
+        <CategoryTabBar
+          isVisibleBottomBar
+          names={['토너/패드', '크림/로션', '세럼/앰플', '마스크팩', '아이', '립']}
+          selectedIndex={tab}
+          onSelect={setTab}
+        />
       </Shelf>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ column: { rowGap: unit2x(12) }, row: { flexDirection: 'row', columnGap: unit2x(14) } });
+const styles = StyleSheet.create({
+  column: { rowGap: unit2x(12) },
+  row: { flexDirection: 'row', columnGap: unit2x(14) },
+});
