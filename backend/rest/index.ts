@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { accountRoutes } from './account';
+import { brandRoutes } from './brands';
 import { codeRoutes } from './codes';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
@@ -7,12 +8,15 @@ import { missionRoutes } from './missions';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
 import { reviewRoutes } from './reviews';
+import { savedRoutes } from './saved';
+import { searchRoutes } from './search';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
 
 for (const family of [
   accountRoutes,
+  brandRoutes,
   codeRoutes,
   initiativeRoutes,
   likeRoutes,
@@ -20,6 +24,8 @@ for (const family of [
   rankRoutes,
   reportRoutes,
   reviewRoutes,
+  savedRoutes,
+  searchRoutes,
 ]) {
   restRoutes.route('/', family);
 }

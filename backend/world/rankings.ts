@@ -22,7 +22,7 @@ const NEW_FOR = 120 * 24 * 3_600_000;
 const likesOf = ({ shopId, goodsNo }: Cosmetic) =>
   world.likes.where('id2', goodsNo).filter(({ kind, id1 }) => kind === 'C' && id1 === shopId);
 
-const popularity = (cosmetic: Cosmetic) => {
+export const popularity = (cosmetic: Cosmetic) => {
   const reviews = reviewsOf(cosmetic.id);
   return reviews.length * averagePoint(reviews) + likesOf(cosmetic).length;
 };

@@ -32,6 +32,7 @@ import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
 import { texts as commentEntity } from '@/entities/comment/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
+import { texts as cosmeticPickerEntity } from '@/entities/cosmeticPicker/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
@@ -45,6 +46,7 @@ import { texts as webPageEntity } from '@/entities/webPage/texts';
 addTexts(
   commentEntity,
   cosmeticEntity,
+  cosmeticPickerEntity,
   couponEntity,
   personEntity,
   postEntity,

@@ -1,5 +1,6 @@
+import type { CosmeticsSearchRow } from '@/entities/cosmetic/record';
 import { get, post } from './endpoint';
-import type { ColumnResponse, ColumnRow, RecordResponse, ShareParams } from './shapes';
+import type { ColumnResponse, ColumnValue, RecordResponse, ShareParams } from './shapes';
 
 export interface ShareSearchRequest {
   /** From 1. */
@@ -12,20 +13,48 @@ export interface ShareSearchRequest {
   filters: string[];
 }
 
-/**
- * `C00` shop id, `C01` goods number, `C02` name, `C03` price, `C04` category, `C05` brand name, `C06` liked,
- * `C07` reviews, `C08` videos, `C09` option names, `C10` sale type, `C11` options.
- */
-export type GoodsRow = ColumnRow & {
-  flags?: number;
-  /** The average rating in tenths. */
-  star?: number;
-  reviews?: number;
-  /** "Y" when the shop sells it. */
-  sale?: string;
-  reviewTag?: string;
-  personalColor?: string;
+export type GoodsRow = CosmeticsSearchRow & { reviews?: number };
+
+/** Number, name, name in Latin letters, cosmetics, logo, likes, liked. */
+export type FoundBrandRow = {
+  C00: number;
+  C01: string;
+  C02: string;
+  C03: number;
+  C04: string;
+  C05: number;
+  C06?: ColumnValue;
 };
+
+/** Channel, name, picture, likes, liked, tags. */
+export type FoundCreatorRow = {
+  C00: number;
+  C01: string;
+  C02: string;
+  C03: number;
+  C04?: ColumnValue;
+  C05?: string | null;
+};
+
+export interface FoundVideoRow {
+  /** `memId` and `movId`. */
+  C00: number;
+  C01: number;
+  /** The title; what was looked for stands between "<em>" and "</em>". */
+  C02: string;
+  /** Its id on the video site. */
+  C04: string;
+  /** Tags, likes, liked. */
+  C05?: string | null;
+  C06: number;
+  C07?: ColumnValue;
+  /** The creator's name, and the views. */
+  C09: string;
+  C10: number;
+}
+
+/** What the search finds, by the letter of the kind. */
+export type FoundRows = { A: FoundVideoRow; B: FoundCreatorRow; C: GoodsRow; D: FoundBrandRow };
 
 export interface BrandRow {
   BRAND_NM: string;
@@ -39,10 +68,10 @@ export interface BrandRow {
   SHOP_BRAND_NO: number;
 }
 
-type ShareSearch = ShareParams & Pick<ShareSearchRequest, 'filters' | 'sort'>;
+export type ShareSearch = ShareParams & Pick<ShareSearchRequest, 'filters' | 'sort'>;
 
 export const search = {
-  shareSearch: post<ShareSearch, ColumnResponse<GoodsRow>>('/api/v3/share/search'),
+  shareSearch: post<ShareSearch, ColumnResponse<FoundRows[keyof FoundRows]>>('/api/v3/share/search'),
   getBrandGoods: post<ShareSearch & { brand: string }, ColumnResponse<GoodsRow>>('/api/v3/share/goodsBrands'),
 
   searchHome: get<object, RecordResponse<{ suggestSearchWords?: string[] }>>('/api/v2.5/search/home'),

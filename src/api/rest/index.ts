@@ -17,7 +17,7 @@ export * from './profile';
 export * from './reports';
 export * from './search';
 export * from './videos';
-export { isDone } from './isDone';
+export { isDone, rowsOf } from './isDone';
 export { opt } from './options';
 export * from '../gateway';
 export type { ColumnResponse, ColumnRow, LikeKind, ShareParams } from '../endpoints/shapes';

@@ -25,3 +25,10 @@ export function isDone(answer: unknown): boolean {
   const { result = true, succ = true, ret = 1 }: Judged = answer;
   return Boolean(result) && Boolean(succ) && Number(ret) > 0 && Number(firstColumn(answer)) !== -1;
 }
+
+/** The rows of a list. Rejects when the server refused, so that nobody takes a failure for an empty list. */
+export async function rowsOf<Row>(request: Promise<{ response?: Row[] }>): Promise<Row[]> {
+  const answer = await request;
+  if (!isDone(answer)) throw new Error('The list was refused');
+  return Array.isArray(answer.response) ? answer.response : [];
+}

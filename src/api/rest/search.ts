@@ -1,12 +1,15 @@
 import { getUserId } from '@/store/session';
 import { getAllBrandsJSON } from '@/store/urls/content';
-import { search, type ShareSearchRequest } from '../endpoints/search';
-import type { LikeKind } from '../endpoints/shapes';
+import { search, type FoundRows, type ShareSearchRequest } from '../endpoints/search';
+import type { ColumnResponse, LikeKind } from '../endpoints/shapes';
 import { call } from './client';
 
 const unused = { p6: '', p7: '', p8: '', p9: '' };
 
-const doSearchProcess = (type: LikeKind, { page, limit, keyword, sort, filters }: ShareSearchRequest) =>
+const doSearchProcess = <Kind extends LikeKind>(
+  type: Kind,
+  { page, limit, keyword, sort, filters }: ShareSearchRequest,
+) =>
   call(search.shareSearch, {
     p1: page,
     p2: limit,
@@ -16,7 +19,7 @@ const doSearchProcess = (type: LikeKind, { page, limit, keyword, sort, filters }
     ...unused,
     filters,
     sort,
-  });
+  }) as Promise<ColumnResponse<FoundRows[Kind]>>;
 
 export const searchGoods = (request: ShareSearchRequest) => doSearchProcess('C', request);
 export const searchBrand = (request: ShareSearchRequest) => doSearchProcess('D', request);

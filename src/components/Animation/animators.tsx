@@ -55,3 +55,19 @@ export function ScaleAnimator({
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
   return <Animated.View {...props} aria-hidden={isGone} style={[style, scaled, isGone && gone]} />;
 }
+
+/** Makes room for its content, and gives it back. */
+export function SizeAnimator({
+  isVisible,
+  initialPlay,
+  duration,
+  onCompleteAnimation,
+  size,
+  horizontal = false,
+  style,
+  ...props
+}: AnimatorProps & { size: number; horizontal?: boolean }) {
+  const { progress } = useAppearance({ isVisible, initialPlay, duration, onCompleteAnimation });
+  const sized = useAnimatedStyle(() => ({ [horizontal ? 'width' : 'height']: progress.get() * size }));
+  return <Animated.View {...props} style={[style, sized]} />;
+}

@@ -3,7 +3,7 @@ export { useTweener, type NamedAnimation, type TweenValues } from './useTweener'
 export { useFullScreenLikeTween, useLikeTweener } from './likeTweeners';
 export { InfinityLoopAnimation } from './InfinityLoopAnimation';
 export { useAppearance, type AppearanceProps } from './useAppearance';
-export { OpacityAnimator, ScaleAnimator, SlideAnimator, type AnimatorProps } from './animators';
+export { OpacityAnimator, ScaleAnimator, SizeAnimator, SlideAnimator, type AnimatorProps } from './animators';
 export {
   OpacityImperativeAnimator,
   ScaleImperativeAnimator,

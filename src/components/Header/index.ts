@@ -13,3 +13,4 @@ export {
   NavigationTitleCenterWithButtons,
   NavigationTitleCenterWithTextButton,
 } from './titles';
+export { QuestionHeader } from './QuestionHeader';

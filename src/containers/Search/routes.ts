@@ -1,4 +1,5 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import type { SearchPopupProps } from '@/entities/cosmeticPicker/SearchPopup';
 
 type SearchRoutes = {
   Brand: object | undefined;
@@ -8,7 +9,7 @@ type SearchRoutes = {
   SearchBrand: object | undefined;
   SearchBrandWithRecommendations: object | undefined;
   SearchCreator: object | undefined;
-  SearchPopup: object | undefined;
+  SearchPopup: (SearchPopupProps & { headerTitle?: string }) | undefined;
 };
 
 export const routes: Screens<SearchRoutes> = {
@@ -19,5 +20,5 @@ export const routes: Screens<SearchRoutes> = {
   SearchBrand: PlainScreen,
   SearchBrandWithRecommendations: PlainScreen,
   SearchCreator: PlainScreen,
-  SearchPopup: PlainScreen,
+  SearchPopup: lazy(() => import('./SearchPopupScreen')),
 };

@@ -5,6 +5,8 @@ export const texts = {
   matching: '매칭하기',
   'cosmeticsMatchingMissing/request': '매칭 요청하기',
   'search/cosmetic/empty': '찾는 화장품이 없나요?',
+  searchText9: '카테고리',
+  'myQiv/emptyProductsTitle': '아직 찜한 화장품이 없어요',
   'cosmetic/request': '제품 등록 요청하기',
 
   'cosmeticsMatching/score/1': '안 맞아요',

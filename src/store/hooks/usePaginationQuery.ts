@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { createPagedList, initialPagedList, type MergePages, type PagedListState } from './pagedList';
 import type { FetchPage } from './pager';
 
@@ -47,3 +47,44 @@ export function usePaginationQuery<Row>(
 
   return { ...state, loadNextQuery };
 }
+
+/**
+ * The same list as searches read it: every new question is loading again and forgets the failures of the last.
+ * `hasFailed`: the first page is missing, so `data` may answer an older question; `retry` asks again.
+ */
+export function usePaginationQueryTemp<Row>(
+  fetchPage: FetchPage<Row>,
+  { initPageNumber = 0, refreshDependencies = [], ...options }: Omit<PaginationQueryOptions, 'onError'> = {},
+  merge?: MergePages<Row>,
+) {
+  const [tries, retry] = useReducer((count: number) => count + 1, 0);
+  const [failedPage, setFailedPage] = useState<number>();
+  const askedPage = useRef<number>(undefined);
+
+  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+    (page) => {
+      askedPage.current = page;
+      setFailedPage(undefined);
+      return fetchPage(page);
+    },
+    {
+      ...options,
+      initPageNumber,
+      refreshDependencies: [tries, ...refreshDependencies],
+      onError: () => setFailedPage(askedPage.current),
+    },
+    merge,
+  );
+
+  return {
+    data,
+    isLoading: refreshLoading,
+    isError: failedPage !== undefined,
+    hasFailed: failedPage === initPageNumber + 1,
+    isNextDataFetching,
+    loadNextQuery,
+    retry,
+  };
+}
+
+export type PagedResult<Row> = ReturnType<typeof usePaginationQueryTemp<Row>>;
