@@ -36,6 +36,22 @@ export const userResolvers = {
 
   getOrCreateRelation: (_: unknown, me: Person) => relation(me.id),
 
+  userTags({ userId }: { userId: string }) {
+    const person = world.people.get(Number(userId));
+    return (
+      person && {
+        version: 'v2',
+        gender: person.gender,
+        birthYy: String(person.birthYear),
+        skinType: person.skinTag,
+        skinMatch: person.skinType,
+        personalColor: person.personalColor,
+        eyeShape: person.eyeShape,
+        savedProfile: person.skinTag && person.eyeShape ? 'Y' : 'N',
+      }
+    );
+  },
+
   allCate: () =>
     JSON.stringify(
       Object.fromEntries(world.categories.all().map(({ id, name, parentId }) => [id, { name, parentId }])),

@@ -1,7 +1,7 @@
 import type { AlertButton } from '@/platform/alert';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { opener } from '@/platform/opener';
-import type { Permission } from '@/platform/permissions';
+import { permissions, type Permission } from '@/platform/permissions';
 import { t } from '@/store/texts';
 import { checkAndRequestPermission } from '@/store/utils/platform';
 
@@ -21,6 +21,16 @@ export const handlePermission = (permission: Permission) => checkAndRequestPermi
 
 /** Whether photos may be read. */
 export const checkAlbumPermission = () => handlePermission(ANDROID_IMAGE_PERMISSIONS);
+
+/** Whether photos and videos may be read. Nothing is asked for once one of the two is blocked. */
+export async function checkMediaPermission() {
+  const states = await Promise.all(
+    ANDROID_MEDIA_PERMISSIONS.map((permission) => permissions.check(permission)),
+  );
+  if (states.includes('blocked')) return false;
+  for (const permission of ANDROID_MEDIA_PERMISSIONS) if (!(await handlePermission(permission))) return false;
+  return true;
+}
 
 /** An alert's button that leads to the app's page in the system settings. */
 export const getAlertButtonForOpeningSetting = (afterOpen?: () => void): AlertButton => ({

@@ -15,6 +15,10 @@ export const texts = {
   'rozozaReview/notReally': '아쉬워요',
   'rozozaReview/normal': '보통이에요',
   'rozozaReview/satisfaction': '만족해요',
+  'review/tab/skinCare': '스킨케어',
+  'review/tab/lip': '립',
+  'review/tab/eye': '아이',
+  'review/tab/base': '베이스',
 
   // The menu
   'review/menu': '리뷰 메뉴',

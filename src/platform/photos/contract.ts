@@ -6,6 +6,8 @@ export interface LibraryItem {
   height: number;
   /** In bytes; null when the phone doesn't tell. */
   fileSize: number | null;
+  /** Only videos have it: their length in seconds. */
+  playableDuration?: number;
 }
 
 export type AssetType = 'Photos' | 'Videos' | 'All';

@@ -36,7 +36,13 @@ export const photoLibrary: PhotoLibrary = {
     // Screenshots and downloads have no time of their own at which they were taken.
     const page = await getAssetsAsync({ first, after, album, mediaType, sortBy: 'modificationTime' });
     return {
-      items: page.assets.map(({ uri, width, height }) => ({ uri, width, height, fileSize: sizeOf(uri) })),
+      items: page.assets.map(({ uri, width, height, duration, mediaType: kind }) => ({
+        uri,
+        width,
+        height,
+        fileSize: sizeOf(uri),
+        playableDuration: kind === MediaType.video ? duration : undefined,
+      })),
       hasNextPage: page.hasNextPage,
       endCursor: page.endCursor,
     };

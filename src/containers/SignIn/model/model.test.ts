@@ -1,7 +1,7 @@
 import { isPwdError, resetFailure, signInFailure, signUpFailure } from './errors';
 import { getNicknameErrorMessage } from './nickname';
 import { nextStep } from './nextStep';
-import { getUserAgeGroup } from './ageGroup';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
 
 jest.mock('@/api/graphql', () => ({}));
 

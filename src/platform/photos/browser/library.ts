@@ -44,21 +44,28 @@ const video = (name: string, fileSize: number): Sample => ({
   id: name,
   isVideo: true,
   album: albums.camera,
-  load: async () => ({ uri: `${settings.CONTENT_URL}/video/${name}`, width: 720, height: 1280, fileSize }),
+  load: async () => ({
+    uri: `${settings.CONTENT_URL}/video/${name}`,
+    width: 720,
+    height: 1280,
+    fileSize,
+    playableDuration: fileSize / 2_000_000,
+  }),
 });
 
-const samples: Sample[] = [
-  ...Array.from({ length: PHOTOS }, (_, place) => photo(place)),
+const samples: Sample[] = Array.from({ length: PHOTOS }, (_, place) => photo(place)).toSpliced(
+  4,
+  0,
   video('VID_2001.mp4', 24_000_000),
   video('VID_2002.mp4', 180_000_000),
-];
+);
 
 /** Puts a file of this computer on top of the library. */
 export async function addFile(file: Blob, extension?: string) {
   const isVideo = file.type.startsWith('video/');
   const uri = addressOf(file, extension);
   const { width, height } = isVideo ? { width: 0, height: 0 } : await createImageBitmap(file);
-  const item = { uri, width, height, fileSize: file.size };
+  const item = { uri, width, height, fileSize: file.size, playableDuration: isVideo ? 0 : undefined };
   samples.unshift({ id: uri, isVideo, album: albums.camera, load: async () => item });
   return item;
 }

@@ -6,6 +6,7 @@ export const photos = {
   'permission/camera/note': '설정에서 사진과 카메라 권한을 켜면 사진을 올릴 수 있어요.',
   'permission/gotoSetting': '설정으로 가기',
 
+  'album/allPhoto': '전체 사진',
   'rozozaReview/photoPicker': '사진 선택',
   'rozozaReview/maxLimitToastMsg': '사진은 10장까지 고를 수 있어요',
   'myQiv/maxImgSize': '20MB보다 작은 사진을 골라 주세요',

@@ -7,7 +7,7 @@ import { isJudge } from '@/config/environment';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { getUserAgeGroup } from '../../model/ageGroup';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import {
   mapToOptionItem,
   mapToProductItem,
