@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { advanceOrder } from '../shop/fulfilment';
 import { resetWorld, world } from '../world';
 import { isTable } from '../world/table';
 import { journal } from './journal';
@@ -24,6 +25,12 @@ export const controlRoutes = new Hono()
     if (Number.isNaN(start)) return c.json({ message: `"${now}" is no date.` }, 400);
     resetWorld(start);
     return c.json({ ok: true, now: new Date(start).toISOString() });
+  })
+  .post('/orders/:orderNo/advance', (c) => {
+    const order = world.orders.get(c.req.param('orderNo'));
+    if (!order) return c.json({ message: 'There is no such order.' }, 404);
+    advanceOrder(order);
+    return c.json(order);
   })
   .get('/world/:kind', (c) => {
     const kinds = Object.entries(world).filter(([, value]) => isTable(value));

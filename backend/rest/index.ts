@@ -5,6 +5,8 @@ import { codeRoutes } from './codes';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
+import { orderTicketRoutes } from './orders';
+import { phoneRoutes } from './phone';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
 import { reviewRoutes } from './reviews';
@@ -21,6 +23,8 @@ for (const family of [
   initiativeRoutes,
   likeRoutes,
   missionRoutes,
+  orderTicketRoutes,
+  phoneRoutes,
   rankRoutes,
   reportRoutes,
   reviewRoutes,

@@ -25,27 +25,20 @@ export const productsSelling = (cosmeticId: string) =>
 export const shoppingMoneyOf = (userId: number) =>
   world.moneyEntries.where('userId', userId).reduce((sum, { amount }) => sum + amount, 0);
 
-/** The orders that a person has paid with shopping money. */
-export const orderHistoryOf = (userId: number) =>
-  world.moneyEntries.where('userId', userId).flatMap(({ orderNo, at }) => (orderNo ? [{ orderNo, at }] : []));
+/** The newest first. */
+export const ordersOf = (userId: number) => world.orders.where('userId', userId).toSorted((a, b) => b.at - a.at);
 
 export const isUsable = ({ usedAt, endsAt }: IssuedCoupon) => !usedAt && endsAt >= now();
 
 export const copyOf = (couponId: number, userId: number | undefined) =>
   world.issuedCoupons.where('couponId', couponId).find((copy) => copy.userId === userId);
 
-/** What a coupon takes off a price: nothing below its least price, and never more than the price. */
-export function discountOf({ amount, rate, maxAmount, minPrice }: Coupon, price: number) {
-  if (price < minPrice) return 0;
-  return Math.min(price, amount || Math.min(maxAmount, Math.floor((price * rate) / 1000) * 10));
-}
-
 /** Why a person can't download a coupon; nothing when they can. */
 export function whyNotDownloadable(coupon: Coupon, userId: number | undefined) {
   if (copyOf(coupon.id, userId)) return '이미 받은 쿠폰이에요.';
   if (coupon.endsAt && coupon.endsAt < now()) return '기간이 지난 쿠폰이에요.';
   if (coupon.condition === 'matching') return '화장품 매칭을 하면 받을 수 있는 쿠폰이에요.';
-  if (coupon.condition === 'firstOrder' && userId && orderHistoryOf(userId).length)
+  if (coupon.condition === 'firstOrder' && userId && ordersOf(userId).length)
     return '첫 구매 고객만 받을 수 있는 쿠폰이에요.';
   return undefined;
 }

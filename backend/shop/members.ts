@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { answer, answerMember } from '../answer';
 import { createAccessToken, findPersonByToken } from '../caller';
-import { stamp, now, world } from '../world';
+import { stamp, now } from '../world';
 import type { Person } from '../world/people';
 
 export const memberRoutes = new Hono();
@@ -43,8 +43,4 @@ answerMember(memberRoutes, shopEndpoints.profile, (_, { id, name, email, phone, 
   mobileNo: phone,
   nickname,
   email,
-}));
-
-answerMember(memberRoutes, shopEndpoints.cartCount, (_, person) => ({
-  count: world.cartLines.where('userId', person.id).length,
 }));

@@ -1,6 +1,6 @@
 import { HTTPException } from 'hono/http-exception';
 
 /** Ends a request as the shop refuses one: the app shows the message. */
-export function refuse(message: string, status: 400 | 404 = 400): never {
-  throw new HTTPException(status, { res: Response.json({ message }, { status }) });
+export function refuse(message: string, status: 400 | 404 = 400, code?: string): never {
+  throw new HTTPException(status, { res: Response.json({ code, message }, { status }) });
 }

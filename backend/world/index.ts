@@ -1,6 +1,5 @@
 import { seedAdvertisements } from './advertisements';
 import { seedBrands } from './brands';
-import { seedCart } from './cart';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
 import { seedComments } from './comments';
@@ -33,6 +32,7 @@ function createWorld(start: number) {
     ahead: start - Date.now(),
     people: new Table(people),
     signIns: new Table(seedSignIns(people)),
+    phoneCodes: new Table<PhoneCode>(),
     follows: new Table(follows),
     blocks: new Table<Block>(),
     posts: new Table(posts),
@@ -50,7 +50,6 @@ function createWorld(start: number) {
     videos: new Table(videos),
     comments: new Table(seedComments(boards, people, cosmetics, start)),
     ...shop,
-    cartLines: new Table(seedCart(people, shop.productOptions.all(), start)),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */

@@ -5,6 +5,8 @@ import { createRandom, type Random } from './random';
 export type Person = {
   id: number;
   email: string;
+  /** Where mail about orders goes, if not to the account's address. */
+  contactEmail?: string;
   nickname: string;
   /** The full name, for deliveries and inquiries. */
   name: string;
@@ -44,6 +46,9 @@ export type Person = {
 
 /** An account at the sign-in service, by its address. Those of other services have no password here. */
 export type SignIn = { id: string; provider: string; password?: string };
+
+/** The code last sent to a person, by their id. */
+export type PhoneCode = { id: number; digits: string; code: string; endsAt: number; isVerified: boolean };
 
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };
 

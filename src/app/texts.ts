@@ -31,12 +31,14 @@ import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
 import { texts as commentEntity } from '@/entities/comment/texts';
+import { texts as cartEntity } from '@/entities/cart/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as cosmeticPickerEntity } from '@/entities/cosmeticPicker/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
 import { texts as dealEntity } from '@/entities/deal/texts';
+import { texts as orderEntity } from '@/entities/order/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 import { texts as reviewEntity } from '@/entities/review/texts';
@@ -45,12 +47,14 @@ import { texts as webPageEntity } from '@/entities/webPage/texts';
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
   commentEntity,
+  cartEntity,
   cosmeticEntity,
   cosmeticPickerEntity,
   couponEntity,
   personEntity,
   postEntity,
   dealEntity,
+  orderEntity,
   productEntity,
   skinTypeEntity,
   reviewEntity,

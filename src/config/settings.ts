@@ -21,6 +21,9 @@ const build = {
   HIDDEN_TAPS: process.env.EXPO_PUBLIC_HIDDEN_TAPS ?? 'NE,SW,SW,SE,NE,SW,SE,NE',
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
   SHOP_CLIENT_ID: process.env.EXPO_PUBLIC_SHOP_CLIENT_ID ?? 'local-shop-client',
+  /** Where the payment page finds the platform's payment script and the gateway's plug-in. */
+  PAYMENT_SCRIPT_URL: process.env.EXPO_PUBLIC_PAYMENT_SCRIPT_URL,
+  PAYMENT_PLUGIN_URL: process.env.EXPO_PUBLIC_PAYMENT_PLUGIN_URL,
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,
   /** Where technical events go: any of "localFile", "amplitude" and "console" (nowhere). */
   LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? 'localFile',
@@ -86,6 +89,8 @@ function read(): Settings {
     AUTH_URL: chosen.AUTH_URL ?? local('/identitytoolkit.googleapis.com/v1'),
     AUTH_TOKEN_URL: chosen.AUTH_TOKEN_URL ?? local('/securetoken.googleapis.com/v1/token'),
     SHOP_URL: chosen.SHOP_URL ?? local('/shop'),
+    PAYMENT_SCRIPT_URL: chosen.PAYMENT_SCRIPT_URL ?? chosen.SHOP_URL ?? local('/shop'),
+    PAYMENT_PLUGIN_URL: chosen.PAYMENT_PLUGIN_URL ?? local('/shop'),
     WEBAPP_URL: chosen.WEBAPP_URL ?? local('/web'),
     CONTENT_URL: chosen.CONTENT_URL ?? local('/content'),
     STORAGE_URL: chosen.STORAGE_URL ?? local('/storage/{bucket}'),

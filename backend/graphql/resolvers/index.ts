@@ -8,6 +8,7 @@ import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
 import { reviewResolvers } from './reviews';
 import { reviewWritingResolvers } from './reviewWriting';
+import { orderResolvers } from './orders';
 import { shopResolvers } from './shop';
 import { userResolvers } from './users';
 
@@ -26,4 +27,5 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...reviewResolvers,
   ...reviewWritingResolvers,
   ...shopResolvers,
+  ...orderResolvers,
 };

@@ -1,6 +1,6 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
-import { copyOf, cosmeticIdsOf, issueCoupon, orderHistoryOf, productsSelling } from '../../shop/holdings';
+import { copyOf, cosmeticIdsOf, issueCoupon, ordersOf, productsSelling } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
@@ -90,7 +90,7 @@ export const shopResolvers = {
   },
 
   shopOrderHistory: (_: unknown, me: Person) =>
-    orderHistoryOf(me.id).map(({ orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
+    ordersOf(me.id).map(({ id: orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
 
   shopProductDetail({ productNo }: { productNo: number }, me: Person) {
     const product = world.products.get(productNo);

@@ -1,10 +1,13 @@
 import type { Cosmetic, CosmeticOption } from '../cosmetics';
 import type { Person } from '../people';
 import { Table } from '../table';
+import { seedAddresses } from './addresses';
+import { seedCart } from './cart';
 import { seedCoupons } from './coupons';
 import { seedDeals } from './deals';
 import { seedExhibitions, seedSections } from './exhibitions';
 import { seedMoney } from './money';
+import { seedOrders, type OrderSheet, type Payment, type ReviewTicket } from './orders';
 import { deliveryGroups, partners } from './partners';
 import { seedProducts } from './products';
 import { shopCategories } from './shelves';
@@ -33,6 +36,12 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
     issuedCoupons: new Table(issuedCoupons),
     matchingEvents: new Table(matchingEvents),
     moneyEntries: new Table(seedMoney(people, start)),
+    cartLines: new Table(seedCart(people, products, options, start)),
+    addresses: new Table(seedAddresses(people, start)),
+    orderSheets: new Table<OrderSheet>(),
+    payments: new Table<Payment>(),
+    reviewTickets: new Table<ReviewTicket>(),
+    orders: new Table(seedOrders(people, { products, options, coupons }, start)),
     wishes: new Table(seedWishes(5, 0.04, people, products, start)),
     viewedProducts: new Table(seedWishes(51, 0.04, people.slice(0, 2), products, start)),
     productEncores: new Table<Wish>(),

@@ -1,4 +1,5 @@
 import type { Person } from '../people';
+import { sampleOrder } from './orders';
 
 /** Shopping money that came or, below 0, went. A balance is the sum of a person's entries. */
 export type MoneyEntry = {
@@ -17,8 +18,8 @@ export type MoneyEntry = {
 
 const DAY = 24 * 3_600_000;
 
-/** The long-time member holds 4,780 won, of which some end in three days. */
-export function seedMoney([member]: Person[], start: number): MoneyEntry[] {
+/** The long-time member holds 4,780 won, of which some end in three days; the friend less than one order may take. */
+export function seedMoney([member, friend]: Person[], start: number): MoneyEntry[] {
   const ago = (days: number) => start - days * DAY;
   const added = (amount: number, days: number, reason: string, isManual = false) => ({
     amount,
@@ -30,8 +31,9 @@ export function seedMoney([member]: Person[], start: number): MoneyEntry[] {
   return [
     added(3000, 362, '가입 1주년 축하'),
     added(2000, 120, 'exchange by user', true),
-    { amount: -1500, reason: '상품 결제', at: ago(90), orderNo: '202600000001' },
+    { amount: -1500, reason: '상품 결제', at: ago(90), orderNo: sampleOrder('confirmedWithDiscounts').orderNo },
     added(280, 80, '구매 확정 적립'),
     added(1000, 12, 'event', true),
-  ].map((entry, index) => ({ ...entry, id: index + 1, userId: member?.id ?? 0 }));
+    { ...added(1250, 30, 'event', true), userId: friend?.id ?? 0 },
+  ].map((entry, index) => ({ userId: member?.id ?? 0, ...entry, id: index + 1 }));
 }

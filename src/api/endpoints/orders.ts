@@ -2,11 +2,11 @@ import { post } from './endpoint';
 
 export const orders = {
   /** The payload is the review ticket that stays with the order sheet. */
-  shopPreOrder: post<{ memberNo: number; products: unknown; context: unknown }, { payload?: unknown }>(
+  shopPreOrder: post<{ memberNo: number; products: unknown; context: unknown }, { payload?: number }>(
     '/api/v2.5/shop/pre-order',
   ),
   shopPostOrder: post<
-    { memberNo: number; payload: unknown; orderId: string; products: unknown },
+    { memberNo: number; payload: number; orderId: string; products: unknown },
     Record<string, unknown>
   >('/api/v2.5/shop/post-order'),
   shopEventMoney: post<

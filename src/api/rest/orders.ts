@@ -2,7 +2,7 @@ import { getShopMemberNo } from '@/store/session/authData';
 import { orders } from '../endpoints/orders';
 import { call } from './client';
 
-/** Before the order sheet opens; the answer's payload stays with it. */
+/** Before a payment; the answer's payload is its review ticket. */
 export const shopPreOrder = (products: unknown, context: unknown) =>
   call(
     orders.shopPreOrder,
@@ -11,7 +11,7 @@ export const shopPreOrder = (products: unknown, context: unknown) =>
   );
 
 /** After a payment that succeeded. */
-export const shopPostOrder = (payload: unknown, orderId: string, products: unknown) =>
+export const shopPostOrder = (payload: number, orderId: string, products: unknown) =>
   call(orders.shopPostOrder, { memberNo: getShopMemberNo(), payload, orderId, products }, { guarded: true });
 
 export const shopEventMoney = (eventKey: string, eventValue: number | string, message: string) =>

@@ -1,6 +1,6 @@
-import { requestDelete, requestGet, requestGetSilently, requestPost, requestPut } from './client';
+import { requestDelete, requestGet, requestGetSilently, requestGetWithoutAlert, requestPost, requestPut } from './client';
 import { shopEndpoints } from './endpoints';
-import type { BuyingItem, CartCountChange, CouponChoice } from './records/cart';
+import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
 
 export const addCart = (items: BuyingItem[]) => requestPost(shopEndpoints.addToCart, items);
 
@@ -26,16 +26,19 @@ export const createOrderSheet = (products: BuyingItem[], cartNos?: number[]) =>
 
 export const getOrderSheet = (orderSheetNo: string) => requestGet(shopEndpoints.orderSheet, { orderSheetNo });
 
-export const getOrderSheetCoupons = (orderSheetNo: string) =>
-  requestGet(shopEndpoints.orderSheetCoupons, { orderSheetNo });
-
-/** What the sheet would cost with these coupons. */
-export const calculateCouponAppliedPrice = (orderSheetNo: string, choice: CouponChoice) =>
-  requestPost(shopEndpoints.tryCoupons, { orderSheetNo, ...choice });
-
 /** The coupons that take off the most. */
 export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
   requestGet(shopEndpoints.bestCoupons, { orderSheetNo });
 
-export const getFinalOrderSheetPrice = (orderSheetNo: string, request: object) =>
-  requestPost(shopEndpoints.orderSheetPrice, { orderSheetNo, ...request });
+// From here on the order sheet tells of refusals by itself.
+const quiet = { alertStyle: 'none' } as const;
+
+export const getOrderSheetCoupons = (orderSheetNo: string) =>
+  requestGetWithoutAlert(shopEndpoints.orderSheetCoupons, { orderSheetNo });
+
+/** What the sheet would cost with these coupons. */
+export const calculateCouponAppliedPrice = (orderSheetNo: string, choice: CouponChoice) =>
+  requestPost(shopEndpoints.tryCoupons, { orderSheetNo, ...choice }, quiet);
+
+export const getFinalOrderSheetPrice = (orderSheetNo: string, request: FinalPriceRequest) =>
+  requestPost(shopEndpoints.orderSheetPrice, { orderSheetNo, ...request }, quiet);

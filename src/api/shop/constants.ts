@@ -34,6 +34,9 @@ export const TEXT_REVIEW_POINT = 100;
 export const MAX_POINT_LIMIT = 3000;
 export const MIN_POINT_LIMIT = 100;
 
+/** So many addresses can be added to the address book. */
+export const MAX_ADDRESSES = 5;
+
 export const ORDER_PAGE_ROUTE_NAME = 'OrderSheet';
 export const CATEGORY_SORT = 'productCount';
 export const PRODUCT_DELIVERY_FREE_TYPE = 'FREE';

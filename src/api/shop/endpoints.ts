@@ -5,6 +5,7 @@ import type {
   CartCountChange,
   CouponChoice,
   FinalPrice,
+  FinalPriceRequest,
   OrderSheet,
   OrderSheetCoupons,
   ShoppingAddress,
@@ -32,7 +33,7 @@ import type {
   ShopTerms,
   ShopToken,
 } from './records/members';
-import type { ClaimDetail, Order, OrderDetail, OrderQuery, OrderStatusCounts } from './records/orders';
+import type { ClaimDetail, ClaimRequest, Order, OrderDetail, OrderQuery, OrderStatusCounts, ReturnRequest } from './records/orders';
 import type {
   ProductCard,
   ProductDetail,
@@ -68,8 +69,8 @@ export const shopEndpoints = {
 
   addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
   address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
-  createAddress: post<object, { addressNo: number }>('/profile/addresses'),
-  updateAddress: put<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
+  createAddress: post<Omit<ShoppingAddress, 'addressNo'>, { addressNo: number }>('/profile/addresses'),
+  updateAddress: put<ShoppingAddress, null>('/profile/addresses/:addressNo'),
   deleteAddress: remove<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
 
   cart: get<Nothing, Cart>('/cart'),
@@ -81,7 +82,7 @@ export const shopEndpoints = {
 
   createOrderSheet: post<{ products: BuyingItem[]; cartNos?: number[] }, InOrderSheet>('/order-sheets'),
   orderSheet: get<InOrderSheet, OrderSheet>('/order-sheets/:orderSheetNo'),
-  orderSheetPrice: post<InOrderSheet, FinalPrice>('/order-sheets/:orderSheetNo/price'),
+  orderSheetPrice: post<InOrderSheet & FinalPriceRequest, FinalPrice>('/order-sheets/:orderSheetNo/price'),
   orderSheetCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
   tryCoupons: post<InOrderSheet & CouponChoice, OrderSheetCoupons>('/order-sheets/:orderSheetNo/coupons'),
   bestCoupons: get<InOrderSheet, OrderSheetCoupons>('/order-sheets/:orderSheetNo/best-coupons'),
@@ -92,8 +93,8 @@ export const shopEndpoints = {
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
   confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm'),
   claim: get<InOrderOption, ClaimDetail>('/profile/order-options/:orderOptionNo/claim'),
-  claimCancellation: post<object>('/profile/claims/cancel'),
-  claimReturn: post<object>('/profile/claims/return'),
+  claimCancellation: post<ClaimRequest>('/profile/claims/cancel'),
+  claimReturn: post<ReturnRequest>('/profile/claims/return'),
   uploadImage: post<FormData, { imageUrl: string }>('/files/images'),
 
   products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),

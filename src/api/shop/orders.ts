@@ -1,7 +1,7 @@
 import type { LocalFile } from '../formFile';
-import { requestForm, requestGet, requestPost, requestPut } from './client';
+import { requestForm, requestGet, requestPost, requestPut, type CallOptions } from './client';
 import { shopEndpoints } from './endpoints';
-import type { OrderQuery } from './records/orders';
+import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) => requestGet(shopEndpoints.orders, query ?? {});
 export const getOrderStatus = () => requestGet(shopEndpoints.orderStatus, {});
@@ -12,19 +12,19 @@ export const orderProductConfirm = (orderOptionNo: number) =>
   requestPut(shopEndpoints.confirmPurchase, { orderOptionNo });
 
 export const cancelEntireOrder = (orderNo: string) => requestPut(shopEndpoints.cancelOrder, { orderNo });
-export const cancelIndividualOrder = (claim: object) => requestPost(shopEndpoints.claimCancellation, claim);
-export const refundOrder = (claim: object) => requestPost(shopEndpoints.claimReturn, claim);
+export const cancelIndividualOrder = (claim: ClaimRequest) => requestPost(shopEndpoints.claimCancellation, claim);
+export const refundOrder = (claim: ReturnRequest) => requestPost(shopEndpoints.claimReturn, claim);
 export const getClaimOrderDetail = (orderOptionNo: number) =>
   requestGet(shopEndpoints.claim, { orderOptionNo });
 
 type PickedImage = string | (Partial<LocalFile> & { uri: string });
 
 /** Stores a picture of the device at the shop, under one of its upload paths. */
-export function uploadImage(path: string, image: PickedImage) {
+export function uploadImage(path: string, image: PickedImage, options?: CallOptions) {
   const file = typeof image === 'string' ? { uri: image } : image;
   return requestForm<{ imageUrl: string }>(path, {
     uri: file.uri,
     name: file.name ?? 'image.jpg',
     type: file.type ?? 'image/jpeg',
-  });
+  }, options);
 }

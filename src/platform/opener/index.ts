@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { appAddresses } from './appAddress';
 import type { Opener } from './contract';
 import { openableScheme } from './scheme';
 
@@ -11,6 +12,12 @@ export const opener: Opener = {
     } catch {
       return false;
     }
+  },
+  async openApp(url) {
+    for (const address of appAddresses(url)) {
+      if (await Linking.openURL(address).then(() => true, () => false)) return true;
+    }
+    return false;
   },
   openSettings: () => Linking.openSettings(),
 };

@@ -12,5 +12,7 @@ export const opener: Opener = {
     else window.open(url, '_blank', 'noopener');
     return true;
   },
+  // Browsers have no card apps.
+  openApp: async () => false,
   openSettings: openPermissionSettings,
 };

@@ -76,7 +76,7 @@ export type OrderSheet = {
     }[];
   }[];
   availablePayTypes: { payType: string }[];
-  lastPayType: string;
+  lastPayType: string | null;
   paymentInfo: PaymentInfo & { accumulationAmt: number; isAvailableAccumulation: boolean };
   orderSheetAddress: { recentAddresses: ShoppingAddress[]; recentDeliveryMemo: string[] };
   ordererContact: { ordererName: string; ordererEmail: string };
@@ -130,4 +130,36 @@ export type ShoppingAddress = {
   receiverAddress: string;
   receiverJibunAddress: string;
   receiverDetailAddress: string;
+};
+
+export type AddressRequest = Omit<ShoppingAddress, 'addressNo'> & { customsIdNumber: string; countryCd: string };
+
+export type FinalPriceRequest = {
+  accumulationUseAmt: number;
+  addressRequest: AddressRequest & { addressType: 'RECENT'; defaultYn: 'N' };
+  couponRequest: Partial<CouponChoice> & { promotionCode: string; channelType: string };
+};
+
+/** What the platform's payment script is asked to have paid. */
+export type PaymentReservation = {
+  orderSheetNo: string;
+  clientReturnUrl: string;
+  /** Comes back with the script's answer. */
+  extraData: Record<string, unknown>;
+  inAppYn: 'Y';
+  member: boolean;
+  updateMember: boolean;
+  orderer: { ordererName: string; ordererEmail: string; ordererContact1: string; ordererContact2: string };
+  shippingAddress: AddressRequest & { addressNo: number };
+  useDefaultAddress: boolean;
+  saveAddressBook: boolean;
+  deliveryMemo?: string;
+  shippingAddresses: never[];
+  coupons: CouponChoice;
+  /** The shop refuses the payment where it comes to another amount. */
+  paymentAmtForVerification: number;
+  subPayAmt: number;
+  payType: string;
+  pgType: string;
+  savesLastPayType: boolean;
 };

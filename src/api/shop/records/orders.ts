@@ -101,13 +101,13 @@ export type ClaimDetail = {
   claimReasonType: string;
   claimReasonDetail: string;
   claimImageUrls: string[];
-  claimPriceInfo: {
+  claimPriceInfo?: {
     refundTypeLabel: string;
     refundMainPayAmt: number;
     refundSubPayAmt: number;
-    productAmtInfo: { immediateDiscountedPrice: number; productCouponDiscountAmt: number };
-    subtractionAmtInfo: { cartCouponAmt: number };
-    deliveryAmtInfo: { totalAmt: number };
+    productAmtInfo?: { immediateDiscountedPrice: number; productCouponDiscountAmt: number };
+    subtractionAmtInfo?: { cartCouponAmt: number };
+    deliveryAmtInfo?: { totalAmt: number };
   };
   returnAddress?: {
     name: string;
@@ -117,4 +117,24 @@ export type ClaimDetail = {
     detailAddress: string;
     note: string;
   } | null;
+};
+
+export type ClaimRequest = {
+  claimType: 'CANCEL' | 'RETURN';
+  saveBankAccountInfo: boolean;
+  refundsImmediately: boolean;
+  backAccountInfo: null;
+  claimReasonDetail: string;
+  responsibleObjectType: string | null;
+  claimReasonType: string;
+  claimedProductOptions: { orderProductOptionNo: number; productCnt: number }[];
+};
+
+export type ReturnRequest = ClaimRequest & {
+  productCnt: number;
+  deliveryCompanyType: null;
+  invoiceNo: null;
+  returnWayType: 'SELLER_COLLECT';
+  returnAddress: OrderDetail['shippingAddress'] & { deliveryMemo: string };
+  claimImageUrls: string[] | null;
 };

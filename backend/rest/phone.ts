@@ -1,0 +1,35 @@
+import { randomInt } from 'node:crypto';
+import { Hono } from 'hono';
+import { profile } from '../../src/api/endpoints/profile';
+import { answerMember } from '../answer';
+import { now, world } from '../world';
+
+export const phoneRoutes = new Hono();
+
+const CODE_LASTS = 180_000;
+
+const digitsOf = (phone = '') => phone.replace(/\D/g, '');
+
+const isTaken = (phone: string, userId: number) =>
+  world.people.all().some((other) => other.id !== userId && digitsOf(other.phone) === digitsOf(phone));
+
+answerMember(phoneRoutes, profile.requestPhoneCode, ({ phone }, { id }) => {
+  if (!/^01\d{8,9}$/.test(digitsOf(phone)) || isTaken(phone, id)) return { succ: false };
+  const code = String(randomInt(100_000, 1_000_000));
+  world.phoneCodes.add({ id, digits: digitsOf(phone), code, endsAt: now() + CODE_LASTS, isVerified: false });
+  return { succ: true, undeliveredText: `[쿼벨] 인증번호 ${code}를 입력해 주세요.` };
+});
+
+answerMember(phoneRoutes, profile.verifyPhoneCode, ({ code, phone }, { id }) => {
+  const sent = world.phoneCodes.get(id);
+  const succ = sent?.code === code && sent.digits === digitsOf(phone) && now() < sent.endsAt;
+  if (succ) world.phoneCodes.update(id, { isVerified: true });
+  return { succ };
+});
+
+answerMember(phoneRoutes, profile.updatePhone, ({ phoneNumber }, { id }) => {
+  const sent = world.phoneCodes.get(id);
+  const isOwn = sent?.isVerified && sent.digits === digitsOf(phoneNumber) && !isTaken(phoneNumber, id);
+  if (isOwn) world.people.update(id, { phone: phoneNumber });
+  return { result: true, response: [{ C00: isOwn ? 0 : -1 }] };
+});

@@ -1,0 +1,74 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { MAX_ADDRESSES } from '@/api/shop';
+import { BarButton, ButtonBar } from '@/components/Form/BarButton';
+import { LoadingWindow } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { NothingHere } from '@/entities/order/NothingHere';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { unit2x } from '@/theme';
+import type { DeliveryAddress } from './address';
+import { AddressCard } from './AddressCard';
+import { deleteDeliveryAddress, loadDeliveryAddresses } from './service';
+
+export default function RecentAddress({ route: { params } }: ScreenProps<'RecentAddress'>) {
+  const screen = useNavigation();
+  const { data: addresses, hasFailed, reload } = useFreshRead(loadDeliveryAddresses, useIsFocused());
+  const [isBusy, setBusy] = useState(false);
+  const count = addresses?.length ?? 0;
+
+  const add = useDebouncedPress(() => {
+    if (count >= MAX_ADDRESSES) alertWithOK(t('alert/limit/address/title'), t('alert/limit/address/subTitle'));
+    else navigation.push('RegistrationAddress');
+  });
+
+  async function remove(addressId: number) {
+    setBusy(true);
+    if (await deleteDeliveryAddress(addressId)) reload();
+    setBusy(false);
+  }
+
+  function askToRemove({ addressId }: DeliveryAddress) {
+    if (count === 1) alertWithOK(t('delete/lastAddress'));
+    else if (addressId) selectionAlert(t('delete/address'), '', t('cancel'), t('confirmed'), () => void remove(addressId));
+  }
+
+  return (
+    <Page title={t('recentAddress/heading')}>
+      {addresses ? (
+        <>
+          <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+            {count === 0 && <NothingHere title={t('empty/address/title')} />}
+            {addresses.map((address) => (
+              <AddressCard
+                key={address.addressId ?? 0}
+                deliveryAddress={address}
+                selectable={params?.isSelectable}
+                onClickUpdate={() => navigation.push('RegistrationAddress', { addressId: address.addressId })}
+                onClickDelete={() => askToRemove(address)}
+                onClickSelect={() => {
+                  params?.updateAddress?.(address);
+                  screen.goBack();
+                }}
+              />
+            ))}
+          </ScrollView>
+          <ButtonBar>
+            <BarButton label={t('recentAddress/addButton')} onPress={add} />
+          </ButtonBar>
+        </>
+      ) : (
+        <Waiting error={hasFailed} onRetry={reload} />
+      )}
+      {isBusy && <LoadingWindow />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, padding: unit2x(16), rowGap: unit2x(12) } });

@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
+import { LoadingWindow } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { AddressFields } from '@/entities/order/AddressFields';
+import { commonToast, showToast } from '@/shared/toasts';
+import { PHONE_MAX_LENGTH } from '@/store/constants/app';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { forceEnterNumber } from '@/store/utils/text';
+import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import { labelled } from '../fields';
+import { generateDeliveryAddress, validateDeliveryAddress, type DeliveryAddress } from './address';
+import { createDeliveryAddress, getDeliveryAddress, updateDeliveryAddress } from './service';
+
+export default function RegistrationAddress({ route }: ScreenProps<'RegistrationAddress'>) {
+  const addressId = route.params?.addressId;
+  const isEdit = addressId !== undefined;
+  const { data, hasFailed, reload } = useFreshRead(() => getDeliveryAddress(addressId), isEdit);
+  return (
+    <Page title={t(isEdit ? 'submitAddress/heading/edit' : 'submitAddress/heading')} showHeaderBottom={false}>
+      {isEdit && !data ? (
+        <Waiting error={hasFailed} onRetry={reload} />
+      ) : (
+        <AddressForm defaultAddress={data} onSaveAddress={isEdit ? updateDeliveryAddress : createDeliveryAddress} />
+      )}
+    </Page>
+  );
+}
+
+interface AddressFormProps {
+  defaultAddress?: DeliveryAddress;
+  onSaveAddress: (address: DeliveryAddress) => Promise<boolean>;
+}
+
+function AddressForm({ defaultAddress, onSaveAddress }: AddressFormProps) {
+  const screen = useNavigation();
+  const [address, setAddress] = useState(defaultAddress ?? generateDeliveryAddress());
+  const [isBusy, setBusy] = useState(false);
+  const updateAddress = (part: Partial<DeliveryAddress>) => setAddress((old) => ({ ...old, ...part }));
+  const { isValid, message } = validateDeliveryAddress(address);
+
+  const save = useSingleRunCallback(async () => {
+    if (!isValid) return alertWithOK(message);
+    setBusy(true);
+    if (!(await onSaveAddress(address))) return setBusy(false);
+    showToast(commonToast({ title: t('toast/save/address') }));
+    if (screen.isFocused()) screen.goBack();
+  });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <BasicInputWithLabel
+          {...labelled('submitAddress/addressName')}
+          value={address.addressName}
+          onChange={(addressName) => updateAddress({ addressName })}
+        />
+        <BasicInputWithLabel
+          {...labelled('payment/address/receiver')}
+          value={address.receiver}
+          onChange={(receiver) => updateAddress({ receiver })}
+        />
+        <BasicInputWithLabel
+          {...labelled('payment/address/contactNumber')}
+          keyboardType="numeric"
+          value={address.contactNumber}
+          onChange={(text) => text.length <= PHONE_MAX_LENGTH && updateAddress({ contactNumber: forceEnterNumber(text) })}
+        />
+        <AddressFields
+          {...address}
+          onSelectAddress={(zipCode, road, jibunAddress) => updateAddress({ zipCode, address: road, jibunAddress })}
+          onChangeDetail={(detailAddress) => updateAddress({ detailAddress })}
+        />
+      </ScrollView>
+      <View style={styles.foot}>
+        <PrimaryColorLargeButton text={t('save/address')} disabledButton={!isValid} onPress={() => void save()} />
+      </View>
+      {isBusy && <LoadingWindow />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: unit2x(16), rowGap: unit2x(24) },
+  foot: { paddingTop: unit2x(12), paddingBottom: getBottomSpaceForIPhoneX(unit2x(15)) },
+});

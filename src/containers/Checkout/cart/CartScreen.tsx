@@ -1,0 +1,82 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import { BarButton, ButtonBar } from '@/components/Form/BarButton';
+import { Separator } from '@/components/Layout';
+import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { cartNosOf } from '@/entities/cart/convert';
+import { NothingHere } from '@/entities/order/NothingHere';
+import { moneyWon } from '@/entities/product/formats';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { layout } from '@/theme';
+import { CartItem } from './CartItem';
+import { CartCover, CartFloating, CartFooter, CartHeader } from './parts';
+import { useRecommendProduct } from './recommendations';
+import { useCart } from './useCart';
+
+export default function CartScreen({ route }: ScreenProps<'Cart'>) {
+  const cart = useCart(useIsFocused(), route.params?.logType ?? '');
+  const isEmpty = Object.keys(cart.cartList).length === 0;
+  return (
+    <Page title={t('cart')} showHeaderBottom={false}>
+      {cart.isLoading || cart.hasFailed ? (
+        <Waiting error={!cart.isLoading} onRetry={() => void cart.cartFunction.read()} />
+      ) : isEmpty ? (
+        <NothingHere title={t('cart/empty')} />
+      ) : (
+        <Cart {...cart} />
+      )}
+      {cart.isFetchLoading && <CartCover />}
+    </Page>
+  );
+}
+
+function Cart({ cartList, cartNumbersByProduct, totalPrice, deliveryAmt, selectedProducts, disableButton, cartFunction }: ReturnType<typeof useCart>) {
+  const screen = useNavigation();
+  const { brandProductsMapping, cacheAddItem } = useRecommendProduct(cartList);
+
+  async function order() {
+    const sheet = await cartFunction.obtainOrderSheet();
+    if (!sheet || !screen.isFocused()) return;
+    logEvent('click_order_button', { type: 'cart', ...cartFunction.makeOrderLog() });
+    navigation.push('OrderSheet', { orderSheetNo: sheet.orderSheetNo });
+  }
+  const buy = useDebouncedPress(() => void order(), debounceDefaultTime());
+
+  return (
+    <>
+      <View style={layout.flex}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <CartHeader
+            selectedProductCount={selectedProducts.length}
+            totalProductCount={Object.keys(cartNumbersByProduct).length}
+            disableButton={disableButton}
+            onPressAllSelection={cartFunction.onPressAllSelection}
+            onPressSelectionDeletion={cartFunction.onPressSelectionDeletion}
+          />
+          {Object.entries(cartList).map(([sellerName, cartInfo]) => (
+            <CartItem
+              key={sellerName}
+              {...{ sellerName, cartInfo, selectedProducts, cartFunction, deliveryAmt, disableButton }}
+              recommendProduct={brandProductsMapping?.[sellerName]}
+              onAddCart={(pair) => {
+                void cartFunction.refreshList();
+                cacheAddItem(pair);
+              }}
+            />
+          ))}
+          <CartFooter totalPrice={totalPrice} count={cartNosOf(selectedProducts, cartNumbersByProduct).length} />
+        </ScrollView>
+        <CartFloating />
+      </View>
+      <Separator />
+      <ButtonBar>
+        <BarButton label={`${t('productDetail/buy')} (${moneyWon(totalPrice.totalAmt ?? 0)})`} onPress={buy} />
+      </ButtonBar>
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+import { shopProductDetail } from '@/api/graphql/shop';
+import { logEvent } from '@/api/logging/analytics';
+import { requestShopSuggest } from '@/api/partners/recommendations';
+import { addCart, type BuyingItem, type ProductCard } from '@/api/shop';
+import { logFacebookAddedToCart } from '@/entities/cart/added';
+import { createBuyingItem, createOrderSheet } from '@/entities/cart/optionSheet/builders';
+import type { OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
+import type { ProductOptionSheet } from '@/entities/product/options';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getCurrentRouteName } from '@/store/navigation';
+import { dispatchStore } from '@/store/rootStore';
+
+async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
+  if (!(await addCart(items)).isOk()) return false;
+  void requestShopSuggest('cart', items.map(({ productNo }) => String(productNo)));
+  const cosmetic = (await shopProductDetail(baseInfo.productNo))?.goods[0];
+  logEvent('add_cart', {
+    type: 'recommend_brand',
+    product_id: baseInfo.productNo,
+    product_name: baseInfo.productName,
+    goods_id: cosmetic ? String(cosmetic.id) : null,
+    goods_name: cosmetic?.goodsNm ?? null,
+    goods_category_sub: baseInfo.displayCategoryNos,
+    brand_name: baseInfo.brandNameKo,
+    place: getCurrentRouteName().currentRouteName,
+  });
+  logFacebookAddedToCart(baseInfo.productNo);
+  dispatchStore({ type: 'FETCH_CART' });
+  return true;
+}
+
+/** A product with one option goes into the cart at once; for another the option sheet opens. */
+export function useAddRecommended(recommend: ProductCard, onAdded: () => void) {
+  const sheet = useRef<OrderSheetMakerHandle>(null);
+  const [model, setModel] = useState<ProductOptionSheet>();
+  const [isCovered, setCovered] = useState(false);
+  useEffect(() => {
+    if (model) sheet.current?.open();
+  }, [model]);
+
+  const add = useSingleRunCallback(async () => {
+    const { productNo } = recommend.baseInfo;
+    const items = (await createBuyingItem(productNo)) ?? [];
+    if (!items.length) return;
+    setCovered(true);
+    if (items.length > 1) setModel(await createOrderSheet(productNo));
+    else if (await addAtOnce(items, recommend)) onAdded();
+    setCovered(false);
+  });
+  return { sheet, model, isCovered, add };
+}

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { logError } from '@/api/logging/errors';
+import { shopPostOrder } from '@/api/rest/orders';
+import { PAYMENT_RETURN_KEY } from '@/api/shop';
+import { settings } from '@/config/settings';
+import { opener } from '@/platform/opener';
+import navigation from '@/store/navigation';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { safeJsonParse } from '@/store/utils/parse';
+import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
+import { generatePGHtml, hasOrderSheet, stringifyOrderSheet, type PaymentPageMessage } from './page';
+import { isPaid, parseQuery, type ExtraData } from './returnAddress';
+
+const ALERT_DELAY = 100;
+
+function buildPage(orderSheet: Reservation | undefined) {
+  try {
+    hasOrderSheet(orderSheet);
+    const requestBody = stringifyOrderSheet(orderSheet);
+    return { html: generatePGHtml({ clientId: settings.SHOP_CLIENT_ID, resultReturnKey: PAYMENT_RETURN_KEY, requestBody }) };
+  } catch (error) {
+    return { error };
+  }
+}
+
+/** "reserving" while the app's own page shows, "paying" on the provider's. A payment ends once. */
+type Stage = 'reserving' | 'paying' | 'paid' | 'failed';
+
+export function usePayment(orderSheet: Reservation | undefined, logContext: ParsedOrderSheet | undefined) {
+  const screen = useNavigation();
+  const { html, error } = useMemo(() => buildPage(orderSheet), [orderSheet]);
+  const [stage, showStage] = useState<Stage>('reserving');
+  // Several addresses and messages may come before the next render.
+  const current = useRef(stage);
+  const extraData = useRef<ExtraData>({});
+
+  function enter(next: Stage) {
+    if (current.current === 'paid' || current.current === 'failed') return false;
+    current.current = next;
+    showStage(next);
+    return true;
+  }
+
+  function moveToOrderSheet(message?: string) {
+    if (!enter('failed')) return;
+    setTimeout(() => {
+      if (screen.isFocused()) oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
+    }, ALERT_DELAY);
+  }
+
+  const fail = (cause: unknown) => {
+    logError(cause);
+    moveToOrderSheet();
+  };
+  const failToBuild = useEffectEvent(fail);
+  useEffect(() => {
+    if (error) failToBuild(error);
+  }, [error]);
+
+  async function endPaymentProcess(url: string) {
+    const query = parseQuery(url);
+    if (!isPaid(query)) return moveToOrderSheet();
+    if (!enter('paid')) return;
+    const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
+    // The order is paid, whatever becomes of the report.
+    await shopPostOrder(ticket, query.orderNo, source).catch(() => undefined);
+    dispatchStore({ type: 'FETCH_CART' });
+    if (screen.isFocused()) navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } });
+  }
+
+  async function openCardApp(url: string) {
+    if (!(await opener.openApp(url))) fail(new Error('외부 앱 실행에 실패했습니다.'));
+  }
+
+  return {
+    html,
+    stage,
+    handleUrlChange: (url: string) => {
+      if (url.includes(PAYMENT_RETURN_KEY)) void endPaymentProcess(url);
+      else if (/^https?:\/\//.test(url)) return enter('paying');
+      else if (url.startsWith('about:blank')) return true;
+      else void openCardApp(url);
+      return false;
+    },
+    handleMessage: (text: string) => {
+      const message = safeJsonParse<PaymentPageMessage | null>(text, null);
+      if (!message || current.current !== 'reserving') return;
+      if (message.res === true) {
+        extraData.current = message.data?.extraData ?? {};
+      } else {
+        logError('pg', message.data?.message);
+        moveToOrderSheet(message.data?.message);
+      }
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { logError } from '@/api/logging/errors';
+import { useBackHandler } from '@/components/Animation/backHandler';
+import { NavigationTitleCenter } from '@/components/Header';
+import { LoadingSpinner } from '@/components/Loading';
+import type { ScreenProps } from '@/components/screens';
+import { showAlert } from '@/platform/alert';
+import { useAppSelector } from '@/store/hooks/state';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { t } from '@/store/texts';
+import { bg, layout } from '@/theme';
+import { loadOrderSheet } from './model/service';
+import { OrderSheet } from './OrderSheet';
+
+export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
+  const { orderSheetNo = '', applyMaxDiscount = false } = route.params ?? {};
+  const screen = useNavigation();
+  const isFocused = useIsFocused();
+  const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
+
+  const [reloads, setReloads] = useState(0);
+  const { data, hasFailed, reload } = useFreshRead(() =>
+    loadOrderSheet(orderSheetNo, { phoneNumber }).then(
+      (sheet) => ({ sheet, edition: reloads }),
+      (error: unknown) => void logError('InitializeOrderSheet', error),
+    ),
+  );
+  useEffect(() => {
+    if (hasFailed && screen.isFocused()) screen.goBack();
+  }, [hasFailed, screen]);
+
+  function backButtonHandler() {
+    if (!data) screen.goBack();
+    else showAlert(t('payment/alert/goback'), '', [{ text: t('cancel'), style: 'cancel' }, { text: t('ok'), onPress: () => screen.goBack() }]);
+    return true;
+  }
+  useBackHandler(backButtonHandler, isFocused);
+
+  return (
+    <View style={[layout.flex, bg.white]}>
+      <NavigationTitleCenter navigation={screen} title={t('payment')} showHeaderBottom={false} onClickBackButton={backButtonHandler} />
+      {data ? (
+        <OrderSheet
+          key={data.edition}
+          orderSheetNo={orderSheetNo}
+          defaultOrderSheet={data.sheet}
+          initApplyMaxDiscount={applyMaxDiscount && data.edition === 0}
+          onError={() => {
+            setReloads((count) => count + 1);
+            reload();
+          }}
+        />
+      ) : (
+        <LoadingSpinner customStyle={layout.flex} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { RoundCheckButton } from '@/components/Choices/RoundCheckButton';
+import { Frame, SectionHeading } from '@/components/CommerceSection';
+import { GradientLargeButton } from '@/components/Form';
+import { Separator } from '@/components/Layout';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { font, getBottomSpaceForIPhoneX, getHitslop } from '@/theme';
+import { images } from '@/theme/images';
+import type { SellerGroup } from '../model/types';
+import { section } from './styles';
+import { useVisit } from './useVisit';
+
+const termTypes = ['ORDER_INFO_AGREE', 'PI_SELLER_PROVISION', 'PI_COLLECTION_AND_USE_ON_ORDER'] as const;
+type TermType = (typeof termTypes)[number];
+
+interface PayProps {
+  finalPrice: number;
+  orderSheetUnits: SellerGroup[];
+  onSubmit: () => void;
+}
+
+export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayProps) {
+  const [agreed, setAgreed] = useState<readonly TermType[]>([]);
+  const isAgreedAllTerms = agreed.length === termTypes.length;
+  const visit = useVisit();
+
+  const agreeSingleTerm = (type: TermType) =>
+    setAgreed((old) => (old.includes(type) ? old.filter((one) => one !== type) : [...old, type]));
+  const moveToTermDetail = (type: TermType) =>
+    visit(() => navigation.push('TermDetail', { type, sellers: orderSheetUnits.map(({ seller }) => seller) }));
+  const pay = useDebouncedPress(() => (isAgreedAllTerms ? onSubmit() : alertWithOK(t('payment/invalid/agree'))), debounceDefaultTime());
+
+  return (
+    <View style={[section.rows, styles.end]}>
+      <SectionHeading heading={t('payment/Terms')} />
+      <View>
+        <Frame isFirstFrame>
+          <RoundCheckButton label={t('agreeAll')} labeStyle={font.baseB28} isSelected={isAgreedAllTerms} onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)} />
+        </Frame>
+        {termTypes.map((type) => {
+          const label = t(`payment/Terms/${type}`);
+          return (
+            <Frame key={type} isLastFrame={type === termTypes.at(-1)}>
+              <RoundCheckButton label={label} showNecessaryText isSelected={agreed.includes(type)} onToggle={() => agreeSingleTerm(type)} />
+              <Pressable role="link" aria-label={t('payment/Terms/read', label)} hitSlop={getHitslop(10, 10, 20, 20)} onPress={() => moveToTermDetail(type)}>
+                <Image source={images.ic_12_next} style={section.smallIcon} />
+              </Pressable>
+            </Frame>
+          );
+        })}
+      </View>
+      <Separator />
+      <Text style={[section.hint, styles.guide]}>{t('payment/button/guide')}</Text>
+      <GradientLargeButton numberText="payment/payButtonWithPrice" number={finalPrice} onPress={pay} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { paddingBottom: getBottomSpaceForIPhoneX() },
+  guide: { textAlign: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { shopPreOrder } from '@/api/rest/orders';
+import { updateSyncProfile } from '@/api/rest/profile';
+import { flatMapCommonFactor } from '@/entities/product/logs';
+import { getAllEventStatus } from '@/entities/product/matchingEvents';
+import { useAppSelector } from '@/store/hooks/state';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import navigation from '@/store/navigation';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import type { OrderSheetController } from './model/OrderSheetController';
+import { getOrderCouponContext, getRequestBody, validateOrderSheet } from './model/requests';
+import type { CommonFactors, Orderer } from './model/types';
+
+const logClickOrderButton = (common: CommonFactors) =>
+  logEvent('click_order_button', {
+    brand_name: flatMapCommonFactor(common, ({ brandName }) => brandName),
+    product_id: flatMapCommonFactor(common, ({ productId }) => productId),
+    product_name: flatMapCommonFactor(common, ({ name }) => name),
+    type: 'purchase_order_page',
+  });
+
+/** The payment goes on whether or not the profile takes it. */
+async function updateUserName({ ordererName: userNm, ordererEmail: email }: Orderer, loaded: Orderer) {
+  if (userNm === loaded.ordererName && email === loaded.ordererEmail) return;
+  await dispatchStore(updateSyncProfile({ userNm, email })).catch((error: unknown) => logError('updateUserName', error));
+}
+
+/** Checks the sheet, fetches its review ticket and hands it to the payment page. */
+export function useReservePayment(orderSheetNo: string, controller: OrderSheetController, loadedOrderer: Orderer) {
+  const screen = useNavigation();
+  const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
+  const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
+  const { data: matchingDiscount = [] } = useFreshRead(() => getAllEventStatus(isQualified));
+
+  return async function reservePayment() {
+    const { isBusy, ...sheet } = controller.getState();
+    if (isBusy) return;
+    const fault = validateOrderSheet(sheet, phoneNumber);
+    if (fault) return alertWithOK(fault);
+
+    await controller.busy(async () => {
+      const { commonFactors, priceDetermineFactors } = sheet;
+      const { source } = commonFactors.reviewTicketContext;
+      const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
+      const ticket = (await shopPreOrder(source, context).catch(() => undefined))?.payload ?? 0;
+      if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
+      if (!screen.isFocused()) return;
+      if (ticket <= 0) return alertWithOK(t('payment/noTicket'), t('payment/retry'));
+
+      logClickOrderButton(commonFactors);
+      const body = getRequestBody(orderSheetNo, sheet);
+      const extraData = { ...body.extraData, reviewTicketContext: { source, ticket } };
+      navigation.push('Payment', { orderSheet: { ...body, extraData }, logContext: sheet });
+    });
+  };
+}

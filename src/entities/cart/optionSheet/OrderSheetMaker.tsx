@@ -1,0 +1,134 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BarButton } from '@/components/Form/BarButton';
+import { HeaderIcon } from '@/components/Header';
+import { LoadingWindow } from '@/components/Loading';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import useSingleRun from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { makeOrderSheet } from '../../order/service';
+import { moneyWon } from '../../product/formats';
+import { showCartToast } from '../added';
+import { addCart } from '../service';
+import { OptionList } from './OptionList';
+import { totalOf, type BuyProduct } from './picks';
+import { ProductItem } from './ProductItem';
+import { usePicks, type OptionSheetModel } from './usePicks';
+
+export type OrderSheetMakerHandle = Pick<SheetHandle, 'open'>;
+
+interface OrderSheetMakerProps extends OptionSheetModel {
+  ref?: Ref<OrderSheetMakerHandle>;
+  /** The picks are in the cart by now. */
+  onClickCart?: (picks: readonly BuyProduct[]) => void;
+  showToast?: boolean;
+}
+
+/** The sheet in which people pick a product's options, for the cart or to buy at once. */
+export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }: OrderSheetMakerProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const { picks, levels, begin, changeCount, remove } = usePicks(model);
+  const [isBusy, setBusy] = useState(false);
+  const { withSingleRun } = useSingleRun();
+
+  // A sheet that is closing still takes presses, and a late answer must not lead anywhere.
+  const isOpen = useRef(false);
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? () => void (isOpen.current = false) : undefined), [isFocused]);
+
+  const close = () => {
+    isOpen.current = false;
+    sheet.current?.close();
+  };
+  useImperativeHandle(ref, () => ({
+    open() {
+      begin();
+      isOpen.current = true;
+      sheet.current?.open();
+    },
+  }));
+
+  async function send(request: () => Promise<void>) {
+    if (!picks.length || !isOpen.current) return;
+    setBusy(true);
+    await request();
+    setBusy(false);
+  }
+
+  async function putIntoCart() {
+    if (!(await addCart(picks)).success) return;
+    close();
+    onClickCart?.(picks);
+    if (showToast) showCartToast();
+  }
+
+  async function buy() {
+    const { response } = await makeOrderSheet(picks);
+    if (!response || !isOpen.current) return;
+    close();
+    navigation.push('OrderSheet', { orderSheetNo: response.orderSheetNo });
+  }
+
+  return (
+    <CustomModalize
+      ref={sheet}
+      aria-label={t('productDetail/orderSheet/title')}
+      withHandle={false}
+      modalTopOffset={unit2x(120)}
+      onClosed={() => (isOpen.current = false)}
+      HeaderComponent={
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>{t('productDetail/orderSheet/title')}</Text>
+          <View style={styles.close}>
+            <HeaderIcon source={images.ic_24_close} label={t('close')} onPress={close} />
+          </View>
+        </View>
+      }
+      FooterComponent={
+        <View style={styles.footer}>
+          <View style={styles.row}>
+            <Text style={styles.totalLabel}>{t('productDetail/orderSheet/totalPrice')}</Text>
+            <Text style={styles.hint}>{t('productDetail/orderSheet/couponHint')}</Text>
+            <Text style={styles.total}>{moneyWon(totalOf(picks))}</Text>
+          </View>
+          <View style={styles.row}>
+            <BarButton look="outline" label={t('productDetail/orderSheet/cart')} disabled={!picks.length} onPress={() => void withSingleRun(send)(putIntoCart)} />
+            <BarButton label={t('productDetail/orderSheet/buy')} disabled={!picks.length} onPress={() => void withSingleRun(send)(buy)} />
+          </View>
+          {isBusy && <LoadingWindow size="small" />}
+        </View>
+      }
+    >
+      <View style={[styles.body, isBusy && styles.locked]}>
+        {levels.map((level, index) => <OptionList key={index} {...level} />)}
+        {picks.map((pick) => (
+          <ProductItem
+            key={pick.option.id}
+            product={pick}
+            isDeletable={!model.isOptionNone}
+            onClickDelete={() => remove(pick.option.id)}
+            onClickIncrease={() => changeCount(pick.option.id, 1)}
+            onClickDecrease={() => changeCount(pick.option.id, -1)}
+          />
+        ))}
+      </View>
+    </CustomModalize>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { ...layout.center, height: unit2x(60) },
+  title: { ...font.baseB32, color: color.gray_800 },
+  close: { position: 'absolute', right: unit2x(14) },
+  body: { paddingHorizontal: unit2x(16), rowGap: unit2x(8) },
+  locked: { pointerEvents: 'none' },
+  footer: { padding: unit2x(16), paddingBottom: unit2x(16) + getBottomSpaceForIPhoneX(), rowGap: unit2x(14) },
+  row: { ...layout.flexRow, columnGap: unit2x(8) },
+  totalLabel: { ...font.baseM28, color: color.gray_800 },
+  hint: { ...font.baseR22, flex: 1, textAlign: 'right', color: color.primary_pink },
+  total: { ...font.baseB36, color: color.gray_800 },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks/state';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { PhoneForm } from './PhoneForm';
+import { useChangePhoneNumber } from './useChangePhoneNumber';
+
+/** Asks for a phone number and proves it; the frame around it is the caller's. */
+export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
+  const [phoneNumber, setPhoneNumber] = useState(useAppSelector((state) => state.auth.phoneNumber) ?? '');
+  const [code, setCode] = useState('');
+  const { phoneCodeRemainTime, requestPhoneCode, verifyPhoneCode } = useChangePhoneNumber();
+
+  const handleRequestVerifyCode = () => void requestPhoneCode(phoneNumber);
+  async function handleSubmitVerifyCode() {
+    if (await verifyPhoneCode(code)) onComplete?.();
+  }
+
+  return (
+    <View style={styles.body}>
+      <Text role="heading" style={styles.title}>{t('modal/contact/title')}</Text>
+      <PhoneForm
+        buttonText={t('authPhoneNum/request/initial')}
+        phoneNumber={phoneNumber}
+        onChangePhoneNumber={setPhoneNumber}
+        verifyCode={code}
+        onChangeVerifyCode={setCode}
+        remainTime={phoneCodeRemainTime}
+        onClickRequest={handleRequestVerifyCode}
+        onClickVerify={handleSubmitVerifyCode}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: unit2x(15), paddingVertical: unit2x(20), rowGap: unit2x(14) },
+  title: { ...font.baseB28, lineHeight: unit2x(20), color: color.defaultFontColor },
+});

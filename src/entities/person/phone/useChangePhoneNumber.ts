@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { isDone } from '@/api/rest/isDone';
+import * as profile from '@/api/rest/profile';
+import { showIncomingSms } from '@/platform/sms/incoming';
+import { commonToast, showToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
+import useSingleRun from '@/store/hooks/useSingleRun';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+
+const CODE_SECONDS = 180;
+
+export const formatRemainTime = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+const alertFailure = () => alertWithOK(t('authPhoneNum/alert/failed'), t('authPhoneNum/alert/retry'));
+
+/** Proves a phone number by a code that is sent to it, and makes it the account's. */
+export function useChangePhoneNumber(successToastText?: string | null, onExpire?: () => void) {
+  const verifiedNumber = useAppSelector((state) => state.auth.phoneNumber);
+  const { count, start, stop } = useCountdownTimer(1000, 0 as number, onExpire);
+  // A code belongs to the number that asked for it, whatever a field holds by now.
+  const requested = useRef('');
+  const { withSingleRun } = useSingleRun();
+
+  async function request(phoneNumber: string) {
+    const answer = await profile.requestPhoneCode(getUserId(), phoneNumber).catch(() => undefined);
+    if (answer?.succ) {
+      requested.current = phoneNumber;
+      start(CODE_SECONDS);
+      if (answer.undeliveredText) showIncomingSms(answer.undeliveredText);
+    } else if (answer?.succ === false) {
+      alertWithOK(t('authPhoneNum/alert/existTitle'), t('authPhoneNum/alert/existNote'));
+    } else {
+      alertFailure();
+    }
+    return Boolean(answer?.succ);
+  }
+
+  async function verify(code: string) {
+    const phoneNumber = requested.current;
+    if (!phoneNumber || count <= 0) return false;
+    const answer = await profile.verifyPhoneCode(getUserId(), code, phoneNumber).catch(() => undefined);
+    if (answer?.succ === false) return false;
+    if (!answer?.succ || !isDone(await dispatchStore(profile.updatePhone(phoneNumber)).catch(() => undefined))) {
+      alertFailure();
+      return false;
+    }
+    stop();
+    showToast(commonToast({ title: successToastText ?? t('authPhoneNum/success') }));
+    return true;
+  }
+
+  return {
+    phoneCodeRemainTime: count,
+    /** True when a code is on its way. */
+    requestPhoneCode: (phoneNumber: string) => withSingleRun(request)(phoneNumber),
+    /** True once the number is stored. A wrong code is the caller's to tell. */
+    verifyPhoneCode: async (code: string) => (await withSingleRun(verify)(code)) ?? false,
+    isVerifiedPhoneNumber: (phoneNumber = '') => verifiedNumber === phoneNumber,
+  };
+}
