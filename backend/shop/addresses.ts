@@ -12,9 +12,18 @@ const toRow = ({ id, to }: SavedAddress) => ({ ...to, addressNo: id });
 
 /** The one used last stands last. */
 export const addressBookOf = (userId: number) =>
-  world.addresses.where('userId', userId).toSorted((a, b) => a.at - b.at).map(toRow);
+  world.addresses
+    .where('userId', userId)
+    .toSorted((a, b) => a.at - b.at)
+    .map(toRow);
 
-const needed = ['receiverName', 'receiverContact1', 'receiverZipCd', 'receiverAddress', 'receiverDetailAddress'] as const;
+const needed = [
+  'receiverName',
+  'receiverContact1',
+  'receiverZipCd',
+  'receiverAddress',
+  'receiverDetailAddress',
+] as const;
 
 export function askedDestination(sent: Partial<Destination> | undefined): Destination {
   if (!sent || needed.some((field) => !sent[field])) refuse('주소를 확인해 주세요.');
@@ -42,7 +51,9 @@ function askedAddress(addressNo: string | number | undefined, userId: number) {
 
 answerMember(addressRoutes, shopEndpoints.addresses, (_, { id }) => ({ recentAddresses: addressBookOf(id) }));
 
-answerMember(addressRoutes, shopEndpoints.address, ({ addressNo }, { id }) => toRow(askedAddress(addressNo, id)));
+answerMember(addressRoutes, shopEndpoints.address, ({ addressNo }, { id }) =>
+  toRow(askedAddress(addressNo, id)),
+);
 
 answerMember(addressRoutes, shopEndpoints.createAddress, (sent, { id }) => {
   if (addressBookOf(id).length >= MAX_ADDRESSES) refuse(`배송지는 ${MAX_ADDRESSES}개까지 저장할 수 있어요.`);

@@ -6,7 +6,16 @@ import { now, world } from '../world';
 import type { Person } from '../world/people';
 import type { CartLine } from '../world/shop/cart';
 import { originOf } from './cards';
-import { askedCount, askedItems, checkSold, optionView, partnerView, productView, toItem, whyNotSold } from './items';
+import {
+  askedCount,
+  askedItems,
+  checkSold,
+  optionView,
+  partnerView,
+  productView,
+  toItem,
+  whyNotSold,
+} from './items';
 import { feeOf, parcelsOf, price, productsOf } from './pricing';
 import { refuse } from './refusal';
 
@@ -48,7 +57,12 @@ function toCart(lines: readonly CartLine[], origin: string): Cart {
       orderProducts: toProducts(parcel),
     })),
     invalidProducts: toProducts(items.filter(whyNotSold)),
-    price: { cartCount: sold.length, buyAmt: productAmt, totalDeliveryAmt: deliveryAmt, totalAmt: paymentAmt },
+    price: {
+      cartCount: sold.length,
+      buyAmt: productAmt,
+      totalDeliveryAmt: deliveryAmt,
+      totalAmt: paymentAmt,
+    },
   };
 }
 

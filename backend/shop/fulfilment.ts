@@ -25,12 +25,23 @@ export function checkReservation(sent: PaymentReservation, userId: number) {
 
 function moveStock(lines: OrderLine[], sign: 1 | -1) {
   for (const { optionId, count } of lines)
-    world.productOptions.update(optionId, { stock: world.productOptions.get(optionId)!.stock + sign * count });
+    world.productOptions.update(optionId, {
+      stock: world.productOptions.get(optionId)!.stock + sign * count,
+    });
 }
 
 function moveMoney({ id: orderNo, userId }: Order, amount: number, reason: string) {
   const expiresAt = amount > 0 ? now() + YEAR : undefined;
-  if (amount) world.moneyEntries.add({ id: world.moneyEntries.nextId(), userId, amount, reason, orderNo, at: now(), expiresAt });
+  if (amount)
+    world.moneyEntries.add({
+      id: world.moneyEntries.nextId(),
+      userId,
+      amount,
+      reason,
+      orderNo,
+      at: now(),
+      expiresAt,
+    });
 }
 
 const copiesOf = (lines: OrderLine[]) => lines.map(({ couponCopyId }) => couponCopyId);
@@ -69,7 +80,8 @@ export function placeOrder(sent: PaymentReservation, userId: number): Order {
   return order;
 }
 
-export const linesOf = (order: Order, { lineIds }: Claim) => order.lines.filter(({ id }) => lineIds.includes(id));
+export const linesOf = (order: Order, { lineIds }: Claim) =>
+  order.lines.filter(({ id }) => lineIds.includes(id));
 
 const nextClaimStates: Partial<Record<ClaimState, ClaimState>> = {
   CANCEL_REQUEST: 'CANCEL_DONE',
@@ -88,7 +100,10 @@ export function advanceClaim(order: Order, claim: Claim) {
   const kept = order.lines.filter((line) => !claimOf(order, line)?.state.endsWith('DONE'));
   moveStock(lines, 1);
   moveMoney(order, claim.refund.shoppingMoney, next === 'CANCEL_DONE' ? '주문 취소 환불' : '반품 환불');
-  markCoupons(copiesOf(lines).filter((id) => !copiesOf(kept).includes(id)), undefined);
+  markCoupons(
+    copiesOf(lines).filter((id) => !copiesOf(kept).includes(id)),
+    undefined,
+  );
   if (!kept.length) markCoupons([order.cartCouponCopyId], undefined);
 }
 

@@ -26,7 +26,8 @@ export const shoppingMoneyOf = (userId: number) =>
   world.moneyEntries.where('userId', userId).reduce((sum, { amount }) => sum + amount, 0);
 
 /** The newest first. */
-export const ordersOf = (userId: number) => world.orders.where('userId', userId).toSorted((a, b) => b.at - a.at);
+export const ordersOf = (userId: number) =>
+  world.orders.where('userId', userId).toSorted((a, b) => b.at - a.at);
 
 export const isUsable = ({ usedAt, endsAt }: IssuedCoupon) => !usedAt && endsAt >= now();
 

@@ -13,6 +13,17 @@ import { productRoutes } from './products';
 /** The commerce platform. */
 export const shopRoutes = new Hono();
 
-for (const routes of [memberRoutes, catalogueRoutes, productRoutes, exhibitionRoutes, couponRoutes, cartRoutes, addressRoutes, orderSheetRoutes, paymentRoutes, orderRoutes]) {
+for (const routes of [
+  memberRoutes,
+  catalogueRoutes,
+  productRoutes,
+  exhibitionRoutes,
+  couponRoutes,
+  cartRoutes,
+  addressRoutes,
+  orderSheetRoutes,
+  paymentRoutes,
+  orderRoutes,
+]) {
   shopRoutes.route('/shop', routes);
 }

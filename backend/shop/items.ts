@@ -13,7 +13,13 @@ const productOf = (wanted: Wanted) => world.products.get(optionOf(wanted).produc
 export function toItem(wanted: Wanted): Item {
   const product = productOf(wanted);
   const { optionId, count } = wanted;
-  return { productId: product.id, optionId, count, unitPrice: product.salePrice, group: deliveryGroupOf(product) };
+  return {
+    productId: product.id,
+    optionId,
+    count,
+    unitPrice: product.salePrice,
+    group: deliveryGroupOf(product),
+  };
 }
 
 /** Why the shop doesn't sell so many; nothing when it does. */

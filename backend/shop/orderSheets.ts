@@ -24,7 +24,12 @@ export function askedSheet(orderSheetNo: string | undefined, userId: number) {
 }
 
 /** What a sheet costs with a person's choices, or a refusal. Asked again at the moment of payment. */
-export function quote(sheet: OrderSheet, choice: Partial<CouponChoice>, shoppingMoney: number, zipCode: string) {
+export function quote(
+  sheet: OrderSheet,
+  choice: Partial<CouponChoice>,
+  shoppingMoney: number,
+  zipCode: string,
+) {
   const issueNos = choice.productCoupons?.map(({ couponIssueNo }) => couponIssueNo) ?? [];
   if (new Set(issueNos).size < issueNos.length) refuse('쿠폰은 한 번만 쓸 수 있어요.', 400, 'C2010');
   const chosen = choose(sheet, choice);
@@ -38,14 +43,18 @@ export function quote(sheet: OrderSheet, choice: Partial<CouponChoice>, shopping
   return { ...bill, chosen };
 }
 
-answerMember(orderSheetRoutes, shopEndpoints.createOrderSheet, ({ products, cartNos = [] }, { id: userId }) => {
-  const items = askedItems(products);
-  checkSold(items);
-  const id = String(7_000_000_001 + world.orderSheets.size);
-  const cartLineIds = cartNos.filter((cartNo) => world.cartLines.get(cartNo)?.userId === userId);
-  world.orderSheets.add({ id, userId, items, cartLineIds });
-  return { orderSheetNo: id };
-});
+answerMember(
+  orderSheetRoutes,
+  shopEndpoints.createOrderSheet,
+  ({ products, cartNos = [] }, { id: userId }) => {
+    const items = askedItems(products);
+    checkSold(items);
+    const id = String(7_000_000_001 + world.orderSheets.size);
+    const cartLineIds = cartNos.filter((cartNo) => world.cartLines.get(cartNo)?.userId === userId);
+    world.orderSheets.add({ id, userId, items, cartLineIds });
+    return { orderSheetNo: id };
+  },
+);
 
 answerMember(orderSheetRoutes, shopEndpoints.orderSheet, ({ orderSheetNo }, person, c) => {
   const sheet = askedSheet(orderSheetNo, person.id);
@@ -78,7 +87,12 @@ answerMember(orderSheetRoutes, shopEndpoints.orderSheet, ({ orderSheetNo }, pers
 
 answerMember(orderSheetRoutes, shopEndpoints.orderSheetPrice, (sent, person) => {
   const sheet = askedSheet(sent.orderSheetNo, person.id);
-  const { totals } = quote(sheet, sent.couponRequest, sent.accumulationUseAmt, sent.addressRequest.receiverZipCd);
+  const { totals } = quote(
+    sheet,
+    sent.couponRequest,
+    sent.accumulationUseAmt,
+    sent.addressRequest.receiverZipCd,
+  );
   return { paymentInfo: totals };
 });
 

@@ -90,12 +90,16 @@ export function toOrderDetail(order: Order, shown: OrderLine[], origin: string):
       productCouponDiscountAmt: totals.productCouponAmt,
     },
     payInfo: {
-      cardInfo: payType === 'CREDIT_CARD' ? { cardName: '누리봄카드', installmentPeriod: order.instalments } : null,
+      cardInfo:
+        payType === 'CREDIT_CARD' ? { cardName: '누리봄카드', installmentPeriod: order.instalments } : null,
     },
     orderOptionsGroupByPartner: gather(shown, ({ group }) => group.partnerId).map((own) => ({
       ...partnerView(own[0]),
       orderOptionsGroupByDelivery: parcelsOf(own).map((parcel) => ({
-        deliveryAmt: deliveryOf(order.lines.filter(({ group }) => group.id === parcel[0].group.id), to.receiverZipCd),
+        deliveryAmt: deliveryOf(
+          order.lines.filter(({ group }) => group.id === parcel[0].group.id),
+          to.receiverZipCd,
+        ),
         orderOptions: parcel.map((line) => toOrderOption(order, line, origin)),
       })),
     })),

@@ -13,7 +13,14 @@ import { askedDestination } from './addresses';
 import { originOf } from './cards';
 import { advanceClaim } from './fulfilment';
 import { ordersOf } from './holdings';
-import { claimReasonTypes, isCancellable, isReturnable, toClaimDetail, toOrderDetail, toOrderOption } from './orderViews';
+import {
+  claimReasonTypes,
+  isCancellable,
+  isReturnable,
+  toClaimDetail,
+  toOrderDetail,
+  toOrderOption,
+} from './orderViews';
 import { refuse } from './refusal';
 import { pageOf } from './search';
 
@@ -45,7 +52,10 @@ answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
     stamp(at) >= (asked.startYmd ?? '') && (!asked.endYmd || at < Date.parse(asked.endYmd) + 36 * 3_600_000);
   const found = ordersOf(person.id)
     .filter(isInPeriod)
-    .map((order) => ({ order, lines: order.lines.filter((line) => states?.includes(listedAs(order, line)) ?? true) }))
+    .map((order) => ({
+      order,
+      lines: order.lines.filter((line) => states?.includes(listedAs(order, line)) ?? true),
+    }))
     .filter(({ lines }) => lines.length);
   return {
     totalCount: found.length,
@@ -91,8 +101,13 @@ answerMember(orderRoutes, shopEndpoints.confirmPurchase, ({ orderOptionNo }, per
 });
 
 /** With an address to collect the goods from it is a return, otherwise a cancellation. */
-function fileClaim(order: Order, lines: OrderLine[], own: Pick<Claim, 'reason' | 'detail' | 'imageUrls' | 'pickUp'>) {
-  const reason = claimReasonTypes.find((one) => one.claimReasonType === own.reason) ?? refuse('사유를 선택해 주세요.');
+function fileClaim(
+  order: Order,
+  lines: OrderLine[],
+  own: Pick<Claim, 'reason' | 'detail' | 'imageUrls' | 'pickUp'>,
+) {
+  const reason =
+    claimReasonTypes.find((one) => one.claimReasonType === own.reason) ?? refuse('사유를 선택해 주세요.');
   if (lines.some((line) => claimOf(order, line))) refuse('이미 취소하거나 반품한 상품이 있어요.');
   if (own.pickUp && !lines.every(isReturnable)) refuse('반품할 수 없는 상품이 있어요.');
   if (!own.pickUp && !lines.every(isCancellable)) refuse('이미 배송이 시작된 상품은 취소할 수 없어요.');
@@ -146,7 +161,11 @@ answerMember(orderRoutes, shopEndpoints.claim, ({ orderOptionNo }, person, c) =>
 orderRoutes.post(shopEndpoints.uploadImage.path, async (c) => {
   if (!caller(c)) refuse('로그인이 필요해요.');
   const { file } = await c.req.parseBody();
-  if (!(file instanceof Blob) || !/^image\/(jpeg|png|webp)$/.test(file.type) || file.size > MAX_COMMERCE_IMAGE_SIZE)
+  if (
+    !(file instanceof Blob) ||
+    !/^image\/(jpeg|png|webp)$/.test(file.type) ||
+    file.size > MAX_COMMERCE_IMAGE_SIZE
+  )
     refuse('올릴 수 없는 사진이에요.');
   const key = `shop-files/${randomUUID()}.jpg`;
   await keepFile(settings.IMAGE_BUCKET, key, file);

@@ -1,7 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { orderPayType, PAYMENT_FAIL_KEY, PAYMENT_RETURN_KEY, PAYMENT_SUCCESS_KEY } from '../../src/api/shop/constants';
+import {
+  orderPayType,
+  PAYMENT_FAIL_KEY,
+  PAYMENT_RETURN_KEY,
+  PAYMENT_SUCCESS_KEY,
+} from '../../src/api/shop/constants';
 import type { PaymentReservation } from '../../src/api/shop/records/cart';
 import { findPersonByToken } from '../caller';
 import { webPage } from '../web/page';
@@ -44,7 +49,10 @@ paymentRoutes.use('/payments/reserve', async (c, proceed) => {
 });
 
 paymentRoutes.post('/payments/reserve', async (c) => {
-  const { accessToken = '', reservation } = await c.req.json<{ accessToken?: string; reservation: PaymentReservation }>();
+  const { accessToken = '', reservation } = await c.req.json<{
+    accessToken?: string;
+    reservation: PaymentReservation;
+  }>();
   const person = findPersonByToken(accessToken) ?? refuse('로그인이 필요해요.');
   const { totals } = checkReservation(reservation, person.id);
   const { id } = world.payments.add({ id: randomUUID(), userId: person.id, reservation });

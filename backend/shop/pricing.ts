@@ -31,7 +31,8 @@ export const gather = <Row>(rows: readonly Row[], keyOf: (row: Row) => number) =
   [...new Set(rows.map(keyOf))].map((key) => rows.filter((row) => keyOf(row) === key) as [Row, ...Row[]]);
 
 export const parcelsOf = <Row extends Item>(items: readonly Row[]) => gather(items, ({ group }) => group.id);
-export const productsOf = <Row extends Item>(items: readonly Row[]) => gather(items, ({ productId }) => productId);
+export const productsOf = <Row extends Item>(items: readonly Row[]) =>
+  gather(items, ({ productId }) => productId);
 
 export const amountOf = (items: readonly Item[]) => sum(items, ({ unitPrice, count }) => unitPrice * count);
 
@@ -50,7 +51,8 @@ export function feeOf(parcel: readonly Item[]) {
 const remoteFeeOf = (parcel: readonly Item[], zipCode: string) =>
   zipCode.startsWith('63') ? (parcel[0]?.group.remoteFee ?? 0) : 0;
 
-export const deliveryOf = (parcel: readonly Item[], zipCode: string) => feeOf(parcel) + remoteFeeOf(parcel, zipCode);
+export const deliveryOf = (parcel: readonly Item[], zipCode: string) =>
+  feeOf(parcel) + remoteFeeOf(parcel, zipCode);
 
 /** Shares an amount out by weight, in whole won that add up to it. */
 function spread(amount: number, weights: number[]) {
@@ -68,12 +70,23 @@ function withCoupons(items: readonly Item[], { productCoupons, cartCoupon }: Ter
   const lines = productsOf(items).flatMap((own) => {
     const coupon = productCoupons?.get(own[0].productId);
     const discount = coupon ? discountOf(coupon, amountOf(own)) : 0;
-    const shares = spread(discount, own.map((item) => amountOf([item])));
+    const shares = spread(
+      discount,
+      own.map((item) => amountOf([item])),
+    );
     return own.map((item, index) => ({ ...item, productDiscount: shares[index]! }));
   });
   const left = lines.map((line) => amountOf([line]) - line.productDiscount);
   const isAllowed = cartCoupon && (cartCoupon.isCombinable || lines.every((line) => !line.productDiscount));
-  const shares = spread(isAllowed ? discountOf(cartCoupon, sum(left, (won) => won)) : 0, left);
+  const shares = spread(
+    isAllowed
+      ? discountOf(
+          cartCoupon,
+          sum(left, (won) => won),
+        )
+      : 0,
+    left,
+  );
   return lines.map((line, index) => ({ ...line, cartDiscount: shares[index]! }));
 }
 
@@ -90,7 +103,8 @@ export function totalsOf(lines: readonly PricedItem[], { shoppingMoney = 0, zipC
     deliveryAmt,
     remoteDeliveryAmt,
     usedAccumulationAmt: shoppingMoney,
-    paymentAmt: productAmt - productCouponAmt - cartCouponAmt - shoppingMoney + deliveryAmt + remoteDeliveryAmt,
+    paymentAmt:
+      productAmt - productCouponAmt - cartCouponAmt - shoppingMoney + deliveryAmt + remoteDeliveryAmt,
   };
 }
 
@@ -119,7 +133,12 @@ type Purchase = {
   refunds: readonly Refund[];
 };
 
-function deliveryBack(parcel: PricedItem[], claimed: readonly PricedItem[], cause: RefundCause, zipCode: string) {
+function deliveryBack(
+  parcel: PricedItem[],
+  claimed: readonly PricedItem[],
+  cause: RefundCause,
+  zipCode: string,
+) {
   const rest = parcel.filter((line) => !claimed.includes(line));
   if (rest.length === parcel.length) return 0;
   if (cause === 'BUYER') return -parcel[0]!.group.returnFee;

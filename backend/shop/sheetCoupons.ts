@@ -22,13 +22,18 @@ function offersFor({ userId, items }: OrderSheet) {
     products: productsOf(items.map(toItem)).map((own) => ({
       productNo: own[0].productId,
       amount: amountOf(own),
-      coupons: held.filter(({ type, productIds }) => type === 'PRODUCT' && productIds.includes(own[0].productId)),
+      coupons: held.filter(
+        ({ type, productIds }) => type === 'PRODUCT' && productIds.includes(own[0].productId),
+      ),
     })),
   };
 }
 
 /** As much of a choice as holds. A product's later coupon takes the place of its earlier one. */
-export function choose(sheet: OrderSheet, { cartCouponIssueNo, productCoupons = [] }: Partial<CouponChoice>): Chosen {
+export function choose(
+  sheet: OrderSheet,
+  { cartCouponIssueNo, productCoupons = [] }: Partial<CouponChoice>,
+): Chosen {
   const { cart, products } = offersFor(sheet);
   const chosen = new Map<number, Held>();
   for (const { productNo, couponIssueNo } of productCoupons) {
@@ -52,7 +57,10 @@ export function chooseBest(sheet: OrderSheet): Chosen {
       for (const coupon of coupons) {
         const taken = [...use.productCoupons.values()];
         if (taken.includes(coupon) || !discountOf(coupon, amount)) continue;
-        const key = [...taken, coupon].map(({ copy }) => copy.id).sort((a, b) => a - b).join();
+        const key = [...taken, coupon]
+          .map(({ copy }) => copy.id)
+          .sort((a, b) => a - b)
+          .join();
         const discount = use.discount + discountOf(coupon, amount);
         if (discount > (uses.get(key)?.discount ?? 0))
           uses.set(key, { productCoupons: new Map(use.productCoupons).set(productNo, coupon), discount });
@@ -61,7 +69,9 @@ export function chooseBest(sheet: OrderSheet): Chosen {
   }
   const items = sheet.items.map(toItem);
   return [...uses.values()]
-    .flatMap(({ productCoupons }) => [undefined, ...cart].map((cartCoupon) => ({ productCoupons, cartCoupon })))
+    .flatMap(({ productCoupons }) =>
+      [undefined, ...cart].map((cartCoupon) => ({ productCoupons, cartCoupon })),
+    )
     .map((chosen) => ({ chosen, toPay: price(items, chosen).totals.paymentAmt }))
     .reduce((best, next) => (next.toPay < best.toPay ? next : best)).chosen;
 }

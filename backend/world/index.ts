@@ -6,7 +6,7 @@ import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedNotifications } from './notifications';
-import { seedPeople, seedSignIns, type Block } from './people';
+import { seedPeople, seedSignIns, type Block, type PhoneCode } from './people';
 import { postBoards, seedPosts } from './posts';
 import type { QuestionReview } from './reviewQuestions';
 import { seedReviews } from './reviews';

@@ -10,7 +10,7 @@ const REVIEW_PERIOD = 90 * 24 * 3_600_000;
 
 function reviewStatus(order: Order, { productId, optionId, confirmedAt }: OrderLine) {
   const cosmeticIds = cosmeticIdsOf(world.products.get(productId)!);
-  const written = world.reviews.where('orderId', Number(order.id));
+  const written = world.reviews.where('orderId', order.id);
   const reviews = cosmeticIds.filter((id) => written.some(({ cosmeticId }) => cosmeticId === id));
   const isOpen = confirmedAt && now() < confirmedAt + REVIEW_PERIOD && reviews.length < cosmeticIds.length;
   return {
@@ -33,7 +33,10 @@ export const orderResolvers = {
     productsAmong([...new Set(productNos)]).flatMap(({ id: productNo, brandId }) =>
       world.products
         .where('brandId', brandId)
-        .filter(({ id, status }) => id !== productNo && status === 'ONSALE' && stockOf(id) > 0 && optionsOfProduct(id)[0]?.stock)
+        .filter(
+          ({ id, status }) =>
+            id !== productNo && status === 'ONSALE' && stockOf(id) > 0 && optionsOfProduct(id)[0]?.stock,
+        )
         .slice(0, 3)
         .map(({ id: targetNo }) => ({ productNo, targetNo })),
     ),
@@ -43,7 +46,9 @@ export const orderResolvers = {
 
   shopReviewStatus({ orderNo, productNo, optionNo }: OrderedOption, me: Person) {
     const order = ordersOf(me.id).find(({ id }) => id === orderNo);
-    const line = order?.lines.find(({ productId, optionId }) => productId === productNo && optionId === optionNo);
+    const line = order?.lines.find(
+      ({ productId, optionId }) => productId === productNo && optionId === optionNo,
+    );
     return order && line ? reviewStatus(order, line) : null;
   },
 

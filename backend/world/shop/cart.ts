@@ -13,8 +13,14 @@ export type CartLine = {
 const DAY = 24 * 3_600_000;
 
 /** Two partners, a free parcel and two that are not, a product whose sale was stopped and one with too few left. */
-export function seedCart([member]: Person[], products: ShopProduct[], options: ProductOption[], start: number) {
-  const inStock = (productId?: number) => options.filter((one) => one.productId === productId && one.stock > 0);
+export function seedCart(
+  [member]: Person[],
+  products: ShopProduct[],
+  options: ProductOption[],
+  start: number,
+) {
+  const inStock = (productId?: number) =>
+    options.filter((one) => one.productId === productId && one.stock > 0);
   const serum = products.find(({ id }) => id === sampleProducts.withCoupons)!;
   const from = (groupId: number, labels: number) =>
     inStock(
@@ -31,7 +37,9 @@ export function seedCart([member]: Person[], products: ShopProduct[], options: P
   const held = [
     [inStock(serum.id)[0], 1],
     [from(sameFree, 0)[0], 2],
-    ...from(otherPaid, 1).slice(0, 2).map((option) => [option, 1] as const),
+    ...from(otherPaid, 1)
+      .slice(0, 2)
+      .map((option) => [option, 1] as const),
     [inStock(sampleProducts.twoLevels)[0], 3],
     [inStock(sampleProducts.stopped)[0], 1],
   ] as const;

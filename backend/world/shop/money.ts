@@ -31,7 +31,12 @@ export function seedMoney([member, friend]: Person[], start: number): MoneyEntry
   return [
     added(3000, 362, '가입 1주년 축하'),
     added(2000, 120, 'exchange by user', true),
-    { amount: -1500, reason: '상품 결제', at: ago(90), orderNo: sampleOrder('confirmedWithDiscounts').orderNo },
+    {
+      amount: -1500,
+      reason: '상품 결제',
+      at: ago(90),
+      orderNo: sampleOrder('confirmedWithDiscounts').orderNo,
+    },
     added(280, 80, '구매 확정 적립'),
     added(1000, 12, 'event', true),
     { ...added(1250, 30, 'event', true), userId: friend?.id ?? 0 },

@@ -80,7 +80,8 @@ export type ReviewTicket = { id: number; userId: number; orderNo?: string };
 export const orderNoOf = (serial: number) => String(202_600_000_000 + serial);
 export const lineIdOf = (serial: number, index: number) => 40_000_000 + serial * 1000 + index;
 
-export const claimOf = ({ claims }: Order, line: OrderLine) => claims?.find(({ lineIds }) => lineIds.includes(line.id));
+export const claimOf = ({ claims }: Order, line: OrderLine) =>
+  claims?.find(({ lineIds }) => lineIds.includes(line.id));
 
 export const refundFor = (order: Order, claimed: OrderLine[], cause: RefundCause) =>
   refundOf(
@@ -123,10 +124,19 @@ export function sampleOrder(name: keyof typeof samples) {
 
 type Stock = { products: ShopProduct[]; options: ProductOption[]; coupons: Coupon[] };
 
-export function seedOrders([member]: Person[], { products, options, coupons }: Stock, start: number): Order[] {
-  const unsold = products.filter(({ isMatchingDiscount, salePrice }) => !isMatchingDiscount && salePrice >= 10_000);
+export function seedOrders(
+  [member]: Person[],
+  { products, options, coupons }: Stock,
+  start: number,
+): Order[] {
+  const unsold = products.filter(
+    ({ isMatchingDiscount, salePrice }) => !isMatchingDiscount && salePrice >= 10_000,
+  );
   const take = (groupId: number, index: number) => {
-    const [product] = unsold.splice(unsold.findIndex(({ deliveryGroupId }) => deliveryGroupId === groupId), 1);
+    const [product] = unsold.splice(
+      unsold.findIndex(({ deliveryGroupId }) => deliveryGroupId === groupId),
+      1,
+    );
     return {
       productId: product!.id,
       optionId: options.find(({ productId }) => productId === product!.id)!.id,
@@ -141,7 +151,10 @@ export function seedOrders([member]: Person[], { products, options, coupons }: S
   return Object.values<Sample>(samples).map(([days, state, groupIds, own, claim], index) => {
     const at = start - days * DAY;
     const items = groupIds.map(take);
-    const terms = { productCoupons: new Map([[items[0]!.productId, small('PRODUCT')]]), cartCoupon: small('CART') };
+    const terms = {
+      productCoupons: new Map([[items[0]!.productId, small('PRODUCT')]]),
+      cartCoupon: small('CART'),
+    };
     const order: Order = {
       id: orderNoOf(index + 1),
       userId: member!.id,

@@ -83,7 +83,9 @@ export const profile = {
   ),
   updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone'),
   /** A back end that can send no text messages hands the text back. */
-  requestPhoneCode: post<{ userId: number; phone: string }, Accepted & { undeliveredText?: string }>('/api/v2.5/user/phone/request'),
+  requestPhoneCode: post<{ userId: number; phone: string }, Accepted & { undeliveredText?: string }>(
+    '/api/v2.5/user/phone/request',
+  ),
   verifyPhoneCode: post<{ userId: number; code: string; phone: string }, Accepted>(
     '/api/v2.5/user/phone/verify',
   ),

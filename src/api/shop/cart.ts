@@ -1,4 +1,11 @@
-import { requestDelete, requestGet, requestGetSilently, requestGetWithoutAlert, requestPost, requestPut } from './client';
+import {
+  requestDelete,
+  requestGet,
+  requestGetSilently,
+  requestGetWithoutAlert,
+  requestPost,
+  requestPut,
+} from './client';
 import { shopEndpoints } from './endpoints';
 import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
 

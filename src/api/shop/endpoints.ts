@@ -33,7 +33,15 @@ import type {
   ShopTerms,
   ShopToken,
 } from './records/members';
-import type { ClaimDetail, ClaimRequest, Order, OrderDetail, OrderQuery, OrderStatusCounts, ReturnRequest } from './records/orders';
+import type {
+  ClaimDetail,
+  ClaimRequest,
+  Order,
+  OrderDetail,
+  OrderQuery,
+  OrderStatusCounts,
+  ReturnRequest,
+} from './records/orders';
 import type {
   ProductCard,
   ProductDetail,

@@ -12,7 +12,8 @@ export const orderProductConfirm = (orderOptionNo: number) =>
   requestPut(shopEndpoints.confirmPurchase, { orderOptionNo });
 
 export const cancelEntireOrder = (orderNo: string) => requestPut(shopEndpoints.cancelOrder, { orderNo });
-export const cancelIndividualOrder = (claim: ClaimRequest) => requestPost(shopEndpoints.claimCancellation, claim);
+export const cancelIndividualOrder = (claim: ClaimRequest) =>
+  requestPost(shopEndpoints.claimCancellation, claim);
 export const refundOrder = (claim: ReturnRequest) => requestPost(shopEndpoints.claimReturn, claim);
 export const getClaimOrderDetail = (orderOptionNo: number) =>
   requestGet(shopEndpoints.claim, { orderOptionNo });
@@ -22,9 +23,13 @@ type PickedImage = string | (Partial<LocalFile> & { uri: string });
 /** Stores a picture of the device at the shop, under one of its upload paths. */
 export function uploadImage(path: string, image: PickedImage, options?: CallOptions) {
   const file = typeof image === 'string' ? { uri: image } : image;
-  return requestForm<{ imageUrl: string }>(path, {
-    uri: file.uri,
-    name: file.name ?? 'image.jpg',
-    type: file.type ?? 'image/jpeg',
-  }, options);
+  return requestForm<{ imageUrl: string }>(
+    path,
+    {
+      uri: file.uri,
+      name: file.name ?? 'image.jpg',
+      type: file.type ?? 'image/jpeg',
+    },
+    options,
+  );
 }

@@ -30,7 +30,9 @@ export function BarButton({ label, onPress, look = 'filled', disabled = false, s
 }
 
 /** The row of buttons at the foot of a screen or a sheet. */
-export const ButtonBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
+export const ButtonBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   button: {

@@ -15,7 +15,15 @@ interface StepperProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const Stepper = ({ count, busy, onSubtract, onAdd, canSubtract = true, canAdd = true, style }: StepperProps) => (
+export const Stepper = ({
+  count,
+  busy,
+  onSubtract,
+  onAdd,
+  canSubtract = true,
+  canAdd = true,
+  style,
+}: StepperProps) => (
   <View style={[layout.flexRow, style]}>
     <Pressable role="button" aria-label={t('count/subtract')} disabled={!canSubtract} onPress={onSubtract}>
       <Image source={images.icon_components_stepper_subtract} style={styles.step} />

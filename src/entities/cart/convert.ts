@@ -59,35 +59,38 @@ export function addInvalidProduct({ deliveryGroups, invalidProducts }: Shop.Cart
 }
 
 const convertCart = (groups: PlatformGroup[]): CartDeliveryGroup[] =>
-  groups.map(({ partnerNo, deliveryTemplateGroupNo, deliveryCondition, orderProducts, isInvalid = false }) => ({
-    partnerNo,
-    deliveryGroupNo: deliveryTemplateGroupNo,
-    deliveryCondition,
-    isInvalid,
-    products: orderProducts.map(({ imageUrl, orderProductOptions, ...product }) => ({
-      ...product,
-      productName: unescapeText(product.productName),
-      thumbnail: imageUrl,
+  groups.map(
+    ({ partnerNo, deliveryTemplateGroupNo, deliveryCondition, orderProducts, isInvalid = false }) => ({
+      partnerNo,
+      deliveryGroupNo: deliveryTemplateGroupNo,
+      deliveryCondition,
       isInvalid,
-      options: orderProductOptions.map(({ optionValue, price, orderCnt, stockCnt, soldOut, cartNo, optionNo }) => ({
-        name: optionValue,
-        price: price.buyAmt,
-        count: orderCnt,
-        stockCount: stockCnt,
-        soldOut,
-        cartNo,
-        optionNo,
+      products: orderProducts.map(({ imageUrl, orderProductOptions, ...product }) => ({
+        ...product,
+        productName: unescapeText(product.productName),
+        thumbnail: imageUrl,
         isInvalid,
+        options: orderProductOptions.map(
+          ({ optionValue, price, orderCnt, stockCnt, soldOut, cartNo, optionNo }) => ({
+            name: optionValue,
+            price: price.buyAmt,
+            count: orderCnt,
+            stockCount: stockCnt,
+            soldOut,
+            cartNo,
+            optionNo,
+            isInvalid,
+          }),
+        ),
       })),
-    })),
-  }));
+    }),
+  );
 
 export const toConvertedCart = (cart: Shop.Cart): ConvertedCart =>
   Object.fromEntries(
-    Object.entries(groupBy(addInvalidProduct(cart), ({ partnerName }) => partnerName)).map(([name, groups]) => [
-      name,
-      convertCart(groups),
-    ]),
+    Object.entries(groupBy(addInvalidProduct(cart), ({ partnerName }) => partnerName)).map(
+      ([name, groups]) => [name, convertCart(groups)],
+    ),
   );
 
 /** What the cart selects by. A product of which only some lines can be ordered has two. */
@@ -96,7 +99,10 @@ export const productKeyOf = ({ productNo, isInvalid }: CartProductEntry) =>
 
 export const isValidKey = (key: string) => !key.includes('_invalid');
 
-export const productsIn = (cart: ConvertedCart) => Object.values(cart).flat().flatMap(({ products }) => products);
+export const productsIn = (cart: ConvertedCart) =>
+  Object.values(cart)
+    .flat()
+    .flatMap(({ products }) => products);
 
 export function getCartByProduct(cart: ConvertedCart) {
   const byProduct: CartNosByProduct = {};
@@ -111,4 +117,6 @@ export const cartNosOf = (keys: readonly string[], byProduct: CartNosByProduct) 
 export const getOrderProducts = (cart: ConvertedCart, keys: readonly string[]): Shop.BuyingItem[] =>
   productsIn(cart)
     .filter((product) => keys.includes(productKeyOf(product)))
-    .flatMap(({ productNo, options }) => options.map(({ count, optionNo }) => ({ orderCnt: count, productNo, optionNo })));
+    .flatMap(({ productNo, options }) =>
+      options.map(({ count, optionNo }) => ({ orderCnt: count, productNo, optionNo })),
+    );

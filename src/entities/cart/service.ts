@@ -2,7 +2,14 @@ import { requestShopSuggest } from '@/api/partners/recommendations';
 import { createOrderSheet, deleteCart, getCart, getCartSubset, registerCart, updateCart } from '@/api/shop';
 import type { CartPrice } from '@/api/shop';
 import { dispatchStore } from '@/store/rootStore';
-import { addInvalidProduct, cartNosOf, getCartByProduct, getOrderProducts, isValidKey, toConvertedCart } from './convert';
+import {
+  addInvalidProduct,
+  cartNosOf,
+  getCartByProduct,
+  getOrderProducts,
+  isValidKey,
+  toConvertedCart,
+} from './convert';
 import type { CartNosByProduct, ConvertedCart, DeliveryAmtByGroup } from './convert';
 
 // The app adds nothing up: every total and fee is the shop's answer for the lines that are priced.
@@ -24,7 +31,10 @@ export async function getSelectedCartInfo(cartNos: readonly number[]) {
   const cart = result.isOk() ? result.value() : undefined;
   const calculatedPrice: Partial<CartPrice> = cart?.price ?? {};
   const deliveryAmtByGroup: DeliveryAmtByGroup = Object.fromEntries(
-    (cart ? addInvalidProduct(cart) : []).map((group) => [group.deliveryTemplateGroupNo, group.deliveryCondition]),
+    (cart ? addInvalidProduct(cart) : []).map((group) => [
+      group.deliveryTemplateGroupNo,
+      group.deliveryCondition,
+    ]),
   );
   return { calculatedPrice, deliveryAmtByGroup, isSuccess: result.isOk() };
 }
@@ -32,7 +42,10 @@ export async function getSelectedCartInfo(cartNos: readonly number[]) {
 type Read = Awaited<ReturnType<typeof readCart>>;
 type Priced = Awaited<ReturnType<typeof getSelectedCartInfo>>;
 
-const join = ({ convertedCart, cartNosByProduct }: Read, { calculatedPrice, deliveryAmtByGroup }: Priced) => ({
+const join = (
+  { convertedCart, cartNosByProduct }: Read,
+  { calculatedPrice, deliveryAmtByGroup }: Priced,
+) => ({
   convertedCart,
   cartNosByProduct,
   priceInfo: calculatedPrice,
@@ -47,9 +60,16 @@ const unpriced: Priced = { calculatedPrice: {}, deliveryAmtByGroup: {}, isSucces
 export async function getCartInfo() {
   const read = await readCart();
   const keys = Object.keys(read.cartNosByProduct).filter(isValidKey);
-  const priced = read.isSuccess ? await getSelectedCartInfo(cartNosOf(keys, read.cartNosByProduct)) : unpriced;
+  const priced = read.isSuccess
+    ? await getSelectedCartInfo(cartNosOf(keys, read.cartNosByProduct))
+    : unpriced;
   const { isSuccess } = priced;
-  return { ...join(read, priced), selectedProduct: isSuccess ? keys : [], originCart: read.originCart, isSuccess };
+  return {
+    ...join(read, priced),
+    selectedProduct: isSuccess ? keys : [],
+    originCart: read.originCart,
+    isSuccess,
+  };
 }
 
 export async function getCountModifiedCart(cartNos: readonly number[]) {
@@ -59,7 +79,9 @@ export async function getCountModifiedCart(cartNos: readonly number[]) {
 
 export async function getDeletionModifiedCart(deleted: number[], pricedBefore: readonly number[] = []) {
   if (!(await deleteCart(deleted)).isOk()) return { isDeletionSuccess: false, isGetSuccess: false } as const;
-  const { data, isSuccess } = await getCountModifiedCart(pricedBefore.filter((cartNo) => !deleted.includes(cartNo)));
+  const { data, isSuccess } = await getCountModifiedCart(
+    pricedBefore.filter((cartNo) => !deleted.includes(cartNo)),
+  );
   return { data, isDeletionSuccess: true, isGetSuccess: isSuccess } as const;
 }
 
@@ -69,13 +91,22 @@ export async function calculateAdditionalProductInCart(cartNos: readonly number[
   const additionalProductIds = Object.entries(read.cartNosByProduct)
     .filter(([, own]) => own.some((cartNo) => !known.includes(cartNo)))
     .map(([key]) => key);
-  const added = cartNosOf(additionalProductIds, read.cartNosByProduct).filter((cartNo) => !cartNos.includes(cartNo));
+  const added = cartNosOf(additionalProductIds, read.cartNosByProduct).filter(
+    (cartNo) => !cartNos.includes(cartNo),
+  );
   const priced = await getSelectedCartInfo([...cartNos, ...added]);
-  return { data: { ...join(read, priced), additionalProductIds }, isSuccess: read.isSuccess && priced.isSuccess };
+  return {
+    data: { ...join(read, priced), additionalProductIds },
+    isSuccess: read.isSuccess && priced.isSuccess,
+  };
 }
 
 /** An order sheet for the selected products; null when the shop refuses. */
-export async function makeOrderSheet(cart: ConvertedCart, keys: readonly string[], byProduct: CartNosByProduct) {
+export async function makeOrderSheet(
+  cart: ConvertedCart,
+  keys: readonly string[],
+  byProduct: CartNosByProduct,
+) {
   const result = await createOrderSheet(getOrderProducts(cart, keys), cartNosOf(keys, byProduct));
   return result.isOk() ? result.value() : null;
 }
@@ -90,7 +121,10 @@ export async function addCart(items: readonly BuyLine[]) {
   const success = (await registerCart(lines)).isOk();
   if (success) {
     dispatchStore({ type: 'FETCH_CART' });
-    void requestShopSuggest('cart', lines.map(({ productNo }) => String(productNo)));
+    void requestShopSuggest(
+      'cart',
+      lines.map(({ productNo }) => String(productNo)),
+    );
   }
   return { success };
 }

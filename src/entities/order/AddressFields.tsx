@@ -38,7 +38,11 @@ export function AddressFields({
         <PinkDefaultButton label={t('payment/address/findAddress')} onPress={() => search.current?.open()} />
       </View>
       <BasicInput {...named('payment/address/address/address')} {...found} value={address} />
-      <BasicInput {...named('payment/address/address/detail')} value={detailAddress} onChange={onChangeDetail} />
+      <BasicInput
+        {...named('payment/address/address/detail')}
+        value={detailAddress}
+        onChange={onChangeDetail}
+      />
       <AddressSearchSlidePopup
         ref={search}
         onSelectAddress={(...chosen) => {

@@ -41,18 +41,36 @@ export function OrderShippingProductItem({
   onClickThumbnail,
 }: OrderShippingProductItemProps) {
   const picture = <CachedImage source={thumbnail} style={styles.picture} />;
-  const option = optionUsed ? `${optionName} ${toCommaNumber(orderCount)}` : `${t('product/option/nothing')} ${orderCount}`;
+  const option = optionUsed
+    ? `${optionName} ${toCommaNumber(orderCount)}`
+    : `${t('product/option/nothing')} ${orderCount}`;
   return (
     <View style={styles.row}>
       {onClickThumbnail ? (
-        <Pressable role="link" aria-label={productName} onPress={onClickThumbnail}>{picture}</Pressable>
-      ) : picture}
+        <Pressable role="link" aria-label={productName} onPress={onClickThumbnail}>
+          {picture}
+        </Pressable>
+      ) : (
+        picture
+      )}
       <View style={layout.flex}>
-        {!!brandName && <Text numberOfLines={1} style={styles.bold}>{brandName}</Text>}
+        {!!brandName && (
+          <Text numberOfLines={1} style={styles.bold}>
+            {brandName}
+          </Text>
+        )}
         {!!orderStatus && <Text style={styles.state}>{orderStatus}</Text>}
-        <Text numberOfLines={productNameLines} style={styles.name}>{productName}</Text>
-        <Text numberOfLines={optionNameLines} style={styles.option}>{option + t('ea')}</Text>
-        {price !== null && <Text numberOfLines={1} style={styles.bold}>{moneyWon(price)}</Text>}
+        <Text numberOfLines={productNameLines} style={styles.name}>
+          {productName}
+        </Text>
+        <Text numberOfLines={optionNameLines} style={styles.option}>
+          {option + t('ea')}
+        </Text>
+        {price !== null && (
+          <Text numberOfLines={1} style={styles.bold}>
+            {moneyWon(price)}
+          </Text>
+        )}
         {!!bottomOrderStatusTypeLabel && (
           <View style={styles.label}>
             <Text style={[styles.state, bottomTypeLabelStyle]}>{bottomOrderStatusTypeLabel}</Text>
@@ -68,7 +86,13 @@ const lineHeight = unit2x(20);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: unit2x(16) },
-  picture: { ...layout.thumbBorder, width: unit2x(72), height: unit2x(72), marginBottom: unit2x(8), borderRadius: unit2x(5) },
+  picture: {
+    ...layout.thumbBorder,
+    width: unit2x(72),
+    height: unit2x(72),
+    marginBottom: unit2x(8),
+    borderRadius: unit2x(5),
+  },
   bold: { ...font.baseB28, lineHeight, color: color.gray_800 },
   state: { ...font.baseB26, lineHeight, color: color.primary_pink },
   name: { ...font.baseR28, lineHeight, color: color.gray_800 },

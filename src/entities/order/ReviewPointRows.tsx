@@ -13,10 +13,23 @@ export const emphasised = StyleSheet.create({
 export const ReviewPointRows = ({ expectPoint }: { expectPoint: number }) => (
   <View style={styles.rows}>
     {expectPoint > 0 && (
-      <NumberFormatWithLabel label="orderDetail/payment/expectQivPoint" numberFormatText="expectPoint/maxValue" numberValue={expectPoint} {...emphasised} />
+      <NumberFormatWithLabel
+        label="orderDetail/payment/expectQivPoint"
+        numberFormatText="expectPoint/maxValue"
+        numberValue={expectPoint}
+        {...emphasised}
+      />
     )}
-    <NumberFormatWithLabel label="payment/textReview" numberFormatText="commerce/point" numberValue={TEXT_REVIEW_POINT} />
-    <NumberFormatWithLabel label="CosmeticsDetail/reviewSort/media" numberFormatText="commerce/point" numberValue={[PHOTO_REVIEW_POINT, MEDIA_REVIEW_POINT]} />
+    <NumberFormatWithLabel
+      label="payment/textReview"
+      numberFormatText="commerce/point"
+      numberValue={TEXT_REVIEW_POINT}
+    />
+    <NumberFormatWithLabel
+      label="CosmeticsDetail/reviewSort/media"
+      numberFormatText="commerce/point"
+      numberValue={[PHOTO_REVIEW_POINT, MEDIA_REVIEW_POINT]}
+    />
   </View>
 );
 

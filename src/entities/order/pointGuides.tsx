@@ -17,8 +17,12 @@ export const DottedLine = ({ text }: { text: string }) => (
 const Guide = ({ ref, topic }: GuideProps & { topic: string }) => (
   <CustomModalize ref={ref} aria-label={t(`${topic}/title`)}>
     <View style={styles.guide}>
-      <Text role="heading" style={styles.title}>{t(`${topic}/title`)}</Text>
-      {[1, 2, 3, 4, 5].map((line) => <DottedLine key={line} text={t(`${topic}/desc/${line}`)} />)}
+      <Text role="heading" style={styles.title}>
+        {t(`${topic}/title`)}
+      </Text>
+      {[1, 2, 3, 4, 5].map((line) => (
+        <DottedLine key={line} text={t(`${topic}/desc/${line}`)} />
+      ))}
     </View>
   </CustomModalize>
 );
@@ -27,9 +31,20 @@ export const QivPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topi
 export const ReviewPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="popup/productReview" />;
 
 const styles = StyleSheet.create({
-  guide: { padding: unit2x(20), paddingTop: unit2x(40), paddingBottom: unit2x(32) + getBottomSpaceForIPhoneX(), rowGap: unit2x(10) },
+  guide: {
+    padding: unit2x(20),
+    paddingTop: unit2x(40),
+    paddingBottom: unit2x(32) + getBottomSpaceForIPhoneX(),
+    rowGap: unit2x(10),
+  },
   title: { ...font.baseB36, lineHeight: unit2x(26), color: color.gray_800 },
   line: { flexDirection: 'row', columnGap: unit2x(6) },
-  dot: { width: unit2x(4), height: unit2x(4), marginTop: unit2x(8), borderRadius: unit2x(2), backgroundColor: color.gray_800 },
+  dot: {
+    width: unit2x(4),
+    height: unit2x(4),
+    marginTop: unit2x(8),
+    borderRadius: unit2x(2),
+    backgroundColor: color.gray_800,
+  },
   text: { ...font.baseR26, flex: 1, lineHeight: unit2x(20), color: color.gray_700 },
 });

@@ -37,8 +37,10 @@ const toRow = (option: OrderOption, refundInfos: RefundInfos) => ({
 /** One ordered option. Where it has a claim, its state and its label are the claim's. */
 export type OrderOptionRow = ReturnType<typeof toRow>;
 
-export const convertOrderOptions = (options: readonly OrderOption[] | undefined, refundInfos: RefundInfos = null) =>
-  (options ?? []).map((option) => toRow(option, refundInfos));
+export const convertOrderOptions = (
+  options: readonly OrderOption[] | undefined,
+  refundInfos: RefundInfos = null,
+) => (options ?? []).map((option) => toRow(option, refundInfos));
 
 export interface OrderListEntry {
   orderNo: string;

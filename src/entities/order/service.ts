@@ -17,7 +17,9 @@ export const getCurrentBuyConfirmDate = () => dayjs().format(shop.BUY_CONFIRM_DA
 /** An order sheet for picks that are bought at once, past the cart. */
 export async function makeOrderSheet(lines: readonly BuyLine[]) {
   const result = await shop.createOrderSheet(
-    lines.flatMap(({ id, option, count }) => (option ? { productNo: id, optionNo: option.id ?? 0, orderCnt: count } : [])),
+    lines.flatMap(({ id, option, count }) =>
+      option ? { productNo: id, optionNo: option.id ?? 0, orderCnt: count } : [],
+    ),
   );
   return result.isOk() ? { success: true, response: result.value() } : { success: false };
 }

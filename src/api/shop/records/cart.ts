@@ -132,7 +132,10 @@ export type ShoppingAddress = {
   receiverDetailAddress: string;
 };
 
-export type AddressRequest = Omit<ShoppingAddress, 'addressNo'> & { customsIdNumber: string; countryCd: string };
+export type AddressRequest = Omit<ShoppingAddress, 'addressNo'> & {
+  customsIdNumber: string;
+  countryCd: string;
+};
 
 export type FinalPriceRequest = {
   accumulationUseAmt: number;

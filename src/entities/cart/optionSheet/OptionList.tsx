@@ -16,7 +16,14 @@ interface OptionListProps {
 }
 
 /** One level of a product's options. */
-export const OptionList = ({ label, selectedOptionName, opened, onClickOpen, options, onSelectOption }: OptionListProps) => (
+export const OptionList = ({
+  label,
+  selectedOptionName,
+  opened,
+  onClickOpen,
+  options,
+  onSelectOption,
+}: OptionListProps) => (
   <View style={[styles.box, opened && styles.openBox]}>
     <Pressable role="button" aria-expanded={opened} onPress={onClickOpen} style={styles.row}>
       <Text numberOfLines={1} style={styles.label}>
@@ -24,13 +31,19 @@ export const OptionList = ({ label, selectedOptionName, opened, onClickOpen, opt
       </Text>
       <Image source={images.ic_8_expand_more} style={[styles.arrow, opened && styles.turned]} />
     </Pressable>
-    {opened && options?.map((node) => <OptionItem key={node.id} {...node} onClick={() => onSelectOption(node)} />)}
+    {opened &&
+      options?.map((node) => <OptionItem key={node.id} {...node} onClick={() => onSelectOption(node)} />)}
   </View>
 );
 
 const OptionItem = ({ thumbnail, name, soldOut, onClick }: ProductOptionNode & { onClick: () => void }) => (
   <View style={styles.line}>
-    <Pressable role="menuitem" disabled={soldOut} onPress={onClick} style={[styles.row, soldOut && styles.soldOut]}>
+    <Pressable
+      role="menuitem"
+      disabled={soldOut}
+      onPress={onClick}
+      style={[styles.row, soldOut && styles.soldOut]}
+    >
       <Text style={styles.name}>{soldOut ? `${name}[${t('soldOut')}]` : name}</Text>
       {thumbnail && <CachedImage source={thumbnail} style={styles.thumbnail} />}
     </Pressable>

@@ -82,7 +82,9 @@ export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }
       onClosed={() => (isOpen.current = false)}
       HeaderComponent={
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>{t('productDetail/orderSheet/title')}</Text>
+          <Text role="heading" style={styles.title}>
+            {t('productDetail/orderSheet/title')}
+          </Text>
           <View style={styles.close}>
             <HeaderIcon source={images.ic_24_close} label={t('close')} onPress={close} />
           </View>
@@ -96,15 +98,26 @@ export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }
             <Text style={styles.total}>{moneyWon(totalOf(picks))}</Text>
           </View>
           <View style={styles.row}>
-            <BarButton look="outline" label={t('productDetail/orderSheet/cart')} disabled={!picks.length} onPress={() => void withSingleRun(send)(putIntoCart)} />
-            <BarButton label={t('productDetail/orderSheet/buy')} disabled={!picks.length} onPress={() => void withSingleRun(send)(buy)} />
+            <BarButton
+              look="outline"
+              label={t('productDetail/orderSheet/cart')}
+              disabled={!picks.length}
+              onPress={() => void withSingleRun(send)(putIntoCart)}
+            />
+            <BarButton
+              label={t('productDetail/orderSheet/buy')}
+              disabled={!picks.length}
+              onPress={() => void withSingleRun(send)(buy)}
+            />
           </View>
           {isBusy && <LoadingWindow size="small" />}
         </View>
       }
     >
       <View style={[styles.body, isBusy && styles.locked]}>
-        {levels.map((level, index) => <OptionList key={index} {...level} />)}
+        {levels.map((level, index) => (
+          <OptionList key={index} {...level} />
+        ))}
         {picks.map((pick) => (
           <ProductItem
             key={pick.option.id}

@@ -15,12 +15,24 @@ interface ProductItemProps {
 }
 
 /** The card of one pick. */
-export const ProductItem = ({ product, isDeletable, onClickDelete, onClickIncrease, onClickDecrease }: ProductItemProps) => (
+export const ProductItem = ({
+  product,
+  isDeletable,
+  onClickDelete,
+  onClickIncrease,
+  onClickDecrease,
+}: ProductItemProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <View style={layout.flex}>
-        <Text numberOfLines={2} style={styles.name}>{product.name}</Text>
-        {product.option.name !== '' && <Text numberOfLines={2} style={styles.option}>{product.option.name}</Text>}
+        <Text numberOfLines={2} style={styles.name}>
+          {product.name}
+        </Text>
+        {product.option.name !== '' && (
+          <Text numberOfLines={2} style={styles.option}>
+            {product.option.name}
+          </Text>
+        )}
       </View>
       {isDeletable && (
         <Pressable role="button" aria-label={t('cart/remove')} hitSlop={unit2x(10)} onPress={onClickDelete}>

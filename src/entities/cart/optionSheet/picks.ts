@@ -11,7 +11,9 @@ export interface BuyProduct extends Product {
 }
 
 const displayName = (labels: readonly string[], path: readonly ProductOptionNode[]) =>
-  path.map(({ name }, level) => (labels.length === path.length ? `${labels[level]}: ${name}` : name)).join(' / ');
+  path
+    .map(({ name }, level) => (labels.length === path.length ? `${labels[level]}: ${name}` : name))
+    .join(' / ');
 
 export function createBuyProduct(
   product: Product,
@@ -21,10 +23,18 @@ export function createBuyProduct(
   const leaf = path.at(-1);
   if (!leaf || path.some(({ soldOut, stockCount }) => soldOut || stockCount === 0)) return null;
   const stockCount = Math.min(...path.map((node) => node.stockCount));
-  return { ...product, price: leaf.price, count: 1, option: { ...leaf, stockCount, name: displayName(optionLabels, path) } };
+  return {
+    ...product,
+    price: leaf.price,
+    count: 1,
+    option: { ...leaf, stockCount, name: displayName(optionLabels, path) },
+  };
 }
 
-export function createNoneOptionBuyProduct(product: Product, options: readonly ProductOptionNode[]): BuyProduct | null {
+export function createNoneOptionBuyProduct(
+  product: Product,
+  options: readonly ProductOptionNode[],
+): BuyProduct | null {
   const node = options.find(({ soldOut }) => !soldOut);
   return node ? { ...product, price: node.price, count: 1, option: { ...node, name: '' } } : null;
 }
@@ -33,7 +43,9 @@ export function createNoneOptionBuyProduct(product: Product, options: readonly P
 export const addBuyCount = (picks: readonly BuyProduct[], optionId: number, change: 1 | -1) =>
   picks.map((pick) => {
     const count = pick.count + change;
-    return pick.option.id === optionId && count >= 1 && count <= pick.option.stockCount ? { ...pick, count } : pick;
+    return pick.option.id === optionId && count >= 1 && count <= pick.option.stockCount
+      ? { ...pick, count }
+      : pick;
   });
 
 /** An option that is chosen again counts one more. */
@@ -43,4 +55,5 @@ export function addBuyProduct(picks: readonly BuyProduct[], pick: BuyProduct | n
   return picks.some(({ option }) => option.id === id) ? addBuyCount(picks, id, 1) : [...picks, pick];
 }
 
-export const totalOf = (picks: readonly BuyProduct[]) => picks.reduce((sum, { price, count }) => sum + price * count, 0);
+export const totalOf = (picks: readonly BuyProduct[]) =>
+  picks.reduce((sum, { price, count }) => sum + price * count, 0);

@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import type { ProductOptionNode, ProductOptionSheet } from '../../product/options';
-import { addBuyCount, addBuyProduct, createBuyProduct, createNoneOptionBuyProduct, type BuyProduct } from './picks';
+import {
+  addBuyCount,
+  addBuyProduct,
+  createBuyProduct,
+  createNoneOptionBuyProduct,
+  type BuyProduct,
+} from './picks';
 
 export type OptionSheetModel = Partial<ProductOptionSheet>;
 
@@ -18,7 +24,8 @@ export function usePicks({ product, optionLabels = [], options = [], isOptionNon
     const isLeaf = node.children.length === 0;
     setPath(isLeaf ? [] : chosen);
     setOpenLevel(isLeaf ? undefined : level + 1);
-    if (isLeaf && product) setPicks((all) => addBuyProduct(all, createBuyProduct(product, optionLabels, chosen)));
+    if (isLeaf && product)
+      setPicks((all) => addBuyProduct(all, createBuyProduct(product, optionLabels, chosen)));
   }
 
   const depth = isOptionNone ? 0 : depthOf(options);

@@ -13,13 +13,24 @@ interface EditPageHeaderProps {
   onClick?: () => void;
 }
 
-export const EditPageHeader = ({ navigation, title, editable = false, showButton = false, onClick }: EditPageHeaderProps) => (
+export const EditPageHeader = ({
+  navigation,
+  title,
+  editable = false,
+  showButton = false,
+  onClick,
+}: EditPageHeaderProps) => (
   <NavigationTitleCenterWithTextButton
     navigation={navigation}
     title={title}
     rightButton={
       showButton && (
-        <Pressable role="button" disabled={!editable} hitSlop={getHitslop(10, 10, 10, 10)} onPress={() => onClick?.()}>
+        <Pressable
+          role="button"
+          disabled={!editable}
+          hitSlop={getHitslop(10, 10, 10, 10)}
+          onPress={() => onClick?.()}
+        >
           <Text style={[styles.save, editable ? c.primary_skyblue : c.gray_400]}>{t('save')}</Text>
         </Pressable>
       )

@@ -16,6 +16,11 @@ export default function KeyboardDoneBar(props: ComponentProps<typeof KeyboardBar
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-end', paddingHorizontal: unit2x(20), paddingVertical: unit2x(10), backgroundColor: color.gray_10 },
+  bar: {
+    alignItems: 'flex-end',
+    paddingHorizontal: unit2x(20),
+    paddingVertical: unit2x(10),
+    backgroundColor: color.gray_10,
+  },
   done: { ...font.baseB28, color: color.defaultFontColor },
 });

@@ -19,7 +19,9 @@ export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
 
   return (
     <View style={styles.body}>
-      <Text role="heading" style={styles.title}>{t('modal/contact/title')}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('modal/contact/title')}
+      </Text>
       <PhoneForm
         buttonText={t('authPhoneNum/request/initial')}
         phoneNumber={phoneNumber}

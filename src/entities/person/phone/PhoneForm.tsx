@@ -61,7 +61,11 @@ const Row = ({ time, button, onButton, ...input }: RowProps) => (
         autoFocus
         style={styles.input}
       />
-      {time !== undefined && <Text role="timer" style={styles.time}>{time}</Text>}
+      {time !== undefined && (
+        <Text role="timer" style={styles.time}>
+          {time}
+        </Text>
+      )}
     </View>
     <Pressable role="button" onPress={() => onButton()} style={styles.button}>
       <Text style={styles.buttonText}>{button}</Text>

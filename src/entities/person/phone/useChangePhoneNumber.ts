@@ -45,7 +45,10 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
     if (!phoneNumber || count <= 0) return false;
     const answer = await profile.verifyPhoneCode(getUserId(), code, phoneNumber).catch(() => undefined);
     if (answer?.succ === false) return false;
-    if (!answer?.succ || !isDone(await dispatchStore(profile.updatePhone(phoneNumber)).catch(() => undefined))) {
+    if (
+      !answer?.succ ||
+      !isDone(await dispatchStore(profile.updatePhone(phoneNumber)).catch(() => undefined))
+    ) {
       alertFailure();
       return false;
     }
