@@ -123,7 +123,7 @@ function fileClaim(
   return { claimNo: claim.id };
 }
 
-function claimedLines({ claimedProductOptions = [] }: ClaimRequest, userId: number) {
+function claimedLines({ claimedProductOptions }: ClaimRequest, userId: number) {
   const { order } = askedLine(claimedProductOptions[0]?.orderProductOptionNo, userId);
   const lines = claimedProductOptions.map(
     ({ orderProductOptionNo, productCnt }) =>

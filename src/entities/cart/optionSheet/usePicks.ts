@@ -41,7 +41,7 @@ export function usePicks({ product, optionLabels = [], options = [], isOptionNon
       onSelectOption: (node: ProductOptionNode) => choose(level, node),
     })),
     /** Prices and stock may have changed since the sheet was last open. */
-    begin() {
+    begin: () => {
       const only = product && isOptionNone ? createNoneOptionBuyProduct(product, options) : null;
       setPicks(only ? [only] : []);
       setPath([]);

@@ -21,7 +21,7 @@ const alertFailure = () => alertWithOK(t('authPhoneNum/alert/failed'), t('authPh
 /** Proves a phone number by a code that is sent to it, and makes it the account's. */
 export function useChangePhoneNumber(successToastText?: string | null, onExpire?: () => void) {
   const verifiedNumber = useAppSelector((state) => state.auth.phoneNumber);
-  const { count, start, stop } = useCountdownTimer(1000, 0 as number, onExpire);
+  const { count, start, stop } = useCountdownTimer(1000, 0, onExpire);
   // A code belongs to the number that asked for it, whatever a field holds by now.
   const requested = useRef('');
   const { withSingleRun } = useSingleRun();
