@@ -13,22 +13,22 @@ export const DottedLine = ({ text }: { text: string }) => (
   </View>
 );
 
-/** `topic` begins the keys of its title and its five lines. */
+/** `topic` is part of the keys of its title and its five lines. */
 const Guide = ({ ref, topic }: GuideProps & { topic: string }) => (
-  <CustomModalize ref={ref} aria-label={t(`${topic}/title`)}>
+  <CustomModalize ref={ref} aria-label={t(`popup/${topic}/title`)}>
     <View style={styles.guide}>
       <Text role="heading" style={styles.title}>
-        {t(`${topic}/title`)}
+        {t(`popup/${topic}/title`)}
       </Text>
       {[1, 2, 3, 4, 5].map((line) => (
-        <DottedLine key={line} text={t(`${topic}/desc/${line}`)} />
+        <DottedLine key={line} text={t(`popup/${topic}/desc/${line}`)} />
       ))}
     </View>
   </CustomModalize>
 );
 
-export const QivPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="popup/qivpoint" />;
-export const ReviewPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="popup/productReview" />;
+export const QivPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="qivpoint" />;
+export const ReviewPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="productReview" />;
 
 const styles = StyleSheet.create({
   guide: {
