@@ -42,6 +42,7 @@ export const texts = {
   'payment/orderer/title': '주문자 정보',
   'payment/orderer/receiver': '주문하는 분',
   'payment/orderer/receiver/placeholder': '이름을 입력해 주세요',
+  'oneToOneInquiry/phone/placeholder': '휴대폰 번호를 입력해 주세요',
   'payment/orderer/email': '이메일',
   'payment/orderer/emailGuide': '주문과 배송 소식을 이메일로 알려 드려요.',
   'payment/verifyPhone/done': '인증 완료',
@@ -76,6 +77,7 @@ export const texts = {
   'payment/paymentSummary/couponDiscount': '쿠폰 할인',
   'payment/paymentSummary/usePoint': '쇼핑머니 사용',
 
+  agreeAll: '모두 동의해요',
   'payment/Terms': '약관 동의',
   'payment/Terms/ORDER_INFO_AGREE': '주문 내용 확인 및 동의',
   'payment/Terms/PI_SELLER_PROVISION': '개인정보 판매자 제공 동의',

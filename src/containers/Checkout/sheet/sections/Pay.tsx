@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { RoundCheckButton } from '@/components/Choices/RoundCheckButton';
+import { RoundCheckButton } from '@/components/Choices';
 import { Frame, SectionHeading } from '@/components/CommerceSection';
 import { GradientLargeButton } from '@/components/Form';
 import { Separator } from '@/components/Layout';
@@ -40,7 +40,7 @@ export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayPr
       <SectionHeading heading={t('payment/Terms')} />
       <View>
         <Frame isFirstFrame>
-          <RoundCheckButton label={t('agreeAll')} labeStyle={font.baseB28} isSelected={isAgreedAllTerms} onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)} />
+          <RoundCheckButton label={t('agreeAll')} labelStyle={font.baseB28} isSelected={isAgreedAllTerms} onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)} />
         </Frame>
         {termTypes.map((type) => {
           const label = t(`payment/Terms/${type}`);

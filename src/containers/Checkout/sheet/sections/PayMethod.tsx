@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { orderPayType } from '@/api/shop';
-import { RoundCheckButton } from '@/components/Choices/RoundCheckButton';
+import { RoundCheckButton } from '@/components/Choices';
 import { SectionHeading } from '@/components/CommerceSection';
 import { t } from '@/store/texts';
 import { bd, c, color, font, layout, unit2x } from '@/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { showActionSheet } from '@/components/ActionSheet';
-import { RoundCheckButton } from '@/components/Choices/RoundCheckButton';
+import { RoundCheckButton } from '@/components/Choices';
 import { SectionHeading } from '@/components/CommerceSection';
 import { BasicInput, BasicInputWithLabel, DisabledTextInput } from '@/components/Form';
 import { Separator } from '@/components/Layout';
@@ -121,5 +121,5 @@ function DeliveryMemo({ memo, onChange }: { memo?: string; onChange: (memo: stri
 
 const styles = StyleSheet.create({
   blocks: { rowGap: unit2x(24) },
-  book: { width: unit2x(96), height: unit2x(36) },
+  book: { width: unit2x(84), height: unit2x(36) },
 });
