@@ -118,3 +118,9 @@ answerMember(accountRoutes, profile.loadAgree, (_, { agreements = [] }) => {
 });
 
 answerMember(accountRoutes, profile.loadBCProfile, () => ({ result: true, response: [] }));
+
+/** The address that an account signs in with stays as it is. */
+answerMember(accountRoutes, profile.updateSyncProfile, ({ userNm, email }, person) => {
+  world.people.update(person.id, { name: userNm ?? person.name, contactEmail: email ?? person.contactEmail });
+  return { result: true, response: [{ C00: 0 }] };
+});

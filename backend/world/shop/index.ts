@@ -9,6 +9,7 @@ import { seedExhibitions, seedSections } from './exhibitions';
 import { seedMoney } from './money';
 import { seedOrders, type OrderSheet, type Payment, type ReviewTicket } from './orders';
 import { deliveryGroups, partners } from './partners';
+import { seedPoints } from './points';
 import { seedProducts } from './products';
 import { shopCategories } from './shelves';
 import { seedStoreBlocks } from './storeHome';
@@ -36,6 +37,7 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
     issuedCoupons: new Table(issuedCoupons),
     matchingEvents: new Table(matchingEvents),
     moneyEntries: new Table(seedMoney(people, start)),
+    pointEntries: new Table(seedPoints(people, start)),
     cartLines: new Table(seedCart(people, products, options, start)),
     addresses: new Table(seedAddresses(people, start)),
     orderSheets: new Table<OrderSheet>(),

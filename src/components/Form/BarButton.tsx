@@ -20,11 +20,28 @@ interface BarButtonProps {
 }
 
 /** Shares the width of its row with its neighbours. */
-export function BarButton({ label, onPress, look = 'filled', disabled = false, small, isBusy }: BarButtonProps) {
+export function BarButton({
+  label,
+  onPress,
+  look = 'filled',
+  disabled = false,
+  small,
+  isBusy,
+}: BarButtonProps) {
   const [box, text] = looks[disabled ? 'disabled' : look];
   return (
-    <Pressable role="button" aria-label={label} disabled={disabled || isBusy} onPress={onPress} style={[styles.button, small && styles.small, box]}>
-      {isBusy ? <ActivityIndicator color={text.color} /> : <Text style={[small ? font.baseM26 : font.baseB32, text]}>{label}</Text>}
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled || isBusy}
+      onPress={onPress}
+      style={[styles.button, small && styles.small, box]}
+    >
+      {isBusy ? (
+        <ActivityIndicator color={text.color} />
+      ) : (
+        <Text style={[small ? font.baseM26 : font.baseB32, text]}>{label}</Text>
+      )}
     </Pressable>
   );
 }

@@ -7,7 +7,9 @@ type CheckoutRoutes = {
   Cart: { logType?: string } | undefined;
   OrderSheet: { orderSheetNo?: string; applyMaxDiscount?: boolean } | undefined;
   Payment: { orderSheet?: Reservation; logContext?: ParsedOrderSheet } | undefined;
-  PaymentResult: Pick<PaymentReturnQuery, 'result' | 'orderNo' | 'orderSheetNo' | 'PayType'> & { logContext?: PaymentLogContext };
+  PaymentResult: Pick<PaymentReturnQuery, 'result' | 'orderNo' | 'orderSheetNo' | 'PayType'> & {
+    logContext?: PaymentLogContext;
+  };
   RecentAddress: { updateAddress?: (address: DeliveryAddress) => void; isSelectable?: boolean } | undefined;
   RegistrationAddress: { addressId?: number | string } | undefined;
 };

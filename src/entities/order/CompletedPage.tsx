@@ -44,7 +44,12 @@ export function CompletedPage({ heading, title, children, button, onButton, onCl
   );
 }
 
-export const noticeText = { ...font.baseR26, lineHeight: unit2x(20), textAlign: 'center', color: color.gray_700 } as const;
+export const noticeText = {
+  ...font.baseR26,
+  lineHeight: unit2x(20),
+  textAlign: 'center',
+  color: color.gray_700,
+} as const;
 
 const styles = StyleSheet.create({
   page: { ...layout.flex, backgroundColor: color.white },

@@ -12,7 +12,13 @@ export const NothingHere = ({ title, description }: { title: string; description
 );
 
 const styles = StyleSheet.create({
-  middle: { ...layout.center, flexGrow: 1, minHeight: unit2x(251), paddingBottom: unit2x(40), rowGap: unit2x(10) },
+  middle: {
+    ...layout.center,
+    flexGrow: 1,
+    minHeight: unit2x(251),
+    paddingBottom: unit2x(40),
+    rowGap: unit2x(10),
+  },
   face: { width: unit2x(60), height: unit2x(60) },
   title: { ...font.baseB30, color: color.gray_400 },
   description: { ...font.baseR26, color: color.gray_400 },

@@ -4,6 +4,7 @@ export const texts = {
   'commerce/point': '{0}P',
   'expectPoint/maxValue': '최대 {0}P',
   'orderDetail/payment/expectQivPoint': '예상 적립 포인트',
+  'CosmeticsDetail/reviewSort/media': '포토/영상 리뷰',
   'payment/textReview': '텍스트 리뷰',
   'payment/price/finalPrice': '최종 결제 금액',
   'payment/productList/deliveryFee': '배송비',

@@ -2,7 +2,10 @@ import { appAddresses } from './appAddress';
 
 test.each([
   ['cardapp://pay?id=1', ['cardapp://pay?id=1']],
-  ['intent://pay?id=1#Intent;scheme=cardapp;package=app.card;component=app.card/.Secret;end', ['cardapp://pay?id=1', 'market://details?id=app.card']],
+  [
+    'intent://pay?id=1#Intent;scheme=cardapp;package=app.card;component=app.card/.Secret;end',
+    ['cardapp://pay?id=1', 'market://details?id=app.card'],
+  ],
   ['intent:cardapp://pay#Intent;end', ['cardapp://pay']],
   ['intent://x#Intent;SEL;scheme=cardapp;package=app.other;end', []],
   ['intent:///data/secret#Intent;scheme=file;end', []],

@@ -1,6 +1,7 @@
 const HARMFUL = ['javascript', 'data', 'file', 'blob', 'about', 'content', 'intent', 'android-app'];
 
-const isAppScheme = (scheme = '') => /^[a-z][a-z\d+.-]*$/i.test(scheme) && !HARMFUL.includes(scheme.toLowerCase());
+const isAppScheme = (scheme = '') =>
+  /^[a-z][a-z\d+.-]*$/i.test(scheme) && !HARMFUL.includes(scheme.toLowerCase());
 
 /**
  * The addresses to try, one after the other, for an app that a payment page calls. Of an intent only the plain
@@ -14,5 +15,8 @@ export function appAddresses(url: string): string[] {
   const fields = extras.split(/(?:^|;)SEL;/)[0] ?? '';
   const field = (name: string) => new RegExp(`(?:^|;)${name}=([\\w+.-]+)(?:;|$)`).exec(fields)?.[1];
   const [scheme, app] = [field('scheme'), field('package')];
-  return [...appAddresses(scheme ? `${scheme}:${rest}` : rest), ...(app ? [`market://details?id=${app}`] : [])];
+  return [
+    ...appAddresses(scheme ? `${scheme}:${rest}` : rest),
+    ...(app ? [`market://details?id=${app}`] : []),
+  ];
 }

@@ -15,7 +15,13 @@ export const opener: Opener = {
   },
   async openApp(url) {
     for (const address of appAddresses(url)) {
-      if (await Linking.openURL(address).then(() => true, () => false)) return true;
+      if (
+        await Linking.openURL(address).then(
+          () => true,
+          () => false,
+        )
+      )
+        return true;
     }
     return false;
   },

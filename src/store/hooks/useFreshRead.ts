@@ -15,7 +15,8 @@ export function useFreshRead<Data>(read: () => Promise<Data | null | undefined>,
     void ask()
       .catch(() => undefined)
       .then((data) => {
-        if (isWanted) setState((old) => ({ data: data ?? old.data, hasFailed: data === undefined || data === null }));
+        if (isWanted)
+          setState((old) => ({ data: data ?? old.data, hasFailed: data === undefined || data === null }));
       });
     return () => void (isWanted = false);
   }, [enabled, tries]);

@@ -14,15 +14,28 @@ interface AddressCardProps {
   onClickSelect?: () => void;
 }
 
-export function AddressCard({ deliveryAddress, selectable = false, onClickUpdate, onClickDelete, onClickSelect }: AddressCardProps) {
+export function AddressCard({
+  deliveryAddress,
+  selectable = false,
+  onClickUpdate,
+  onClickDelete,
+  onClickSelect,
+}: AddressCardProps) {
   const { addressName, receiver, contactNumber, address, detailAddress } = deliveryAddress;
   const press = useDebouncedPress((action?: () => void) => action?.());
   const title = addressName || receiver;
   return (
     <View role="group" aria-label={title} style={styles.card}>
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.title}>{title}</Text>
-        <Pressable role="button" aria-label={t('cart/remove')} hitSlop={unit2x(12)} onPress={() => press(onClickDelete)}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Pressable
+          role="button"
+          aria-label={t('cart/remove')}
+          hitSlop={unit2x(12)}
+          onPress={() => press(onClickDelete)}
+        >
           <Image source={images.ic_12_delete_gray} style={styles.delete} />
         </Pressable>
       </View>
@@ -33,15 +46,28 @@ export function AddressCard({ deliveryAddress, selectable = false, onClickUpdate
       </View>
       <Text style={styles.text}>{`${address} ${detailAddress}`}</Text>
       <View style={[styles.row, styles.buttons]}>
-        <BarButton small look="outline" label={t('recentAddress/update')} onPress={() => press(onClickUpdate)} />
-        {selectable && <BarButton small label={t('recentAddress/select')} onPress={() => press(onClickSelect)} />}
+        <BarButton
+          small
+          look="outline"
+          label={t('recentAddress/update')}
+          onPress={() => press(onClickUpdate)}
+        />
+        {selectable && (
+          <BarButton small label={t('recentAddress/select')} onPress={() => press(onClickSelect)} />
+        )}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: unit2x(16), rowGap: unit2x(4), borderWidth: 1, borderRadius: unit2x(8), borderColor: color.gray_100 },
+  card: {
+    padding: unit2x(16),
+    rowGap: unit2x(4),
+    borderWidth: 1,
+    borderRadius: unit2x(8),
+    borderColor: color.gray_100,
+  },
   row: { ...layout.flexRow, columnGap: unit2x(8) },
   buttons: { marginTop: unit2x(10) },
   title: { ...font.baseB32, flex: 1, lineHeight: unit2x(24), color: color.gray_800 },

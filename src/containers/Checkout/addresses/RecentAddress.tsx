@@ -24,7 +24,8 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
   const count = addresses?.length ?? 0;
 
   const add = useDebouncedPress(() => {
-    if (count >= MAX_ADDRESSES) alertWithOK(t('alert/limit/address/title'), t('alert/limit/address/subTitle'));
+    if (count >= MAX_ADDRESSES)
+      alertWithOK(t('alert/limit/address/title'), t('alert/limit/address/subTitle'));
     else navigation.push('RegistrationAddress');
   });
 
@@ -36,7 +37,8 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
 
   function askToRemove({ addressId }: DeliveryAddress) {
     if (count === 1) alertWithOK(t('delete/lastAddress'));
-    else if (addressId) selectionAlert(t('delete/address'), '', t('cancel'), t('confirmed'), () => void remove(addressId));
+    else if (addressId)
+      selectionAlert(t('delete/address'), '', t('cancel'), t('confirmed'), () => void remove(addressId));
   }
 
   return (

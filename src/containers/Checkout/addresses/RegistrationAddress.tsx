@@ -27,7 +27,10 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
       {isEdit && !data ? (
         <Waiting error={hasFailed} onRetry={reload} />
       ) : (
-        <AddressForm defaultAddress={data} onSaveAddress={isEdit ? updateDeliveryAddress : createDeliveryAddress} />
+        <AddressForm
+          defaultAddress={data}
+          onSaveAddress={isEdit ? updateDeliveryAddress : createDeliveryAddress}
+        />
       )}
     </Page>
   );
@@ -46,9 +49,15 @@ function AddressForm({ defaultAddress, onSaveAddress }: AddressFormProps) {
   const { isValid, message } = validateDeliveryAddress(address);
 
   const save = useSingleRunCallback(async () => {
-    if (!isValid) return alertWithOK(message);
+    if (!isValid) {
+      alertWithOK(message);
+      return;
+    }
     setBusy(true);
-    if (!(await onSaveAddress(address))) return setBusy(false);
+    if (!(await onSaveAddress(address))) {
+      setBusy(false);
+      return;
+    }
     showToast(commonToast({ title: t('toast/save/address') }));
     if (screen.isFocused()) screen.goBack();
   });
@@ -70,16 +79,24 @@ function AddressForm({ defaultAddress, onSaveAddress }: AddressFormProps) {
           {...labelled('payment/address/contactNumber')}
           keyboardType="numeric"
           value={address.contactNumber}
-          onChange={(text) => text.length <= PHONE_MAX_LENGTH && updateAddress({ contactNumber: forceEnterNumber(text) })}
+          onChange={(text) =>
+            text.length <= PHONE_MAX_LENGTH && updateAddress({ contactNumber: forceEnterNumber(text) })
+          }
         />
         <AddressFields
           {...address}
-          onSelectAddress={(zipCode, road, jibunAddress) => updateAddress({ zipCode, address: road, jibunAddress })}
+          onSelectAddress={(zipCode, road, jibunAddress) =>
+            updateAddress({ zipCode, address: road, jibunAddress })
+          }
           onChangeDetail={(detailAddress) => updateAddress({ detailAddress })}
         />
       </ScrollView>
       <View style={styles.foot}>
-        <PrimaryColorLargeButton text={t('save/address')} disabledButton={!isValid} onPress={() => void save()} />
+        <PrimaryColorLargeButton
+          text={t('save/address')}
+          disabledButton={!isValid}
+          onPress={() => void save()}
+        />
       </View>
       {isBusy && <LoadingWindow />}
     </KeyboardAvoidingView>

@@ -49,7 +49,14 @@ export const generateShoppingAddressPacket = (address: DeliveryAddress): NewAddr
   ...asRecent,
 });
 
-export function validateDeliveryAddress({ addressName, receiver, contactNumber, address, zipCode, detailAddress }: DeliveryAddress) {
+export function validateDeliveryAddress({
+  addressName,
+  receiver,
+  contactNumber,
+  address,
+  zipCode,
+  detailAddress,
+}: DeliveryAddress) {
   const checks = [
     [addressName, 'alert/address/addressName'],
     [receiver, 'alert/address/receiver'],

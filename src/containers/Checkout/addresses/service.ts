@@ -4,7 +4,12 @@ import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAd
 /** The newest first. */
 export async function loadDeliveryAddresses() {
   const result = await shop.getShoppingAddresses();
-  return result.isOk() ? result.value().recentAddresses.map((row) => generateDeliveryAddress(row)).reverse() : undefined;
+  return result.isOk()
+    ? result
+        .value()
+        .recentAddresses.map((row) => generateDeliveryAddress(row))
+        .toReversed()
+    : undefined;
 }
 
 export async function getDeliveryAddress(addressId: number | string | undefined) {
@@ -12,7 +17,8 @@ export async function getDeliveryAddress(addressId: number | string | undefined)
   return result?.isOk() ? generateDeliveryAddress(result.value()) : undefined;
 }
 
-export const deleteDeliveryAddress = async (addressId: number) => (await shop.deleteShoppingAddress(addressId)).isOk();
+export const deleteDeliveryAddress = async (addressId: number) =>
+  (await shop.deleteShoppingAddress(addressId)).isOk();
 
 export const createDeliveryAddress = async (address: DeliveryAddress) =>
   (await shop.createShoppingAddress(generateShoppingAddressPacket(address))).isOk();

@@ -1,7 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/CommerceSection';
 import { CachedImage } from '@/components/Pictures';
-import { productKeyOf, type CartDeliveryGroup, type CartProductEntry, type DeliveryAmtByGroup } from '@/entities/cart/convert';
+import {
+  productKeyOf,
+  type CartDeliveryGroup,
+  type CartProductEntry,
+  type DeliveryAmtByGroup,
+} from '@/entities/cart/convert';
 import { moneyWon, toShopImage } from '@/entities/product/formats';
 import { openProduct } from '@/entities/product/openProduct';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -28,36 +33,63 @@ interface GroupProps extends Controls {
 }
 
 /** All of one seller. */
-export const CartItem = ({ cartInfo, sellerName, ...group }: GroupProps & { cartInfo: CartDeliveryGroup[]; sellerName: string }) => (
+export const CartItem = ({
+  cartInfo,
+  sellerName,
+  ...group
+}: GroupProps & { cartInfo: CartDeliveryGroup[]; sellerName: string }) => (
   <View>
     <Separator />
-    <Text role="heading" style={styles.seller}>{sellerName}</Text>
-    {cartInfo.map((deliveryGroup) => <CartProduct key={deliveryGroup.deliveryGroupNo} deliveryGroup={deliveryGroup} {...group} />)}
+    <Text role="heading" style={styles.seller}>
+      {sellerName}
+    </Text>
+    {cartInfo.map((deliveryGroup) => (
+      <CartProduct key={deliveryGroup.deliveryGroupNo} deliveryGroup={deliveryGroup} {...group} />
+    ))}
   </View>
 );
 
 /** What comes in one parcel. */
-function CartProduct({ deliveryGroup, deliveryAmt, recommendProduct, onAddCart, ...controls }: GroupProps & { deliveryGroup: CartDeliveryGroup }) {
+function CartProduct({
+  deliveryGroup,
+  deliveryAmt,
+  recommendProduct,
+  onAddCart,
+  ...controls
+}: GroupProps & { deliveryGroup: CartDeliveryGroup }) {
   const { products, deliveryGroupNo } = deliveryGroup;
   const condition = deliveryAmt[deliveryGroupNo];
   const origin = products.find(({ productNo }) => productNo === recommendProduct?.origin);
   const recommend = recommendProduct?.recommend;
   return (
     <View style={styles.group}>
-      {products.map((product) => <CartProductItem key={productKeyOf(product)} product={product} {...controls} />)}
+      {products.map((product) => (
+        <CartProductItem key={productKeyOf(product)} product={product} {...controls} />
+      ))}
       <View style={styles.row}>
         <Text style={styles.fee}>{t('delivery/amount')}</Text>
-        <Text numberOfLines={1} style={styles.condition}>{getDeliveryCondition(condition)}</Text>
+        <Text numberOfLines={1} style={styles.condition}>
+          {getDeliveryCondition(condition)}
+        </Text>
         <Text style={styles.fee}>{moneyWon(condition?.deliveryAmt ?? 0)}</Text>
       </View>
       {origin && recommend && (
-        <RecommendItem key={recommend.baseInfo.productNo} originItem={origin} recommend={recommend} onPressCart={onAddCart} />
+        <RecommendItem
+          key={recommend.baseInfo.productNo}
+          originItem={origin}
+          recommend={recommend}
+          onPressCart={onAddCart}
+        />
       )}
     </View>
   );
 }
 
-function CartProductItem({ product, selectedProducts, ...controls }: Controls & { product: CartProductEntry }) {
+function CartProductItem({
+  product,
+  selectedProducts,
+  ...controls
+}: Controls & { product: CartProductEntry }) {
   const key = productKeyOf(product);
   const isSelected = selectedProducts.includes(key);
   const open = useDebouncedPress(() => openProduct({ productId: product.productNo }), debounceDefaultTime());
@@ -70,12 +102,24 @@ function CartProductItem({ product, selectedProducts, ...controls }: Controls & 
         onPress={() => controls.cartFunction.onPressSingleSelection(key, isSelected)}
       />
       <View style={styles.lines}>
-        <Pressable role="link" disabled={product.isInvalid} onPress={open} style={[styles.row, getStyleForInvalid(product.isInvalid)]}>
+        <Pressable
+          role="link"
+          disabled={product.isInvalid}
+          onPress={open}
+          style={[styles.row, getStyleForInvalid(product.isInvalid)]}
+        >
           <CachedImage source={toShopImage(product.thumbnail)} style={styles.picture} />
-          <Text numberOfLines={2} style={styles.name}>{product.productName}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {product.productName}
+          </Text>
         </Pressable>
         {product.options.map((option) => (
-          <CartProductOption key={option.optionNo} option={option} isHaveOption={product.optionUsed} {...controls} />
+          <CartProductOption
+            key={option.optionNo}
+            option={option}
+            isHaveOption={product.optionUsed}
+            {...controls}
+          />
         ))}
       </View>
     </View>

@@ -16,8 +16,16 @@ interface CartProductOptionProps {
   disableButton: boolean;
 }
 
-export function CartProductOption({ option, cartFunction, isHaveOption, disableButton }: CartProductOptionProps) {
-  const { isCountLoading, handleAddCount, handleSubtractCount, handleRemoveOption } = useCartProductOption(option, cartFunction);
+export function CartProductOption({
+  option,
+  cartFunction,
+  isHaveOption,
+  disableButton,
+}: CartProductOptionProps) {
+  const { isCountLoading, handleAddCount, handleSubtractCount, handleRemoveOption } = useCartProductOption(
+    option,
+    cartFunction,
+  );
   const { isInvalid, stockCount } = option;
   const isExcess = isInExcess(option);
   // Too many of something can be mended by the minus.
@@ -31,7 +39,13 @@ export function CartProductOption({ option, cartFunction, isHaveOption, disableB
         <Text numberOfLines={2} style={[styles.name, getStyleForInvalid(isInvalid)]}>
           {isHaveOption ? unescapeText(option.name) : t('product/option/nothing')}
         </Text>
-        <Pressable role="button" aria-label={t('cart/remove')} disabled={disableButton} hitSlop={unit2x(12)} onPress={handleRemoveOption}>
+        <Pressable
+          role="button"
+          aria-label={t('cart/remove')}
+          disabled={disableButton}
+          hitSlop={unit2x(12)}
+          onPress={handleRemoveOption}
+        >
           <Image source={images.ic_12_delete} tintColor={color.gray_400} style={styles.remove} />
         </Pressable>
       </View>

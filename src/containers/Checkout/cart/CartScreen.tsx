@@ -35,7 +35,15 @@ export default function CartScreen({ route }: ScreenProps<'Cart'>) {
   );
 }
 
-function Cart({ cartList, cartNumbersByProduct, totalPrice, deliveryAmt, selectedProducts, disableButton, cartFunction }: ReturnType<typeof useCart>) {
+function Cart({
+  cartList,
+  cartNumbersByProduct,
+  totalPrice,
+  deliveryAmt,
+  selectedProducts,
+  disableButton,
+  cartFunction,
+}: ReturnType<typeof useCart>) {
   const screen = useNavigation();
   const { brandProductsMapping, cacheAddItem } = useRecommendProduct(cartList);
 
@@ -69,13 +77,19 @@ function Cart({ cartList, cartNumbersByProduct, totalPrice, deliveryAmt, selecte
               }}
             />
           ))}
-          <CartFooter totalPrice={totalPrice} count={cartNosOf(selectedProducts, cartNumbersByProduct).length} />
+          <CartFooter
+            totalPrice={totalPrice}
+            count={cartNosOf(selectedProducts, cartNumbersByProduct).length}
+          />
         </ScrollView>
         <CartFloating />
       </View>
       <Separator />
       <ButtonBar>
-        <BarButton label={`${t('productDetail/buy')} (${moneyWon(totalPrice.totalAmt ?? 0)})`} onPress={buy} />
+        <BarButton
+          label={`${t('productDetail/buy')} (${moneyWon(totalPrice.totalAmt ?? 0)})`}
+          onPress={buy}
+        />
       </ButtonBar>
     </>
   );

@@ -33,25 +33,39 @@ export function RecommendItem({ originItem, recommend, onPressCart }: RecommendI
     <View style={styles.block}>
       <View style={styles.row}>
         <CachedImage source={toShopImage(originItem.thumbnail)} style={styles.origin} />
-        <Text numberOfLines={1} style={styles.title}>{`${originItem.brandName} ${t('cart/recommend/title')}`}</Text>
+        <Text
+          numberOfLines={1}
+          style={styles.title}
+        >{`${originItem.brandName} ${t('cart/recommend/title')}`}</Text>
       </View>
       <View style={styles.row}>
         <Pressable role="link" onPress={open} style={[styles.row, layout.flex]}>
           <CachedImage source={toShopImage(baseInfo.listImageUrls[0])} style={styles.picture} />
           <View style={layout.flex}>
-            <Text numberOfLines={1} style={styles.name}>{unescapeText(baseInfo.productName)}</Text>
+            <Text numberOfLines={1} style={styles.name}>
+              {unescapeText(baseInfo.productName)}
+            </Text>
             <Text style={styles.price}>
               {discountRate !== 0 && <Text style={c.primary_pink}>{`${discountRate}% `}</Text>}
               {toCommaNumber(actualPrice)}
             </Text>
           </View>
         </Pressable>
-        <Pressable role="button" aria-label={t('cart/recommend/add')} onPress={() => void add()} style={styles.add}>
+        <Pressable
+          role="button"
+          aria-label={t('cart/recommend/add')}
+          onPress={() => void add()}
+          style={styles.add}
+        >
           <Image source={images.ic_20_w_cart} style={styles.icon} />
         </Pressable>
       </View>
       <OrderSheetMaker ref={sheet} {...model} showToast={false} onClickCart={onAdded} />
-      {isCovered && <Portal><CartCover /></Portal>}
+      {isCovered && (
+        <Portal>
+          <CartCover />
+        </Portal>
+      )}
     </View>
   );
 }
@@ -64,6 +78,12 @@ const styles = StyleSheet.create({
   picture: { ...layout.thumbBorder, width: unit2x(48), height: unit2x(48), borderRadius: unit2x(5) },
   name: { ...font.baseR26, lineHeight: unit2x(20), color: color.gray_800 },
   price: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800 },
-  add: { ...layout.center, width: unit2x(36), height: unit2x(36), borderRadius: unit2x(18), backgroundColor: color.gray_800 },
+  add: {
+    ...layout.center,
+    width: unit2x(36),
+    height: unit2x(36),
+    borderRadius: unit2x(18),
+    backgroundColor: color.gray_800,
+  },
   icon: { width: unit2x(20), height: unit2x(20) },
 });

@@ -1,6 +1,11 @@
 import { logEvent } from '@/api/logging/analytics';
 import type { CartDeliveryGroup, CartPrice } from '@/api/shop';
-import { cartNosOf, type CartNosByProduct, type ConvertedCart, type DeliveryAmtByGroup } from '@/entities/cart/convert';
+import {
+  cartNosOf,
+  type CartNosByProduct,
+  type ConvertedCart,
+  type DeliveryAmtByGroup,
+} from '@/entities/cart/convert';
 import * as service from '@/entities/cart/service';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -34,7 +39,8 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
   const change = (part: Partial<CartState>) => onChange((state = { ...state, ...part }));
   const selectedLines = () => cartNosOf(state.selectedProducts, state.cartNumbersByProduct);
-  const validLines = (keys = state.selectedProducts) => makeSelectedValidCarts(keys, state.cartNumbersByProduct);
+  const validLines = (keys = state.selectedProducts) =>
+    makeSelectedValidCarts(keys, state.cartNumbersByProduct);
   const logShown = () => logEvent('show_cart', { type: logType, ...makeCartLog(state.cartList) });
 
   /** The answer, unless something has changed since it was asked for: then a newer one will come. */
@@ -105,7 +111,9 @@ export function createCart(onChange: (state: CartState) => void, logType: string
     },
 
     onPressSingleSelection: (key: string, isSelected: boolean) =>
-      select(isSelected ? state.selectedProducts.filter((one) => one !== key) : [...state.selectedProducts, key]),
+      select(
+        isSelected ? state.selectedProducts.filter((one) => one !== key) : [...state.selectedProducts, key],
+      ),
 
     onPressAllSelection: () => {
       const keys = Object.keys(state.cartNumbersByProduct);
@@ -131,7 +139,8 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
     obtainOrderSheet: async () => {
       const { cartList, selectedProducts, cartNumbersByProduct } = state;
-      if (selectedProducts.length) return covered(() => service.makeOrderSheet(cartList, selectedProducts, cartNumbersByProduct));
+      if (selectedProducts.length)
+        return covered(() => service.makeOrderSheet(cartList, selectedProducts, cartNumbersByProduct));
       alertWithOK(t('cart/alert/selection'));
       return null;
     },

@@ -36,7 +36,11 @@ export function SelectionCheck({ label, showsLabel, isSelected, disabled, onPres
       onPress={press}
       style={styles.check}
     >
-      {isRunning ? <ActivityIndicator size={unit2x(20)} color={color.primary_pink} /> : <CheckBox pink selected={isSelected} />}
+      {isRunning ? (
+        <ActivityIndicator size={unit2x(20)} color={color.primary_pink} />
+      ) : (
+        <CheckBox pink selected={isSelected} />
+      )}
       {showsLabel && <Text style={styles.all}>{label}</Text>}
     </Pressable>
   );
@@ -79,8 +83,17 @@ export const CartFooter = ({ totalPrice, count }: { totalPrice: Partial<CartPric
       <SectionHeading heading={t('account/amount')} />
       <NumberFormatWithLabel label="order/count" numberFormatText="commerce/count" numberValue={count} />
       <NumberFormatWithLabel label="order/totalAmount" {...won} numberValue={totalPrice.buyAmt ?? 0} />
-      <NumberFormatWithLabel label="delivery/totalAmount" {...won} numberValue={totalPrice.totalDeliveryAmt ?? 0} />
-      <NumberFormatWithLabel label="account/totalAmount" {...won} numberValue={totalPrice.totalAmt ?? 0} {...emphasised} />
+      <NumberFormatWithLabel
+        label="delivery/totalAmount"
+        {...won}
+        numberValue={totalPrice.totalDeliveryAmt ?? 0}
+      />
+      <NumberFormatWithLabel
+        label="account/totalAmount"
+        {...won}
+        numberValue={totalPrice.totalAmt ?? 0}
+        {...emphasised}
+      />
     </SectionCard>
   </>
 );
@@ -107,8 +120,19 @@ export const CartCover = () => (
 const styles = StyleSheet.create({
   check: { ...layout.flexRow, columnGap: unit2x(8) },
   all: { ...font.baseM28, color: color.gray_800 },
-  header: { ...layout.flexRow, justifyContent: 'space-between', height: unit2x(52), paddingHorizontal: unit2x(16) },
-  delete: { paddingVertical: unit2x(5), paddingHorizontal: unit2x(10), borderWidth: 1, borderRadius: unit2x(5), borderColor: color.gray_150 },
+  header: {
+    ...layout.flexRow,
+    justifyContent: 'space-between',
+    height: unit2x(52),
+    paddingHorizontal: unit2x(16),
+  },
+  delete: {
+    paddingVertical: unit2x(5),
+    paddingHorizontal: unit2x(10),
+    borderWidth: 1,
+    borderRadius: unit2x(5),
+    borderColor: color.gray_150,
+  },
   deleteText: { ...font.baseM24, color: color.gray_800 },
   footer: { rowGap: unit2x(14), paddingBottom: unit2x(72) },
   floating: {

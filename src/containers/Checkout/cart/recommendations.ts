@@ -32,7 +32,10 @@ export const createBrandRecommendProductIndex = (brandProduct: BrandProduct, pai
     return pair ? { partner, ...pair } : [];
   });
 
-async function createBrandRecommendProductMapping(tables: { brandProduct: BrandProduct; productProduct: Pair[] }) {
+async function createBrandRecommendProductMapping(tables: {
+  brandProduct: BrandProduct;
+  productProduct: Pair[];
+}) {
   const chosen = createBrandRecommendProductIndex(tables.brandProduct, tables.productProduct);
   if (!chosen.length) return {};
   const result = await getMultipleProducts(chosen.map(({ targetNo }) => targetNo));
@@ -48,7 +51,9 @@ async function createBrandRecommendProductMapping(tables: { brandProduct: BrandP
 
 /** One suggestion a partner. A product whose suggestion was taken gives no other during this visit. */
 export function useRecommendProduct(cartList: ConvertedCart) {
-  const [brandProductsMapping, setMapping] = useState<Record<string, Recommendation | undefined> | null>(null);
+  const [brandProductsMapping, setMapping] = useState<Record<string, Recommendation | undefined> | null>(
+    null,
+  );
   const [cache] = useState(() => new Map<number, number>());
 
   useEffect(() => {
@@ -60,6 +65,7 @@ export function useRecommendProduct(cartList: ConvertedCart) {
     return () => void (isWanted = false);
   }, [cartList, cache]);
 
-  const cacheAddItem = ({ origin, recommend }: AddedPair) => void cache.set(origin.productNo, recommend.baseInfo.productNo);
+  const cacheAddItem = ({ origin, recommend }: AddedPair) =>
+    void cache.set(origin.productNo, recommend.baseInfo.productNo);
   return { brandProductsMapping, cacheAddItem };
 }

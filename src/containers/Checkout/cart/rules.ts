@@ -1,6 +1,11 @@
 import type { CartDeliveryGroup as PlatformGroup } from '@/api/shop';
 import { cartNosOf, isValidKey, productsIn } from '@/entities/cart/convert';
-import type { CartNosByProduct, CartOptionEntry, ConvertedCart, DeliveryCondition } from '@/entities/cart/convert';
+import type {
+  CartNosByProduct,
+  CartOptionEntry,
+  ConvertedCart,
+  DeliveryCondition,
+} from '@/entities/cart/convert';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 
@@ -34,9 +39,14 @@ export function countAfter({ count, stockCount, isInvalid }: Line, step: 1 | -1)
 
 export const getStyleForInvalid = (isInvalid: boolean) => ({ opacity: isInvalid ? 0.25 : 1 });
 
-export function getDeliveryCondition({ deliveryConditionType, aboveDeliveryAmt = 0 }: Partial<DeliveryCondition> = {}) {
+export function getDeliveryCondition({
+  deliveryConditionType,
+  aboveDeliveryAmt = 0,
+}: Partial<DeliveryCondition> = {}) {
   if (deliveryConditionType === 'FREE') return t('cart/delivery/free');
-  return deliveryConditionType === 'CONDITIONAL' ? t('cart/delivery/conditional', moneyWon(aboveDeliveryAmt)) : '';
+  return deliveryConditionType === 'CONDITIONAL'
+    ? t('cart/delivery/conditional', moneyWon(aboveDeliveryAmt))
+    : '';
 }
 
 export const makeCartLog = (cart: ConvertedCart) => ({
@@ -49,7 +59,9 @@ export const makeCartLog = (cart: ConvertedCart) => ({
 export function makeOrderLog(keys: readonly string[], originCart: readonly PlatformGroup[]) {
   const product_id = keys.map((key) => key.split('_')[0]);
   const ordered = originCart
-    .flatMap(({ partnerName, orderProducts }) => orderProducts.map((product) => ({ ...product, partnerName })))
+    .flatMap(({ partnerName, orderProducts }) =>
+      orderProducts.map((product) => ({ ...product, partnerName })),
+    )
     .filter(({ productNo }) => product_id.includes(String(productNo)));
   return {
     product_id,

@@ -13,13 +13,16 @@ import { dispatchStore } from '@/store/rootStore';
 
 async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
   if (!(await addCart(items)).isOk()) return false;
-  void requestShopSuggest('cart', items.map(({ productNo }) => String(productNo)));
+  void requestShopSuggest(
+    'cart',
+    items.map(({ productNo }) => String(productNo)),
+  );
   const cosmetic = (await shopProductDetail(baseInfo.productNo))?.goods[0];
   logEvent('add_cart', {
     type: 'recommend_brand',
     product_id: baseInfo.productNo,
     product_name: baseInfo.productName,
-    goods_id: cosmetic ? String(cosmetic.id) : null,
+    goods_id: cosmetic?.id ?? null,
     goods_name: cosmetic?.goodsNm ?? null,
     goods_category_sub: baseInfo.displayCategoryNos,
     brand_name: baseInfo.brandNameKo,

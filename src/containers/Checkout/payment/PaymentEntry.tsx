@@ -28,7 +28,14 @@ function Payment({ route: { params } }: ScreenProps<'Payment'>) {
     <View style={[layout.flex, bg.white]}>
       <NavigationTitleCenter navigation={screen} title={t('payment')} showLeftButton={!isPaid} />
       <View style={layout.flex}>
-        {html !== undefined && <PageFrame aria-label={t('payment')} source={{ html }} onShouldLoad={handleUrlChange} onMessage={handleMessage} />}
+        {html !== undefined && (
+          <PageFrame
+            aria-label={t('payment')}
+            source={{ html }}
+            onShouldLoad={handleUrlChange}
+            onMessage={handleMessage}
+          />
+        )}
         {stage !== 'paying' && <LoadingSpinner customStyle={styles.cover} />}
       </View>
     </View>

@@ -1,29 +1,43 @@
 import { requestShopSuggest } from '@/api/partners/recommendations';
-import { customLogEvent, flatMapCommonFactor, getCouponData } from '@/entities/product/logs';
+import { customLogEvent, getCouponData } from '@/entities/product/logs';
 import { facebookEvents } from '@/platform/analytics';
-import { mapProductsAndCoupon } from '../sheet/model/parser';
+import { mapProductsAndCoupon, productsOn } from '../sheet/model/parser';
 import type { MatchingDiscount } from '../sheet/model/requests';
 import type { DisplayProduct, ParsedOrderSheet } from '../sheet/model/types';
 
 type EventItems = readonly Pick<MatchingDiscount, 'couponMeta'>[];
 type Purchase = { payAmount?: number; logContext: ParsedOrderSheet };
 
-const couponIdsOf = (items: EventItems) => items.flatMap(({ couponMeta }) => couponMeta.map(({ couponId }) => couponId));
-const quantityOf = ({ options }: DisplayProduct) => options.reduce((sum, { optionCount }) => sum + optionCount, 0);
+const couponIdsOf = (items: EventItems) =>
+  items.flatMap(({ couponMeta }) => couponMeta.map(({ couponId }) => couponId));
+const quantityOf = ({ options }: DisplayProduct) =>
+  options.reduce((sum, { optionCount }) => sum + optionCount, 0);
 
-export function getCouponType({ isAppliedCoupon, couponId = 0 }: DisplayProduct, matchingIds: readonly number[]) {
+export function getCouponType(
+  { isAppliedCoupon, couponId = 0 }: DisplayProduct,
+  matchingIds: readonly number[],
+) {
   if (!isAppliedCoupon) return undefined;
   return matchingIds.includes(couponId) ? 'product_match' : 'product';
 }
 
-export function logOrderCompletePayment(orderNo: string, { payAmount, logContext }: Purchase, payType = '', items: EventItems = []) {
+export function logOrderCompletePayment(
+  orderNo: string,
+  { payAmount, logContext }: Purchase,
+  payType = '',
+  items: EventItems = [],
+) {
   const { cartCoupons, productCoupons, points } = logContext.priceDetermineFactors;
-  const products = flatMapCommonFactor(logContext.commonFactors, (product) => product);
+  const products = productsOn(logContext.commonFactors);
   const distinct = <Value>(read: (product: DisplayProduct) => Value) => [...new Set(products.map(read))];
   const coupons = [...cartCoupons, ...productCoupons];
   const matchingIds = couponIdsOf(items);
 
-  if (products.length) void requestShopSuggest('order', distinct(({ productId }) => String(productId)));
+  if (products.length)
+    void requestShopSuggest(
+      'order',
+      distinct(({ productId }) => String(productId)),
+    );
   customLogEvent('order_complete_payment', {
     revenue: payAmount,
     order_id: orderNo,
@@ -34,7 +48,9 @@ export function logOrderCompletePayment(orderNo: string, { payAmount, logContext
     shoppingmoney_total: points.appliedExternalPoint || undefined,
     has_coupon: coupons.length > 0,
     ...(coupons.length > 0 && {
-      coupon_type: getCouponData(coupons, ({ couponId, type }) => (matchingIds.includes(couponId) ? 'product_match' : type.toLowerCase())),
+      coupon_type: getCouponData(coupons, ({ couponId, type }) =>
+        matchingIds.includes(couponId) ? 'product_match' : type.toLowerCase(),
+      ),
       coupon_name: getCouponData(coupons, ({ couponName }) => couponName),
       coupon_value: getCouponData(coupons, ({ discountValue }) => discountValue),
     }),
@@ -44,8 +60,11 @@ export function logOrderCompletePayment(orderNo: string, { payAmount, logContext
 }
 
 export function logOrderCompleteProduct(orderNo: string, { logContext }: Purchase, items: EventItems = []) {
-  const deliveryUnits = mapProductsAndCoupon(logContext.commonFactors.deliveryUnits, logContext.priceDetermineFactors.productCoupons);
-  for (const product of flatMapCommonFactor({ deliveryUnits }, (one) => one)) {
+  const deliveryUnits = mapProductsAndCoupon(
+    logContext.commonFactors.deliveryUnits,
+    logContext.priceDetermineFactors.productCoupons,
+  );
+  for (const product of productsOn({ deliveryUnits })) {
     const amount = product.couponAppliedPrice || product.productPrice;
     const quantity = quantityOf(product);
     customLogEvent('order_complete_product', {

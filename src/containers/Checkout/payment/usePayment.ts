@@ -20,7 +20,13 @@ function buildPage(orderSheet: Reservation | undefined) {
   try {
     hasOrderSheet(orderSheet);
     const requestBody = stringifyOrderSheet(orderSheet);
-    return { html: generatePGHtml({ clientId: settings.SHOP_CLIENT_ID, resultReturnKey: PAYMENT_RETURN_KEY, requestBody }) };
+    return {
+      html: generatePGHtml({
+        clientId: settings.SHOP_CLIENT_ID,
+        resultReturnKey: PAYMENT_RETURN_KEY,
+        requestBody,
+      }),
+    };
   } catch (error) {
     return { error };
   }
@@ -47,7 +53,8 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
   function moveToOrderSheet(message?: string) {
     if (!enter('failed')) return;
     setTimeout(() => {
-      if (screen.isFocused()) oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
+      if (screen.isFocused())
+        oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
     }, ALERT_DELAY);
   }
 
@@ -62,13 +69,17 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
 
   async function endPaymentProcess(url: string) {
     const query = parseQuery(url);
-    if (!isPaid(query)) return moveToOrderSheet();
+    if (!isPaid(query)) {
+      moveToOrderSheet();
+      return;
+    }
     if (!enter('paid')) return;
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // The order is paid, whatever becomes of the report.
     await shopPostOrder(ticket, query.orderNo, source).catch(() => undefined);
     dispatchStore({ type: 'FETCH_CART' });
-    if (screen.isFocused()) navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } });
+    if (screen.isFocused())
+      navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } });
   }
 
   async function openCardApp(url: string) {

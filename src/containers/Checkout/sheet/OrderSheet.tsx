@@ -23,9 +23,18 @@ interface OrderSheetProps {
   onError: () => void;
 }
 
-export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscount, onError }: OrderSheetProps) {
+export function OrderSheet({
+  orderSheetNo,
+  defaultOrderSheet,
+  initApplyMaxDiscount,
+  onError,
+}: OrderSheetProps) {
   const [controller] = useState(() => new OrderSheetController(orderSheetNo, defaultOrderSheet));
-  const { commonFactors: common, priceDetermineFactors: factors, isBusy } = useSyncExternalStore(controller.subscribe, controller.getState);
+  const {
+    commonFactors: common,
+    priceDetermineFactors: factors,
+    isBusy,
+  } = useSyncExternalStore(controller.subscribe, controller.getState);
   const { changeCommonFactors, changePriceDetermineFactors, busy } = controller;
   const reservePayment = useReservePayment(orderSheetNo, controller, defaultOrderSheet.commonFactors.orderer);
 
@@ -44,7 +53,9 @@ export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscou
     },
   };
   const changePoints = (part: Partial<Points>) =>
-    void changePriceDetermineFactors({ points: { ...controller.getState().priceDetermineFactors.points, ...part } });
+    void changePriceDetermineFactors({
+      points: { ...controller.getState().priceDetermineFactors.points, ...part },
+    });
   const refreshPoint = () =>
     void controller.refreshPoint().catch((error: unknown) => {
       logError('refreshPoint', error);
@@ -82,12 +93,20 @@ export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscou
       </>
     ),
     orderSheetPayMethod: (
-      <OrderSheetPayMethodUI payType={common.payType} shouldSaveLastPayType={common.savesLastPayType} onChangePayMethod={changeCommonFactors} />
+      <OrderSheetPayMethodUI
+        payType={common.payType}
+        shouldSaveLastPayType={common.savesLastPayType}
+        onChangePayMethod={changeCommonFactors}
+      />
     ),
     orderSheetPriceSummary: <OrderSheetPriceSummaryUI priceSummary={common.priceSummary} />,
     orderSheetReviewPoint: <OrderSheetReviewPointUI reviewContext={common.reviewTicketContext} />,
     orderSheetPay: (
-      <OrderSheetPayUI finalPrice={common.priceSummary.finalPrice} orderSheetUnits={common.deliveryUnits} onSubmit={() => void reservePayment()} />
+      <OrderSheetPayUI
+        finalPrice={common.priceSummary.finalPrice}
+        orderSheetUnits={common.deliveryUnits}
+        onSubmit={() => void reservePayment()}
+      />
     ),
   };
 

@@ -24,7 +24,10 @@ export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
   const { data, hasFailed, reload } = useFreshRead(() =>
     loadOrderSheet(orderSheetNo, { phoneNumber }).then(
       (sheet) => ({ sheet, edition: reloads }),
-      (error: unknown) => void logError('InitializeOrderSheet', error),
+      (error: unknown) => {
+        logError('InitializeOrderSheet', error);
+        return undefined;
+      },
     ),
   );
   useEffect(() => {
@@ -33,14 +36,23 @@ export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
 
   function backButtonHandler() {
     if (!data) screen.goBack();
-    else showAlert(t('payment/alert/goback'), '', [{ text: t('cancel'), style: 'cancel' }, { text: t('ok'), onPress: () => screen.goBack() }]);
+    else
+      showAlert(t('payment/alert/goback'), '', [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('ok'), onPress: () => screen.goBack() },
+      ]);
     return true;
   }
   useBackHandler(backButtonHandler, isFocused);
 
   return (
     <View style={[layout.flex, bg.white]}>
-      <NavigationTitleCenter navigation={screen} title={t('payment')} showHeaderBottom={false} onClickBackButton={backButtonHandler} />
+      <NavigationTitleCenter
+        navigation={screen}
+        title={t('payment')}
+        showHeaderBottom={false}
+        onClickBackButton={backButtonHandler}
+      />
       {data ? (
         <OrderSheet
           key={data.edition}

@@ -3,7 +3,6 @@ import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { shopPreOrder } from '@/api/rest/orders';
 import { updateSyncProfile } from '@/api/rest/profile';
-import { flatMapCommonFactor } from '@/entities/product/logs';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -12,25 +11,32 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { OrderSheetController } from './model/OrderSheetController';
+import { productsOn } from './model/parser';
 import { getOrderCouponContext, getRequestBody, validateOrderSheet } from './model/requests';
 import type { CommonFactors, Orderer } from './model/types';
 
 const logClickOrderButton = (common: CommonFactors) =>
   logEvent('click_order_button', {
-    brand_name: flatMapCommonFactor(common, ({ brandName }) => brandName),
-    product_id: flatMapCommonFactor(common, ({ productId }) => productId),
-    product_name: flatMapCommonFactor(common, ({ name }) => name),
+    brand_name: productsOn(common).map(({ brandName }) => brandName),
+    product_id: productsOn(common).map(({ productId }) => productId),
+    product_name: productsOn(common).map(({ name }) => name),
     type: 'purchase_order_page',
   });
 
 /** The payment goes on whether or not the profile takes it. */
 async function updateUserName({ ordererName: userNm, ordererEmail: email }: Orderer, loaded: Orderer) {
   if (userNm === loaded.ordererName && email === loaded.ordererEmail) return;
-  await dispatchStore(updateSyncProfile({ userNm, email })).catch((error: unknown) => logError('updateUserName', error));
+  await dispatchStore(updateSyncProfile({ userNm, email })).catch((error: unknown) =>
+    logError('updateUserName', error),
+  );
 }
 
 /** Checks the sheet, fetches its review ticket and hands it to the payment page. */
-export function useReservePayment(orderSheetNo: string, controller: OrderSheetController, loadedOrderer: Orderer) {
+export function useReservePayment(
+  orderSheetNo: string,
+  controller: OrderSheetController,
+  loadedOrderer: Orderer,
+) {
   const screen = useNavigation();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
@@ -40,7 +46,10 @@ export function useReservePayment(orderSheetNo: string, controller: OrderSheetCo
     const { isBusy, ...sheet } = controller.getState();
     if (isBusy) return;
     const fault = validateOrderSheet(sheet, phoneNumber);
-    if (fault) return alertWithOK(fault);
+    if (fault) {
+      alertWithOK(fault);
+      return;
+    }
 
     await controller.busy(async () => {
       const { commonFactors, priceDetermineFactors } = sheet;
@@ -49,7 +58,10 @@ export function useReservePayment(orderSheetNo: string, controller: OrderSheetCo
       const ticket = (await shopPreOrder(source, context).catch(() => undefined))?.payload ?? 0;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
       if (!screen.isFocused()) return;
-      if (ticket <= 0) return alertWithOK(t('payment/noTicket'), t('payment/retry'));
+      if (ticket <= 0) {
+        alertWithOK(t('payment/noTicket'), t('payment/retry'));
+        return;
+      }
 
       logClickOrderButton(commonFactors);
       const body = getRequestBody(orderSheetNo, sheet);

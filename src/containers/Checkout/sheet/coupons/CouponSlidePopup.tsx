@@ -22,15 +22,31 @@ interface CouponSlidePopupProps {
 }
 
 const wording = {
-  PRODUCT: { title: 'payment/selectCoupon', before: 'payment/coupon/productPrice', after: 'payment/discountedPrice' },
-  CART: { title: 'payment/cartCoupon', before: 'order/totalAmount', after: 'productDetail/orderSheet/totalPrice' },
+  PRODUCT: {
+    title: 'payment/selectCoupon',
+    before: 'payment/coupon/productPrice',
+    after: 'payment/discountedPrice',
+  },
+  CART: {
+    title: 'payment/cartCoupon',
+    before: 'order/totalAmount',
+    after: 'productDetail/orderSheet/totalPrice',
+  },
 };
 
 /** Opens by itself once its coupons have come. Each opening is a new one. */
-export function CouponSlidePopup({ coupons, couponType, targetId, targetPrice, onClosePopup }: CouponSlidePopupProps) {
+export function CouponSlidePopup({
+  coupons,
+  couponType,
+  targetId,
+  targetPrice,
+  onClosePopup,
+}: CouponSlidePopupProps) {
   const sheet = useRef<SheetHandle>(null);
   const target = { orderSheetNo: coupons.orderSheetNo, couponType, targetId };
-  const { list, chosen, pendingIssueNo, toggle, apply, unselect } = useCouponChoice(target, coupons, () => sheet.current?.close());
+  const { list, chosen, pendingIssueNo, toggle, apply, unselect } = useCouponChoice(target, coupons, () =>
+    sheet.current?.close(),
+  );
   const onPressCoupon = useDebouncedPress((coupon: OrderSheetCoupon) => void toggle(coupon));
   const onApply = useDebouncedPress(apply);
 
@@ -51,20 +67,33 @@ export function CouponSlidePopup({ coupons, couponType, targetId, targetPrice, o
       modalTopOffset={unit2x(100)}
       onClosed={onClosePopup}
       additionalScrollViewProps={{ showsVerticalScrollIndicator: true }}
-      HeaderComponent={<Text role="heading" style={styles.title}>{t(title)}</Text>}
+      HeaderComponent={
+        <Text role="heading" style={styles.title}>
+          {t(title)}
+        </Text>
+      }
       FooterComponent={
         <View>
           {!!list?.length && (
             <View style={styles.board}>
               <Column label={before} amount={targetPrice} />
               <Image source={images.icon_components_stepper_subtract} style={styles.sign} />
-              <Column label="payment/paymentSummary/couponDiscount" amount={discount} isPink={discount !== 0} />
+              <Column
+                label="payment/paymentSummary/couponDiscount"
+                amount={discount}
+                isPink={discount !== 0}
+              />
               <Image source={images.icon_components_stepper_equal} style={styles.sign} />
               <Column label={after} amount={targetPrice - discount} />
             </View>
           )}
           <ButtonBar>
-            <BarButton look="pinkOutline" label={t('payment/noSelect')} disabled={isPending} onPress={unselect} />
+            <BarButton
+              look="pinkOutline"
+              label={t('payment/noSelect')}
+              disabled={isPending}
+              onPress={unselect}
+            />
             <BarButton label={t('payment/couponApply')} disabled={isPending} onPress={onApply} />
           </ButtonBar>
         </View>
@@ -94,7 +123,13 @@ const Column = ({ label, amount, isPink }: { label: string; amount: number; isPi
 );
 
 const styles = StyleSheet.create({
-  title: { ...font.baseB32, paddingTop: unit2x(32), paddingBottom: unit2x(22), textAlign: 'center', color: color.gray_800 },
+  title: {
+    ...font.baseB32,
+    paddingTop: unit2x(32),
+    paddingBottom: unit2x(22),
+    textAlign: 'center',
+    color: color.gray_800,
+  },
   list: { paddingHorizontal: unit2x(16), paddingBottom: unit2x(16), rowGap: unit2x(16) },
   board: { ...layout.flexRow, paddingVertical: unit2x(12), backgroundColor: color.gray_10 },
   column: { flex: 1, alignItems: 'center', rowGap: unit2x(2) },

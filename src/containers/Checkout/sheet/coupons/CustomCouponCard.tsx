@@ -24,22 +24,41 @@ const SelectIcon = ({ isSelected, showSpinner }: { isSelected: boolean; showSpin
   showSpinner ? (
     <ActivityIndicator size={unit2x(20)} color={color.primary_pink} />
   ) : (
-    <Image source={isSelected ? images.check_20_unselected_pink : images.radio_button_default} style={styles.icon} />
+    <Image
+      source={isSelected ? images.check_20_unselected_pink : images.radio_button_default}
+      style={styles.icon}
+    />
   );
 
-export function CustomCouponCard({ item, onPressCoupon, buttonDisabled, showSpinner }: CustomCouponCardProps) {
+export function CustomCouponCard({
+  item,
+  onPressCoupon,
+  buttonDisabled,
+  showSpinner,
+}: CustomCouponCardProps) {
   const isSelected = isChosen(item);
   const isElsewhere = item.couponStatus === 'useInOtherTarget';
   const isUnavailable = item.couponStatus === 'unavailable';
   return (
-    <Pressable role="radio" aria-checked={isSelected} disabled={buttonDisabled || isElsewhere || isUnavailable} onPress={() => onPressCoupon(item)}>
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      disabled={buttonDisabled || isElsewhere || isUnavailable}
+      onPress={() => onPressCoupon(item)}
+    >
       <CouponItem
         coupon={item}
         extraComponent={<SelectIcon isSelected={isSelected} showSpinner={showSpinner} />}
         containerStyle={[isSelected && styles.selected, isElsewhere && styles.elsewhere]}
         {...(isUnavailable && greyed)}
       />
-      {isElsewhere && <Image source={images.appliedInOtherProduct} aria-label={t('payment/coupon/inOtherProduct')} style={styles.label} />}
+      {isElsewhere && (
+        <Image
+          source={images.appliedInOtherProduct}
+          aria-label={t('payment/coupon/inOtherProduct')}
+          style={styles.label}
+        />
+      )}
     </Pressable>
   );
 }

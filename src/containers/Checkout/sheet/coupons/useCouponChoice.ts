@@ -18,7 +18,11 @@ export interface SheetCoupons {
 }
 
 /** The coupons of one target, and which is chosen. The order sheet hears of it only by `apply` and `unselect`. */
-export function useCouponChoice(target: CouponTarget, { applied, busy, onUpdateCoupons }: SheetCoupons, close: () => void) {
+export function useCouponChoice(
+  target: CouponTarget,
+  { applied, busy, onUpdateCoupons }: SheetCoupons,
+  close: () => void,
+) {
   const screen = useNavigation();
   const [list, setList] = useState<OrderSheetCoupon[]>();
   const [pendingIssueNo, setPending] = useState<number>();
@@ -35,9 +39,15 @@ export function useCouponChoice(target: CouponTarget, { applied, busy, onUpdateC
   async function loadCouponList() {
     const coupons = rules.updateCouponStatus(await loadCoupons(target), applied[field]);
     const current = coupons.find(rules.isChosen);
-    if (!current) return setList(coupons);
+    if (!current) {
+      setList(coupons);
+      return;
+    }
     const calculated = await calculatedCoupon(target, current, applied);
-    if (calculated) return setList(rules.updateCouponListWithCalculatedCoupon(coupons, calculated));
+    if (calculated) {
+      setList(rules.updateCouponListWithCalculatedCoupon(coupons, calculated));
+      return;
+    }
     alert('쿠폰을 다시 선택해주세요.');
     unselect();
   }
@@ -53,7 +63,10 @@ export function useCouponChoice(target: CouponTarget, { applied, busy, onUpdateC
 
   async function toggle(coupon: OrderSheetCoupon) {
     if (!list) return;
-    if (rules.isChosen(coupon)) return setList(rules.cancelSelectedCoupon(list));
+    if (rules.isChosen(coupon)) {
+      setList(rules.cancelSelectedCoupon(list));
+      return;
+    }
     setPending(coupon.couponIssueNo);
     try {
       const calculated = await calculatedCoupon(target, coupon, applied);
@@ -66,7 +79,10 @@ export function useCouponChoice(target: CouponTarget, { applied, busy, onUpdateC
   }
 
   function apply() {
-    if (!chosen) return alertWithOK(t('payment/coupon/noSelectedCoupon'));
+    if (!chosen) {
+      alertWithOK(t('payment/coupon/noSelectedCoupon'));
+      return;
+    }
     onUpdateCoupons({ [field]: rules.getUpdatedAppliedCouponsWithSelectedCoupon(applied[field], chosen) });
     close();
   }

@@ -42,7 +42,8 @@ export class OrderSheetController {
   /** Answers that come later raise no alert. */
   close = () => void (this.isClosed = true);
 
-  changeCommonFactors = (part: Partial<CommonFactors>) => this.set({ commonFactors: { ...this.state.commonFactors, ...part } });
+  changeCommonFactors = (part: Partial<CommonFactors>) =>
+    this.set({ commonFactors: { ...this.state.commonFactors, ...part } });
 
   changePriceDetermineFactors = (part: Partial<PriceDetermineFactors>) => {
     this.merge(part);
@@ -53,7 +54,9 @@ export class OrderSheetController {
   applyMaxDiscountCoupons = (isOn: boolean) =>
     this.busy(async () => {
       try {
-        const coupons = isOn ? await getMaxDiscountCoupons(this.orderSheetNo) : { productCoupons: [], cartCoupons: [] };
+        const coupons = isOn
+          ? await getMaxDiscountCoupons(this.orderSheetNo)
+          : { productCoupons: [], cartCoupons: [] };
         this.changeCommonFactors({ isMaxDiscountCouponApplied: isOn });
         await this.changePriceDetermineFactors(coupons);
       } catch (error) {
@@ -102,7 +105,9 @@ export class OrderSheetController {
   private async reprice() {
     const factors = this.state.priceDetermineFactors;
     this.asked = factors;
-    const answer = await this.busy(() => calculateFinalPrice(this.orderSheetNo, factors).catch((error: unknown) => ({ error })));
+    const answer = await this.busy(() =>
+      calculateFinalPrice(this.orderSheetNo, factors).catch((error: unknown) => ({ error })),
+    );
     if (this.asked !== factors) return;
     this.asked = undefined;
     if ('error' in answer) {

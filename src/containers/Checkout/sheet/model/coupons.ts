@@ -1,7 +1,14 @@
 import type * as Shop from '@/api/shop';
 import { generateOrderSheetCoupon } from '@/entities/coupon/coupon';
 import { convertDate } from '@/entities/product/formats';
-import { CART_COUPON, PRODUCT_COUPON, type AppliedCoupons, type CouponKind, type CouponStatus, type OrderSheetCoupon } from './types';
+import {
+  CART_COUPON,
+  PRODUCT_COUPON,
+  type AppliedCoupons,
+  type CouponKind,
+  type CouponStatus,
+  type OrderSheetCoupon,
+} from './types';
 
 type Coupons = readonly OrderSheetCoupon[];
 
@@ -10,14 +17,16 @@ export function getCouponStatus(used: boolean, selected: boolean): CouponStatus 
   return selected ? 'unavailable' : 'available';
 }
 
-const toCoupon = (targetId: number) => (row: Shop.OrderSheetCoupon): OrderSheetCoupon => ({
-  ...generateOrderSheetCoupon(row),
-  targetId,
-  couponId: row.couponNo,
-  useEndYmdt: convertDate(row.useEndYmdt, 'MM월DD일 HH:mm분'),
-  discountedPrice: row.couponDiscountAmt ?? 0,
-  couponStatus: getCouponStatus(row.used, row.selected),
-});
+const toCoupon =
+  (targetId: number) =>
+  (row: Shop.OrderSheetCoupon): OrderSheetCoupon => ({
+    ...generateOrderSheetCoupon(row),
+    targetId,
+    couponId: row.couponNo,
+    useEndYmdt: convertDate(row.useEndYmdt, 'MM월DD일 HH:mm분'),
+    discountedPrice: row.couponDiscountAmt ?? 0,
+    couponStatus: getCouponStatus(row.used, row.selected),
+  });
 
 export const parseOrderSheetCoupons = (kind: CouponKind, payload: Shop.OrderSheetCoupons) =>
   kind === PRODUCT_COUPON
@@ -40,7 +49,11 @@ export const toCouponChoice = ({ productCoupons, cartCoupons }: AppliedCoupons):
 });
 
 /** The request that tries one coupon. A product's earlier coupon stays in it, before the new one. */
-export const generateCalculateCouponParams = (kind: CouponKind, tried: OrderSheetCoupon, applied: AppliedCoupons) =>
+export const generateCalculateCouponParams = (
+  kind: CouponKind,
+  tried: OrderSheetCoupon,
+  applied: AppliedCoupons,
+) =>
   toCouponChoice(
     kind === PRODUCT_COUPON
       ? { ...applied, productCoupons: [...applied.productCoupons, tried] }
@@ -53,14 +66,20 @@ export const fieldOf = (kind: CouponKind) => (kind === PRODUCT_COUPON ? 'product
 export const updateCouponStatus = (coupons: Coupons, applied: Coupons) =>
   coupons.map((coupon): OrderSheetCoupon => {
     const use = applied.find(({ couponIssueNo }) => couponIssueNo === coupon.couponIssueNo);
-    return use ? { ...coupon, couponStatus: getCouponStatus(true, use.targetId === coupon.targetId) } : coupon;
+    return use
+      ? { ...coupon, couponStatus: getCouponStatus(true, use.targetId === coupon.targetId) }
+      : coupon;
   });
 
 export const cancelSelectedCoupon = (coupons: Coupons) =>
-  coupons.map((coupon): OrderSheetCoupon => (isChosen(coupon) ? { ...coupon, couponStatus: 'available' } : coupon));
+  coupons.map((coupon): OrderSheetCoupon =>
+    isChosen(coupon) ? { ...coupon, couponStatus: 'available' } : coupon,
+  );
 
 export const updateCouponListWithCalculatedCoupon = (coupons: Coupons, calculated: OrderSheetCoupon) =>
-  cancelSelectedCoupon(coupons).map((coupon) => (coupon.couponIssueNo === calculated.couponIssueNo ? calculated : coupon));
+  cancelSelectedCoupon(coupons).map((coupon) =>
+    coupon.couponIssueNo === calculated.couponIssueNo ? calculated : coupon,
+  );
 
 /** A target has one coupon: the chosen one takes the place of the one before. */
 export const getUpdatedAppliedCouponsWithSelectedCoupon = (applied: Coupons, chosen: OrderSheetCoupon) =>

@@ -2,6 +2,7 @@ import { MAX_POINT_LIMIT, MIN_POINT_LIMIT } from '@/api/shop/constants';
 import { extractReviewsFromOrder } from '@/api/shop/orderReviews';
 import type { OrderSheet, OrderSheetOption, PaymentInfo } from '@/api/shop';
 import { attachHttpsToUri, unescapeText } from '@/entities/product/formats';
+import { flatMapCommonFactor } from '@/entities/product/logs';
 import { t } from '@/store/texts';
 import { groupBy } from '@/store/utils/lists';
 import { generateDeliveryAddress } from '../../addresses/address';
@@ -31,7 +32,10 @@ const parseProductProtocol = (product: DeliveryGroup['orderProducts'][number]): 
   brandName: product.brandName,
 });
 
-const parseDeliveryGroupProtocol = ({ partnerName, deliveryAmt, orderProducts }: DeliveryGroup, id: number) => ({
+const parseDeliveryGroupProtocol = (
+  { partnerName, deliveryAmt, orderProducts }: DeliveryGroup,
+  id: number,
+) => ({
   id,
   seller: partnerName,
   deliveryFee: deliveryAmt,
@@ -43,7 +47,10 @@ const parseDeliveryGroupsProtocol = ({ deliveryGroups }: OrderSheet) =>
     ([seller, deliveryUnits]) => ({ seller, deliveryUnits }),
   );
 
-function withCoupon(product: Sheet.SheetProduct, coupons: readonly Sheet.OrderSheetCoupon[]): Sheet.DisplayProduct {
+function withCoupon(
+  product: Sheet.SheetProduct,
+  coupons: readonly Sheet.OrderSheetCoupon[],
+): Sheet.DisplayProduct {
   const coupon = coupons.find(({ targetId }) => targetId === product.productId);
   const couponDiscountAmount = coupon?.discountedPrice ?? 0;
   return {
@@ -69,6 +76,9 @@ export const mapProductsAndCoupon = (
     })),
   }));
 
+export const productsOn = (common: Pick<Sheet.CommonFactors, 'deliveryUnits'>) =>
+  flatMapCommonFactor(common, (product: Sheet.DisplayProduct) => [product]);
+
 export const parsePaymentInfo = (info: PaymentInfo, usedPointAmount = 0): Sheet.PriceSummary => ({
   initialPrice: info.productAmt,
   couponDiscountedAmount: info.productCouponAmt + info.cartCouponAmt,
@@ -88,7 +98,10 @@ function parseOrderSheetAddress({ orderSheetAddress }: OrderSheet): Sheet.SheetA
 }
 
 /** The number is the one that the account has proved, never the shop's. */
-const parseOrdererContact = ({ ordererContact }: OrderSheet, phoneNumber: string | undefined): Sheet.Orderer => ({
+const parseOrdererContact = (
+  { ordererContact }: OrderSheet,
+  phoneNumber: string | undefined,
+): Sheet.Orderer => ({
   ordererName: ordererContact?.ordererName ?? '',
   ordererContact: phoneNumber,
   ordererEmail: ordererContact?.ordererEmail ?? '',
@@ -108,7 +121,11 @@ function parsePayMethod({ lastPayType }: OrderSheet) {
 }
 
 /** A sheet begins without coupons and shopping money, whatever the shop has marked on it. */
-export const generateOrderSheet = (sheet: OrderSheet, quorvelPoint: number, auth: { phoneNumber?: string }): Sheet.ParsedOrderSheet => ({
+export const generateOrderSheet = (
+  sheet: OrderSheet,
+  quorvelPoint: number,
+  auth: { phoneNumber?: string },
+): Sheet.ParsedOrderSheet => ({
   commonFactors: {
     deliveryUnits: mapProductsAndCoupon(parseDeliveryGroupsProtocol(sheet), []),
     productCount: sheet.deliveryGroups.flatMap(({ orderProducts }) => orderProducts).length,

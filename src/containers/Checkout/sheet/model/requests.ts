@@ -6,13 +6,27 @@ import { toCouponChoice, toCouponPairs } from './coupons';
 import type { Orderer, ParsedOrderSheet, PriceDetermineFactors, Reservation, SheetAddress } from './types';
 
 const priceInputsOf = ({ address, points, cartCoupons, productCoupons }: PriceDetermineFactors) =>
-  JSON.stringify([address.zipCode, address.jibunAddress, address.address, points.appliedExternalPoint, cartCoupons, productCoupons]);
+  JSON.stringify([
+    address.zipCode,
+    address.jibunAddress,
+    address.address,
+    points.appliedExternalPoint,
+    cartCoupons,
+    productCoupons,
+  ]);
 
 /** Receiver, memo and balances never change the price. */
-export const shouldUpdatePriceSummary = (priced: PriceDetermineFactors | undefined, factors: PriceDetermineFactors) =>
-  !priced || priceInputsOf(priced) !== priceInputsOf(factors);
+export const shouldUpdatePriceSummary = (
+  priced: PriceDetermineFactors | undefined,
+  factors: PriceDetermineFactors,
+) => !priced || priceInputsOf(priced) !== priceInputsOf(factors);
 
-export const generateFinalPriceRequest = ({ address, points, cartCoupons, productCoupons }: PriceDetermineFactors): FinalPriceRequest => ({
+export const generateFinalPriceRequest = ({
+  address,
+  points,
+  cartCoupons,
+  productCoupons,
+}: PriceDetermineFactors): FinalPriceRequest => ({
   accumulationUseAmt: points.appliedExternalPoint,
   addressRequest: { ...toPlatformAddress(address), ...asRecent },
   couponRequest: {
@@ -29,13 +43,19 @@ const isValidAddress = ({ address, receiver, contactNumber, zipCode, detailAddre
   [address, receiver, contactNumber, zipCode, detailAddress].every(Boolean);
 
 /** What stands in the way of paying; nothing when all is there. */
-export function validateOrderSheet({ commonFactors: { orderer }, priceDetermineFactors }: ParsedOrderSheet, verifiedNumber: string | undefined) {
+export function validateOrderSheet(
+  { commonFactors: { orderer }, priceDetermineFactors }: ParsedOrderSheet,
+  verifiedNumber: string | undefined,
+) {
   if (!isValidOrderer(orderer)) return t('payment/invalid/orderer');
   if (!isValidAddress(priceDetermineFactors.address)) return t('payment/invalid/address');
   return orderer.ordererContact === verifiedNumber ? undefined : t('payment/noPhoneVerify');
 }
 
-export function getRequestBody(orderSheetNo: string, { commonFactors, priceDetermineFactors }: ParsedOrderSheet): Reservation {
+export function getRequestBody(
+  orderSheetNo: string,
+  { commonFactors, priceDetermineFactors }: ParsedOrderSheet,
+): Reservation {
   const { orderer, priceSummary, payType, pgType, savesLastPayType } = commonFactors;
   const { address, points } = priceDetermineFactors;
   return {
@@ -66,14 +86,24 @@ export function getRequestBody(orderSheetNo: string, { commonFactors, priceDeter
   };
 }
 
-export type MatchingDiscount = { adminId: number; couponMeta: readonly { couponId: number; discountValue: number }[] };
+export type MatchingDiscount = {
+  adminId: number;
+  couponMeta: readonly { couponId: number; discountValue: number }[];
+};
 
 /** Which events the applied product coupons came from. */
-export const getOrderCouponContext = (events: readonly MatchingDiscount[], { productCoupons }: PriceDetermineFactors) =>
+export const getOrderCouponContext = (
+  events: readonly MatchingDiscount[],
+  { productCoupons }: PriceDetermineFactors,
+) =>
   productCoupons.flatMap((applied) =>
     events.flatMap(({ adminId, couponMeta }) =>
       couponMeta
         .filter(({ couponId }) => couponId === applied.couponId)
-        .map(({ couponId, discountValue }) => ({ couponId: adminId, couponNo: couponId, discount: discountValue })),
+        .map(({ couponId, discountValue }) => ({
+          couponId: adminId,
+          couponNo: couponId,
+          discount: discountValue,
+        })),
     ),
   );

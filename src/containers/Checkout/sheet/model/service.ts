@@ -2,7 +2,12 @@ import { shopUserPoints } from '@/api/graphql/shop';
 import * as shop from '@/api/shop';
 import type { ShopFailure } from '@/api/shop/result';
 import { t } from '@/store/texts';
-import { findAppliedCoupons, generateCalculateCouponParams, isChosen, parseOrderSheetCoupons } from './coupons';
+import {
+  findAppliedCoupons,
+  generateCalculateCouponParams,
+  isChosen,
+  parseOrderSheetCoupons,
+} from './coupons';
 import { generateOrderSheet, parsePaymentInfo } from './parser';
 import { generateFinalPriceRequest } from './requests';
 import type { AppliedCoupons, CouponKind, OrderSheetCoupon, PriceDetermineFactors } from './types';
@@ -36,7 +41,9 @@ export const loadOrderSheet = async (orderSheetNo: string, auth: { phoneNumber?:
   generateOrderSheet(await accepted(shop.getOrderSheet(orderSheetNo)), await loadQuorvelPoint(), auth);
 
 export async function calculateFinalPrice(orderSheetNo: string, factors: PriceDetermineFactors) {
-  const { paymentInfo } = await accepted(shop.getFinalOrderSheetPrice(orderSheetNo, generateFinalPriceRequest(factors)));
+  const { paymentInfo } = await accepted(
+    shop.getFinalOrderSheetPrice(orderSheetNo, generateFinalPriceRequest(factors)),
+  );
   return {
     priceSummary: parsePaymentInfo(paymentInfo, paymentInfo.usedAccumulationAmt),
     isCartCouponApplied: paymentInfo.cartCouponAmt !== 0,
@@ -62,9 +69,15 @@ export const loadCoupons = async (target: CouponTarget) =>
   getCouponsByTargetId(target, await accepted(shop.getOrderSheetCoupons(target.orderSheetNo)));
 
 /** A coupon with what it takes off; nothing where the shop would not apply it. */
-export async function calculatedCoupon(target: CouponTarget, tried: OrderSheetCoupon, applied: AppliedCoupons) {
+export async function calculatedCoupon(
+  target: CouponTarget,
+  tried: OrderSheetCoupon,
+  applied: AppliedCoupons,
+) {
   const choice = generateCalculateCouponParams(target.couponType, tried, applied);
   const payload = await accepted(shop.calculateCouponAppliedPrice(target.orderSheetNo, choice));
   // Where it refuses a new coupon, the shop marks the target's earlier one.
-  return getCouponsByTargetId(target, payload).find((coupon) => isChosen(coupon) && coupon.couponIssueNo === tried.couponIssueNo);
+  return getCouponsByTargetId(target, payload).find(
+    (coupon) => isChosen(coupon) && coupon.couponIssueNo === tried.couponIssueNo,
+  );
 }

@@ -19,7 +19,13 @@ export interface SheetProduct {
   productId: number;
   name: string;
   thumbnail: { uri: string };
-  options: { optionName: string; optionPrice: number; optionCount: number; productId: number; optionId: number }[];
+  options: {
+    optionName: string;
+    optionPrice: number;
+    optionCount: number;
+    productId: number;
+    optionId: number;
+  }[];
   /** Of all its pieces, before coupons. */
   productPrice: number;
   brandName: string;
@@ -35,8 +41,16 @@ export interface DisplayProduct extends SheetProduct {
 }
 
 /** What comes in one parcel. */
-export type DeliveryUnit<Product = DisplayProduct> = { id: number; seller: string; deliveryFee: number; products: Product[] };
-export type SellerGroup<Product = DisplayProduct> = { seller: string; deliveryUnits: DeliveryUnit<Product>[] };
+export type DeliveryUnit<Product = DisplayProduct> = {
+  id: number;
+  seller: string;
+  deliveryFee: number;
+  products: Product[];
+};
+export type SellerGroup<Product = DisplayProduct> = {
+  seller: string;
+  deliveryUnits: DeliveryUnit<Product>[];
+};
 
 export type Orderer = { ordererName: string; ordererContact?: string; ordererEmail: string };
 export type SheetAddress = DeliveryAddress & { memo?: string };

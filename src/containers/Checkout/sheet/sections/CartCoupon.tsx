@@ -12,7 +12,13 @@ import { loadCoupons } from '../model/service';
 import { CART_COUPON } from '../model/types';
 import { section } from './styles';
 
-export function OrderSheetCartCouponUI({ coupons, productsPrice }: { coupons: SheetCoupons; productsPrice: number }) {
+export function OrderSheetCartCouponUI({
+  coupons,
+  productsPrice,
+}: {
+  coupons: SheetCoupons;
+  productsPrice: number;
+}) {
   const { orderSheetNo, applied } = coupons;
   const target = { couponType: CART_COUPON, targetId: Number(orderSheetNo) } as const;
   const { data: offered = [] } = useFreshRead(() => loadCoupons({ orderSheetNo, ...target }));

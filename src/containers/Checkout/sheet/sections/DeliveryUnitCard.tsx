@@ -9,10 +9,21 @@ import type { DeliveryUnit, DisplayProduct } from '../model/types';
 
 type OnShowCoupon = { onShowCoupon: (product: DisplayProduct) => void };
 
-export const DeliveryUnitCard = ({ deliveryFee, products, onShowCoupon }: Pick<DeliveryUnit, 'deliveryFee' | 'products'> & OnShowCoupon) => (
+export const DeliveryUnitCard = ({
+  deliveryFee,
+  products,
+  onShowCoupon,
+}: Pick<DeliveryUnit, 'deliveryFee' | 'products'> & OnShowCoupon) => (
   <View style={styles.card}>
-    {products.map((product) => <ProductCardWithCoupon key={product.productId} product={product} onShowCoupon={onShowCoupon} />)}
-    <NumberFormatWithLabel label="payment/productList/deliveryFee" numberFormatText="commerce/priceWon" numberValue={deliveryFee} containerStyle={styles.fee} />
+    {products.map((product) => (
+      <ProductCardWithCoupon key={product.productId} product={product} onShowCoupon={onShowCoupon} />
+    ))}
+    <NumberFormatWithLabel
+      label="payment/productList/deliveryFee"
+      numberFormatText="commerce/priceWon"
+      numberValue={deliveryFee}
+      containerStyle={styles.fee}
+    />
   </View>
 );
 
@@ -21,7 +32,9 @@ const ProductCardWithCoupon = ({ product, onShowCoupon }: { product: DisplayProd
     <View style={styles.row}>
       <CachedImage source={product.thumbnail} style={styles.picture} />
       <View style={layout.flex}>
-        <Text numberOfLines={2} style={styles.name}>{product.name}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {product.name}
+        </Text>
         <Text style={styles.price}>{moneyWon(product.productPrice)}</Text>
       </View>
       <Pressable
@@ -30,20 +43,38 @@ const ProductCardWithCoupon = ({ product, onShowCoupon }: { product: DisplayProd
         hitSlop={unit2x(10)}
         onPress={() => onShowCoupon(product)}
       >
-        <Image source={product.isAppliedCoupon ? images.updateCouponLabel : images.applidCouponLabel} style={styles.coupon} />
+        <Image
+          source={product.isAppliedCoupon ? images.updateCouponLabel : images.applidCouponLabel}
+          style={styles.coupon}
+        />
       </Pressable>
     </View>
     {product.options.map(({ optionId, optionName, optionCount }) => (
       <View key={optionId} style={styles.row}>
-        <Text numberOfLines={1} style={[styles.option, styles.shrinks]}>{optionName}</Text>
+        <Text numberOfLines={1} style={[styles.option, styles.shrinks]}>
+          {optionName}
+        </Text>
         <Text style={styles.option}>{attachCountUnit(toCommaNumber(optionCount))}</Text>
       </View>
     ))}
     {product.isAppliedCoupon && (
       <View style={styles.discount}>
-        <NumberFormatWithLabel label="payment/productPrice" numberFormatText="commerce/priceWon" numberValue={product.productPrice} />
-        <NumberFormatWithLabel label="payment/paymentSummary/couponDiscount" numberFormatText="commerce/minusWon" numberValue={product.couponDiscountAmount} numberValueStyle={c.primary_pink} />
-        <NumberFormatWithLabel label="payment/discountedPrice" numberFormatText="commerce/priceWon" numberValue={product.couponAppliedPrice} />
+        <NumberFormatWithLabel
+          label="payment/productPrice"
+          numberFormatText="commerce/priceWon"
+          numberValue={product.productPrice}
+        />
+        <NumberFormatWithLabel
+          label="payment/paymentSummary/couponDiscount"
+          numberFormatText="commerce/minusWon"
+          numberValue={product.couponDiscountAmount}
+          numberValueStyle={c.primary_pink}
+        />
+        <NumberFormatWithLabel
+          label="payment/discountedPrice"
+          numberFormatText="commerce/priceWon"
+          numberValue={product.couponAppliedPrice}
+        />
       </View>
     )}
   </View>
@@ -59,6 +90,11 @@ const styles = StyleSheet.create({
   coupon: { width: unit2x(68), height: unit2x(24) },
   option: { ...font.baseR24, color: color.gray_400 },
   shrinks: { flexShrink: 1 },
-  discount: { padding: unit2x(12), rowGap: unit2x(6), borderRadius: unit2x(5), backgroundColor: color.gray_10 },
+  discount: {
+    padding: unit2x(12),
+    rowGap: unit2x(6),
+    borderRadius: unit2x(5),
+    backgroundColor: color.gray_10,
+  },
   fee: { padding: unit2x(12) },
 });

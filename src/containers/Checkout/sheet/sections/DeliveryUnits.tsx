@@ -20,9 +20,17 @@ interface DeliveryUnitsProps {
   onApplyMaxDiscountCoupon: (isOn: boolean) => void;
 }
 
-export function OrderSheetDeliveryUnitsUI({ coupons, productCount, orderSheetUnits, isAppliedMaxDiscountCoupon: isOn, onApplyMaxDiscountCoupon }: DeliveryUnitsProps) {
+export function OrderSheetDeliveryUnitsUI({
+  coupons,
+  productCount,
+  orderSheetUnits,
+  isAppliedMaxDiscountCoupon: isOn,
+  onApplyMaxDiscountCoupon,
+}: DeliveryUnitsProps) {
   const [selected, setSelected] = useState<DisplayProduct>();
-  const saveSelectedProduct = useDebouncedPress((product: DisplayProduct) => setSelected(selected ?? product));
+  const saveSelectedProduct = useDebouncedPress((product: DisplayProduct) =>
+    setSelected(selected ?? product),
+  );
   const toggle = useDebouncedPress(() => onApplyMaxDiscountCoupon(!isOn));
 
   return (
@@ -34,14 +42,21 @@ export function OrderSheetDeliveryUnitsUI({ coupons, productCount, orderSheetUni
         </Pressable>
       </View>
       <View style={styles.sellers}>
-        {mapProductsAndCoupon(orderSheetUnits, coupons.applied.productCoupons).map(({ seller, deliveryUnits }) => (
-          <View key={seller} style={section.close}>
-            <Text style={section.label}>{seller}</Text>
-            {deliveryUnits.map(({ id, deliveryFee, products }) => (
-              <DeliveryUnitCard key={id} deliveryFee={deliveryFee} products={products} onShowCoupon={saveSelectedProduct} />
-            ))}
-          </View>
-        ))}
+        {mapProductsAndCoupon(orderSheetUnits, coupons.applied.productCoupons).map(
+          ({ seller, deliveryUnits }) => (
+            <View key={seller} style={section.close}>
+              <Text style={section.label}>{seller}</Text>
+              {deliveryUnits.map(({ id, deliveryFee, products }) => (
+                <DeliveryUnitCard
+                  key={id}
+                  deliveryFee={deliveryFee}
+                  products={products}
+                  onShowCoupon={saveSelectedProduct}
+                />
+              ))}
+            </View>
+          ),
+        )}
       </View>
       {selected && (
         <CouponSlidePopup

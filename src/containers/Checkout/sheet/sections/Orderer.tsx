@@ -22,7 +22,10 @@ interface OrdererProps {
 }
 
 export function OrderSheetOrdererUI(props: OrdererProps) {
-  const { orderer: { ordererName, ordererContact, ordererEmail }, onChangeOrderer } = props;
+  const {
+    orderer: { ordererName, ordererContact, ordererEmail },
+    onChangeOrderer,
+  } = props;
   const [isIncomplete] = useState(!ordererName || !ordererContact || !ordererEmail);
   // Up here, so that a code outlives the folding of the card.
   const phone = usePhoneCheck(props);
@@ -41,7 +44,9 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
       header={({ isOpened }) => (
         <View style={section.row}>
           <SectionHeading heading={t('payment/orderer/title')} />
-          <Text numberOfLines={1} style={styles.summary}>{isOpened ? '' : ordererName}</Text>
+          <Text numberOfLines={1} style={styles.summary}>
+            {isOpened ? '' : ordererName}
+          </Text>
           <Image source={isOpened ? images.ic_24_shrink : images.ic_24_expand_more} style={styles.arrow} />
         </View>
       )}
@@ -71,7 +76,8 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
 }
 
 function usePhoneCheck({ orderer: { ordererContact: number = '' }, onChangeOrderer, busy }: OrdererProps) {
-  const { phoneCodeRemainTime, requestPhoneCode, verifyPhoneCode, isVerifiedPhoneNumber } = useChangePhoneNumber();
+  const { phoneCodeRemainTime, requestPhoneCode, verifyPhoneCode, isVerifiedPhoneNumber } =
+    useChangePhoneNumber();
   const [isRequested, setRequested] = useState(false);
   const [code, setCode] = useState('');
   const [isWrong, setWrong] = useState(false);
@@ -92,7 +98,10 @@ function usePhoneCheck({ orderer: { ordererContact: number = '' }, onChangeOrder
       onChangeOrderer({ ordererContact });
     },
     request: async () => {
-      if (!number) return alertWithOK(t('payment/verifyPhone/noNumber'));
+      if (!number) {
+        alertWithOK(t('payment/verifyPhone/noNumber'));
+        return;
+      }
       if (await busy(() => requestPhoneCode(number))) setRequested(true);
       changeCode('');
     },
@@ -132,13 +141,19 @@ const PhoneRows = (phone: ReturnType<typeof usePhoneCheck>) => (
               onChange={phone.changeCode}
               customStyle={phone.isWrong && bd.primary_pink}
             />
-            <Text role="timer" style={styles.time}>{formatRemainTime(phone.remainTime)}</Text>
+            <Text role="timer" style={styles.time}>
+              {formatRemainTime(phone.remainTime)}
+            </Text>
           </View>
           <View style={styles.button}>
             <BarButton look="pinkOutline" label={t('confirmed')} onPress={() => void phone.verify()} />
           </View>
         </View>
-        {phone.isWrong && <Text role="alert" style={[section.hint, c.primary_pink]}>{t('authPhoneNum/inCorrectCode')}</Text>}
+        {phone.isWrong && (
+          <Text role="alert" style={[section.hint, c.primary_pink]}>
+            {t('authPhoneNum/inCorrectCode')}
+          </Text>
+        )}
       </>
     )}
   </View>

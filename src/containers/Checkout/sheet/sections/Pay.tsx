@@ -32,22 +32,42 @@ export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayPr
   const agreeSingleTerm = (type: TermType) =>
     setAgreed((old) => (old.includes(type) ? old.filter((one) => one !== type) : [...old, type]));
   const moveToTermDetail = (type: TermType) =>
-    visit(() => navigation.push('TermDetail', { type, sellers: orderSheetUnits.map(({ seller }) => seller) }));
-  const pay = useDebouncedPress(() => (isAgreedAllTerms ? onSubmit() : alertWithOK(t('payment/invalid/agree'))), debounceDefaultTime());
+    visit(() =>
+      navigation.push('TermDetail', { type, sellers: orderSheetUnits.map(({ seller }) => seller) }),
+    );
+  const pay = useDebouncedPress(
+    () => (isAgreedAllTerms ? onSubmit() : alertWithOK(t('payment/invalid/agree'))),
+    debounceDefaultTime(),
+  );
 
   return (
     <View style={[section.rows, styles.end]}>
       <SectionHeading heading={t('payment/Terms')} />
       <View>
         <Frame isFirstFrame>
-          <RoundCheckButton label={t('agreeAll')} labelStyle={font.baseB28} isSelected={isAgreedAllTerms} onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)} />
+          <RoundCheckButton
+            label={t('agreeAll')}
+            labelStyle={font.baseB28}
+            isSelected={isAgreedAllTerms}
+            onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)}
+          />
         </Frame>
         {termTypes.map((type) => {
           const label = t(`payment/Terms/${type}`);
           return (
             <Frame key={type} isLastFrame={type === termTypes.at(-1)}>
-              <RoundCheckButton label={label} showNecessaryText isSelected={agreed.includes(type)} onToggle={() => agreeSingleTerm(type)} />
-              <Pressable role="link" aria-label={t('payment/Terms/read', label)} hitSlop={getHitslop(10, 10, 20, 20)} onPress={() => moveToTermDetail(type)}>
+              <RoundCheckButton
+                label={label}
+                showNecessaryText
+                isSelected={agreed.includes(type)}
+                onToggle={() => agreeSingleTerm(type)}
+              />
+              <Pressable
+                role="link"
+                aria-label={t('payment/Terms/read', label)}
+                hitSlop={getHitslop(10, 10, 20, 20)}
+                onPress={() => moveToTermDetail(type)}
+              >
                 <Image source={images.ic_12_next} style={section.smallIcon} />
               </Pressable>
             </Frame>

@@ -17,7 +17,11 @@ interface PayMethodProps {
 
 const logos = { PAYCO: images.payco_logo, KAKAO_PAY: images.kakaoPay };
 
-export const OrderSheetPayMethodUI = ({ payType, shouldSaveLastPayType, onChangePayMethod }: PayMethodProps) => (
+export const OrderSheetPayMethodUI = ({
+  payType,
+  shouldSaveLastPayType,
+  onChangePayMethod,
+}: PayMethodProps) => (
   <View style={section.rows}>
     <SectionHeading heading={t('order/payment/method')} />
     <View role="radiogroup" style={styles.methods}>
@@ -48,7 +52,14 @@ export const OrderSheetPayMethodUI = ({ payType, shouldSaveLastPayType, onChange
 
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: unit2x(8) },
-  method: { ...layout.center, width: '49%', height: unit2x(52), borderWidth: 1, borderRadius: unit2x(5), borderColor: color.gray_150 },
+  method: {
+    ...layout.center,
+    width: '49%',
+    height: unit2x(52),
+    borderWidth: 1,
+    borderRadius: unit2x(5),
+    borderColor: color.gray_150,
+  },
   card: { ...font.baseB28, color: color.gray_800 },
   logo: { width: unit2x(72), height: unit2x(22) },
 });

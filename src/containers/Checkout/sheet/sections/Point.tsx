@@ -11,7 +11,13 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { calculatePoint, isValidToApply, spendMaxPoint, stringifyPoint, type PointResult } from '../model/points';
+import {
+  calculatePoint,
+  isValidToApply,
+  spendMaxPoint,
+  stringifyPoint,
+  type PointResult,
+} from '../model/points';
 import type { Points } from '../model/types';
 import { section } from './styles';
 import { useVisit } from './useVisit';
@@ -37,8 +43,11 @@ function useEnteredPoint({ points, orderSheetPrice, onApplyPoint }: PointProps) 
     onApplyPoint({ appliedExternalPoint: amount });
   }
 
-  function take(answer: PointResult, use: (amount: number) => void) {
-    if (answer.isValid) return use(answer.result);
+  function take(answer: PointResult, accept: (amount: number) => void) {
+    if (answer.isValid) {
+      accept(answer.result);
+      return;
+    }
     alertWithOK(answer.message);
     apply(0);
   }
@@ -75,7 +84,9 @@ export function OrderSheetPointUI(props: PointProps) {
           <SectionHeading heading={t('payment/point/heading')} />
           <Image source={images.ic_20_help} style={styles.help} />
         </Pressable>
-        <Text style={styles.text}>{t('payment/point/own', toCommaNumber(points.externalPoint - entered))}</Text>
+        <Text style={styles.text}>
+          {t('payment/point/own', toCommaNumber(points.externalPoint - entered))}
+        </Text>
       </View>
       <View style={section.row}>
         <View style={layout.flex}>

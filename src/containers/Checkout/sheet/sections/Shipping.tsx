@@ -25,7 +25,13 @@ interface ShippingProps {
   busy: OrderSheetController['busy'];
 }
 
-export function OrderSheetShippingUI({ orderer, address, updateOrderer, updateAddress, busy }: ShippingProps) {
+export function OrderSheetShippingUI({
+  orderer,
+  address,
+  updateOrderer,
+  updateAddress,
+  busy,
+}: ShippingProps) {
   const [isCopied, setCopied] = useState(false);
   const visit = useVisit();
   // The address book and the memo sheet answer later, with the handler of an earlier render.
@@ -41,7 +47,8 @@ export function OrderSheetShippingUI({ orderer, address, updateOrderer, updateAd
 
   function changeAddress(part: Partial<SheetAddress>) {
     const next = { ...latest.current, ...part };
-    if (next.receiver !== latest.current.receiver || next.contactNumber !== latest.current.contactNumber) setCopied(false);
+    if (next.receiver !== latest.current.receiver || next.contactNumber !== latest.current.contactNumber)
+      setCopied(false);
     updateAddress({ address: next });
   }
 
@@ -65,8 +72,17 @@ export function OrderSheetShippingUI({ orderer, address, updateOrderer, updateAd
           </Pressable>
         </View>
         <View style={section.close}>
-          <BasicInputWithLabel {...labelled('payment/address/receiver')} value={address.receiver} onChange={(receiver) => changeAddress({ receiver })} />
-          <RoundCheckButton label={t('payment/address/receiver/sameAsOrderer')} debounce={false} isSelected={isCopied} onToggle={() => copyReceiver(!isCopied)} />
+          <BasicInputWithLabel
+            {...labelled('payment/address/receiver')}
+            value={address.receiver}
+            onChange={(receiver) => changeAddress({ receiver })}
+          />
+          <RoundCheckButton
+            label={t('payment/address/receiver/sameAsOrderer')}
+            debounce={false}
+            isSelected={isCopied}
+            onToggle={() => copyReceiver(!isCopied)}
+          />
         </View>
         <BasicInputWithLabel
           {...labelled('payment/address/contactNumber')}
@@ -76,7 +92,9 @@ export function OrderSheetShippingUI({ orderer, address, updateOrderer, updateAd
         />
         <AddressFields
           {...address}
-          onSelectAddress={(zipCode, road, jibunAddress) => changeAddress({ zipCode, address: road, jibunAddress })}
+          onSelectAddress={(zipCode, road, jibunAddress) =>
+            changeAddress({ zipCode, address: road, jibunAddress })
+          }
           onChangeDetail={(detailAddress) => changeAddress({ detailAddress })}
         />
         <DeliveryMemo memo={address.memo} onChange={(memo) => changeAddress({ memo })} />
@@ -102,7 +120,10 @@ function DeliveryMemo({ memo, onChange }: { memo?: string; onChange: (memo: stri
   async function choose() {
     setDirect(false);
     const texts = memos.map((key) => t(key));
-    const index = await showActionSheet({ options: [...texts, direct, t('cancel')], cancelButtonIndex: texts.length + 1 });
+    const index = await showActionSheet({
+      options: [...texts, direct, t('cancel')],
+      cancelButtonIndex: texts.length + 1,
+    });
     if (index > texts.length) return;
     setDirect(index === texts.length);
     onChange(texts[index]);
@@ -112,9 +133,20 @@ function DeliveryMemo({ memo, onChange }: { memo?: string; onChange: (memo: stri
     <View style={section.close}>
       <Text style={section.label}>{label}</Text>
       <Pressable role="button" onPress={() => void choose()}>
-        <DisabledTextInput numberOfLines={1} label={shown || placeholder} labelStyle={[font.baseM28, !shown && c.gray_400]} />
+        <DisabledTextInput
+          numberOfLines={1}
+          label={shown || placeholder}
+          labelStyle={[font.baseM28, !shown && c.gray_400]}
+        />
       </Pressable>
-      {isDirect && <BasicInput aria-label={label} placeholder={t('payment/address/memo/direct/placeholder')} value={memo} onChange={onChange} />}
+      {isDirect && (
+        <BasicInput
+          aria-label={label}
+          placeholder={t('payment/address/memo/direct/placeholder')}
+          value={memo}
+          onChange={onChange}
+        />
+      )}
     </View>
   );
 }

@@ -10,21 +10,34 @@ import type { PriceSummary, ReviewTicketContext } from '../model/types';
 import { section } from './styles';
 
 const plus = (numberValue: number) => ({ numberValue, numberFormatText: 'commerce/priceWon' });
-const minus = (numberValue: number) => (numberValue ? { numberValue, numberFormatText: 'commerce/minusWon' } : plus(0));
+const minus = (numberValue: number) =>
+  numberValue ? { numberValue, numberFormatText: 'commerce/minusWon' } : plus(0);
 
 export const OrderSheetPriceSummaryUI = ({ priceSummary }: { priceSummary: PriceSummary }) => (
   <View style={section.rows}>
     <SectionHeading heading={t('payment/paymentSummary/heading')} />
-    <NumberFormatWithLabel label="payment/paymentSummary/totalProductPrice" {...plus(priceSummary.initialPrice)} />
-    <NumberFormatWithLabel label="payment/paymentSummary/couponDiscount" {...minus(priceSummary.couponDiscountedAmount)} />
+    <NumberFormatWithLabel
+      label="payment/paymentSummary/totalProductPrice"
+      {...plus(priceSummary.initialPrice)}
+    />
+    <NumberFormatWithLabel
+      label="payment/paymentSummary/couponDiscount"
+      {...minus(priceSummary.couponDiscountedAmount)}
+    />
     <NumberFormatWithLabel label="payment/paymentSummary/usePoint" {...minus(priceSummary.usedPointAmount)} />
     <NumberFormatWithLabel label="delivery/totalAmount" {...plus(priceSummary.totalDeliveryFee)} />
     <Separator />
-    <NumberFormatWithLabel label="payment/price/finalPrice" {...plus(priceSummary.finalPrice)} {...emphasised} />
+    <NumberFormatWithLabel
+      label="payment/price/finalPrice"
+      {...plus(priceSummary.finalPrice)}
+      {...emphasised}
+    />
   </View>
 );
 
 export function OrderSheetReviewPointUI({ reviewContext }: { reviewContext: ReviewTicketContext }) {
-  const { data = 0 } = useFreshRead(() => shopProductPoints(reviewContext.source.map(({ productNo }) => productNo)));
+  const { data = 0 } = useFreshRead(() =>
+    shopProductPoints(reviewContext.source.map(({ productNo }) => productNo)),
+  );
   return <ReviewPointRows expectPoint={data} />;
 }
