@@ -134,3 +134,21 @@ test('an encore that failed can be asked again, one that worked is not sent twic
   await scrollTo(page, page.getByRole('heading', { name: '지난 타임딜' }));
   expect(await asked(backend, 'shopEncoreProduct')).toBe(2);
 });
+
+test("a product's page puts it into the cart, unless its sale is stopped", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await page.getByRole('button', { name: '구매하기' }).click();
+  await expect(page.getByRole('dialog')).toContainText('25,000');
+  await page.getByRole('button', { name: '장바구니 담기' }).click();
+  await expect
+    .poll(() => backend.world('cartLines'))
+    .toContainEqual(expect.objectContaining({ productId: sampleProducts.withCoupons }));
+  await expect(page.getByRole('button', { name: '장바구니 보기' })).toHaveText(/\d/);
+
+  await phone.go('ProductDetail', { productId: sampleProducts.stopped });
+  await expect(page.getByRole('button', { name: '판매 중지' })).toBeDisabled();
+});

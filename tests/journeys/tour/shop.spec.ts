@@ -64,6 +64,11 @@ tour([
   { route: 'CommerceHome' },
   {
     route: 'CommerceHome',
+    name: 'without products',
+    before: ({ backend }) => backend.rule({ path: '/shop/product-sections/*', merge: { products: [] } }),
+  },
+  {
+    route: 'CommerceHome',
     name: 'no deal',
     before: ({ backend }) =>
       backend.rule({

@@ -1,15 +1,17 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Like } from '@/components/Animation';
+import { OrderSheetMaker, type OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import { productWishes } from '@/entities/product/wishes';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { logLike } from './logs';
+import { logClickCart, logLike } from './logs';
 import type { ProductPage } from './useProductPage';
 
 export function BuyBar({ page }: { page: ProductPage }) {
   const { productId, product } = page;
+  const sheet = useRef<OrderSheetMakerHandle>(null);
   const wish = useMemo(() => ({ productId, isLiked: product.liked }), [productId, product.liked]);
   const isWished = productWishes.use(wish);
   const handleClickWish = () => productWishes.press(wish, { onTaken: (isOn) => isOn && logLike(page) });
@@ -29,11 +31,15 @@ export function BuyBar({ page }: { page: ProductPage }) {
           offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />}
         />
       </Pressable>
-      {!product.canBuy && (
-        <View style={[styles.buy, styles.unbuyable]}>
-          <Text style={styles.buyText}>{product.unbuyableReason}</Text>
-        </View>
-      )}
+      <Pressable
+        role="button"
+        disabled={!product.canBuy}
+        onPress={() => sheet.current?.open()}
+        style={[styles.buy, !product.canBuy && styles.unbuyable]}
+      >
+        <Text style={styles.buyText}>{product.unbuyableReason ?? t('productDetail/buy')}</Text>
+      </Pressable>
+      <OrderSheetMaker ref={sheet} {...product.orderSheet} onClickCart={() => logClickCart(page)} />
     </View>
   );
 }

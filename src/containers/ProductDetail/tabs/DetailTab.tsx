@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Gradient } from '@/components/Drawing/Gradient';
 import type { DescriptionGroup, ProductDetailData } from '@/entities/product/detail';
 import { HtmlBlock } from '@/platform/pageFrame/HtmlBlock';
 import { t } from '@/store/texts';
@@ -57,7 +58,7 @@ export function DetailTab({ product, onFold }: { product: ProductDetailData; onF
           style={!isOpen && styles.folded}
         />
         {isLong && !isOpen && (
-          <Image source={images.image_white_gradient} resizeMode="stretch" style={styles.fade} />
+          <Gradient colors={['rgba(255, 255, 255, 0)', color.white]} direction="down" style={styles.fade} />
         )}
       </View>
       {isLong && (
