@@ -1,21 +1,32 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+
+export type PostParams = {
+  feedId?: number;
+  fromPush?: boolean | string;
+  /** The comment at which the board opens, and whether its replies open at once. */
+  upIdx?: number;
+  isPivotCommentReply?: boolean;
+  /** Scrolls to the comments. */
+  toComment?: boolean;
+  fromTab?: string;
+};
 
 type FeedRoutes = {
-  Feed: object | undefined;
-  FeedDetail: object | undefined;
-  FeedFollowing: object | undefined;
-  FeedMain: object | undefined;
-  FeedPhotoPages: object | undefined;
-  FeedWorryCategory: object | undefined;
-  NewFeedDetail: object | undefined;
+  Feed: undefined;
+  FeedDetail: PostParams | undefined;
+  FeedFollowing: undefined;
+  FeedMain: { hashTag?: string } | undefined;
+  FeedPhotoPages: { imageSources?: readonly { uri: string }[]; initialIndex?: number } | undefined;
+  FeedWorryCategory: { tag?: string } | undefined;
+  NewFeedDetail: PostParams | undefined;
 };
 
 export const routes: Screens<FeedRoutes> = {
-  Feed: PlainScreen,
-  FeedDetail: PlainScreen,
-  FeedFollowing: PlainScreen,
-  FeedMain: PlainScreen,
-  FeedPhotoPages: PlainScreen,
-  FeedWorryCategory: PlainScreen,
-  NewFeedDetail: PlainScreen,
+  Feed: lazy(() => import('./home/FeedHome')),
+  FeedDetail: lazy(() => import('./detail/FeedDetail')),
+  FeedFollowing: lazy(() => import('./following/FeedFollowing')),
+  FeedMain: lazy(() => import('./all/Feed')),
+  FeedPhotoPages: lazy(() => import('./photos/PhotoPages')),
+  FeedWorryCategory: lazy(() => import('./questions/GeneralFeedList')),
+  NewFeedDetail: lazy(() => import('./photos/NewFeedDetail')),
 };

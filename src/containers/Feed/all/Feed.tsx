@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MasonryList } from '@/components/MasonryList';
+import { useRedDot } from '@/components/RedDot';
+import type { ScreenProps } from '@/components/screens';
+import type { FeedListItem } from '@/entities/post/listItem';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { cardKey, readCards } from '../lists/cardPages';
+import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
+import { NewFeedLoader } from '../lists/loaders';
+import { usePostPages } from '../lists/usePostPages';
+import { useTagFilter } from '../lists/useTagFilter';
+import { HashTagButton, HashTagSheet, PostCard } from '../lists/widgets';
+
+const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => <PostCard item={item} index={index} fromTab="feed" />;
+
+/** Everybody's posts, the newest first. */
+export default function Feed({ route }: ScreenProps<'FeedMain'>) {
+  const { tag, clear, open, sheetProps } = useTagFilter('feed', 'hashTag', route.params?.hashTag);
+  const pages = usePostPages((page) => readCards(page, 'new', tag), cardKey, tag);
+  const { floating, toTop, listProps } = useListFrame<FeedListItem>(tag);
+
+  const [, setRedDot] = useRedDot('feeds', false);
+  const markSeen = useEffectEvent(() => setRedDot(false));
+  useEffect(() => markSeen(), []);
+
+  useRefresh('feedMainAll', () => (tag ? clear() : void pages.reload()));
+
+  return (
+    <ListFrame title={t('feed/category/recent')} pages={pages} skeleton={<NewFeedLoader />} floating={floating} onTop={toTop}>
+      <MasonryList
+        {...listProps}
+        data={pages.rows}
+        keyExtractor={cardKey}
+        renderItem={renderCard}
+        above={[
+          <View key="filter" style={styles.filter}>
+            <HashTagButton tag={tag} onPress={open} />
+          </View>,
+        ]}
+        ListEmptyComponent={NoPosts}
+        ListFooterComponent={<NextPage pages={pages} />}
+        ListFooterComponentStyle={styles.foot}
+        onEndReached={pages.loadNext}
+        refreshing={pages.refreshing}
+        onRefresh={() => void pages.refresh()}
+      />
+      <HashTagSheet {...sheetProps} />
+    </ListFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { flexDirection: 'row', padding: unit2x(15), paddingTop: unit2x(10) },
+  foot: { paddingBottom: unit2x(34) },
+});

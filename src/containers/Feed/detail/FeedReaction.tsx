@@ -1,0 +1,72 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { Like } from '@/components/Animation';
+import { stickerAction } from '@/entities/mission/stickers';
+import type { FeedRecord } from '@/entities/post/record';
+import { countWith, createSwitch } from '@/store/hooks/switch';
+import { t } from '@/store/texts';
+import { color, font, getHitslop, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+
+export interface ReactionProps {
+  item: FeedRecord;
+  /** What the comment board has counted, once it has. */
+  commentCount?: number;
+  onModifiedLike: (liked: boolean, likes: number) => void;
+  onClickComment: () => void;
+  onClickShare: () => void;
+}
+
+const postLikes = createSwitch<Pick<ReactionProps, 'item' | 'onModifiedLike'>>({
+  keyOf: ({ item }) => item.feed.id,
+  isOn: ({ item }) => Boolean(item.likeMe),
+  rest: 350,
+  async send({ item: { feed, feeder, goods }, onModifiedLike }, liked) {
+    const likes = await (liked ? graphqlApi.addLikeFeeds : graphqlApi.delLikeFeeds)(feed.id, feed.section);
+    if (likes < 0) return false;
+    void stickerAction('feeds_like');
+    logEvent('click_recommend_usercontents', {
+      feed_id: feed.id,
+      other_id: feed.userId,
+      other_name: feeder?.nick,
+      type: 'feed_post',
+      goods_tag_cnt: goods?.length ?? 0,
+    });
+    onModifiedLike(liked, likes);
+    return true;
+  },
+});
+
+const hitSlop = getHitslop(14, 10, 14, 10);
+
+export function FeedReaction(props: ReactionProps) {
+  const { item, commentCount, onClickComment, onClickShare } = props;
+  const isLiked = postLikes.use(props);
+  return (
+    <View style={styles.bar}>
+      <Pressable role="checkbox" aria-label={t('feed/like')} aria-checked={isLiked} hitSlop={hitSlop} onPress={() => postLikes.press(props)} style={styles.item}>
+        <Like
+          isOn={isLiked}
+          onComponent={<Image source={images.icon_like_thumb_on} style={styles.icon} />}
+          offComponent={<Image source={images.icon_like_thumb_off} style={styles.icon} />}
+        />
+        <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLiked)}</Text>
+      </Pressable>
+      <Pressable role="button" aria-label={t('feed/comment')} hitSlop={hitSlop} onPress={onClickComment} style={styles.item}>
+        <Image source={images.icon_reply} style={styles.icon} />
+        <Text style={styles.count}>{commentCount ?? item.feed.comments}</Text>
+      </Pressable>
+      <Pressable role="button" aria-label={t('header/share')} hitSlop={hitSlop} onPress={onClickShare}>
+        <Image source={images.ic_24_url} style={styles.icon} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: unit2x(20), margin: unit2x(15), marginTop: unit2x(12) },
+  item: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
+  icon: { width: unit2x(24), height: unit2x(24) },
+  count: { ...font.numberR28, ...line2x(20), color: color.gray_800 },
+});

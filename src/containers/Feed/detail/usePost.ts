@@ -1,0 +1,115 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { commandPost } from '@/entities/post/menus';
+import { getFeedModifiedLike, getFeedPostTypeForLog, getFeedShare, listOf, type FeedRecord } from '@/entities/post/record';
+import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { commonToast, showToast } from '@/shared/toasts';
+import { contentRefresh } from '@/store/buses/refresh';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+import { getFeedShareImageUri } from '@/store/urls/content';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { debounceLongTime } from '@/store/utils/debounce';
+import { useOnFocus } from '../useOnFocus';
+
+export type PostKind = 'question' | 'photo';
+
+function logShowDetail(record: FeedRecord, tab?: string) {
+  const { feed, feeder } = record;
+  const goods = record.goods?.length ? record.goods : undefined;
+  logEvent('Feed_show_detail', {
+    feed_id: String(feed.id),
+    post_type: getFeedPostTypeForLog(record),
+    other_id: String(feed.userId),
+    other_name: feeder?.nick ?? '',
+    hashtag: listOf(feed.hashtags),
+    tab,
+    from: getCurrentRouteName().prevRouteName,
+    goods_tag_cnt: goods?.length ?? 0,
+    has_goods_tag: goods !== undefined,
+    goods_category_sub: goods?.map(({ goodsCate }) => goodsCate),
+    goods_id: goods?.map(({ shopId, goodsNo }) => `${shopId}${goodsNo}`),
+    goods_option_id: goods?.map(({ shopId, goodsNo, chasu }) => `${shopId}${goodsNo}_${chasu}`),
+    goods_name: goods?.map(({ goodsNm }) => goodsNm),
+    photo_count: listOf(feed.images).length,
+  });
+}
+
+/** One post, read anew whenever its page comes to the front, and all that can be done to it. */
+export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
+  const navigation = useNavigation();
+  const [item, setItem] = useState<FeedRecord>();
+  const [hasFailed, setFailed] = useState(false);
+  const reads = useRef(0);
+  const leave = () => navigation.isFocused() && navigation.dispatch(StackActions.pop());
+
+  async function fetchFeedDetail(logsShow = false) {
+    reads.current += 1;
+    const mine = reads.current;
+    setFailed(false);
+    const record = await graphqlApi.detailFeeds(feedId);
+    if (record && logsShow) logShowDetail(record, fromTab);
+    if (mine !== reads.current) return;
+    if (record) setItem(record);
+    else if (record === undefined) setFailed(true);
+    else if (navigation.isFocused()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+  }
+  useOnFocus(() => void fetchFeedDetail(true));
+
+  const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
+  const tellLists = () => contentRefresh.refresh('feedMainOne', feedId);
+
+  async function afterVoting() {
+    contentRefresh.refresh('generalFeedOne', feedId);
+    await fetchFeedDetail();
+    tellLists();
+  }
+
+  async function share() {
+    const [text, isVote] = getFeedShare(item);
+    const title = t('share/feedTitleKakao');
+    const preview = previewFactories[kind === 'photo' ? 'imageFeedDetail' : 'feed'](feedId, getFeedShareImageUri(isVote), title, text);
+    await shareSystem(title, await generateUri(preview), preview);
+    logEvent('share_all', { ...tags, other_id: item?.feed.userId, type: 'Feed' });
+  }
+
+  return {
+    item,
+    hasFailed,
+    retry: () => void fetchFeedDetail(true),
+    onClickShare: useDebouncedPress(() => void share(), debounceLongTime()),
+
+    onModifiedLike: (liked: boolean, likes: number) => {
+      setItem((old) => old && getFeedModifiedLike(old, liked, likes));
+      tellLists();
+    },
+
+    /** The choice -1 takes the vote back. */
+    vote: useSingleRunCallback(async (choice: number) => {
+      logEvent('Feed_poll', tags);
+      const answer = await graphqlApi.voteFeeds(feedId, choice);
+      if (!answer || 'error' in answer) showToast(commonToast({ title: t('feed/failed/vote') }));
+      await afterVoting();
+    }),
+
+    finishVote: useSingleRunCallback(async () => {
+      if (!(await commandPost(feedId, 'close'))) return;
+      logEvent('Feed_stop_poll');
+      await afterVoting();
+    }),
+
+    deleteFeed: useSingleRunCallback(async () => {
+      if (!(await commandPost(feedId, 'delete'))) return;
+      logEvent('Feed_del_post', { feed_id: feedId, hashtag: tags.hashtag });
+      contentRefresh.refresh('feedMainAll');
+      contentRefresh.refresh('generalFeedAll');
+      leave();
+    }),
+  };
+}
+
+export type PostActions = ReturnType<typeof usePost>;

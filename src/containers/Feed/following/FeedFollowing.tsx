@@ -1,0 +1,50 @@
+import { Blank } from '@/components/Layout';
+import { MasonryList } from '@/components/MasonryList';
+import type { FeedListItem } from '@/entities/post/listItem';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { cardKey, readCards } from '../lists/cardPages';
+import { ListFrame, NextPage, useListFrame } from '../lists/ListFrame';
+import { NewFeedLoader } from '../lists/loaders';
+import { usePostPages } from '../lists/usePostPages';
+import { FeedMainNavigationCard, PostCard } from '../lists/widgets';
+import { FriendNavigationCard, SuggestedPosts, SuggestedQivfluencer, useSuggestions } from './Suggestions';
+
+const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => <PostCard item={item} index={index} fromTab="following" />;
+
+/** The posts of those whom the person follows, and after them whom else to follow. */
+export default function FeedFollowing() {
+  const pages = usePostPages((page) => readCards(page, 'follow'), cardKey);
+  const { posts, users } = useSuggestions();
+  const { floating, toTop, listProps } = useListFrame<FeedListItem>();
+
+  const foot = (
+    <>
+      <NextPage pages={pages} />
+      {pages.isEnded && (
+        <>
+          {pages.rows?.length ? <FeedMainNavigationCard /> : <FriendNavigationCard />}
+          <SuggestedQivfluencer title={t('recommendRozozaTxt')} users={users} />
+          <SuggestedPosts posts={posts} />
+        </>
+      )}
+      <Blank size={unit2x(34)} />
+    </>
+  );
+
+  return (
+    <ListFrame title={t('following')} pages={pages} skeleton={<NewFeedLoader />} floating={floating} onTop={toTop}>
+      <MasonryList
+        {...listProps}
+        data={pages.rows}
+        keyExtractor={cardKey}
+        renderItem={renderCard}
+        above={[<Blank key="gap" size={unit2x(15)} />]}
+        ListFooterComponent={foot}
+        onEndReached={pages.loadNext}
+        refreshing={pages.refreshing}
+        onRefresh={() => !pages.isReading && void pages.refresh()}
+      />
+    </ListFrame>
+  );
+}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useRedDot } from '@/components/RedDot';
+import { useHashTagCodes } from '@/entities/post/pickers';
+import { moveTo } from '@/shared/links';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { registerFeedClickMainLog } from '../logs';
+
+/** The tags that the operators gave a place in the row. */
+const useHashTagTab = () =>
+  useHashTagCodes()
+    .filter(({ cdNote }) => Number(cdNote) > 0)
+    .sort((a, b) => Number(a.cdNote) - Number(b.cdNote))
+    .map(({ cdNm }) => cdNm);
+
+type TabItem = { text: string; tab: string; route: string; params?: object; hasRedDot?: boolean };
+
+/** The ways to the feed's other lists. */
+export function Tab() {
+  const navigation = useNavigation();
+  const [hasNewReviews] = useRedDot('review', false);
+  const items: TabItem[] = [
+    { text: t('review'), tab: 'review', route: 'ReviewFeed', hasRedDot: hasNewReviews },
+    { text: t('feed/category/recent'), tab: 'feed', route: 'FeedMain' },
+    { text: t('feed/ask'), tab: 'question', route: 'FeedWorryCategory' },
+    { text: t('following'), tab: 'following', route: 'FeedFollowing' },
+    ...useHashTagTab().map((hashTag) => ({ text: `#${hashTag}`, tab: 'feed', route: 'FeedMain', params: { hashTag } })),
+  ];
+
+  function open({ text, tab, route, params }: TabItem) {
+    registerFeedClickMainLog({ type: 'tab', tab, tab_name: text });
+    moveTo(navigation, 'navigate', route, params);
+  }
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.chips}>
+      {items.map((item) => (
+        <Pressable key={item.text} role="link" onPress={() => open(item)} style={styles.chip}>
+          <Text style={styles.text}>{item.text}</Text>
+          {item.hasRedDot && <Image source={images.ic_etc_new} style={styles.dot} />}
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, height: unit2x(44) },
+  chips: { paddingHorizontal: unit2x(6) },
+  chip: { justifyContent: 'center', paddingHorizontal: unit2x(9) },
+  text: { ...font.baseB30, color: color.gray_800 },
+  dot: { position: 'absolute', top: unit2x(3), right: unit2x(-4), width: unit2x(14), height: unit2x(14) },
+});

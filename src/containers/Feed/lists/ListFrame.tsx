@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref, type RefObject } from 'react';
+import { Pressable, StyleSheet, Text, View, type ScrollViewProps } from 'react-native';
+import { ScaleAnimator } from '@/components/Animation';
+import { BottomSpinner } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import type { FlashListRef } from '@/components/RecyclingList';
+import { TopButton, useHideByScroll, useHideByThreshold } from '@/components/Scroll';
+import { TabBar } from '@/components/TabBar';
+import { FeedWrite } from '@/entities/post/FeedWrite';
+import { t } from '@/store/texts';
+import { color, font, line2x, unit2x } from '@/theme';
+import type { PostPages } from './usePostPages';
+
+type Buttons = { updateScroll: (y: number) => void };
+
+/** Holds what scrolling changes, so that the list around it isn't drawn again. */
+function FloatingButtons({ ref, onTop }: { ref: Ref<Buttons>; onTop?: () => void }) {
+  const { isShow, update } = useHideByScroll(true, true);
+  const [isFar, updateFar] = useHideByThreshold(unit2x(500));
+  useImperativeHandle(ref, () => ({
+    updateScroll(y) {
+      update(y);
+      updateFar(y);
+    },
+  }));
+  return (
+    <>
+      <FeedWrite isShow={isShow} from="feedWorry" />
+      {onTop && (
+        <ScaleAnimator isVisible={isFar} duration={100} style={styles.top}>
+          <TopButton withMargin={false} onScrollToTop={onTop} />
+        </ScaleAnimator>
+      )}
+    </>
+  );
+}
+
+/** The list jumps to its top whenever `filterKey` changes. */
+export function useListFrame<Row>(filterKey?: string) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const floating = useRef<Buttons>(null);
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => floating.current?.updateScroll(nativeEvent.contentOffset.y);
+  const jump = useEffectEvent((_key?: string) => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  useEffect(() => jump(filterKey), [filterKey]);
+  return {
+    floating,
+    toTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    listProps: { ref: list, onScroll, showsVerticalScrollIndicator: false },
+  };
+}
+
+interface ListFrameProps<Row> {
+  title: string;
+  buttons?: ReactNode[];
+  /** Stays below the header, whatever the list does. */
+  bar?: ReactNode;
+  pages: PostPages<Row>;
+  isLoading?: boolean;
+  skeleton: ReactNode;
+  floating: RefObject<Buttons | null>;
+  /** Without it there is no button that leads to the top. */
+  onTop?: () => void;
+  children: ReactNode;
+}
+
+/** What all lists of the feed stand in: header, write button and tab bar. */
+export function ListFrame<Row>({ title, buttons, bar, pages, isLoading, skeleton, floating, onTop, children }: ListFrameProps<Row>) {
+  function body() {
+    if (!pages.rows && pages.hasFailed) return <Waiting error onRetry={pages.retry} />;
+    if (!pages.rows || isLoading) return skeleton;
+    return (
+      <>
+        {children}
+        <FloatingButtons ref={floating} onTop={onTop} />
+      </>
+    );
+  }
+  return (
+    <Page title={title} buttons={buttons}>
+      {bar}
+      <View style={styles.body}>{body()}</View>
+      <TabBar />
+    </Page>
+  );
+}
+
+/** Below the rows: that more is coming, or that it didn't come. */
+export function NextPage<Row>({ pages }: { pages: PostPages<Row> }) {
+  if (pages.isReading) return <BottomSpinner />;
+  if (!pages.hasFailed) return null;
+  return (
+    <Pressable role="button" onPress={pages.retry}>
+      <Text style={styles.failed}>{t('feed/loadMoreFailed')}</Text>
+    </Pressable>
+  );
+}
+
+export const NoPosts = () => <Text style={styles.empty}>{t('feed/empty')}</Text>;
+
+const styles = StyleSheet.create({
+  body: { flex: 1, overflow: 'hidden' },
+  top: { position: 'absolute', right: unit2x(18), bottom: unit2x(15) },
+  failed: { ...font.baseR28, padding: unit2x(24), textAlign: 'center', color: color.gray_400 },
+  empty: { ...font.baseR30, ...line2x(22), marginTop: unit2x(160), textAlign: 'center', color: color.gray_400 },
+});

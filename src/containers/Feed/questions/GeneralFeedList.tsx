@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
+import type { FeedRecord } from '@/entities/post/record';
+import { GeneralFeedListItem } from '@/entities/post/rows/GeneralFeedListItem';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import { t } from '@/store/texts';
+import { color, unit2x } from '@/theme';
+import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
+import { GeneralFeedLoader } from '../lists/loaders';
+import { FilterPill, HashTagButton, HashTagSheet } from '../lists/widgets';
+import { rowKey, sorts, useQuestions } from './useQuestions';
+
+const renderRow = ({ item }: { item: FeedRecord }) => (
+  <View style={styles.row}>
+    <GeneralFeedListItem item={item} tab="question" />
+  </View>
+);
+
+/** Questions and votes. */
+export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategory'>) {
+  const { pages, filterKey, tagFilter, sort, chooseSort, dontCareComment, handleClickCommentFeedSort } = useQuestions(route.params?.tag);
+  const { floating, toTop, listProps } = useListFrame<FeedRecord>(filterKey);
+  const sortSheet = useRef<ListModalHandle>(null);
+  useRefresh('generalFeedAll', toTop);
+
+  const handleClickSort = () =>
+    sortSheet.current?.open(
+      sorts.map((option) => ({ type: 'sort', label: t(option.label), onClick: () => chooseSort(option) })),
+      sorts.indexOf(sort),
+    );
+
+  return (
+    <ListFrame title={t('feed/ask')} pages={pages} skeleton={<GeneralFeedLoader />} floating={floating} onTop={toTop}>
+      <View style={styles.ground}>
+        <RecyclingList
+          {...listProps}
+          data={pages.rows}
+          keyExtractor={rowKey}
+          getItemType={({ feed }) => feed.categ}
+          renderItem={renderRow}
+          above={[
+            <ScrollView key="filters" horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.pills}>
+              <FilterPill label={t(sort.label)} onPress={handleClickSort} />
+              <HashTagButton tag={tagFilter.tag} onPress={tagFilter.open} />
+              <FilterPill label={t('feed/commentEmptyFeed')} isOn={!dontCareComment} onPress={handleClickCommentFeedSort} />
+            </ScrollView>,
+          ]}
+          ListEmptyComponent={NoPosts}
+          ListFooterComponent={<NextPage pages={pages} />}
+          ListFooterComponentStyle={styles.foot}
+          decelerationRate={0.993}
+          onEndReached={pages.loadNext}
+          refreshing={pages.refreshing}
+          onRefresh={() => void pages.refresh()}
+        />
+      </View>
+      {(pages.isOutdated || pages.refreshing) && <LoadingWindow />}
+      <SimpleListModal ref={sortSheet} />
+      <HashTagSheet {...tagFilter.sheetProps} />
+    </ListFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.gray_10 },
+  bar: { flexGrow: 0 },
+  pills: { gap: unit2x(8), padding: unit2x(15), paddingTop: unit2x(10) },
+  row: { paddingHorizontal: unit2x(15), paddingBottom: unit2x(20) },
+  foot: { height: unit2x(130) },
+});
