@@ -117,6 +117,7 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
     nickname,
     name,
     intro: random.pick(intros),
+    tag: ['#건성 #봄웜톤', '#지성 #여름쿨톤', '#수부지 #립덕후', '#민감성 #성분꼼꼼'][index % 4],
     partnerId: index === 6 ? 10_001 : undefined,
     signType: signTypes[index % signTypes.length],
     gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',

@@ -16,13 +16,11 @@ interface CommentsParams
 type CommentsRoutes = {
   Comments: CommentsParams | undefined;
   ReplyPage: ReplyPageParams | undefined;
-  PhotoPage: object | undefined;
   UserTagInput: object | undefined;
 };
 
 export const routes: Screens<CommentsRoutes> = {
   Comments: lazy(() => import('./CommentsPage')),
   ReplyPage: lazy(() => import('./ReplyPage')),
-  PhotoPage: PlainScreen,
   UserTagInput: PlainScreen,
 };

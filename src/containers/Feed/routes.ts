@@ -11,22 +11,29 @@ export type PostParams = {
   fromTab?: string;
 };
 
+type Photos = { imageSources?: readonly { uri: string }[]; initialIndex?: number };
+
 type FeedRoutes = {
   Feed: undefined;
   FeedDetail: PostParams | undefined;
   FeedFollowing: undefined;
   FeedMain: { hashTag?: string } | undefined;
-  FeedPhotoPages: { imageSources?: readonly { uri: string }[]; initialIndex?: number } | undefined;
+  FeedPhotoPages: Photos | undefined;
   FeedWorryCategory: { tag?: string } | undefined;
   NewFeedDetail: PostParams | undefined;
+  /** The same pager, as comments open it. */
+  PhotoPage: Photos | undefined;
 };
+
+const PhotoPages = lazy(() => import('./photos/PhotoPages'));
 
 export const routes: Screens<FeedRoutes> = {
   Feed: lazy(() => import('./home/FeedHome')),
   FeedDetail: lazy(() => import('./detail/FeedDetail')),
   FeedFollowing: lazy(() => import('./following/FeedFollowing')),
   FeedMain: lazy(() => import('./all/Feed')),
-  FeedPhotoPages: lazy(() => import('./photos/PhotoPages')),
+  FeedPhotoPages: PhotoPages,
   FeedWorryCategory: lazy(() => import('./questions/GeneralFeedList')),
   NewFeedDetail: lazy(() => import('./photos/NewFeedDetail')),
+  PhotoPage: PhotoPages,
 };

@@ -6,6 +6,8 @@ export const texts = {
   notificationTitle: '알림',
   numberOfPeople: '{0}명',
   categorySelect: '카테고리 선택',
+  hashTag: '해시태그',
+  'alert/deletedFeed': '삭제된 게시물이에요',
   'select/hashTag': '해시태그 선택',
   'toast/deleted': '삭제했어요',
 

@@ -14,7 +14,9 @@ import { usePostPages } from '../lists/usePostPages';
 import { useTagFilter } from '../lists/useTagFilter';
 import { HashTagButton, HashTagSheet, PostCard } from '../lists/widgets';
 
-const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => <PostCard item={item} index={index} fromTab="feed" />;
+const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => (
+  <PostCard item={item} index={index} fromTab="feed" />
+);
 
 /** Everybody's posts, the newest first. */
 export default function Feed({ route }: ScreenProps<'FeedMain'>) {
@@ -29,7 +31,13 @@ export default function Feed({ route }: ScreenProps<'FeedMain'>) {
   useRefresh('feedMainAll', () => (tag ? clear() : void pages.reload()));
 
   return (
-    <ListFrame title={t('feed/category/recent')} pages={pages} skeleton={<NewFeedLoader />} floating={floating} onTop={toTop}>
+    <ListFrame
+      title={t('feed/category/recent')}
+      pages={pages}
+      skeleton={<NewFeedLoader />}
+      floating={floating}
+      onTop={toTop}
+    >
       <MasonryList
         {...listProps}
         data={pages.rows}

@@ -7,7 +7,13 @@ import { toCosmeticsFromGoodsOptionView } from '@/entities/cosmetic/record';
 import { panelOf } from '@/entities/post/author';
 import { askToEndVote } from '@/entities/post/menus';
 import { PostText } from '@/entities/post/PostText';
-import { getDesc, getImageUris, listOf, validateFeedContentOwner, type FeedRecord } from '@/entities/post/record';
+import {
+  getDesc,
+  getImageUris,
+  listOf,
+  validateFeedContentOwner,
+  type FeedRecord,
+} from '@/entities/post/record';
 import { getImageVotes, getTextVotes } from '@/entities/post/unpack';
 import { FeedImageVote } from '@/entities/post/votes/FeedImageVote';
 import { FeedTextVote } from '@/entities/post/votes/FeedTextVote';
@@ -22,7 +28,13 @@ function FeedImages({ imageSources }: { imageSources: { uri: string }[] }) {
   const [page, setPage] = useState(0);
   return (
     <View style={styles.frame}>
-      <PhotoPager imageSources={imageSources} width={unit2x(200)} height={unit2x(200)} contentFit="cover" onIndexChange={setPage} />
+      <PhotoPager
+        imageSources={imageSources}
+        width={unit2x(200)}
+        height={unit2x(200)}
+        contentFit="cover"
+        onIndexChange={setPage}
+      />
       <PageCounter index={page} count={imageSources.length} style={[styles.counter, line2x(30)]} />
     </View>
   );
@@ -68,7 +80,12 @@ function Contents({ vote, finishVote, onClickHashTag, ...reaction }: ContentsPro
         <FeedImageVote {...voteProps(getImageVotes(item))} {...voting} />
         {!!item.goods?.length && <CosmeticsRow goods={item.goods} />}
         {desc && <PostText text={desc} style={styles.text} />}
-        <HashTags hashTags={listOf(item.feed.hashtags)} onClick={onClickHashTag} style={styles.tags} textStyle={styles.tag} />
+        <HashTags
+          hashTags={listOf(item.feed.hashtags)}
+          onClick={onClickHashTag}
+          style={styles.tags}
+          textStyle={styles.tag}
+        />
       </View>
       <FeedReaction {...reaction} />
     </>
@@ -81,12 +98,25 @@ export default function FeedDetail({ route }: ScreenProps<'FeedDetail'>) {
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: unit2x(360), alignItems: 'center', justifyContent: 'center', gap: unit2x(15), padding: unit2x(40) },
+  panel: {
+    minHeight: unit2x(360),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(15),
+    padding: unit2x(40),
+  },
   frame: { borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
   counter: { ...font.baseR26, textAlign: 'center', color: color.gray_800 },
   cosmeticCounter: { ...line2x(18), marginTop: unit2x(-4), marginBottom: unit2x(6) },
   cosmetic: { padding: unit2x(10) },
-  text: { ...font.baseB32, ...line2x(22), maxWidth: '100%', marginTop: unit2x(5), textAlign: 'center', color: color.gray_800 },
+  text: {
+    ...font.baseB32,
+    ...line2x(22),
+    maxWidth: '100%',
+    marginTop: unit2x(5),
+    textAlign: 'center',
+    color: color.gray_800,
+  },
   tags: { justifyContent: 'center', marginTop: unit2x(-5) },
   tag: { ...font.baseR26, ...line2x(20), opacity: 0.5, color: color.gray_800 },
 });

@@ -45,7 +45,14 @@ export function FeedReaction(props: ReactionProps) {
   const isLiked = postLikes.use(props);
   return (
     <View style={styles.bar}>
-      <Pressable role="checkbox" aria-label={t('feed/like')} aria-checked={isLiked} hitSlop={hitSlop} onPress={() => postLikes.press(props)} style={styles.item}>
+      <Pressable
+        role="checkbox"
+        aria-label={t('feed/like')}
+        aria-checked={isLiked}
+        hitSlop={hitSlop}
+        onPress={() => postLikes.press(props)}
+        style={styles.item}
+      >
         <Like
           isOn={isLiked}
           onComponent={<Image source={images.icon_like_thumb_on} style={styles.icon} />}
@@ -53,7 +60,13 @@ export function FeedReaction(props: ReactionProps) {
         />
         <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLiked)}</Text>
       </Pressable>
-      <Pressable role="button" aria-label={t('feed/comment')} hitSlop={hitSlop} onPress={onClickComment} style={styles.item}>
+      <Pressable
+        role="button"
+        aria-label={t('feed/comment')}
+        hitSlop={hitSlop}
+        onPress={onClickComment}
+        style={styles.item}
+      >
         <Image source={images.icon_reply} style={styles.icon} />
         <Text style={styles.count}>{commentCount ?? item.feed.comments}</Text>
       </Pressable>

@@ -22,8 +22,15 @@ function FollowButton({ item }: { item: FeedRecord }) {
   });
   return (
     <>
-      <Pressable role="button" hitSlop={unit2x(10)} onPress={press} style={[styles.follow, isFollowing && styles.following]}>
-        <Text style={[styles.small, isFollowing ? c.gray_800 : c.white]}>{t(isFollowing ? 'following' : 'follow')}</Text>
+      <Pressable
+        role="button"
+        hitSlop={unit2x(10)}
+        onPress={press}
+        style={[styles.follow, isFollowing && styles.following]}
+      >
+        <Text style={[styles.small, isFollowing ? c.gray_800 : c.white]}>
+          {t(isFollowing ? 'following' : 'follow')}
+        </Text>
       </Pressable>
       {popup}
     </>
@@ -37,11 +44,18 @@ function FeedUser({ item }: { item: FeedRecord }) {
   const { name, uri, hasBadge } = authorOf(userId, item);
   return (
     <View style={styles.user}>
-      <Pressable role="link" aria-label={name} onPress={() => pushWithThrottle(() => goToYourQiv(navigation, userId))} style={styles.profile}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        onPress={() => pushWithThrottle(() => goToYourQiv(navigation, userId))}
+        style={styles.profile}
+      >
         <UserProfileImage user={{ image: { uri, cache: 'web' } }} style={styles.face} />
         <View>
           <View style={styles.nameLine}>
-            <Text numberOfLines={1} style={styles.name}>{cutName(name, 10)}</Text>
+            <Text numberOfLines={1} style={styles.name}>
+              {cutName(name, 10)}
+            </Text>
             {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
           </View>
           <Text style={[styles.small, c.gray3]}>
@@ -65,19 +79,40 @@ export const Head = ({ item, onClickMenu }: { item?: FeedRecord; onClickMenu: ()
         {item && <FeedUser item={item} />}
       </>
     }
-    rightComponent={item && <HeaderIcon source={images.ic_24_etc} label={t('header/more')} onPress={onClickMenu} />}
+    rightComponent={
+      item && <HeaderIcon source={images.ic_24_etc} label={t('header/more')} onPress={onClickMenu} />
+    }
   />
 );
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: unit2x(18) },
-  user: { width: unit2x(264), marginLeft: unit2x(6), paddingRight: unit2x(2), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  user: {
+    width: unit2x(264),
+    marginLeft: unit2x(6),
+    paddingRight: unit2x(2),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   profile: { minWidth: unit2x(150), flexDirection: 'row', alignItems: 'center', gap: unit2x(8) },
-  face: { width: unit2x(36), height: unit2x(36), borderRadius: unit2x(18), borderWidth: unit2x(0.5), borderColor: color.alpha_5 },
+  face: {
+    width: unit2x(36),
+    height: unit2x(36),
+    borderRadius: unit2x(18),
+    borderWidth: unit2x(0.5),
+    borderColor: color.alpha_5,
+  },
   nameLine: { maxWidth: unit2x(140), flexDirection: 'row', alignItems: 'center', gap: unit2x(2) },
   name: { ...font.baseB28, ...line2x(18), flexShrink: 1, color: color.black3 },
   badge: { width: unit2x(12), height: unit2x(12) },
   small: { ...font.baseR26, ...line2x(18) },
-  follow: { height: unit2x(28), justifyContent: 'center', paddingHorizontal: unit2x(10), borderRadius: unit2x(14), backgroundColor: color.gray_800 },
+  follow: {
+    height: unit2x(28),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(10),
+    borderRadius: unit2x(14),
+    backgroundColor: color.gray_800,
+  },
   following: { borderWidth: 1, borderColor: color.gray_100, backgroundColor: color.white },
 });

@@ -1,5 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { gotoCosmeticsDetail } from '@/shared/links';
@@ -26,7 +34,11 @@ export function PhotoPager({ imageSources, contentFit, onIndexChange, ...size }:
       renderWindowSize={3}
       onIndexChange={onIndexChange}
       renderItem={({ item, index }) => (
-        <Pressable role="link" aria-label={t('feed/photoNumber', index + 1)} onPress={() => navigation.navigate('FeedPhotoPages', { imageSources, initialIndex: index })}>
+        <Pressable
+          role="link"
+          aria-label={t('feed/photoNumber', index + 1)}
+          onPress={() => navigation.navigate('FeedPhotoPages', { imageSources, initialIndex: index })}
+        >
           <CachedImage source={item} contentFit={contentFit} style={[size, styles.photo]} />
         </Pressable>
       )}
@@ -34,8 +46,15 @@ export function PhotoPager({ imageSources, contentFit, onIndexChange, ...size }:
   );
 }
 
-export const PageCounter = ({ index, count, style }: { index: number; count: number; style: StyleProp<TextStyle> }) =>
-  count > 1 && <Text style={style}>{`${Math.min(index + 1, count)}/${count}`}</Text>;
+export const PageCounter = ({
+  index,
+  count,
+  style,
+}: {
+  index: number;
+  count: number;
+  style: StyleProp<TextStyle>;
+}) => count > 1 && <Text style={style}>{`${Math.min(index + 1, count)}/${count}`}</Text>;
 
 interface HashTagsProps {
   hashTags: string[];
@@ -58,7 +77,8 @@ export const HashTags = ({ hashTags, onClick, style, textStyle }: HashTagsProps)
 export function useOpenCosmetic() {
   const navigation = useNavigation();
   return useDebouncedPress(
-    ({ shopId, goodsNo, chasu }: { shopId: number; goodsNo: number; chasu: number }) => gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation),
+    ({ shopId, goodsNo, chasu }: { shopId: number; goodsNo: number; chasu: number }) =>
+      gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation),
     debounceDefaultTime(),
   );
 }

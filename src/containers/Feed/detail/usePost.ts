@@ -3,7 +3,13 @@ import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { commandPost } from '@/entities/post/menus';
-import { getFeedModifiedLike, getFeedPostTypeForLog, getFeedShare, listOf, type FeedRecord } from '@/entities/post/record';
+import {
+  getFeedModifiedLike,
+  getFeedPostTypeForLog,
+  getFeedShare,
+  listOf,
+  type FeedRecord,
+} from '@/entities/post/record';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
 import { commonToast, showToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
@@ -72,7 +78,12 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   async function share() {
     const [text, isVote] = getFeedShare(item);
     const title = t('share/feedTitleKakao');
-    const preview = previewFactories[kind === 'photo' ? 'imageFeedDetail' : 'feed'](feedId, getFeedShareImageUri(isVote), title, text);
+    const preview = previewFactories[kind === 'photo' ? 'imageFeedDetail' : 'feed'](
+      feedId,
+      getFeedShareImageUri(isVote),
+      title,
+      text,
+    );
     await shareSystem(title, await generateUri(preview), preview);
     logEvent('share_all', { ...tags, other_id: item?.feed.userId, type: 'Feed' });
   }

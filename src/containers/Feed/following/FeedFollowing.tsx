@@ -10,7 +10,9 @@ import { usePostPages } from '../lists/usePostPages';
 import { FeedMainNavigationCard, PostCard } from '../lists/widgets';
 import { FriendNavigationCard, SuggestedPosts, SuggestedQivfluencer, useSuggestions } from './Suggestions';
 
-const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => <PostCard item={item} index={index} fromTab="following" />;
+const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => (
+  <PostCard item={item} index={index} fromTab="following" />
+);
 
 /** The posts of those whom the person follows, and after them whom else to follow. */
 export default function FeedFollowing() {
@@ -33,7 +35,13 @@ export default function FeedFollowing() {
   );
 
   return (
-    <ListFrame title={t('following')} pages={pages} skeleton={<NewFeedLoader />} floating={floating} onTop={toTop}>
+    <ListFrame
+      title={t('following')}
+      pages={pages}
+      skeleton={<NewFeedLoader />}
+      floating={floating}
+      onTop={toTop}
+    >
       <MasonryList
         {...listProps}
         data={pages.rows}

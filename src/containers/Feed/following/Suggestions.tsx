@@ -13,24 +13,40 @@ import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { PostCard } from '../lists/widgets';
 
-const tagsOf = (words: string | null) => (words ?? '').split(' ').filter(Boolean).map((word) => word.replace(/^#/, ''));
+const tagsOf = (words: string | null) =>
+  (words ?? '')
+    .split(' ')
+    .filter(Boolean)
+    .map((word) => word.replace(/^#/, ''));
 
 /** Loaded once; what fails is left out. */
 export function useSuggestions() {
   const [posts, setPosts] = useState<FeedListItem[]>([]);
   const [users, setUsers] = useState<UserIcon[]>([]);
   useEffect(() => {
-    void graphqlApi.feedsFollowContent().then((answer) => setPosts(succeeded(answer) ? answer.suggestFeeds.map(toFeedListItem) : []));
+    void graphqlApi
+      .feedsFollowContent()
+      .then((answer) => setPosts(succeeded(answer) ? answer.suggestFeeds.map(toFeedListItem) : []));
     void graphqlApi
       .suggestFollowings(0, 10)
-      .then((rows = []) => setUsers(rows.map(({ user }) => createNormalUserIcon(user.userId, user.nick, false, tagsOf(user.profileNm)))));
+      .then((rows = []) =>
+        setUsers(
+          rows.map(({ user }) => createNormalUserIcon(user.userId, user.nick, false, tagsOf(user.profileNm))),
+        ),
+      );
   }, []);
   return { posts, users };
 }
 
 export function FriendNavigationCard() {
   const navigation = useNavigation();
-  const open = () => moveTo(navigation, 'navigate', 'FollowTab', { tab: 'following', userId: getUserId(), nickname: getNickname(), isFromMyQiv: true });
+  const open = () =>
+    moveTo(navigation, 'navigate', 'FollowTab', {
+      tab: 'following',
+      userId: getUserId(),
+      nickname: getNickname(),
+      isFromMyQiv: true,
+    });
   return (
     <View style={styles.invitation}>
       <Text style={styles.invitationTitle}>{t('feed/navigationCard/friend/title')}</Text>
@@ -46,7 +62,9 @@ export function SuggestedQivfluencer({ title, users }: { title: string; users: U
   if (users.length === 0) return null;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.users}>
         {users.map((user) => (
           <Box key={user.id} style={styles.user}>
@@ -61,7 +79,14 @@ export function SuggestedQivfluencer({ title, users }: { title: string; users: U
 function SuggestedPost({ item, index }: { item: FeedListItem; index: number }) {
   const author = { userId: item.user?.id ?? 0, isFollowing: false };
   const isFollowing = follows.use(author);
-  return <PostCard item={{ ...item, isFollowing }} index={index} fromTab="following" onClickFollow={() => follows.press(author)} />;
+  return (
+    <PostCard
+      item={{ ...item, isFollowing }}
+      index={index}
+      fromTab="following"
+      onClickFollow={() => follows.press(author)}
+    />
+  );
 }
 
 /** Each card goes below the shorter column. They are few, and a list can't stand inside another. */
@@ -79,10 +104,16 @@ function toColumns(posts: FeedListItem[]) {
 export const SuggestedPosts = ({ posts }: { posts: FeedListItem[] }) =>
   posts.length > 0 && (
     <>
-      <Text role="heading" style={styles.title}>{t('feed/suggestionsTitle', getNickname())}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('feed/suggestionsTitle', getNickname())}
+      </Text>
       <View style={styles.columns}>
         {toColumns(posts).map((places, side) => (
-          <View key={side}>{places.map((index) => posts[index] && <SuggestedPost key={index} item={posts[index]} index={index} />)}</View>
+          <View key={side}>
+            {places.map(
+              (index) => posts[index] && <SuggestedPost key={index} item={posts[index]} index={index} />,
+            )}
+          </View>
         ))}
       </View>
     </>
@@ -91,7 +122,13 @@ export const SuggestedPosts = ({ posts }: { posts: FeedListItem[] }) =>
 const styles = StyleSheet.create({
   invitation: { alignItems: 'center', gap: unit2x(10), paddingVertical: unit2x(40) },
   invitationTitle: { ...font.baseB36, ...line2x(26), textAlign: 'center', color: color.gray_800 },
-  button: { height: unit2x(36), justifyContent: 'center', paddingHorizontal: unit2x(20), borderRadius: unit2x(18), backgroundColor: color.gray_800 },
+  button: {
+    height: unit2x(36),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(20),
+    borderRadius: unit2x(18),
+    backgroundColor: color.gray_800,
+  },
   buttonText: { ...font.baseB28, color: color.white },
   section: { borderTopWidth: 1, borderTopColor: color.gray_50, paddingTop: unit2x(10) },
   title: { ...font.baseB32, margin: unit2x(15), color: color.gray_800 },

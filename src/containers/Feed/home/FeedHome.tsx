@@ -39,7 +39,11 @@ const BannerCard = memo(({ banner: { image, title, navigationParams } }: { banne
 });
 
 const renderEntry = ({ item, index }: { item: FeedHomeEntry; index: number }) =>
-  item.type === 'feed' ? <PostCard item={item.content} index={index} /> : <BannerCard banner={item.content} />;
+  item.type === 'feed' ? (
+    <PostCard item={item.content} index={index} />
+  ) : (
+    <BannerCard banner={item.content} />
+  );
 
 function usePopularPosts() {
   const banners = useRef<FeedHomeBanner[]>([]);
@@ -68,7 +72,15 @@ export default function FeedHome() {
   }
 
   return (
-    <ListFrame title={t('feed')} buttons={[<NotificationButton key="news" />]} bar={<Tab />} pages={pages} isLoading={pop.isLoading} skeleton={<FeedLoader />} floating={floating}>
+    <ListFrame
+      title={t('feed')}
+      buttons={[<NotificationButton key="news" />]}
+      bar={<Tab />}
+      pages={pages}
+      isLoading={pop.isLoading}
+      skeleton={<FeedLoader />}
+      floating={floating}
+    >
       <MasonryList
         {...listProps}
         data={pages.rows}
@@ -78,7 +90,9 @@ export default function FeedHome() {
         above={[
           <View key="head">
             <PopReview reviews={pop.reviews} category={pop.category} onClickCategory={pop.chooseCategory} />
-            <Text role="heading" style={styles.title}>{t('feed/popularTitle')}</Text>
+            <Text role="heading" style={styles.title}>
+              {t('feed/popularTitle')}
+            </Text>
           </View>,
         ]}
         ListFooterComponent={

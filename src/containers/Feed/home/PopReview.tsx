@@ -18,18 +18,28 @@ import type { FeedHomeReviewItem } from './popReviews';
 function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: number }) {
   const navigation = useNavigation();
   const { shopId, goodsNo, reviewId, imageUri, videoThumbnailUri } = review;
-  const open = useDebouncedPress(() => moveTo(navigation, 'push', 'RozozaReviewDetail', { shopId, goodsNo, id: reviewId }));
+  const open = useDebouncedPress(() =>
+    moveTo(navigation, 'push', 'RozozaReviewDetail', { shopId, goodsNo, id: reviewId }),
+  );
   const video = imageUri ? null : videoThumbnailUri;
   const uri = video ? makeReviewVideoThumbnail(video) : makeReviewImageUrl(imageUri ?? '');
   return (
     <Pressable role="link" onPress={open} style={styles.card}>
       <View style={styles.box}>
-        <FastImageWithPlaceholder source={{ uri, priority: getImagePriorityWithIndex(index) }} placeholder={images.icon_review_skeleton} style={styles.photo} />
+        <FastImageWithPlaceholder
+          source={{ uri, priority: getImagePriorityWithIndex(index) }}
+          placeholder={images.icon_review_skeleton}
+          style={styles.photo}
+        />
         {!!video && <Image source={images.icon_40_px_play} style={styles.play} />}
         <CachedImage source={{ uri: review.cosmeticImageUrl }} style={styles.cosmetic} />
       </View>
-      <Text numberOfLines={1} style={styles.brand}>{review.brandNm}</Text>
-      <Text numberOfLines={2} style={styles.text}>{review.reviewText}</Text>
+      <Text numberOfLines={1} style={styles.brand}>
+        {review.brandNm}
+      </Text>
+      <Text numberOfLines={2} style={styles.text}>
+        {review.reviewText}
+      </Text>
     </Pressable>
   );
 }
@@ -50,7 +60,10 @@ export function PopReview({ reviews, category, onClickCategory }: PopReviewProps
     row.current?.scrollTo({ x: 0, animated: false });
   }
   const onClickFilterPopReview = () =>
-    sheet.current?.open(REVIEW_FEED_TAB().map((tab) => ({ label: tab.tabName, onClick: () => choose(tab) })), category.tabIndex);
+    sheet.current?.open(
+      REVIEW_FEED_TAB().map((tab) => ({ label: tab.tabName, onClick: () => choose(tab) })),
+      category.tabIndex,
+    );
 
   // A chosen category without reviews keeps its chip, or there would be no way back to the others.
   if (reviews.length === 0 && category.tabIndex === 0) return null;
@@ -64,7 +77,12 @@ export function PopReview({ reviews, category, onClickCategory }: PopReviewProps
         </Pressable>
         <RichText text={title?.cdEtc3} style={styles.title} />
       </View>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
         {reviews.map((review, index) => (
           <PopReviewItem key={review.reviewId} review={review} index={index} />
         ))}
@@ -76,17 +94,46 @@ export function PopReview({ reviews, category, onClickCategory }: PopReviewProps
 
 const styles = StyleSheet.create({
   band: { paddingTop: unit2x(20), paddingBottom: unit2x(30), backgroundColor: color.gray_900 },
-  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: unit2x(6), marginHorizontal: unit2x(15), marginBottom: unit2x(20) },
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: unit2x(6),
+    marginHorizontal: unit2x(15),
+    marginBottom: unit2x(20),
+  },
   title: { ...font.baseB32, color: color.white },
-  chip: { height: unit2x(36), flexDirection: 'row', alignItems: 'center', gap: unit2x(4), paddingHorizontal: unit2x(12), borderRadius: unit2x(18), backgroundColor: color.white },
+  chip: {
+    height: unit2x(36),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(4),
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(18),
+    backgroundColor: color.white,
+  },
   chipText: { ...font.baseB32, color: color.gray_850 },
   unfold: { width: unit2x(8), height: unit2x(8) },
   cards: { gap: unit2x(14), paddingLeft: unit2x(15), paddingRight: unit2x(19) },
   card: { width: unit2x(144) },
-  box: { alignItems: 'center', justifyContent: 'center', marginBottom: unit2x(8), borderRadius: unit2x(5), overflow: 'hidden' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: unit2x(8),
+    borderRadius: unit2x(5),
+    overflow: 'hidden',
+  },
   photo: { width: unit2x(144), height: unit2x(160) },
   play: { position: 'absolute', width: unit2x(30), height: unit2x(30) },
-  cosmetic: { position: 'absolute', left: unit2x(8), bottom: unit2x(8), width: unit2x(40), height: unit2x(40), borderRadius: unit2x(4), backgroundColor: color.white },
+  cosmetic: {
+    position: 'absolute',
+    left: unit2x(8),
+    bottom: unit2x(8),
+    width: unit2x(40),
+    height: unit2x(40),
+    borderRadius: unit2x(4),
+    backgroundColor: color.white,
+  },
   brand: { ...font.baseB24, ...line2x(16), marginBottom: unit2x(2), color: color.white },
   text: { ...font.baseR24, ...line2x(16), color: color.white },
 });

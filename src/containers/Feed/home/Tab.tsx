@@ -26,7 +26,12 @@ export function Tab() {
     { text: t('feed/category/recent'), tab: 'feed', route: 'FeedMain' },
     { text: t('feed/ask'), tab: 'question', route: 'FeedWorryCategory' },
     { text: t('following'), tab: 'following', route: 'FeedFollowing' },
-    ...useHashTagTab().map((hashTag) => ({ text: `#${hashTag}`, tab: 'feed', route: 'FeedMain', params: { hashTag } })),
+    ...useHashTagTab().map((hashTag) => ({
+      text: `#${hashTag}`,
+      tab: 'feed',
+      route: 'FeedMain',
+      params: { hashTag },
+    })),
   ];
 
   function open({ text, tab, route, params }: TabItem) {
@@ -35,7 +40,12 @@ export function Tab() {
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.chips}
+    >
       {items.map((item) => (
         <Pressable key={item.text} role="link" onPress={() => open(item)} style={styles.chip}>
           <Text style={styles.text}>{item.text}</Text>

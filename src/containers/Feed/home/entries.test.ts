@@ -3,7 +3,9 @@ import { entryKey, readBanners, withBanners } from './entries';
 
 const posts = (...ids: number[]) => ids.map((id) => ({ id, isMultiImage: false }));
 const bannersAt = (...positions: (number | null)[]) =>
-  readBanners(JSON.stringify(positions.map((position, index) => ({ id: index + 1, image: 'a.jpg', position }))));
+  readBanners(
+    JSON.stringify(positions.map((position, index) => ({ id: index + 1, image: 'a.jpg', position }))),
+  );
 
 test.each([
   ['before the post of its place', 0, [1, 0], ['b_2', 'f_1', 'b_1', 'f_2']],

@@ -25,12 +25,16 @@ export interface FeedHomeBanner {
   position: number;
 }
 
-export type FeedHomeEntry = { type: 'feed'; content: FeedListItem } | { type: 'banner'; content: FeedHomeBanner };
+export type FeedHomeEntry =
+  | { type: 'feed'; content: FeedListItem }
+  | { type: 'banner'; content: FeedHomeBanner };
 
 export const entryKey = ({ type, content }: FeedHomeEntry) => `${type === 'feed' ? 'f' : 'b'}_${content.id}`;
 
 const toFeedBanner = ({ id, title, link, image, position }: BannerElement): FeedHomeBanner[] =>
-  typeof position === 'number' ? [{ id, title, position, navigationParams: link, image: { uri: getFeedBannerContentUri(image) } }] : [];
+  typeof position === 'number'
+    ? [{ id, title, position, navigationParams: link, image: { uri: getFeedBannerContentUri(image) } }]
+    : [];
 
 /** The banners of the server's document that this person is to see. */
 export const readBanners = (document: string | undefined) =>
@@ -41,6 +45,8 @@ export const readBanners = (document: string | undefined) =>
 /** `first` is the place of the page's first post. */
 export const withBanners = (posts: FeedListItem[], banners: FeedHomeBanner[], first: number) =>
   posts.flatMap((post, index): FeedHomeEntry[] => [
-    ...banners.filter(({ position }) => position === first + index).map((content) => ({ type: 'banner' as const, content })),
+    ...banners
+      .filter(({ position }) => position === first + index)
+      .map((content) => ({ type: 'banner' as const, content })),
     { type: 'feed', content: post },
   ]);

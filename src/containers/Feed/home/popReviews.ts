@@ -21,7 +21,11 @@ interface SharedReview {
 }
 
 function toItem({ shopId, goodsNo, ...review }: SharedReview) {
-  const { uploadThumbnails, uploadVideos } = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
+  const { uploadThumbnails, uploadVideos } = filterReviewUploadFiles(
+    review.images ?? [],
+    review.video ?? [],
+    review.thumbnails ?? [],
+  );
   return {
     shopId,
     goodsNo,
@@ -30,7 +34,10 @@ function toItem({ shopId, goodsNo, ...review }: SharedReview) {
     cosmeticImageUrl: makeGoodsDefaultRepImage(shopId, goodsNo),
     reviewId: review.id ?? 0,
     reviewText: review.text ?? ' ',
-    reviewHashTags: (review.hashtags ?? []).slice(0, 2).map((tag) => `#${tag}`).join(' '),
+    reviewHashTags: (review.hashtags ?? [])
+      .slice(0, 2)
+      .map((tag) => `#${tag}`)
+      .join(' '),
     brandNm: review.brandNm ?? ' ',
   };
 }
@@ -56,7 +63,10 @@ const loadPopRozozaReview = async ({ apiFilterCode, tabIndex }: ReviewCategoryTa
 /** Five of a category's popular reviews, by chance. */
 export function usePopReviews() {
   const [category, setCategory] = useState(initCategoryTab);
-  const [{ kept, reviews }, setLists] = useState({ kept: [] as FeedHomeReviewItem[], reviews: [] as FeedHomeReviewItem[] });
+  const [{ kept, reviews }, setLists] = useState({
+    kept: [] as FeedHomeReviewItem[],
+    reviews: [] as FeedHomeReviewItem[],
+  });
   const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
@@ -74,7 +84,8 @@ export function usePopReviews() {
     isLoading,
     reviews,
     category,
-    onRefreshPopReviews: () => setLists((old) => (old.kept === kept ? { kept, reviews: pickSome(kept) } : old)),
+    onRefreshPopReviews: () =>
+      setLists((old) => (old.kept === kept ? { kept, reviews: pickSome(kept) } : old)),
     chooseCategory: (chosen: ReviewCategoryTab) => {
       setCategory({ ...chosen });
       logFilter('feed', 'filter', chosen.tabName);

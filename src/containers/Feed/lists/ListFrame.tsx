@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref, type RefObject } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+} from 'react';
 import { Pressable, StyleSheet, Text, View, type ScrollViewProps } from 'react-native';
 import { ScaleAnimator } from '@/components/Animation';
 import { BottomSpinner } from '@/components/Loading';
@@ -39,8 +47,11 @@ function FloatingButtons({ ref, onTop }: { ref: Ref<Buttons>; onTop?: () => void
 export function useListFrame<Row>(filterKey?: string) {
   const list = useRef<FlashListRef<Row>>(null);
   const floating = useRef<Buttons>(null);
-  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => floating.current?.updateScroll(nativeEvent.contentOffset.y);
-  const jump = useEffectEvent((_key?: string) => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) =>
+    floating.current?.updateScroll(nativeEvent.contentOffset.y);
+  const jump = useEffectEvent((_key?: string) =>
+    list.current?.scrollToOffset({ offset: 0, animated: false }),
+  );
   useEffect(() => jump(filterKey), [filterKey]);
   return {
     floating,
@@ -64,7 +75,17 @@ interface ListFrameProps<Row> {
 }
 
 /** What all lists of the feed stand in: header, write button and tab bar. */
-export function ListFrame<Row>({ title, buttons, bar, pages, isLoading, skeleton, floating, onTop, children }: ListFrameProps<Row>) {
+export function ListFrame<Row>({
+  title,
+  buttons,
+  bar,
+  pages,
+  isLoading,
+  skeleton,
+  floating,
+  onTop,
+  children,
+}: ListFrameProps<Row>) {
   function body() {
     if (!pages.rows && pages.hasFailed) return <Waiting error onRetry={pages.retry} />;
     if (!pages.rows || isLoading) return skeleton;
@@ -101,5 +122,11 @@ const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
   top: { position: 'absolute', right: unit2x(18), bottom: unit2x(15) },
   failed: { ...font.baseR28, padding: unit2x(24), textAlign: 'center', color: color.gray_400 },
-  empty: { ...font.baseR30, ...line2x(22), marginTop: unit2x(160), textAlign: 'center', color: color.gray_400 },
+  empty: {
+    ...font.baseR30,
+    ...line2x(22),
+    marginTop: unit2x(160),
+    textAlign: 'center',
+    color: color.gray_400,
+  },
 });

@@ -2,7 +2,9 @@ import { ScaleRect, Skeleton } from '@/components/Loading';
 
 // They stand below the real header, which leads back while a list loads.
 const Cards = ({ top }: { top: number }) =>
-  [0, 215, 430].flatMap((y) => [15, 187].map((x) => <ScaleRect key={`${x}_${y}`} x={x} y={top + y} width={158} height={200} rx={10} />));
+  [0, 215, 430].flatMap((y) =>
+    [15, 187].map((x) => <ScaleRect key={`${x}_${y}`} x={x} y={top + y} width={158} height={200} rx={10} />),
+  );
 
 const Pill = () => <ScaleRect x={15} y={10} width={80} height={36} rx={18} />;
 

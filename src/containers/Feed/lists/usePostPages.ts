@@ -21,7 +21,11 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
       const page = await read(fetchPage);
       if (!page) return;
       const isEnded = isEnd();
-      setList((old) => ({ rows: withoutRepeats([...(which === 'next' && old ? old.rows : []), ...page], keyOf), filterKey, isEnded }));
+      setList((old) => ({
+        rows: withoutRepeats([...(which === 'next' && old ? old.rows : []), ...page], keyOf),
+        filterKey,
+        isEnded,
+      }));
     } catch {
       setFailure(which);
       // Rows of another filter would pass for the answer.
@@ -54,7 +58,8 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
       setRefreshing(true);
       return reload().finally(() => setRefreshing(false));
     },
-    replaceRows: (replace: (row: Row) => Row) => setList((old) => old && { ...old, rows: old.rows.map(replace) }),
+    replaceRows: (replace: (row: Row) => Row) =>
+      setList((old) => old && { ...old, rows: old.rows.map(replace) }),
   };
 }
 

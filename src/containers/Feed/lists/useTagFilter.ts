@@ -24,5 +24,10 @@ export function useTagFilter(tab: string, param: 'tag' | 'hashTag', given: strin
     sheet.current?.close();
   }
 
-  return { tag, clear: () => setTag(undefined), open: () => sheet.current?.open(), sheetProps: { ref: sheet, tag, onPick } };
+  return {
+    tag,
+    clear: () => setTag(undefined),
+    open: () => sheet.current?.open(),
+    sheetProps: { ref: sheet, tag, onPick },
+  };
 }

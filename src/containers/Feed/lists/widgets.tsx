@@ -36,7 +36,15 @@ export function FeedMainNavigationCard({ title = 'feed/navigationCard/feedMain/t
 }
 
 /** Opens a choice; with `isOn` it is a switch. */
-export const FilterPill = ({ label, isOn, onPress }: { label: string; isOn?: boolean; onPress: () => void }) => (
+export const FilterPill = ({
+  label,
+  isOn,
+  onPress,
+}: {
+  label: string;
+  isOn?: boolean;
+  onPress: () => void;
+}) => (
   <Pressable
     role={isOn === undefined ? 'button' : 'switch'}
     aria-checked={isOn}
@@ -61,7 +69,10 @@ interface HashTagSheetProps {
 
 export const HashTagSheet = ({ ref, tag, onPick }: HashTagSheetProps) => (
   <CustomModalize ref={ref} aria-label={t('select/hashTag')}>
-    <FeedHashTagModalList currentFeedHashTag={tag ? [{ label: tag }] : []} onClickHashTag={({ key }) => onPick(key)} />
+    <FeedHashTagModalList
+      currentFeedHashTag={tag ? [{ label: tag }] : []}
+      onClickHashTag={({ key }) => onPick(key)}
+    />
   </CustomModalize>
 );
 
@@ -70,7 +81,16 @@ const styles = StyleSheet.create({
   end: { alignItems: 'center', gap: unit2x(10), paddingVertical: unit2x(60) },
   endTitle: { ...font.baseB36, color: color.gray_800 },
   endLink: { ...font.baseM28, textDecorationLine: 'underline', color: color.gray_800 },
-  pill: { height: unit2x(36), flexDirection: 'row', alignItems: 'center', gap: unit2x(5), paddingHorizontal: unit2x(12), borderRadius: unit2x(18), borderWidth: 1, borderColor: color.gray_100 },
+  pill: {
+    height: unit2x(36),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(5),
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(18),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
   pillOn: { borderColor: color.primary_pink, backgroundColor: color.white },
   pillText: { ...font.baseR28, color: color.gray_800 },
   textOff: { color: color.gray_400 },

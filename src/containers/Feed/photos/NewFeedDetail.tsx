@@ -17,7 +17,13 @@ function FeedImages({ imageSources, aspectRatio }: { imageSources: { uri: string
   const [page, setPage] = useState(0);
   return (
     <View>
-      <PhotoPager imageSources={imageSources} width={WIDTH} height={WIDTH / aspectRatio} contentFit="contain" onIndexChange={setPage} />
+      <PhotoPager
+        imageSources={imageSources}
+        width={WIDTH}
+        height={WIDTH / aspectRatio}
+        contentFit="contain"
+        onIndexChange={setPage}
+      />
       <PageCounter index={page} count={imageSources.length} style={styles.counter} />
     </View>
   );
@@ -27,7 +33,12 @@ function TaggedCosmetics({ goods }: { goods: NonNullable<FeedRecord['goods']> })
   const open = useOpenCosmetic();
   const width = unit2x(goods.length > 1 ? 250 : 330);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.cosmetics} contentContainerStyle={styles.cosmeticRows}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.cosmetics}
+      contentContainerStyle={styles.cosmeticRows}
+    >
       {goods.map((view, index) => (
         <Pressable key={index} role="link" onPress={() => open(view)} style={{ width }}>
           <CosmeticsHorizontal cosmetics={toCosmeticsFromGoodsOptionView(view)} />
@@ -47,7 +58,12 @@ function Contents({ onClickHashTag, ...reaction }: ContentsProps) {
       {!!item.goods?.length && <TaggedCosmetics goods={item.goods} />}
       <FeedReaction {...reaction} />
       {text && <PostText text={text} onTextLayout={logEmptyThirdLine} style={styles.text} />}
-      <HashTags hashTags={listOf(item.feed.hashtags)} onClick={onClickHashTag} style={styles.tags} textStyle={styles.tag} />
+      <HashTags
+        hashTags={listOf(item.feed.hashtags)}
+        onClick={onClickHashTag}
+        style={styles.tags}
+        textStyle={styles.tag}
+      />
     </View>
   );
 }
@@ -59,7 +75,18 @@ export default function NewFeedDetail({ route }: ScreenProps<'NewFeedDetail'>) {
 
 const styles = StyleSheet.create({
   contents: { paddingBottom: unit2x(20) },
-  counter: { ...font.numberR24, ...line2x(24), position: 'absolute', top: unit2x(15), right: unit2x(15), paddingHorizontal: unit2x(10), borderRadius: unit2x(12), overflow: 'hidden', color: color.white, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  counter: {
+    ...font.numberR24,
+    ...line2x(24),
+    position: 'absolute',
+    top: unit2x(15),
+    right: unit2x(15),
+    paddingHorizontal: unit2x(10),
+    borderRadius: unit2x(12),
+    overflow: 'hidden',
+    color: color.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
   cosmetics: { borderBottomWidth: 1, borderBottomColor: color.gray_50 },
   cosmeticRows: { gap: unit2x(10), padding: unit2x(15) },
   text: { ...font.baseR30, ...line2x(22), marginHorizontal: unit2x(15), color: color.gray_800 },

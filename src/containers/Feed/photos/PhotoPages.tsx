@@ -11,11 +11,13 @@ import { bottomSpace, color, font, getStatusBarHeight, layout, line2x, unit2x, w
 import { images } from '@/theme/images';
 import { PageCounter } from '../detail/pieces';
 
-const PhotoImageItem = memo(({ item, onScaleChange }: { item: { uri: string }; onScaleChange: (scale: number) => void }) => (
-  <ImageZoomViewer onScaleChange={onScaleChange} viewStyle={styles.page}>
-    <CachedImage source={item} contentFit="contain" style={layout.flex} />
-  </ImageZoomViewer>
-));
+const PhotoImageItem = memo(
+  ({ item, onScaleChange }: { item: { uri: string }; onScaleChange: (scale: number) => void }) => (
+    <ImageZoomViewer onScaleChange={onScaleChange} viewStyle={styles.page}>
+      <CachedImage source={item} contentFit="contain" style={layout.flex} />
+    </ImageZoomViewer>
+  ),
+);
 
 /** A post's photos on the whole screen. One that is zoomed is moved, not turned. */
 export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
@@ -27,7 +29,10 @@ export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
   const [height, setHeight] = useState(windowH);
 
   return (
-    <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}>
+    <View
+      style={styles.screen}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+    >
       <StatusBar style="light" />
       <Carousel
         data={imageSources}
@@ -39,7 +44,13 @@ export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
         renderItem={({ item }) => <PhotoImageItem item={item} onScaleChange={setScale} />}
       />
       <PageCounter index={index} count={imageSources.length} style={styles.counter} />
-      <Pressable role="button" aria-label={t('close')} hitSlop={layout.hitSlop} onPress={() => navigation.goBack()} style={styles.close}>
+      <Pressable
+        role="button"
+        aria-label={t('close')}
+        hitSlop={layout.hitSlop}
+        onPress={() => navigation.goBack()}
+        style={styles.close}
+      >
         <Image source={images.icon_closeButton_40_white} style={styles.closeIcon} />
       </Pressable>
     </View>
@@ -51,7 +62,18 @@ const top = getStatusBarHeight();
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.black1 },
   page: { paddingTop: top, paddingBottom: bottomSpace },
-  counter: { ...font.numberR28, ...line2x(28), position: 'absolute', top: top + unit2x(16), alignSelf: 'center', paddingHorizontal: unit2x(12), borderRadius: unit2x(14), overflow: 'hidden', color: color.white, backgroundColor: color.gray_700 },
+  counter: {
+    ...font.numberR28,
+    ...line2x(28),
+    position: 'absolute',
+    top: top + unit2x(16),
+    alignSelf: 'center',
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(14),
+    overflow: 'hidden',
+    color: color.white,
+    backgroundColor: color.gray_700,
+  },
   close: { position: 'absolute', top: top + unit2x(10), right: unit2x(18) },
   closeIcon: { width: unit2x(40), height: unit2x(40) },
 });

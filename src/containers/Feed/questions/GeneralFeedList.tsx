@@ -22,7 +22,8 @@ const renderRow = ({ item }: { item: FeedRecord }) => (
 
 /** Questions and votes. */
 export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategory'>) {
-  const { pages, filterKey, tagFilter, sort, chooseSort, dontCareComment, handleClickCommentFeedSort } = useQuestions(route.params?.tag);
+  const { pages, filterKey, tagFilter, sort, chooseSort, dontCareComment, handleClickCommentFeedSort } =
+    useQuestions(route.params?.tag);
   const { floating, toTop, listProps } = useListFrame<FeedRecord>(filterKey);
   const sortSheet = useRef<ListModalHandle>(null);
   useRefresh('generalFeedAll', toTop);
@@ -34,7 +35,13 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
     );
 
   return (
-    <ListFrame title={t('feed/ask')} pages={pages} skeleton={<GeneralFeedLoader />} floating={floating} onTop={toTop}>
+    <ListFrame
+      title={t('feed/ask')}
+      pages={pages}
+      skeleton={<GeneralFeedLoader />}
+      floating={floating}
+      onTop={toTop}
+    >
       <View style={styles.ground}>
         <RecyclingList
           {...listProps}
@@ -43,10 +50,20 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
           getItemType={({ feed }) => feed.categ}
           renderItem={renderRow}
           above={[
-            <ScrollView key="filters" horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.pills}>
+            <ScrollView
+              key="filters"
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.bar}
+              contentContainerStyle={styles.pills}
+            >
               <FilterPill label={t(sort.label)} onPress={handleClickSort} />
               <HashTagButton tag={tagFilter.tag} onPress={tagFilter.open} />
-              <FilterPill label={t('feed/commentEmptyFeed')} isOn={!dontCareComment} onPress={handleClickCommentFeedSort} />
+              <FilterPill
+                label={t('feed/commentEmptyFeed')}
+                isOn={!dontCareComment}
+                onPress={handleClickCommentFeedSort}
+              />
             </ScrollView>,
           ]}
           ListEmptyComponent={NoPosts}

@@ -28,12 +28,16 @@ export function useQuestions(givenTag: string | undefined) {
   const filterKey = [sort.key, dontCareComment, tagFilter.tag].join();
 
   async function onLoadFeedList(page: number) {
-    const response = await needed(graphqlApi.listFeeds(page, PAGE_SIZE, sort.key, FEEDS_QA_TYPE, Number(dontCareComment), tagFilter.tag));
+    const response = await needed(
+      graphqlApi.listFeeds(page, PAGE_SIZE, sort.key, FEEDS_QA_TYPE, Number(dontCareComment), tagFilter.tag),
+    );
     return { response, isEnd: response.length < PAGE_SIZE };
   }
   const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, filterKey);
 
-  const markDirty = useDirtyFeeds(useIsFocused(), !pages.rows?.length, (fresh) => pages.replaceRows((row) => fresh.get(row.feed.id) ?? row));
+  const markDirty = useDirtyFeeds(useIsFocused(), !pages.rows?.length, (fresh) =>
+    pages.replaceRows((row) => fresh.get(row.feed.id) ?? row),
+  );
   useRefresh('generalFeedOne', markDirty);
 
   useRefresh('generalFeedAll', (toDefaults) => {

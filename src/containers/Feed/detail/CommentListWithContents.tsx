@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
+import type { OnClickLike, ThreadCallbacks } from '@/entities/comment/board/types';
+import { useComments } from '@/entities/comment/board/useComments';
+import type { CommentBoard } from '@/entities/comment/comment';
+import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
+import { CommentInput, type CommentInputHandle } from '@/entities/comment/CommentInput';
+import { CommentModal } from '@/entities/comment/CommentModal';
+import { bottomSpace, unit2x } from '@/theme';
+
+export type BoardHandle = CommentContainerHandle & { showInput: CommentInputHandle['focusCommentInput'] };
+
+interface BoardProps
+  extends CommentBoard, Pick<ThreadCallbacks, 'onAddComment' | 'onClickLike' | 'likePushParamsFactory'> {
+  ref: Ref<BoardHandle>;
+  contents: ReactNode;
+  canSearch?: boolean;
+  /** Both are taken once, when the board first shows. */
+  pivotIndex?: number;
+  isPivotReply?: boolean;
+  onChangeCommentCount?: (count: number) => void;
+}
+
+const logReplyLike: OnClickLike = (other_id, other_name) =>
+  logEvent('click_recommend_usercontents', { type: 'bclass_comment', other_id, other_name });
+
+/** A page's contents and its comments in one list, with the composer below. */
+export function CommentListWithContents({
+  ref,
+  category,
+  bbsId,
+  contents,
+  canSearch = false,
+  pivotIndex = 0,
+  isPivotReply = true,
+  onAddComment,
+  onClickLike,
+  onChangeCommentCount,
+  likePushParamsFactory,
+}: BoardProps) {
+  const navigation = useNavigation();
+  const list = useRef<CommentContainerHandle>(null);
+  const composer = useRef<CommentInputHandle>(null);
+  const board = useComments(category, bbsId, onAddComment, undefined, likePushParamsFactory);
+
+  useImperativeHandle(ref, () => ({
+    showInput: (...target) => composer.current?.focusCommentInput(...target),
+    scrollToComment: () => list.current?.scrollToComment(),
+  }));
+
+  const openThread = (thread: ReplyPageParams) =>
+    navigation.navigate('ReplyPage', {
+      bbsId,
+      category,
+      canSearch,
+      onAddComment,
+      onInsertSelfComment: board.replaceComments,
+      onClickLike: logReplyLike,
+      onChangeLike: board.setLike,
+      likePushParamsFactory,
+      ...thread,
+    });
+
+  const start = useEffectEvent(() => {
+    board.resetComments(pivotIndex);
+    if (pivotIndex && isPivotReply && navigation.isFocused()) openThread({ idx: pivotIndex });
+  });
+  useEffect(() => start(), []);
+
+  const report = useEffectEvent((count: number) => onChangeCommentCount?.(count));
+  useEffect(() => {
+    if (board.isCounted) report(board.viewCount);
+  }, [board.isCounted, board.viewCount]);
+
+  return (
+    <>
+      <CommentContainer
+        ref={list}
+        category={category}
+        commentList={board.commentList}
+        isFirstLoaded={board.isFirstLoaded}
+        isMorePageLoading={board.isMorePageLoading}
+        isShowMoreComment={board.isExistRecentComments}
+        scrollEnable
+        headComponent={contents}
+        bottomSpace={bottomSpace + unit2x(100)}
+        onRetry={board.retry}
+        onEndReached={() => board.loadNextPage()}
+        onClickMoreFrontComments={() => board.loadNextPage(false)}
+        onClickLike={onClickLike}
+        onChangeLike={board.toggleLike}
+        onClickMore={(target) => openThread(toReplyParams(target))}
+      />
+      <CommentInput ref={composer} canSearch={canSearch} addComment={board.addComment} />
+      <CommentModal />
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CATEGORY_FEED_COMMENTS, getBBSIdFromFeed } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { Waiting } from '@/components/Page';
+import { SimpleListModal, type ListModalHandle, type MenuItem } from '@/components/SimpleListModal';
+import { versusFeedTitleLog } from '@/entities/comment/comment';
+import { getContentsLog, type CommentContents } from '@/entities/comment/contents';
+import {
+  generalFeedSection,
+  getFeedCommentLikePushParamsFactory,
+  imageFeedSection,
+} from '@/entities/comment/likePush';
+import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
+import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
+import { contentRefresh } from '@/store/buses/refresh';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color } from '@/theme';
+import { logFilter } from '../logs';
+import type { PostParams } from '../routes';
+import { useOnFocus } from '../useOnFocus';
+import { CommentListWithContents, type BoardHandle } from './CommentListWithContents';
+import { FeedDetailLoader } from './FeedDetailLoader';
+import type { ReactionProps } from './FeedReaction';
+import { Head } from './Head';
+import { usePost, type PostActions, type PostKind } from './usePost';
+
+export type ContentsProps = ReactionProps &
+  Pick<PostActions, 'vote' | 'finishVote'> & { onClickHashTag: (tag: string) => void };
+
+type PostPageProps = PostParams & { kind: PostKind; Contents: ComponentType<ContentsProps> };
+
+const TO_COMMENTS_AFTER = 1000;
+
+/** What the pages of photo posts and of questions have in common: author, menu and comment board. */
+export function PostPage({
+  kind,
+  Contents,
+  feedId = 0,
+  fromTab,
+  upIdx,
+  isPivotCommentReply,
+  toComment,
+}: PostPageProps) {
+  const navigation = useNavigation();
+  const isPhoto = kind === 'photo';
+  const { item, hasFailed, retry, deleteFeed, ...actions } = usePost(kind, feedId, fromTab);
+  const [commentCount, setCommentCount] = useState<number>();
+  const board = useRef<BoardHandle>(null);
+  const menu = useRef<ListModalHandle>(null);
+
+  useOnFocus(() => {
+    const timer = toComment
+      ? setTimeout(() => board.current?.scrollToComment(), TO_COMMENTS_AFTER)
+      : undefined;
+    return () => clearTimeout(timer);
+  });
+
+  function getMenus(feed: Post): MenuItem[] {
+    if (Number(feed.userId) !== getUserId()) return reportItems(feed, navigation);
+    const modify = () =>
+      isPhoto
+        ? navigation.navigate('FeedEditor', { feedId })
+        : navigation.navigate('FeedGeneralForm', { idForModifying: feedId });
+    return [
+      ...(!isPhoto && isOpenVote(feed) ? [endVoteItem(() => void actions.finishVote())] : []),
+      ...(isEditable(feed) ? [modifyItem(modify)] : []),
+      deleteItem(t('feed/deleteDesc'), '', () => void deleteFeed()),
+    ];
+  }
+
+  function onClickHashTag(tag: string) {
+    if (!navigation.isFocused()) return;
+    logFilter(isPhoto ? 'feed' : null, 'hashtag', [tag]);
+    navigation.dispatch(StackActions.pop());
+    if (isPhoto) navigation.navigate('FeedMain', { hashTag: tag });
+    else navigation.navigate('FeedWorryCategory', { tag });
+  }
+
+  function handleAddComment(record: FeedRecord, contents: CommentContents | null) {
+    logEvent('write_comment', {
+      post_type: getFeedPostTypeForLog(record),
+      feed_id: feedId,
+      place: 'FeedDetail',
+      ...getContentsLog(contents),
+      ...versusFeedTitleLog(record.feed),
+    });
+  }
+
+  function handleChangeCommentCount({ feed }: FeedRecord, count: number) {
+    if (count !== (commentCount ?? feed.comments))
+      contentRefresh.refresh(isPhoto ? 'feedMainOne' : 'generalFeedOne', feedId);
+    setCommentCount(count);
+  }
+
+  const waiting = hasFailed ? <Waiting error onRetry={retry} /> : <FeedDetailLoader />;
+  return (
+    <View style={styles.page}>
+      <Head item={item} onClickMenu={() => item && menu.current?.open(getMenus(item.feed))} />
+      {item ? (
+        <CommentListWithContents
+          ref={board}
+          category={CATEGORY_FEED_COMMENTS}
+          bbsId={getBBSIdFromFeed(feedId)}
+          canSearch
+          pivotIndex={upIdx}
+          isPivotReply={isPivotCommentReply}
+          likePushParamsFactory={getFeedCommentLikePushParamsFactory(
+            feedId,
+            isPhoto ? imageFeedSection : generalFeedSection,
+          )}
+          onAddComment={(_isRoot, contents) => handleAddComment(item, contents)}
+          onChangeCommentCount={(count) => handleChangeCommentCount(item, count)}
+          onClickLike={(other_id, other_name) =>
+            logEvent('click_recommend_usercontents', {
+              type: 'feed_comment',
+              other_id,
+              other_name,
+              feed_id: feedId,
+            })
+          }
+          contents={
+            <Contents
+              {...actions}
+              item={item}
+              commentCount={commentCount}
+              onClickComment={() => board.current?.showInput('0', '', true)}
+              onClickHashTag={onClickHashTag}
+            />
+          }
+        />
+      ) : (
+        waiting
+      )}
+      <SimpleListModal ref={menu} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.white } });
