@@ -77,8 +77,8 @@ export const contentCodes = (): CodeRow[] => [
     {
       cdId: 1,
       cdNm: '리뷰 모음',
-      cdEtc2: '요즘 [[color=#F917F9]]이런 후기[[/color]]가',
-      cdEtc3: '많이 읽혀요',
+      cdEtc2: '요즘 [[color=#F917F9]]많이 읽는[[/color]]',
+      cdEtc3: '후기',
     },
   ]),
   ...codeList(10143, [{ cdId: 1, cdNm: 'OPEN' }]),

@@ -32,10 +32,16 @@ export const FeedCard = memo(({ feed, index = 0, fromTab, onClick, onClickFollow
   return (
     <View style={styles.card}>
       <Pressable role="link" aria-label={text || t('feed/photo')} onPress={open}>
-        <CachedImage
-          source={source && { ...source, priority: index > 9 ? 'low' : 'normal' }}
-          style={[styles.photo, { height }]}
-        />
+        {source ? (
+          <CachedImage
+            source={{ ...source, priority: index > 9 ? 'low' : 'normal' }}
+            style={[styles.photo, { height }]}
+          />
+        ) : (
+          <View style={styles.noPhoto}>
+            <Image source={images.emo_100_pencil} style={styles.pencil} />
+          </View>
+        )}
         {feed.isMultiImage && <MultiMark />}
         {!!text && (
           <Text numberOfLines={2} style={styles.text}>
@@ -75,6 +81,13 @@ const styles = StyleSheet.create({
   },
   card: { width: FEED_CARD_WIDTH, borderRadius: unit2x(10), overflow: 'hidden' },
   photo: { width: FEED_CARD_WIDTH, backgroundColor: color.gray_50 },
+  noPhoto: {
+    height: FEED_CARD_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f2e1ba',
+  },
+  pencil: { width: unit2x(56), height: unit2x(56) },
   text: { ...font.baseR24, ...line2x(16), margin: unit2x(10), color: color.gray_800 },
   multi: { position: 'absolute', top: unit2x(5), right: unit2x(5), width: unit2x(18), height: unit2x(18) },
   follow: { position: 'absolute', left: unit2x(10) },

@@ -59,7 +59,7 @@ export function PostPage({
   });
 
   function getMenus(feed: Post): MenuItem[] {
-    if (Number(feed.userId) !== getUserId()) return reportItems(feed, navigation);
+    if (feed.userId !== getUserId()) return reportItems(feed, navigation);
     const modify = () =>
       isPhoto
         ? navigation.navigate('FeedEditor', { feedId })

@@ -11,6 +11,8 @@ import { bottomSpace, color, font, getStatusBarHeight, layout, line2x, unit2x, w
 import { images } from '@/theme/images';
 import { PageCounter } from '../detail/pieces';
 
+const BAR_STYLE = 'light';
+
 const PhotoImageItem = memo(
   ({ item, onScaleChange }: { item: { uri: string }; onScaleChange: (scale: number) => void }) => (
     <ImageZoomViewer onScaleChange={onScaleChange} viewStyle={styles.page}>
@@ -33,7 +35,7 @@ export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
       style={styles.screen}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
     >
-      <StatusBar style="light" />
+      <StatusBar style={BAR_STYLE} />
       <Carousel
         data={imageSources}
         width={unit2x(360)}

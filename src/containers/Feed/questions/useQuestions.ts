@@ -42,10 +42,11 @@ export function useQuestions(givenTag: string | undefined) {
 
   useRefresh('generalFeedAll', (toDefaults) => {
     const isDefault = sort === sorts[0] && dontCareComment && !tagFilter.tag;
-    if (!toDefaults || isDefault) return void pages.reload();
-    setSort(sorts[0]);
-    setDontCareComment(true);
-    tagFilter.clear();
+    if (toDefaults && !isDefault) {
+      setSort(sorts[0]);
+      setDontCareComment(true);
+      tagFilter.clear();
+    } else void pages.reload();
   });
 
   return {
