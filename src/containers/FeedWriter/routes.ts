@@ -1,19 +1,23 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { WriterContexts } from './photoPost/writerState';
+
+/** `from` names where the writing began, for analytics. */
+type From = { from?: string };
 
 type FeedWriterRoutes = {
-  FeedEditor: object | undefined;
-  FeedGeneralForm: object | undefined;
-  FeedVoteForm: object | undefined;
-  FeedWriterCosmetic: object | undefined;
-  FeedWriterImage: object | undefined;
-  FeedWriterText: object | undefined;
+  FeedEditor: { feedId: number };
+  FeedGeneralForm: (From & { idForModifying?: number }) | undefined;
+  FeedVoteForm: From | undefined;
+  FeedWriterCosmetic: { sharedStateContexts: WriterContexts };
+  FeedWriterImage: From | undefined;
+  FeedWriterText: { sharedStateContexts: WriterContexts };
 };
 
 export const routes: Screens<FeedWriterRoutes> = {
-  FeedEditor: PlainScreen,
-  FeedGeneralForm: PlainScreen,
-  FeedVoteForm: PlainScreen,
-  FeedWriterCosmetic: PlainScreen,
-  FeedWriterImage: PlainScreen,
-  FeedWriterText: PlainScreen,
+  FeedEditor: lazy(() => import('./photoPost/FeedEditorScreen')),
+  FeedGeneralForm: lazy(() => import('./forms/FeedGeneralForm')),
+  FeedVoteForm: lazy(() => import('./votes/FeedVoteForm')),
+  FeedWriterCosmetic: lazy(() => import('./photoPost/CosmeticSelectorScreen')),
+  FeedWriterImage: lazy(() => import('./photoPost/ImageSelectorScreen')),
+  FeedWriterText: lazy(() => import('./photoPost/TextWriterScreen')),
 };

@@ -1,0 +1,91 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import type { ScreenProps } from '@/components/screens';
+import type { SheetHandle } from '@/components/Sheet';
+import { stickerAction } from '@/entities/mission/stickers';
+import { FeedsRegister } from '@/entities/post/FeedsRegister';
+import { showShortToast } from '@/shared/toasts';
+import { contentRefresh } from '@/store/buses/refresh';
+import { useSharedState } from '@/store/hooks/sharedState';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { unit2x } from '@/theme';
+import { useGuardedBack } from '../leaving';
+import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
+import { convertFromSearchItemToGoodsInterface, goodsLog, hashTagsLimit, toggleTag, validateHashTags, validatePhoto, validateText } from '../rules';
+import { useSending } from '../useSending';
+import { CroppedImages } from './CroppedImages';
+import { ChipRow, CountedInput, Loading } from './textParts';
+
+const PHOTO_ROOM = 0;
+const STEPS = 3;
+
+/** The last step: text and hash tags, and the sending. */
+export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'>) {
+  const navigation = useNavigation();
+  const shared = route.params.sharedStateContexts;
+  const [croppedImages, setCroppedImages] = useSharedState(shared.croppedImages);
+  const [cosmetics] = useSharedState(shared.cosmetics);
+  const [text, setText] = useSharedState(shared.text);
+  const [hashTags, setHashTags] = useSharedState(shared.hashTags);
+  const [isSending, askAndSend] = useSending();
+  const sheet = useRef<SheetHandle>(null);
+  useGuardedBack();
+
+  function toggle(tag: string) {
+    const next = toggleTag(hashTags, tag);
+    if (validateHashTags(next)) setHashTags(next);
+    else alertWithOK(t('alert/feedWriter/hashTagLimit', hashTagsLimit));
+  }
+
+  function onStored(feedId: number, isInFront: boolean) {
+    const { width, height } = shared.aspectRatio.getValue();
+    if (hashTags.length > 0) void stickerAction('feeds_hashtag');
+    logEvent('Feed_write_post', {
+      feed_id: feedId,
+      hashtag: hashTags,
+      post_type: 'general',
+      is_photo: croppedImages.length > 0,
+      ...goodsLog(cosmetics),
+      goods_tag_cnt: cosmetics.length,
+      goods_category_sub: cosmetics.map(({ contents }) => contents.category ?? ''),
+      photo_count: croppedImages.length,
+      photo_size: `${width}:${height}`,
+    });
+    contentRefresh.refresh('feedMainAll');
+    if (isInFront) {
+      navigation.dispatch(StackActions.pop(STEPS));
+      navigation.dispatch(StackActions.push('NewFeedDetail', { feedId }));
+    }
+    showShortToast(t('alert/feedWriter/successSubmit'));
+  }
+
+  function submit() {
+    const register = FeedsRegister.createFeeds(PHOTO_ROOM, hashTags)
+      .setText('', text)
+      .setImages(croppedImages.map(({ uri }) => uri), croppedImages.map(({ width, height }) => [Math.trunc(width), Math.trunc(height)]))
+      .setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
+    askAndSend('alert/feedWriter/trySubmit', register, onStored);
+  }
+
+  const isReady = validateText(text) && validatePhoto(croppedImages) && validateHashTags(hashTags);
+  return (
+    <WriterPage title={t('feedWriter/title')} action={{ label: t('feed/register/title'), isReady, onPress: isReady ? submit : undefined }} cover={isSending && <Loading />}>
+      <CroppedImages croppedImages={croppedImages} fit="height" fixedSideLength={unit2x(80)} onChange={setCroppedImages} />
+      <ChipRow>
+        <CosmeticsTagButton count={cosmetics.length} onPress={() => navigation.goBack()} />
+        <HashTagAddButton
+          onPress={() => {
+            Keyboard.dismiss();
+            sheet.current?.open();
+          }}
+        />
+        {hashTags.map((tag) => <HashTagButton key={tag} name={`#${tag}`} onClickDelete={() => toggle(tag)} />)}
+      </ChipRow>
+      <CountedInput text={text} onChange={setText} />
+      <HashTagSheet ref={sheet} tags={hashTags} onPick={toggle} />
+    </WriterPage>
+  );
+}

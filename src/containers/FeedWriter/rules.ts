@@ -1,0 +1,43 @@
+import type { SearchItem } from '@/entities/cosmetic/legacy';
+
+/** In UTF-16 units. */
+export const maxTextLength = 1000;
+export const MIN_TEXT_LENGTH = 10;
+export const hashTagsLimit = 5;
+
+export const validateText = (text: string) => text.length <= maxTextLength;
+export const validatePhoto = (list: readonly unknown[]) => list.length > 0;
+export const validateHashTags = (list: readonly unknown[]) => list.length <= hashTagsLimit;
+
+/** A change that would pass the limit is dropped whole. A stored text that is too long can still be worked on. */
+export const takeText = (current: string, next: string) => (validateText(current) && !validateText(next) ? current : next);
+
+/** Line breaks count; blanks don't. */
+export const withoutBlanks = (text: string) => text.replaceAll(' ', '');
+
+export const toggleTag = (tags: readonly string[], tag: string) => (tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag]);
+
+export const isUnUniqueItem = (items: readonly string[]) => new Set(items).size < items.length;
+
+// These give the key of the alert that says what a form still lacks.
+export const validationNewFeed = {
+  general: (text: string) => (text ? 'feed/text/alert' : 'feed/general/valid/alert'),
+};
+
+export const validationVoteFeed = {
+  general: (text: string) => (text.length < MIN_TEXT_LENGTH ? 'feed/text/alert' : 'feed/vote/valid3/alert'),
+  image: (text: string, photos: readonly { path: string }[]): string =>
+    text.length >= MIN_TEXT_LENGTH && photos.some(({ path }) => !path) ? 'feed/vote/valid2/alert' : validationVoteFeed.general(text),
+};
+
+export const convertFromSearchItemToGoodsInterface = ({ contents: { id } }: SearchItem) => ({ shopId: id.shopId, goodsNo: id.goodsNo, chasu: id.option || 0 });
+
+export function goodsLog(cosmetics: readonly SearchItem[]) {
+  const goods = cosmetics.map(convertFromSearchItemToGoodsInterface);
+  return {
+    goods_id: goods.map(({ shopId, goodsNo }) => `${shopId}${goodsNo}`),
+    goods_option_id: goods.map(({ shopId, goodsNo, chasu }) => `${shopId}${goodsNo}_${chasu}`),
+    goods_name: cosmetics.map(({ contents }) => contents.name),
+    has_goods_tag: goods.length > 0,
+  };
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { convertToCosmeticsFromGoodsOptionView, type SearchItem } from '@/entities/cosmetic/legacy';
+import { listOf, type FeedRecord } from '@/entities/post/record';
+import { t } from '@/store/texts';
+import { makeFeedsImageUrl } from '@/store/urls/media';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import type { CroppedImage } from './ImageViewer/crop';
+
+function extractCroppedImages({ feed }: FeedRecord): CroppedImage[] {
+  const sizes = listOf<number[] | null>(feed.imageSizes);
+  return listOf(feed.images).map((name, index) => {
+    const uri = makeFeedsImageUrl(name);
+    const [width = 1, height = 1] = sizes[index] ?? [];
+    return { uri, originalUri: uri, width, height };
+  });
+}
+
+const toDraft = (record: FeedRecord) => ({
+  text: record.feed.note ?? '',
+  images: extractCroppedImages(record),
+  hashTags: listOf(record.feed.hashtags),
+  cosmetics: (record.goods ?? []).map((view): SearchItem => ({ type: 'Cosmetics', contents: convertToCosmeticsFromGoodsOptionView(view) })),
+});
+
+export type StoredPost = ReturnType<typeof toDraft>;
+
+/** A published post, to be edited. One that was deleted meanwhile leads back. */
+export function useStoredPost(feedId: number) {
+  const navigation = useNavigation();
+  const [post, setPost] = useState<StoredPost>();
+  const [hasFailed, setFailed] = useState(false);
+
+  async function load() {
+    setFailed(false);
+    const record = await graphqlApi.detailFeeds(feedId);
+    if (record) setPost(toDraft(record));
+    else if (record === undefined) setFailed(true);
+    else if (navigation.isFocused()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => navigation.goBack());
+  }
+  const start = useEffectEvent(() => void load());
+  useEffect(() => start(), []);
+
+  return { post, waiting: { error: hasFailed, onRetry: () => void load() } };
+}
