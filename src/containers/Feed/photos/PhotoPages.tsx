@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { memo, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
@@ -10,8 +9,6 @@ import { t } from '@/store/texts';
 import { bottomSpace, color, font, getStatusBarHeight, layout, line2x, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
 import { PageCounter } from '../detail/pieces';
-
-const BAR_STYLE = 'light';
 
 const PhotoImageItem = memo(
   ({ item, onScaleChange }: { item: { uri: string }; onScaleChange: (scale: number) => void }) => (
@@ -35,7 +32,7 @@ export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
       style={styles.screen}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
     >
-      <StatusBar style={BAR_STYLE} />
+      <StatusBar barStyle="light-content" />
       <Carousel
         data={imageSources}
         width={unit2x(360)}
