@@ -8,6 +8,7 @@ import { adSize, bannerSize, drawBanner } from './banners';
 import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawLogo } from './logos';
+import { drawMissionGuide } from './missionGuides';
 import { drawProfileFile } from './people';
 import { photograph } from './photograph';
 import { drawPostFile } from './posts';
@@ -58,6 +59,7 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
   [`${folders.images}/gradation`, drawGradation],
   [folders.eventSpecial, (name) => drawBanner(withoutExtension(name), [720, 160])],
+  ['event/qivFan', drawMissionGuide],
   [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
   [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],

@@ -1,5 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SlideAnimator } from '@/components/Animation';
 import { BackButton, HeaderBar } from '@/components/Header';
@@ -29,7 +39,15 @@ export const WriterPage = ({ title, onBack, action, cover, children }: WriterPag
     <HeaderBar
       containerStyle={styles.header}
       leftComponent={<BackButton onClick={onBack} />}
-      centerComponent={typeof title === 'string' ? <Text role="heading" style={styles.title}>{title}</Text> : title}
+      centerComponent={
+        typeof title === 'string' ? (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        ) : (
+          title
+        )
+      }
       rightComponent={
         action && (
           <Pressable role="button" disabled={!action.onPress} hitSlop={unit2x(15)} onPress={action.onPress}>
@@ -38,7 +56,9 @@ export const WriterPage = ({ title, onBack, action, cover, children }: WriterPag
         )
       }
     />
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>{children}</KeyboardAvoidingView>
+    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+      {children}
+    </KeyboardAvoidingView>
     {cover}
   </View>
 );
@@ -52,14 +72,28 @@ interface RemoveButtonProps {
   onPress: () => void;
 }
 
-export const RemoveButton = ({ name, icon = images.ic_12_delete, size = 12, style, onPress }: RemoveButtonProps) => (
-  <Pressable role="button" aria-label={t('feedWriter/remove', name)} hitSlop={unit2x(10)} onPress={onPress} style={style}>
+export const RemoveButton = ({
+  name,
+  icon = images.ic_12_delete,
+  size = 12,
+  style,
+  onPress,
+}: RemoveButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={t('feedWriter/remove', name)}
+    hitSlop={unit2x(10)}
+    onPress={onPress}
+    style={style}
+  >
     <Image source={icon} style={{ width: unit2x(size), height: unit2x(size) }} />
   </Pressable>
 );
 
 /** In the top right corner of a picture. */
-export const RemoveMark = (props: RemoveButtonProps) => <RemoveButton icon={images.ic_12_delete_white} style={styles.mark} {...props} />;
+export const RemoveMark = (props: RemoveButtonProps) => (
+  <RemoveButton icon={images.ic_12_delete_white} style={styles.mark} {...props} />
+);
 
 export const HashTagButton = ({ name, onClickDelete }: { name: string; onClickDelete?: () => void }) => (
   <View style={[styles.chip, styles.filled]}>
@@ -76,15 +110,31 @@ export const HashTagAddButton = ({ onPress }: { onPress: () => void }) => (
 
 /** Without `onPress` it only tells the count. */
 export const CosmeticsTagButton = ({ count, onPress }: { count: number; onPress?: () => void }) => (
-  <Pressable role="button" disabled={!onPress} onPress={onPress} style={[styles.chip, !onPress && styles.filled]}>
+  <Pressable
+    role="button"
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.chip, !onPress && styles.filled]}
+  >
     <Image source={images.icon_tag} style={styles.tagIcon} />
     <Text style={styles.chipText}>{`${t('feedWriter/currentCosmeticsTag')} ${count}`}</Text>
   </Pressable>
 );
 
-export const HashTagSheet = ({ ref, tags, onPick }: { ref: Ref<SheetHandle>; tags: readonly string[]; onPick: (tag: string) => void }) => (
+export const HashTagSheet = ({
+  ref,
+  tags,
+  onPick,
+}: {
+  ref: Ref<SheetHandle>;
+  tags: readonly string[];
+  onPick: (tag: string) => void;
+}) => (
   <CustomModalize ref={ref} aria-label={t('select/hashTag')}>
-    <FeedHashTagModalList currentFeedHashTag={tags.map((label) => ({ label }))} onClickHashTag={({ key }) => onPick(key)} />
+    <FeedHashTagModalList
+      currentFeedHashTag={tags.map((label) => ({ label }))}
+      onClickHashTag={({ key }) => onPick(key)}
+    />
   </CustomModalize>
 );
 
@@ -114,8 +164,24 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: unit2x(15) },
   title: { ...font.baseB32, color: color.gray_800 },
   layer: { position: 'absolute', inset: 0, backgroundColor: color.white },
-  mark: { position: 'absolute', top: unit2x(4), right: unit2x(4), padding: unit2x(4), borderRadius: unit2x(10), backgroundColor: 'rgba(0, 0, 0, 0.45)' },
-  chip: { height: unit2x(30), flexDirection: 'row', alignItems: 'center', gap: unit2x(4), paddingHorizontal: unit2x(12), borderRadius: unit2x(15), borderWidth: 1, borderColor: color.gray_150 },
+  mark: {
+    position: 'absolute',
+    top: unit2x(4),
+    right: unit2x(4),
+    padding: unit2x(4),
+    borderRadius: unit2x(10),
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  chip: {
+    height: unit2x(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(4),
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(15),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+  },
   filled: { borderColor: color.gray_50, backgroundColor: color.gray_50 },
   chipText: { ...font.baseR26, color: color.gray_800 },
   tagIcon: { width: unit2x(13), height: unit2x(13) },

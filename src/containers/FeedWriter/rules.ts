@@ -10,12 +10,14 @@ export const validatePhoto = (list: readonly unknown[]) => list.length > 0;
 export const validateHashTags = (list: readonly unknown[]) => list.length <= hashTagsLimit;
 
 /** A change that would pass the limit is dropped whole. A stored text that is too long can still be worked on. */
-export const takeText = (current: string, next: string) => (validateText(current) && !validateText(next) ? current : next);
+export const takeText = (current: string, next: string) =>
+  validateText(current) && !validateText(next) ? current : next;
 
 /** Line breaks count; blanks don't. */
 export const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
-export const toggleTag = (tags: readonly string[], tag: string) => (tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag]);
+export const toggleTag = (tags: readonly string[], tag: string) =>
+  tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag];
 
 export const isUnUniqueItem = (items: readonly string[]) => new Set(items).size < items.length;
 
@@ -27,10 +29,16 @@ export const validationNewFeed = {
 export const validationVoteFeed = {
   general: (text: string) => (text.length < MIN_TEXT_LENGTH ? 'feed/text/alert' : 'feed/vote/valid3/alert'),
   image: (text: string, photos: readonly { path: string }[]): string =>
-    text.length >= MIN_TEXT_LENGTH && photos.some(({ path }) => !path) ? 'feed/vote/valid2/alert' : validationVoteFeed.general(text),
+    text.length >= MIN_TEXT_LENGTH && photos.some(({ path }) => !path)
+      ? 'feed/vote/valid2/alert'
+      : validationVoteFeed.general(text),
 };
 
-export const convertFromSearchItemToGoodsInterface = ({ contents: { id } }: SearchItem) => ({ shopId: id.shopId, goodsNo: id.goodsNo, chasu: id.option || 0 });
+export const convertFromSearchItemToGoodsInterface = ({ contents: { id } }: SearchItem) => ({
+  shopId: id.shopId,
+  goodsNo: id.goodsNo,
+  chasu: id.option || 0,
+});
 
 export function goodsLog(cosmetics: readonly SearchItem[]) {
   const goods = cosmetics.map(convertFromSearchItemToGoodsInterface);

@@ -49,5 +49,7 @@ export const texts = {
   'feed/vote/valid3/alert': '투표 항목을 모두 채워 주세요',
   'feed/vote/duplicate/alert': '같은 항목은 한 번만 넣을 수 있어요',
   'feed/alert/change/tab': '투표 종류를 바꾸면 작성한 내용이 지워져요',
+  'rozozaReview/cancelAlertTitle': '그만두기',
+  'rozozaReview/inputPageUploadPictureTitle': '사진 올리기',
   'feed/remove/alert': '사진을 뺄까요?',
 };

@@ -21,7 +21,10 @@ const toDraft = (record: FeedRecord) => ({
   text: record.feed.note ?? '',
   images: extractCroppedImages(record),
   hashTags: listOf(record.feed.hashtags),
-  cosmetics: (record.goods ?? []).map((view): SearchItem => ({ type: 'Cosmetics', contents: convertToCosmeticsFromGoodsOptionView(view) })),
+  cosmetics: (record.goods ?? []).map((view): SearchItem => ({
+    type: 'Cosmetics',
+    contents: convertToCosmeticsFromGoodsOptionView(view),
+  })),
 });
 
 export type StoredPost = ReturnType<typeof toDraft>;
@@ -37,7 +40,8 @@ export function useStoredPost(feedId: number) {
     const record = await graphqlApi.detailFeeds(feedId);
     if (record) setPost(toDraft(record));
     else if (record === undefined) setFailed(true);
-    else if (navigation.isFocused()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => navigation.goBack());
+    else if (navigation.isFocused())
+      oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => navigation.goBack());
   }
   const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);

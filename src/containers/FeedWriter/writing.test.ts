@@ -12,7 +12,11 @@ test.each([
 ])('a photo of 4000 by 3000 is cut in its middle at the ratio %d', (ratio, part, x) => {
   const crop = largestCrop(photo, ratio);
   expect(crop).toEqual({ ...part, y: 0, height: 3000 });
-  expect(toStyleTransform(photo, crop, { width: 200 * ratio, height: 200 })).toEqual({ x: expect.closeTo(x), y: expect.closeTo(0), scale: expect.closeTo(1) });
+  expect(toStyleTransform(photo, crop, { width: 200 * ratio, height: 200 })).toEqual({
+    x: expect.closeTo(x),
+    y: expect.closeTo(0),
+    scale: expect.closeTo(1),
+  });
 });
 
 test.each([
@@ -28,7 +32,10 @@ test.each([
   [3000, 2250, 800, 600],
   [1125, 1500, 600, 800],
 ])('a crop of %i by %i becomes %i by %i', (width, height, wide, high) => {
-  expect(outputSize({ width, height })).toEqual({ width: expect.closeTo(wide), height: expect.closeTo(high) });
+  expect(outputSize({ width, height })).toEqual({
+    width: expect.closeTo(wide),
+    height: expect.closeTo(high),
+  });
 });
 
 test.each([

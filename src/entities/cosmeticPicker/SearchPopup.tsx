@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useAppearance, useBackHandler } from '@/components/Animation';
 import { HeaderBar, HeaderIcon } from '@/components/Header';
 import { TabView, type TabBarProps } from '@/components/TabView';
+import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -83,6 +84,7 @@ export function SearchPopup({
         }
       />
       {count > 0 && <CompleteButton onPress={complete} />}
+      <FanGuideModal missionId="801" actionString="myqiv_pick" args="main_" />
     </View>
   );
 }

@@ -1,8 +1,4 @@
 export const texts = {
-  'review/tab/skinCare': '스킨케어',
-  'review/tab/lip': '립',
-  'review/tab/eye': '아이',
-  'review/tab/base': '베이스',
   review: '리뷰',
   orderReview: '구매 리뷰',
   searchText20: '옵션',

@@ -12,6 +12,7 @@ import {
   getFeedCommentLikePushParamsFactory,
   imageFeedSection,
 } from '@/entities/comment/likePush';
+import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
 import { contentRefresh } from '@/store/buses/refresh';
@@ -135,6 +136,7 @@ export function PostPage({
         waiting
       )}
       <SimpleListModal ref={menu} />
+      {item && <FanGuideModal missionId="602" actionString="following" />}
     </View>
   );
 }

@@ -16,7 +16,12 @@ const viewWidth = unit2x(360);
 
 /** Darkens all but the middle, and lets every touch through. */
 const Hole = ({ left, top }: { left: number; top: number }) => (
-  <View style={[styles.hole, { borderLeftWidth: left, borderRightWidth: left, borderTopWidth: top, borderBottomWidth: top }]} />
+  <View
+    style={[
+      styles.hole,
+      { borderLeftWidth: left, borderRightWidth: left, borderTopWidth: top, borderBottomWidth: top },
+    ]}
+  />
 );
 
 interface CropViewProps {

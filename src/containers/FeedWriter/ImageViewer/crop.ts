@@ -1,9 +1,21 @@
 import { logError } from '@/api/logging/errors';
-import { calculateBouncedArea, getCenterFromRect, getFitScale, getMaxCropRect, scaleAtFixedPoint, type Point, type Rect } from '@/components/Crop';
+import {
+  calculateBouncedArea,
+  getCenterFromRect,
+  getFitScale,
+  getMaxCropRect,
+  scaleAtFixedPoint,
+  type Point,
+  type Rect,
+} from '@/components/Crop';
 import { editPhoto, type Size } from '@/platform/photos';
 import { FEED_CROP_SIZE } from '@/store/constants/app';
 
-export const supportAspectRatios: readonly Size[] = [{ width: 1, height: 1 }, { width: 3, height: 4 }, { width: 4, height: 3 }];
+export const supportAspectRatios: readonly Size[] = [
+  { width: 1, height: 1 },
+  { width: 3, height: 4 },
+  { width: 4, height: 3 },
+];
 
 const MAX_ZOOM = 5;
 
@@ -32,7 +44,11 @@ export function baseBox(photo: Size, frame: Size): Size {
 
 /** How the base box, laid at the frame's corner, is moved and scaled so that the crop fills the frame. */
 export function toStyleTransform(photo: Size, crop: Rect, frame: Size) {
-  const drawn = scaleAtFixedPoint({ ...boundsOf(photo), x: -crop.x, y: -crop.y }, frame.height / crop.height, { x: 0, y: 0 });
+  const drawn = scaleAtFixedPoint(
+    { ...boundsOf(photo), x: -crop.x, y: -crop.y },
+    frame.height / crop.height,
+    { x: 0, y: 0 },
+  );
   const base = baseBox(photo, frame);
   const centre = getCenterFromRect(drawn);
   return { x: centre.x - base.width / 2, y: centre.y - base.height / 2, scale: drawn.width / base.width };
@@ -45,7 +61,10 @@ export function outputSize({ width, height }: Size): Size {
 }
 
 /** Null when the photo can't be cut. */
-export async function toCroppedImage({ uri: originalUri, cropData }: CroppingPhoto): Promise<CroppedImage | null> {
+export async function toCroppedImage({
+  uri: originalUri,
+  cropData,
+}: CroppingPhoto): Promise<CroppedImage | null> {
   const size = outputSize(cropData);
   try {
     const { uri } = await editPhoto(originalUri, { crop: cropData, size, quality: 0.9 });

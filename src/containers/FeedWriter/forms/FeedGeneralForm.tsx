@@ -9,7 +9,13 @@ import { FEEDS_QA_TYPE, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { PickerLayer } from '../parts';
-import { convertFromSearchItemToGoodsInterface, goodsLog, MIN_TEXT_LENGTH, takeText, validationNewFeed } from '../rules';
+import {
+  convertFromSearchItemToGoodsInterface,
+  goodsLog,
+  MIN_TEXT_LENGTH,
+  takeText,
+  validationNewFeed,
+} from '../rules';
 import { useStoredPost, type StoredPost } from '../useStoredPost';
 import { FeedTextInput, FormPage, HashTagView } from './form';
 import { SelectPhotoMenu } from './SelectPhotoMenu';
@@ -17,7 +23,15 @@ import { useUploadToS3 } from './useUploadToS3';
 
 const blank: StoredPost = { text: '', images: [], hashTags: [], cosmetics: [] };
 
-function QuestionForm({ from = 'feed', feedId, post = blank }: { from?: string; feedId?: number; post?: StoredPost }) {
+function QuestionForm({
+  from = 'feed',
+  feedId,
+  post = blank,
+}: {
+  from?: string;
+  feedId?: number;
+  post?: StoredPost;
+}) {
   const [text, setText] = useState(post.text);
   const [photos, setPhotos] = useState(post.images.map(({ uri }) => uri));
   const [cosmetics, setCosmetics] = useState(post.cosmetics);
@@ -36,7 +50,9 @@ function QuestionForm({ from = 'feed', feedId, post = blank }: { from?: string; 
   function uploadHelper() {
     const register = feedId
       ? FeedsRegister.modifyFeeds(feedId)
-      : FeedsRegister.createFeeds(FEEDS_QA_TYPE, tags).setImages(photos).setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
+      : FeedsRegister.createFeeds(FEEDS_QA_TYPE, tags)
+          .setImages(photos)
+          .setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
     uploadToS3(register.setText('', text), {
       post_type: 'question',
       place: from,
@@ -55,7 +71,11 @@ function QuestionForm({ from = 'feed', feedId, post = blank }: { from?: string; 
       lacking={lacksText || (photos.length > MAX_IMAGE_ATTACHMENTS && 'feed/versus/alert')}
       onSubmit={isWriting ? onClickNext : uploadHelper}
       isUploading={isUploading}
-      cover={isPicking && <PickerLayer cosmetics={cosmetics} onChange={setCosmetics} onClose={() => setPicking(false)} />}
+      cover={
+        isPicking && (
+          <PickerLayer cosmetics={cosmetics} onChange={setCosmetics} onClose={() => setPicking(false)} />
+        )
+      }
     >
       <View>
         <HashTagView tags={tags} onChange={feedId ? undefined : setTags} />
@@ -107,7 +127,20 @@ export default function FeedGeneralForm({ route }: ScreenProps<'FeedGeneralForm'
 }
 
 const styles = StyleSheet.create({
-  input: { ...font.baseR32, ...line2x(24), flex: 1, paddingHorizontal: unit2x(15), paddingVertical: unit2x(10) },
-  hint: { position: 'absolute', top: unit2x(10), left: unit2x(110), paddingHorizontal: unit2x(10), borderRadius: unit2x(8), backgroundColor: color.gray_800 },
+  input: {
+    ...font.baseR32,
+    ...line2x(24),
+    flex: 1,
+    paddingHorizontal: unit2x(15),
+    paddingVertical: unit2x(10),
+  },
+  hint: {
+    position: 'absolute',
+    top: unit2x(10),
+    left: unit2x(110),
+    paddingHorizontal: unit2x(10),
+    borderRadius: unit2x(8),
+    backgroundColor: color.gray_800,
+  },
   hintText: { ...font.baseR24, ...line2x(30), color: color.white },
 });

@@ -36,7 +36,14 @@ function useAddPhotos({ photos, setPhotos, focusTextInput }: SelectPhotoMenuProp
   const openAlbum = useSingleRunCallback(async () => {
     let picked: { path: string }[] = [];
     if (room > 0) {
-      picked = (await openImgPicker({ mode: 'album', multiple: true, cropping: false, croppingSize: FEED_CROP_SIZE, maxFiles: room })) ?? [];
+      picked =
+        (await openImgPicker({
+          mode: 'album',
+          multiple: true,
+          cropping: false,
+          croppingSize: FEED_CROP_SIZE,
+          maxFiles: room,
+        })) ?? [];
       focusTextInput();
     }
     if (room <= 0 || picked.length > room) showShortToast(t('rozozaReview/maxLimitToastMsg'));
@@ -45,7 +52,9 @@ function useAddPhotos({ photos, setPhotos, focusTextInput }: SelectPhotoMenuProp
 
   return useSingleRunCallback(async () => {
     if (!(await checkAlbumPermission())) {
-      alertWithOK(t('permission/camera/title'), t('permission/camera/note'), [getAlertButtonForOpeningSetting()]);
+      alertWithOK(t('permission/camera/title'), t('permission/camera/note'), [
+        getAlertButtonForOpeningSetting(),
+      ]);
     } else if (isAndroid() && hints < PICKER_HINTS) {
       setHints(hints + 1);
       oneButtonAlert(t('feed/aosPicker/alert'), '', t('ok'), () => void openAlbum());
@@ -61,7 +70,11 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
   const hasPhotos = photos.length > 0;
 
   const tiles = hasPhotos
-    ? photos.map((uri, index) => ({ uri, name: t('feed/photoNumber', index + 1), remove: () => setPhotos(photos.filter((_, other) => other !== index)) }))
+    ? photos.map((uri, index) => ({
+        uri,
+        name: t('feed/photoNumber', index + 1),
+        remove: () => setPhotos(photos.filter((_, other) => other !== index)),
+      }))
     : cosmetics.map((item) => ({
         uri: makeGoodsDefaultRepImage(item.contents.id.shopId, item.contents.id.goodsNo),
         name: item.contents.name,
@@ -73,20 +86,44 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
       <View style={[styles.strip, styles.bar]}>
         {!isEditMode && (
           <>
-            <HeaderIcon source={images.ic_24_photo} label={t('feed/modal/photo')} onPress={() => void addPhotos()} />
-            <HeaderIcon source={images.icon_search_cosmetics} label={t('feedWriter/addCosmetic')} onPress={onClickSearchButton} />
+            <HeaderIcon
+              source={images.ic_24_photo}
+              label={t('feed/modal/photo')}
+              onPress={() => void addPhotos()}
+            />
+            <HeaderIcon
+              source={images.icon_search_cosmetics}
+              label={t('feedWriter/addCosmetic')}
+              onPress={onClickSearchButton}
+            />
           </>
         )}
         <View style={layout.flex} />
-        {isKeyboardUp && <HeaderIcon source={images.icon_close_keyboard} label={t('feedWriter/closeKeyboard')} onPress={() => Keyboard.dismiss()} />}
+        {isKeyboardUp && (
+          <HeaderIcon
+            source={images.icon_close_keyboard}
+            label={t('feedWriter/closeKeyboard')}
+            onPress={() => Keyboard.dismiss()}
+          />
+        )}
       </View>
     );
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.tiles}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.tiles}
+    >
       {!isEditMode && (
-        <Pressable role="button" onPress={hasPhotos ? () => void addPhotos() : onClickSearchButton} style={[styles.tile, layout.center]}>
+        <Pressable
+          role="button"
+          onPress={hasPhotos ? () => void addPhotos() : onClickSearchButton}
+          style={[styles.tile, layout.center]}
+        >
           <Text style={styles.add}>{`${t(hasPhotos ? 'photo' : 'searchedProduct')} +`}</Text>
         </Pressable>
       )}
@@ -101,9 +138,28 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginBottom: bottomSpace, borderTopWidth: 1, borderTopColor: color.gray_50 },
-  bar: { height: unit2x(48), flexDirection: 'row', alignItems: 'center', gap: unit2x(20), paddingHorizontal: unit2x(15) },
+  strip: {
+    flexGrow: 0,
+    flexShrink: 0,
+    marginBottom: bottomSpace,
+    borderTopWidth: 1,
+    borderTopColor: color.gray_50,
+  },
+  bar: {
+    height: unit2x(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(20),
+    paddingHorizontal: unit2x(15),
+  },
   tiles: { gap: unit2x(10), padding: unit2x(15) },
-  tile: { width: unit2x(80), height: unit2x(80), borderRadius: unit2x(8), borderWidth: 1, borderColor: color.gray_100, overflow: 'hidden' },
+  tile: {
+    width: unit2x(80),
+    height: unit2x(80),
+    borderRadius: unit2x(8),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+    overflow: 'hidden',
+  },
   add: { ...font.baseR26, color: color.gray_400 },
 });

@@ -22,9 +22,24 @@ interface FormPageProps {
 }
 
 /** The page of the question and vote forms. It asks before it is left. */
-export function FormPage({ btnLabel = 'feed/register/title', lacking, onSubmit, isUploading, cover, children }: FormPageProps) {
-  const askToLeave = useExitQuestion('feed/cancel/alert', 'rozozaReview/cancelDelete', 'rozozaReview/cancelAlertTitle');
-  const action = { label: t(btnLabel), isReady: !lacking, onPress: lacking ? () => alertWithOK(t(lacking)) : onSubmit };
+export function FormPage({
+  btnLabel = 'feed/register/title',
+  lacking,
+  onSubmit,
+  isUploading,
+  cover,
+  children,
+}: FormPageProps) {
+  const askToLeave = useExitQuestion(
+    'feed/cancel/alert',
+    'rozozaReview/cancelDelete',
+    'rozozaReview/cancelAlertTitle',
+  );
+  const action = {
+    label: t(btnLabel),
+    isReady: !lacking,
+    onPress: lacking ? () => alertWithOK(t(lacking)) : onSubmit,
+  };
   return (
     <WriterPage onBack={askToLeave} action={action} cover={isUploading ? <LoadingWindow /> : cover}>
       {children}
@@ -33,7 +48,13 @@ export function FormPage({ btnLabel = 'feed/register/title', lacking, onSubmit, 
 }
 
 export const FeedTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <TextInput aria-label={props.placeholder} autoCorrect={false} placeholderTextColor={color.placeholderDefaultColor} {...props} style={[styles.input, style]} />
+  <TextInput
+    aria-label={props.placeholder}
+    autoCorrect={false}
+    placeholderTextColor={color.placeholderDefaultColor}
+    {...props}
+    style={[styles.input, style]}
+  />
 );
 
 interface HashTagViewProps {
@@ -64,11 +85,21 @@ export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" bounces={tags.length > 0} style={styles.row} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        bounces={tags.length > 0}
+        style={styles.row}
+        contentContainerStyle={styles.chips}
+      >
         {onChange && <HashTagAddButton onPress={open} />}
         {tags.map((tag) => (
           <OpacityAnimator key={tag} initialPlay>
-            <HashTagButton name={`#${tag}`} onClickDelete={onChange && (() => onChange(toggleTag(tags, tag)))} />
+            <HashTagButton
+              name={`#${tag}`}
+              onClickDelete={onChange && (() => onChange(toggleTag(tags, tag)))}
+            />
           </OpacityAnimator>
         ))}
       </ScrollView>

@@ -14,13 +14,18 @@ export function useUploadToS3() {
 
   function uploadToS3(register: FeedsRegister, log: EventParams) {
     const isEdit = Boolean(register.feedId);
-    askAndSend(isEdit ? 'feed/edit/submit/alert' : 'alert/feedWriter/trySubmit', register, (feedId, isInFront) => {
-      contentRefresh.refresh('generalFeedAll', true);
-      if (isInFront) navigation.dispatch(isEdit ? StackActions.pop() : StackActions.replace('FeedDetail', { feedId }));
-      logEvent(isEdit ? 'Feed_edit_post' : 'Feed_write_post', { feed_id: feedId, ...log });
-      showShortToast(t('alert/feedWriter/successSubmit'));
-      if (register.hashtags?.length) void stickerAction('feeds_hashtag');
-    });
+    askAndSend(
+      isEdit ? 'feed/edit/submit/alert' : 'alert/feedWriter/trySubmit',
+      register,
+      (feedId, isInFront) => {
+        contentRefresh.refresh('generalFeedAll', true);
+        if (isInFront)
+          navigation.dispatch(isEdit ? StackActions.pop() : StackActions.replace('FeedDetail', { feedId }));
+        logEvent(isEdit ? 'Feed_edit_post' : 'Feed_write_post', { feed_id: feedId, ...log });
+        showShortToast(t('alert/feedWriter/successSubmit'));
+        if (register.hashtags?.length) void stickerAction('feeds_hashtag');
+      },
+    );
   }
 
   return [isUploading, uploadToS3] as const;

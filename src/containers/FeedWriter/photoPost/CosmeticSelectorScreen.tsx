@@ -23,11 +23,24 @@ export default function CosmeticSelectorScreen({ route }: ScreenProps<'FeedWrite
   return (
     <WriterPage
       title={t('feedWriter/title')}
-      action={{ label: t('next'), isReady: true, onPress: () => navigation.navigate('FeedWriterText', { sharedStateContexts }) }}
-      cover={isPicking && <PickerLayer cosmetics={cosmetics} onChange={setCosmetics} onClose={() => setPicking(false)} />}
+      action={{
+        label: t('next'),
+        isReady: true,
+        onPress: () => navigation.navigate('FeedWriterText', { sharedStateContexts }),
+      }}
+      cover={
+        isPicking && (
+          <PickerLayer cosmetics={cosmetics} onChange={setCosmetics} onClose={() => setPicking(false)} />
+        )
+      }
     >
       <ScrollView>
-        <CroppedImages croppedImages={croppedImages} fit="auto" fixedSideLength={unit2x(200)} onChange={setCroppedImages} />
+        <CroppedImages
+          croppedImages={croppedImages}
+          fit="auto"
+          fixedSideLength={unit2x(200)}
+          onChange={setCroppedImages}
+        />
         <View style={styles.list}>
           <Pressable role="button" onPress={() => setPicking(true)} style={styles.add}>
             <Text style={styles.addText}>{t('feedWriter/addCosmetic')}</Text>
@@ -37,7 +50,12 @@ export default function CosmeticSelectorScreen({ route }: ScreenProps<'FeedWrite
             <CosmeticsHorizontal
               key={index}
               cosmetics={toCosmeticsFromLegacy(item.contents)}
-              rightComponent={<RemoveButton name={item.contents.name} onPress={() => setCosmetics(cosmetics.filter((other) => other !== item))} />}
+              rightComponent={
+                <RemoveButton
+                  name={item.contents.name}
+                  onPress={() => setCosmetics(cosmetics.filter((other) => other !== item))}
+                />
+              }
             />
           ))}
         </View>
@@ -48,7 +66,13 @@ export default function CosmeticSelectorScreen({ route }: ScreenProps<'FeedWrite
 
 const styles = StyleSheet.create({
   list: { gap: unit2x(15), padding: unit2x(15) },
-  add: { ...layout.center, height: unit2x(44), borderRadius: unit2x(22), borderWidth: 1, borderColor: color.gray_800 },
+  add: {
+    ...layout.center,
+    height: unit2x(44),
+    borderRadius: unit2x(22),
+    borderWidth: 1,
+    borderColor: color.gray_800,
+  },
   addText: { ...font.baseB28, color: color.gray_800 },
   empty: { ...font.baseR28, marginTop: unit2x(60), textAlign: 'center', color: color.gray_400 },
 });

@@ -15,15 +15,27 @@ interface CroppedImagesProps {
 }
 
 export const CroppedImages = ({ croppedImages, fit, fixedSideLength, onChange }: CroppedImagesProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tiles}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.tiles}
+  >
     {croppedImages.map(({ uri, width, height }, index) => {
       const ratio = width && height ? width / height : 1;
       const high = fit === 'auto' && ratio > 1 ? fixedSideLength / ratio : fixedSideLength;
       return (
         <View key={uri}>
-          <CachedImage source={{ uri }} contentFit="contain" style={[styles.photo, { width: high * ratio, height: high }]} />
+          <CachedImage
+            source={{ uri }}
+            contentFit="contain"
+            style={[styles.photo, { width: high * ratio, height: high }]}
+          />
           {onChange && croppedImages.length > 1 && (
-            <RemoveMark name={t('feed/photoNumber', index + 1)} onPress={() => onChange(croppedImages.filter((other) => other.uri !== uri))} />
+            <RemoveMark
+              name={t('feed/photoNumber', index + 1)}
+              onPress={() => onChange(croppedImages.filter((other) => other.uri !== uri))}
+            />
           )}
         </View>
       );

@@ -24,21 +24,32 @@ function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
   const askToLeave = useExitQuestion('alert/feedWriter/exitModify');
 
   const save = () =>
-    askAndSend('alert/feedWriter/tryModify', FeedsRegister.modifyFeeds(feedId).setText('', text), (_, isInFront) => {
-      contentRefresh.refresh('feedMainAll');
-      logEvent('Feed_edit_post', { post_type: 'general' });
-      if (isInFront) navigation.goBack();
-      showShortToast(t('alert/feedWriter/successModify'));
-    });
+    askAndSend(
+      'alert/feedWriter/tryModify',
+      FeedsRegister.modifyFeeds(feedId).setText('', text),
+      (_, isInFront) => {
+        contentRefresh.refresh('feedMainAll');
+        logEvent('Feed_edit_post', { post_type: 'general' });
+        if (isInFront) navigation.goBack();
+        showShortToast(t('alert/feedWriter/successModify'));
+      },
+    );
 
   const isReady = validateText(text);
   return (
-    <WriterPage title={t('feedWriter/Edit/title')} onBack={askToLeave} action={{ label: t('feed/register/title'), isReady, onPress: isReady ? save : undefined }} cover={isSending && <Loading />}>
+    <WriterPage
+      title={t('feedWriter/Edit/title')}
+      onBack={askToLeave}
+      action={{ label: t('feed/register/title'), isReady, onPress: isReady ? save : undefined }}
+      cover={isSending && <Loading />}
+    >
       <Text style={styles.notice}>{t('feedWriter/modifyNoti')}</Text>
       <CroppedImages croppedImages={post.images} fit="height" fixedSideLength={unit2x(80)} />
       <ChipRow>
         <CosmeticsTagButton count={post.cosmetics.length} />
-        {post.hashTags.map((tag) => <HashTagButton key={tag} name={`#${tag}`} />)}
+        {post.hashTags.map((tag) => (
+          <HashTagButton key={tag} name={`#${tag}`} />
+        ))}
       </ChipRow>
       <CountedInput text={text} onChange={setText} />
     </WriterPage>
@@ -58,5 +69,11 @@ export default function FeedEditorScreen({ route }: ScreenProps<'FeedEditor'>) {
 }
 
 const styles = StyleSheet.create({
-  notice: { ...font.baseR24, ...line2x(28), textAlign: 'center', color: color.gray_800, backgroundColor: color.pink2 },
+  notice: {
+    ...font.baseR24,
+    ...line2x(28),
+    textAlign: 'center',
+    color: color.gray_800,
+    backgroundColor: color.pink2,
+  },
 });

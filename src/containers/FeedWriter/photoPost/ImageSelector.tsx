@@ -16,10 +16,17 @@ import type { Cropping } from './useCropping';
 
 /** The photo's place among the chosen ones, from 1; 0 when it isn't chosen. */
 const IndexIcon = ({ index }: { index: number }) => (
-  <View style={[styles.badge, index > 0 && styles.chosenBadge]}>{index > 0 && <Text style={styles.number}>{index}</Text>}</View>
+  <View style={[styles.badge, index > 0 && styles.chosenBadge]}>
+    {index > 0 && <Text style={styles.number}>{index}</Text>}
+  </View>
 );
 
-type CellProps = { photo: LibraryPhoto; place: number; index: number; onPress: (photo: LibraryPhoto) => void };
+type CellProps = {
+  photo: LibraryPhoto;
+  place: number;
+  index: number;
+  onPress: (photo: LibraryPhoto) => void;
+};
 
 const Cell = ({ photo, place, index, onPress }: CellProps) => (
   <Pressable
@@ -42,9 +49,17 @@ const RatioSelector = ({ selected, onSelect }: { selected: Size; onSelect: (rati
       const ink = isSelected ? color.primary_pink : color.defaultFontColor;
       const part = unit2x(16) / Math.max(width, height);
       return (
-        <Pressable key={width} role="radio" aria-checked={isSelected} onPress={() => onSelect({ width, height })} style={styles.ratio}>
+        <Pressable
+          key={width}
+          role="radio"
+          aria-checked={isSelected}
+          onPress={() => onSelect({ width, height })}
+          style={styles.ratio}
+        >
           <View style={styles.square}>
-            <View style={[styles.outline, { width: width * part, height: height * part, borderColor: ink }]} />
+            <View
+              style={[styles.outline, { width: width * part, height: height * part, borderColor: ink }]}
+            />
           </View>
           <Text style={[font.numberM24, { color: ink }]}>{`${width}:${height}`}</Text>
         </Pressable>
@@ -64,7 +79,11 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
       <View style={styles.cropArea}>
         {shown && (
           <OpacityAnimator key={`${cropping.edition} ${shown.uri}`} initialPlay duration={200}>
-            <CropView photo={cropping.getCroppingPhoto(shown)} aspectRatio={cropping.ratio} onChangeCropData={cropping.updateCropArea} />
+            <CropView
+              photo={cropping.getCroppingPhoto(shown)}
+              aspectRatio={cropping.ratio}
+              onChangeCropData={cropping.updateCropArea}
+            />
           </OpacityAnimator>
         )}
       </View>
@@ -75,7 +94,14 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
           extraData={selection}
           keyExtractor={({ uri }) => uri}
           contentContainerStyle={styles.grid}
-          renderItem={({ item, index }) => <Cell photo={item} place={index + 1} index={selection.findIndex(({ uri }) => uri === item.uri) + 1} onPress={cropping.tap} />}
+          renderItem={({ item, index }) => (
+            <Cell
+              photo={item}
+              place={index + 1}
+              index={selection.findIndex(({ uri }) => uri === item.uri) + 1}
+              onPress={cropping.tap}
+            />
+          )}
           ListEmptyComponent={<Text style={styles.empty}>{t('feedWriter/noPhotos')}</Text>}
           onEndReached={() => void readNext()}
         />
@@ -90,12 +116,34 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
 const styles = StyleSheet.create({
   cropArea: { height: viewHeight, backgroundColor: color.black1 },
   grid: { padding: unit2x(3) },
-  cell: { width: unit2x(110), height: unit2x(110), margin: unit2x(4), borderWidth: 1, borderColor: color.alpha_5 },
-  badge: { ...layout.center, position: 'absolute', top: unit2x(6), left: unit2x(6), width: unit2x(20), height: unit2x(20), borderRadius: unit2x(10), borderWidth: 1, borderColor: color.gray_150, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  cell: {
+    width: unit2x(110),
+    height: unit2x(110),
+    margin: unit2x(4),
+    borderWidth: 1,
+    borderColor: color.alpha_5,
+  },
+  badge: {
+    ...layout.center,
+    position: 'absolute',
+    top: unit2x(6),
+    left: unit2x(6),
+    width: unit2x(20),
+    height: unit2x(20),
+    borderRadius: unit2x(10),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
   chosenBadge: { borderColor: color.primary_pink, backgroundColor: color.primary_pink },
   number: { ...font.baseB24, color: color.white },
   empty: { ...font.baseR28, marginTop: unit2x(80), textAlign: 'center', color: color.gray_400 },
-  ratios: { flexDirection: 'row', paddingBottom: bottomSpace, borderTopWidth: 1, borderTopColor: color.gray_50 },
+  ratios: {
+    flexDirection: 'row',
+    paddingBottom: bottomSpace,
+    borderTopWidth: 1,
+    borderTopColor: color.gray_50,
+  },
   ratio: { flex: 1, alignItems: 'center', gap: unit2x(4), paddingVertical: unit2x(10) },
   square: { ...layout.center, width: unit2x(16), height: unit2x(16) },
   outline: { borderWidth: 1.5, borderRadius: unit2x(2) },

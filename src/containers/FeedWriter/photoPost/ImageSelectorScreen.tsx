@@ -27,7 +27,10 @@ function useLibraryAccess() {
     async function ask() {
       if (await checkAlbumPermission()) setGranted(true);
       else if (navigation.isFocused()) {
-        showAlert(t('permission/camera/title'), t('permission/camera/note'), [getAlertButtonForOpeningSetting(leave), { text: t('ok'), onPress: leave }]);
+        showAlert(t('permission/camera/title'), t('permission/camera/note'), [
+          getAlertButtonForOpeningSetting(leave),
+          { text: t('ok'), onPress: leave },
+        ]);
       }
     }
     void ask();
@@ -68,8 +71,16 @@ export default function ImageSelectorScreen() {
       cover={isBusy && <LoadingWindow />}
       title={
         isGranted && (
-          <Pressable role="button" aria-expanded={isListOpen} hitSlop={unit2x(10)} onPress={() => setListOpen(!isListOpen)} style={styles.title}>
-            <Text numberOfLines={1} style={styles.album}>{album.displayName}</Text>
+          <Pressable
+            role="button"
+            aria-expanded={isListOpen}
+            hitSlop={unit2x(10)}
+            onPress={() => setListOpen(!isListOpen)}
+            style={styles.title}
+          >
+            <Text numberOfLines={1} style={styles.album}>
+              {album.displayName}
+            </Text>
             <Image source={images.ic_8_triangle_bk} style={[styles.triangle, isListOpen && styles.turned]} />
           </Pressable>
         )

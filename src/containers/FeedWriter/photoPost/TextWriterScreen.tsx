@@ -14,7 +14,15 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
 import { useGuardedBack } from '../leaving';
 import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
-import { convertFromSearchItemToGoodsInterface, goodsLog, hashTagsLimit, toggleTag, validateHashTags, validatePhoto, validateText } from '../rules';
+import {
+  convertFromSearchItemToGoodsInterface,
+  goodsLog,
+  hashTagsLimit,
+  toggleTag,
+  validateHashTags,
+  validatePhoto,
+  validateText,
+} from '../rules';
 import { useSending } from '../useSending';
 import { CroppedImages } from './CroppedImages';
 import { ChipRow, CountedInput, Loading } from './textParts';
@@ -65,15 +73,27 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
   function submit() {
     const register = FeedsRegister.createFeeds(PHOTO_ROOM, hashTags)
       .setText('', text)
-      .setImages(croppedImages.map(({ uri }) => uri), croppedImages.map(({ width, height }) => [Math.trunc(width), Math.trunc(height)]))
+      .setImages(
+        croppedImages.map(({ uri }) => uri),
+        croppedImages.map(({ width, height }) => [Math.trunc(width), Math.trunc(height)]),
+      )
       .setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
     askAndSend('alert/feedWriter/trySubmit', register, onStored);
   }
 
   const isReady = validateText(text) && validatePhoto(croppedImages) && validateHashTags(hashTags);
   return (
-    <WriterPage title={t('feedWriter/title')} action={{ label: t('feed/register/title'), isReady, onPress: isReady ? submit : undefined }} cover={isSending && <Loading />}>
-      <CroppedImages croppedImages={croppedImages} fit="height" fixedSideLength={unit2x(80)} onChange={setCroppedImages} />
+    <WriterPage
+      title={t('feedWriter/title')}
+      action={{ label: t('feed/register/title'), isReady, onPress: isReady ? submit : undefined }}
+      cover={isSending && <Loading />}
+    >
+      <CroppedImages
+        croppedImages={croppedImages}
+        fit="height"
+        fixedSideLength={unit2x(80)}
+        onChange={setCroppedImages}
+      />
       <ChipRow>
         <CosmeticsTagButton count={cosmetics.length} onPress={() => navigation.goBack()} />
         <HashTagAddButton
@@ -82,7 +102,9 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
             sheet.current?.open();
           }}
         />
-        {hashTags.map((tag) => <HashTagButton key={tag} name={`#${tag}`} onClickDelete={() => toggle(tag)} />)}
+        {hashTags.map((tag) => (
+          <HashTagButton key={tag} name={`#${tag}`} onClickDelete={() => toggle(tag)} />
+        ))}
       </ChipRow>
       <CountedInput text={text} onChange={setText} />
       <HashTagSheet ref={sheet} tags={hashTags} onPick={toggle} />

@@ -8,13 +8,17 @@ import type { WriterContexts } from './writerState';
 
 type Choice = { selection: LibraryPhoto[]; shown?: LibraryPhoto };
 
-const showingLast = (selection: LibraryPhoto[], shown?: LibraryPhoto): Choice => ({ selection, shown: selection.at(-1) ?? shown });
+const showingLast = (selection: LibraryPhoto[], shown?: LibraryPhoto): Choice => ({
+  selection,
+  shown: selection.at(-1) ?? shown,
+});
 
 /** A tap chooses a photo; on a chosen one it first shows it, and then lets it go. */
 export function tapPhoto(choice: Choice, photo: LibraryPhoto): Choice {
   const { selection, shown } = choice;
   const others = selection.filter(({ uri }) => uri !== photo.uri);
-  if (others.length < selection.length) return shown?.uri === photo.uri ? showingLast(others, shown) : { selection, shown: photo };
+  if (others.length < selection.length)
+    return shown?.uri === photo.uri ? showingLast(others, shown) : { selection, shown: photo };
   return selection.length < MAX_IMAGE_ATTACHMENTS ? showingLast([...selection, photo]) : choice;
 }
 
@@ -28,14 +32,18 @@ export function useCropping(shared: WriterContexts) {
   const [handedOn, setHandedOn] = useState({ photos: [] as LibraryPhoto[], croppedImages });
   const ratio = aspectRatio.width / aspectRatio.height;
 
-  const stillHandedOn = () => handedOn.photos.filter(({ uri }) => croppedImages.some(({ originalUri }) => originalUri === uri));
+  const stillHandedOn = () =>
+    handedOn.photos.filter(({ uri }) => croppedImages.some(({ originalUri }) => originalUri === uri));
   // The later steps may take photos out.
   if (handedOn.croppedImages !== croppedImages) {
     setHandedOn({ ...handedOn, croppedImages });
     setChoice(showingLast(stillHandedOn(), choice.shown));
   }
 
-  const getCroppingPhoto = (photo: LibraryPhoto): CroppingPhoto => ({ ...photo, cropData: areas.crops.get(photo.uri) ?? largestCrop(photo, ratio) });
+  const getCroppingPhoto = (photo: LibraryPhoto): CroppingPhoto => ({
+    ...photo,
+    cropData: areas.crops.get(photo.uri) ?? largestCrop(photo, ratio),
+  });
 
   return {
     ...choice,

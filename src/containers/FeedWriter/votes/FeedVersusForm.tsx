@@ -17,7 +17,10 @@ const FeedNotice = () => <Text style={styles.notice}>{t('feedInput/vote/notice')
 export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
-  const [versusPhoto, setVersusPhoto] = useState([{ path: '', desc: '' }, { path: '', desc: '' }]);
+  const [versusPhoto, setVersusPhoto] = useState([
+    { path: '', desc: '' },
+    { path: '', desc: '' },
+  ]);
   const [tags, setTags] = useState<string[]>([]);
   const [isUploading, uploadToS3] = useUploadToS3();
   const isKeyboardUp = useKeyboardHandler();
@@ -29,18 +32,32 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
       alertWithOK(t('feed/vote/duplicate/alert'));
       return;
     }
-    const register = FeedsRegister.createVotes(FEEDS_QA_TYPE, tags).setText(title, description).setImages(versusPhoto.map(({ path }) => path)).setVotes(labels);
+    const register = FeedsRegister.createVotes(FEEDS_QA_TYPE, tags)
+      .setText(title, description)
+      .setImages(versusPhoto.map(({ path }) => path))
+      .setVotes(labels);
     uploadToS3(register, { post_type: 'poll_pics', place: from });
   }
 
   return (
-    <FormPage btnLabel="completed" lacking={!isReady && validationVoteFeed.image(title, versusPhoto)} onSubmit={uploadHelper} isUploading={isUploading}>
+    <FormPage
+      btnLabel="completed"
+      lacking={!isReady && validationVoteFeed.image(title, versusPhoto)}
+      onSubmit={uploadHelper}
+      isUploading={isUploading}
+    >
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <HashTagView tags={tags} onChange={setTags} onlyAdds />
         <AdditionalNote description={description} onChangeText={setDescription} />
         <Separator thickness={unit2x(12)} />
         <View style={styles.vote}>
-          <FeedTextInput value={title} maxLength={50} placeholder={t('feedInput/vote/titlePlaceholder')} onChangeText={setTitle} style={styles.title} />
+          <FeedTextInput
+            value={title}
+            maxLength={50}
+            placeholder={t('feedInput/vote/titlePlaceholder')}
+            onChangeText={setTitle}
+            style={styles.title}
+          />
           <FeedVersusPhoto versusPhoto={versusPhoto} setVersusPhoto={setVersusPhoto} />
           <View style={styles.labels}>
             {versusPhoto.map(({ desc }, index) => (
@@ -66,5 +83,10 @@ const styles = StyleSheet.create({
   title: { ...font.baseB32, textAlign: 'center' },
   labels: { flexDirection: 'row', justifyContent: 'center', gap: unit2x(12) },
   label: { ...font.baseR26, width: unit2x(110), textAlign: 'center' },
-  notice: { ...font.baseR26, marginBottom: unit2x(20) + bottomSpace, textAlign: 'center', color: color.gray_400 },
+  notice: {
+    ...font.baseR26,
+    marginBottom: unit2x(20) + bottomSpace,
+    textAlign: 'center',
+    color: color.gray_400,
+  },
 });

@@ -36,7 +36,9 @@ export function VoteItem({ index, text, onChange, onRemove, scrollToEnd }: VoteI
         onFocus={scrollToEnd}
         style={[styles.itemInput, { height: unit2x(20 + 20 * text.split('\n').length) }]}
       />
-      {isAdded && <RemoveButton name={letterOf(index)} icon={images.icon_remove_black} size={24} onPress={onRemove} />}
+      {isAdded && (
+        <RemoveButton name={letterOf(index)} icon={images.icon_remove_black} size={24} onPress={onRemove} />
+      )}
     </View>
   );
 }
@@ -44,7 +46,13 @@ export function VoteItem({ index, text, onChange, onRemove, scrollToEnd }: VoteI
 type NoteProps = { ref?: Ref<TextInput>; description: string; onChangeText: (text: string) => void };
 
 export const AdditionalNote = ({ description, ...props }: NoteProps) => (
-  <FeedTextInput {...props} multiline value={description} placeholder={t('feedInput/placeholder/0')} style={[styles.note, description !== '' && styles.filledNote]} />
+  <FeedTextInput
+    {...props}
+    multiline
+    value={description}
+    placeholder={t('feedInput/placeholder/0')}
+    style={[styles.note, description !== '' && styles.filledNote]}
+  />
 );
 
 interface TabProps<Tab> {
@@ -56,8 +64,16 @@ interface TabProps<Tab> {
 export const FeedVoteTab = <Tab extends string>({ tabs, selectedTab, onClickTab }: TabProps<Tab>) => (
   <View role="tablist" style={styles.tabs}>
     {tabs.map((tab) => (
-      <Pressable key={tab} role="tab" aria-selected={tab === selectedTab} onPress={() => onClickTab(tab)} style={[styles.tab, tab === selectedTab && styles.selectedTab]}>
-        <Text style={[font.baseB26, tab === selectedTab ? c.gray_800 : c.white]}>{t(`feedInput/versus/${tab}`)}</Text>
+      <Pressable
+        key={tab}
+        role="tab"
+        aria-selected={tab === selectedTab}
+        onPress={() => onClickTab(tab)}
+        style={[styles.tab, tab === selectedTab && styles.selectedTab]}
+      >
+        <Text style={[font.baseB26, tab === selectedTab ? c.gray_800 : c.white]}>
+          {t(`feedInput/versus/${tab}`)}
+        </Text>
       </Pressable>
     ))}
   </View>
@@ -80,7 +96,9 @@ export function FeedVersusPhoto({ versusPhoto, setVersusPhoto }: VersusPhotoProp
     if (path) setVersusPhoto(changePhoto(index, { path }));
   });
   const onRemoveImg = (index: number) =>
-    selectionAlert(t('feed/remove/alert'), '', t('cancel'), t('ok'), () => setVersusPhoto(changePhoto(index, { path: '' })));
+    selectionAlert(t('feed/remove/alert'), '', t('cancel'), t('ok'), () =>
+      setVersusPhoto(changePhoto(index, { path: '' })),
+    );
 
   return (
     <View style={styles.tiles}>
@@ -88,7 +106,12 @@ export function FeedVersusPhoto({ versusPhoto, setVersusPhoto }: VersusPhotoProp
         const name = t('feed/photoNumber', index + 1);
         return (
           <View key={index}>
-            <Pressable role="button" aria-label={name} onPress={() => void openPicker(index)} style={styles.tile}>
+            <Pressable
+              role="button"
+              aria-label={name}
+              onPress={() => void openPicker(index)}
+              style={styles.tile}
+            >
               {path ? (
                 <CachedImage source={{ uri: path }} style={StyleSheet.absoluteFill} />
               ) : (
@@ -98,7 +121,14 @@ export function FeedVersusPhoto({ versusPhoto, setVersusPhoto }: VersusPhotoProp
                 </>
               )}
             </Pressable>
-            {!!path && <RemoveMark name={name} icon={images.feed_remove_white13} style={styles.remove} onPress={() => onRemoveImg(index)} />}
+            {!!path && (
+              <RemoveMark
+                name={name}
+                icon={images.feed_remove_white13}
+                style={styles.remove}
+                onPress={() => onRemoveImg(index)}
+              />
+            )}
           </View>
         );
       })}
@@ -110,15 +140,60 @@ export const VOTE_GROUND = '#d3dfed';
 
 const styles = StyleSheet.create({
   item: { width: unit2x(260), flexDirection: 'row', alignItems: 'center', gap: unit2x(11) },
-  itemInput: { ...font.baseR28, ...line2x(20), flex: 1, paddingHorizontal: unit2x(16), paddingVertical: unit2x(10), borderRadius: unit2x(20), backgroundColor: color.white },
-  note: { ...font.baseB32, ...line2x(22), maxHeight: unit2x(windowH() < 800 ? 220 : 290), marginHorizontal: unit2x(30), textAlign: 'center' },
+  itemInput: {
+    ...font.baseR28,
+    ...line2x(20),
+    flex: 1,
+    paddingHorizontal: unit2x(16),
+    paddingVertical: unit2x(10),
+    borderRadius: unit2x(20),
+    backgroundColor: color.white,
+  },
+  note: {
+    ...font.baseB32,
+    ...line2x(22),
+    maxHeight: unit2x(windowH() < 800 ? 220 : 290),
+    marginHorizontal: unit2x(30),
+    textAlign: 'center',
+  },
   filledNote: { minHeight: unit2x(110) },
-  tabs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(10), paddingTop: unit2x(10), paddingBottom: unit2x(10) + bottomSpace, backgroundColor: color.gray_800 },
-  tab: { ...layout.center, width: unit2x(100), height: unit2x(32), borderRadius: unit2x(16), borderWidth: 1, borderColor: color.gray_400 },
+  tabs: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(10),
+    paddingTop: unit2x(10),
+    paddingBottom: unit2x(10) + bottomSpace,
+    backgroundColor: color.gray_800,
+  },
+  tab: {
+    ...layout.center,
+    width: unit2x(100),
+    height: unit2x(32),
+    borderRadius: unit2x(16),
+    borderWidth: 1,
+    borderColor: color.gray_400,
+  },
   selectedTab: { borderColor: color.white, backgroundColor: color.white },
   tiles: { flexDirection: 'row', justifyContent: 'center', gap: unit2x(12) },
-  tile: { ...layout.center, gap: unit2x(6), width: unit2x(110), height: unit2x(110), borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
+  tile: {
+    ...layout.center,
+    gap: unit2x(6),
+    width: unit2x(110),
+    height: unit2x(110),
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   photoIcon: { width: unit2x(24), height: unit2x(24), opacity: 0.4 },
   tileText: { ...font.baseR24, color: color.gray_400 },
-  remove: { position: 'absolute', right: 0, bottom: 0, padding: unit2x(7), borderTopLeftRadius: unit2x(6), borderBottomRightRadius: unit2x(10), backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  remove: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    padding: unit2x(7),
+    borderTopLeftRadius: unit2x(6),
+    borderBottomRightRadius: unit2x(10),
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
 });

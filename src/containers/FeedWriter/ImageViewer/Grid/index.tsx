@@ -11,13 +11,18 @@ export function Grid({ ref, style, ...props }: ViewProps & { ref: Ref<Imperative
   const opacity = useSharedValue(0);
   const faded = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   useImperativeHandle(ref, () => {
-    const fadeTo = (value: number) => opacity.set(withTiming(value, { duration: 250, easing: Easing.out(Easing.cubic) }));
+    const fadeTo = (value: number) =>
+      opacity.set(withTiming(value, { duration: 250, easing: Easing.out(Easing.cubic) }));
     return { show: () => fadeTo(1), hide: () => fadeTo(0) };
   });
   return (
     <Animated.View {...props} style={[style, faded]}>
-      {thirds.map((top) => <View key={top} style={[styles.across, { top }]} />)}
-      {thirds.map((left) => <View key={left} style={[styles.down, { left }]} />)}
+      {thirds.map((top) => (
+        <View key={top} style={[styles.across, { top }]} />
+      ))}
+      {thirds.map((left) => (
+        <View key={left} style={[styles.down, { left }]} />
+      ))}
     </Animated.View>
   );
 }

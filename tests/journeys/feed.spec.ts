@@ -1,0 +1,91 @@
+import type { Post } from '../../backend/world/posts';
+import { expect, test, type Backend } from './fixture';
+
+const postWith = async (backend: Backend, note: string): Promise<Post> =>
+  (await backend.world('posts')).find((post: Post) => post.note === note);
+
+const asked = async (backend: Backend, field: string) =>
+  (await backend.journal()).flatMap(({ graphql }) =>
+    graphql?.fields.includes(field) ? [graphql.variables] : [],
+  );
+
+test('a vote shows in the list behind it, and can be taken back', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FeedWorryCategory');
+  const row = page.getByRole('link', { name: '아침 세안 어떻게 하세요?' });
+  await row.click();
+
+  await page.getByRole('radio', { name: '약산성 클렌저' }).click();
+  await page.getByRole('button', { name: '투표하기', exact: true }).click();
+  await expect(page.getByRole('button', { name: '다시 투표하기' })).toBeVisible();
+  await phone.back();
+  await expect(row).toContainText('명');
+  expect(await asked(backend, 'listFeeds')).toHaveLength(1);
+
+  await row.click();
+  await page.getByRole('button', { name: '다시 투표하기' }).click();
+  await expect(page.getByRole('radio', { name: '약산성 클렌저' })).not.toBeChecked();
+});
+
+test('the popular posts go on to their end, and a tag of a post filters the newest', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('Feed');
+  await page.getByRole('heading', { name: '지금 인기 있는 피드' }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(page.getByText('인기 피드를 모두 봤어요')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(await asked(backend, 'listFeeds')).toMatchObject([{ offset: 0 }, { offset: 60 }]);
+
+  const { id, hashtags } = await postWith(backend, '오늘 립 뭐냐고 세 번이나 들은 날');
+  await phone.go('NewFeedDetail', { feedId: id });
+  await page.getByRole('link', { name: `#${hashtags[0]}` }).click();
+  await expect(page.getByRole('button', { name: `#${hashtags[0]}` })).toBeVisible();
+  await expect
+    .poll(async () => (await asked(backend, 'listFeeds')).at(-1))
+    .toMatchObject({ sort: 'new', hashTag: hashtags[0] });
+});
+
+test('a like and a follow are still there after a restart', async ({ phone, page, backend }) => {
+  const { id } = await postWith(backend, '오늘 립 뭐냐고 세 번이나 들은 날');
+  await phone.openAs('fresh member');
+  await phone.go('NewFeedDetail', { feedId: id });
+  const like = page.getByRole('checkbox', { name: '좋아요', exact: true }).first();
+  const before = Number(await like.innerText());
+  await like.click();
+  await page.getByRole('button', { name: '팔로우', exact: true }).click();
+  await expect(page.getByRole('button', { name: '팔로잉' })).toBeVisible();
+
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
+  await phone.go('NewFeedDetail', { feedId: id });
+  await expect(like).toBeChecked();
+  await expect(like).toHaveText(String(before + 1));
+  await page.getByRole('button', { name: '팔로잉' }).click();
+  await phone.alert.getByRole('button', { name: '팔로우 취소' }).click();
+  await expect(page.getByRole('button', { name: '팔로우', exact: true })).toBeVisible();
+});
+
+test('a post goes only when the server has deleted it', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FeedMain');
+  await page.getByRole('link', { name: '세 병째 비웠어요' }).first().click();
+  async function deleteIt() {
+    await page.getByRole('button', { name: '더 보기', exact: true }).first().click();
+    await page.getByRole('button', { name: '삭제하기' }).click();
+    await phone.alert.getByRole('button', { name: '삭제' }).click();
+  }
+
+  await backend.rule({ field: 'commandFeeds', status: 500, times: 1 });
+  await deleteIt();
+  await expect(page.getByText('삭제하지 못했어요')).toBeVisible();
+  await phone.shows('NewFeedDetail');
+
+  await deleteIt();
+  await phone.shows('FeedMain');
+  await expect(page.getByRole('link', { name: '세 병째 비웠어요' })).toHaveCount(0);
+});
