@@ -53,7 +53,7 @@ interface FanGuideModalProps {
 
 /** Shows how a mission's step is done, on the screen where it can be done. Any tap closes it. */
 export function FanGuideModal({ missionId, actionString, args = '' }: FanGuideModalProps) {
-  const { open, ver = 5 } = useAppSelector((state) => state.mission);
+  const { open = {}, ver = 5 } = useAppSelector((state) => state.mission);
   const isAvailable = availableActionWithMission(actionString, open);
   const isFocused = useIsFocused();
   const [isClosed, setClosed] = useState(false);
