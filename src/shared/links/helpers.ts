@@ -16,7 +16,7 @@ export function gotoUserProfile({ isCreator, id }: Person, navigator: Navigator)
   else goToYourQiv(navigator, id);
 }
 
-type CosmeticIdentity = { shopId: number; goodsNo: number; optionId: number };
+type CosmeticIdentity = { shopId: number; goodsNo: number; optionId?: number };
 
 /** `from` names the place that led there, for analytics. */
 export function gotoCosmeticsDetail(

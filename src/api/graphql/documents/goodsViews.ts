@@ -37,5 +37,9 @@ export const HOME_GOODS_VIEW_FRAGMENTS = graphql(`
     colorImg
     goodsChasuImg
     rgbCd
+    efficacy
+    personalColor
+    reviews
+    star
   }
 `);

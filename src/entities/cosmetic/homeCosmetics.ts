@@ -1,0 +1,121 @@
+import type { CommonCodeRow } from '@/store/constants/codes';
+import { getGoodsRepImage } from './goods';
+import { chipOf, type Cosmetics } from './record';
+import { convertCosmeticsPersonalColor } from './sponsored';
+
+type Text = string | null;
+
+interface Look {
+  goodsChasuImg?: Text;
+  rgbCd?: Text;
+  colorImg?: Text;
+}
+
+/** A cosmetic inside the home document. Editors' rows name it by `id`, the others by its two numbers. */
+export interface HomeGoodsRow extends Look {
+  id?: Text | number;
+  shopId?: number;
+  goodsNo?: number;
+  chasu?: Text | number;
+  goodsNm: string;
+  goodsBrand: string;
+  goodsBrandId?: number | null;
+  colorNm?: Text;
+  goodsCate?: Text;
+  pColorTag?: Text;
+  /** Ten times the rating. */
+  star?: number | null;
+  reviews?: number | null;
+  efficacy?: Text;
+  personalColor?: Text;
+}
+
+export interface TrendGoodsRow extends Look {
+  id: string;
+  option?: Text | number;
+  name: string;
+  brandName: string;
+  optionNm?: Text;
+}
+
+function toWhole(value: Text | number | undefined) {
+  const whole = Number.parseInt(String(value), 10);
+  return Number.isNaN(whole) ? undefined : whole;
+}
+
+function toIdentity({ id, shopId, goodsNo }: Pick<HomeGoodsRow, 'id' | 'shopId' | 'goodsNo'>) {
+  const [shop, goods] = id && typeof id === 'string' ? id.split('_').map(toWhole) : [shopId, goodsNo];
+  return { shopId: shop ?? 0, goodsNo: goods ?? 0 };
+}
+
+/** Without a name there is no option. */
+function toShown(id: Cosmetics['id'], { goodsChasuImg, rgbCd, colorImg }: Look, optionName?: string) {
+  const image = chipOf(id.shopId, id.goodsNo, { chasu: id.optionId ?? 0, colorImg });
+  return {
+    id,
+    thumbnail: { uri: getGoodsRepImage(id.shopId, id.goodsNo, goodsChasuImg) },
+    option: optionName === undefined ? undefined : { name: optionName, color: rgbCd, image },
+  };
+}
+
+export function toCosmetics(row: HomeGoodsRow) {
+  const id = { ...toIdentity(row), optionId: toWhole(row.chasu) };
+  return {
+    ...toShown(id, row, row.chasu && row.chasu !== '0' ? (row.colorNm ?? '') : undefined),
+    name: row.goodsNm,
+    brandName: row.goodsBrand,
+    brandId: row.goodsBrandId ?? undefined,
+    goodsCate: row.goodsCate ?? '',
+    pColorTag: row.pColorTag || undefined,
+    starRate: row.star ?? undefined,
+    reviewCount: row.reviews ?? undefined,
+    efficacy: row.efficacy ?? undefined,
+    personalColorTags: convertCosmeticsPersonalColor(row.personalColor),
+  };
+}
+
+export type HomeCosmetics = ReturnType<typeof toCosmetics>;
+
+export function toCosmeticsFromTrend(row: TrendGoodsRow): Cosmetics {
+  const id = { ...toIdentity(row), optionId: toWhole(row.option) };
+  return {
+    ...toShown(id, row, row.option ? (row.optionNm ?? '') : undefined),
+    name: row.name,
+    brandName: row.brandName,
+  };
+}
+
+/** The first two efficacies to which the server's code list gives a colour. */
+export const convertCosmeticsEfficacy = (
+  text: string,
+  rows: readonly Pick<CommonCodeRow, 'cdNm' | 'cdNote'>[],
+) =>
+  text
+    .split(',')
+    .map((part) => part.replace(/[^가-힣/]/g, ''))
+    .map((efficacyName) => ({
+      efficacyName,
+      color: rows.find(({ cdNm }) => cdNm === efficacyName)?.cdNote ?? '',
+    }))
+    .filter(({ color }) => color)
+    .slice(0, 2);
+
+/** How analytics name one option of a cosmetic. */
+export const toGoodsOptionId = ({ shopId, goodsNo, optionId }: Cosmetics['id']) =>
+  `${shopId}${goodsNo}_${optionId ?? 0}`;
+
+/** What every "Home_click_cosmetics" event says of its cosmetic. */
+export const toCosmeticsLog = ({
+  id,
+  name,
+  brandId,
+  brandName,
+  goodsCate,
+}: Pick<Cosmetics, 'id' | 'name' | 'brandId' | 'brandName'> & { goodsCate: string }) => ({
+  goods_id: `${id.shopId}${id.goodsNo}`,
+  goods_option_id: toGoodsOptionId(id),
+  goods_name: name,
+  brand_id: brandId,
+  brand_name: brandName,
+  goods_category_sub: goodsCate,
+});
