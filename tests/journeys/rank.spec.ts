@@ -20,7 +20,7 @@ class Rankings {
   tab = (name: string) => this.page.getByRole('tab', { name, exact: true });
   hearts = () => this.page.getByRole('checkbox', { name: '좋아요' });
   /** A cosmetic or product by its place. */
-  place = (rank: number) => this.page.getByRole('link', { name: new RegExp(`^${rank} `) });
+  place = (rank: number) => this.page.getByRole('link', { name: new RegExp(`^(매칭할인 |단독 )*${rank} `) });
   loading = () => this.page.getByRole('progressbar', { name: '랭킹을 불러오고 있어요' });
 
   async choose(name: string) {

@@ -147,7 +147,7 @@ test("a product's page puts it into the cart, unless its sale is stopped", async
   await expect
     .poll(() => backend.world('cartLines'))
     .toContainEqual(expect.objectContaining({ productId: sampleProducts.withCoupons }));
-  await expect(page.getByRole('button', { name: '장바구니 보기' })).toHaveText(/\d/);
+  await expect(page.getByLabel('장바구니 보기')).toHaveText(/\d/);
 
   await phone.go('ProductDetail', { productId: sampleProducts.stopped });
   await expect(page.getByRole('button', { name: '판매 중지' })).toBeDisabled();
