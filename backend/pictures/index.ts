@@ -15,6 +15,7 @@ import { drawPostFile } from './posts';
 import { drawReviewPhoto, drawStillLife } from './scenes';
 import { settingsFiles } from './settingsFiles';
 import { drawGradation, drawShopFile } from './shop';
+import { drawVideoThumbnail } from './videos';
 
 const CACHED_FOR = 3600;
 
@@ -63,6 +64,7 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
   [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
+  ['youtube', drawVideoThumbnail],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],
   [folders.reviewVideos, drawReviewVideoStill],

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { accountRoutes } from './account';
 import { brandRoutes } from './brands';
+import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
@@ -12,6 +13,7 @@ import { reportRoutes } from './reports';
 import { reviewRoutes } from './reviews';
 import { savedRoutes } from './saved';
 import { searchRoutes } from './search';
+import { videoRoutes } from './videos';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
@@ -19,6 +21,7 @@ export const restRoutes = new Hono();
 for (const family of [
   accountRoutes,
   brandRoutes,
+  channelRoutes,
   codeRoutes,
   initiativeRoutes,
   likeRoutes,
@@ -30,6 +33,7 @@ for (const family of [
   reviewRoutes,
   savedRoutes,
   searchRoutes,
+  videoRoutes,
 ]) {
   restRoutes.route('/', family);
 }

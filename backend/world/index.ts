@@ -13,7 +13,7 @@ import { seedReviews } from './reviews';
 import { seedShop } from './shop';
 import { Table } from './table';
 import type { StoredFile } from '../storage/files';
-import { seedVideos, videoBoards } from './videos';
+import { seedVideos, videoBoards, type ChannelApplication } from './videos';
 
 function createWorld(start: number) {
   const { people, follows } = seedPeople(start);
@@ -23,7 +23,7 @@ function createWorld(start: number) {
   const { posts, postLikes, ballots } = seedPosts({ people, cosmetics, options, categories }, start);
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
   const shop = seedShop(people, cosmetics, options, start);
-  const { creators, videos } = seedVideos(cosmetics, start);
+  const { creators, videos, videoLikes, watches } = seedVideos({ people, cosmetics, options }, start);
   // Each family with comments names its boards here.
   const boards = [...videoBoards(videos, people), ...postBoards(posts)];
 
@@ -45,9 +45,11 @@ function createWorld(start: number) {
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     reviews: new Table(reviews),
     questionReviews: new Table<QuestionReview>(),
-    likes: new Table(likes),
+    likes: new Table([...likes, ...videoLikes]),
     creators: new Table(creators),
     videos: new Table(videos),
+    watches: new Table(watches),
+    channelApplications: new Table<ChannelApplication>(),
     comments: new Table(seedComments(boards, people, cosmetics, start)),
     ...shop,
     codes: new Table(seedCodes()),

@@ -1,9 +1,23 @@
-import { createRandom } from './random';
-import type { Person } from './people';
 import type { BoardSeed } from './comments';
-import type { Cosmetic } from './cosmetics';
+import type { Cosmetic, CosmeticOption } from './cosmetics';
+import type { Person } from './people';
+import { createRandom, type Random } from './random';
+import type { Like } from './reviews';
 
-export type Creator = { id: number; name: string; intro: string };
+/** A channel. The member who runs it, if any, names it in their `partnerId`. */
+export type Creator = {
+  id: number;
+  name: string;
+  intro: string;
+  /** On the video site. */
+  subscribers: number;
+  /** `cdId` of rows of code 10034, in the order in which they were chosen. */
+  tagIds: string[];
+};
+
+/** A moment at which a video shows a cosmetic; `chasu` -1 where nobody knows the option. */
+export type Scene = { cosmeticId: string; chasu: number; sec: number };
+export type Chapter = { code: string; name: string; sec: number };
 
 /** A creator's video and the cosmetics that it shows. */
 export type Video = {
@@ -11,10 +25,30 @@ export type Video = {
   id: string;
   memId: number;
   movId: number;
+  /** Its id on the video site. */
+  key: string;
   title: string;
   seconds: number;
+  views: number;
+  tags: string[];
+  /** Each cosmetic once, the one of the title first. */
   cosmeticIds: string[];
+  scenes: Scene[];
+  /** As the editors entered them, in any order. */
+  chapters: Chapter[];
   at: number;
+};
+
+/** The last time that somebody opened a video, under "userId_videoId". */
+export type Watch = { id: string; userId: number; videoId: string; at: number };
+
+export type ChannelApplication = {
+  id: string;
+  userId: number;
+  memId: number;
+  email: string;
+  tel: string;
+  desc: string;
 };
 
 const DAY = 24 * 3_600_000;
@@ -44,25 +78,123 @@ const titles = [
   '처음 사는 분께 추천하는 {}',
 ];
 
-export function seedVideos(cosmetics: Cosmetic[], start: number): { creators: Creator[]; videos: Video[] } {
+const chapterNames = [
+  '인트로',
+  '제형 보기',
+  '바르는 법',
+  '발색 비교',
+  '지속력',
+  '꿀팁',
+  '아쉬운 점',
+  '추천 대상',
+  '총평',
+];
+const topics = ['데일리/출근', '솔직후기', '비교', '신상', '재구매템'];
+
+const FIRST_CREATOR = 10_001;
+/** Has no tags and no subscribers yet. */
+const NEW_CREATOR = FIRST_CREATOR + creators.length - 1;
+/** The browser's stand-in for the video site plays ten minutes. */
+const LAST_MARK = 560;
+
+type Sources = { people: Person[]; cosmetics: Cosmetic[]; options: CosmeticOption[] };
+
+export function seedVideos({ people, cosmetics, options }: Sources, start: number) {
   const random = createRandom(6);
+  const editor = createRandom(21);
+  const shades = new Map(options.map(({ cosmeticId, chasu }) => [cosmeticId, chasu]));
+
   const videos = Array.from({ length: 220 }, (_, index): Video => {
     const main = random.pick(cosmetics);
     const alike = cosmetics.filter(({ categoryId }) => categoryId === main.categoryId);
     const shown = new Set([main, ...random.some(alike, random.whole(0, 4)), ...random.some(cosmetics, 1)]);
-    const memId = 10_001 + random.whole(0, creators.length - 1);
+    const owner = FIRST_CREATOR + random.whole(0, creators.length - 1);
+    const isFirst = index === 0;
+    const memId = isFirst ? FIRST_CREATOR : owner;
     const movId = 501 + index;
+    const title = random.pick(titles).replace('{}', main.name);
+    const seconds = Math.max(random.whole(45, 900), isFirst ? 600 : 0);
+    const cosmeticIds = [...shown].map(({ id }) => id);
+    const second = (place: number, of: number) =>
+      Math.round((Math.min(seconds, LAST_MARK) * (place + 1)) / (of + 1));
+
+    // The first video comes back to its first cosmetic, and has more chapters than fit beside each other.
+    const order = isFirst ? [...cosmeticIds, main.id] : cosmeticIds;
+    const scenes = order.map((cosmeticId, place) => ({
+      cosmeticId,
+      chasu: isFirst && place === 1 ? -1 : Math.min(shades.get(cosmeticId) ?? 0, 1 + (index % 3)),
+      sec: second(place, order.length),
+    }));
+    const names = chapterNames.filter((_name, place) => isFirst || place === 0 || editor.chance(0.45));
+    const chapters = names.map((name, place) => ({
+      code: `C${chapterNames.indexOf(name)}`,
+      name,
+      sec: second(place, names.length) - 3,
+    }));
+
     return {
       id: `${memId}_${movId}`,
       memId,
       movId,
-      title: random.pick(titles).replace('{}', main.name),
-      seconds: random.whole(45, 900),
-      cosmeticIds: [...shown].map(({ id }) => id),
+      key: `sample-${movId}`,
+      title,
+      seconds,
+      views: 300 + Math.round(editor.next() ** 3 * 900_000),
+      tags: memId === NEW_CREATOR ? [] : editor.some(topics, 2),
+      cosmeticIds,
+      scenes,
+      chapters: editor.some(chapters, chapters.length),
       at: start - random.whole(1, 700) * DAY,
     };
   });
-  return { creators: creators.map(([name, intro], index) => ({ id: 10_001 + index, name, intro })), videos };
+
+  const channels = creators.map(([name, intro], index): Creator => {
+    const id = FIRST_CREATOR + index;
+    const groups = id === NEW_CREATOR ? [] : [1, 2, 3, 4, 5].slice(0, 5 - (index % 3));
+    return {
+      id,
+      name,
+      intro,
+      subscribers: id === NEW_CREATOR ? 0 : editor.whole(8, 4200) * 100,
+      tagIds: groups.map((group) => String(group * 100 + editor.whole(0, 2))),
+    };
+  });
+
+  return { creators: channels, videos, ...seedViewers(editor, people, channels, videos, start) };
+}
+
+/** Nobody of the sample accounts has liked the first video or its channel yet. */
+function seedViewers(random: Random, people: Person[], channels: Creator[], videos: Video[], start: number) {
+  const viewers = people.filter(({ email }) => /^(sample|member|friend)/.test(email));
+  const like = (userId: number, kind: string, id1: number, id2: number): Like => ({
+    id: [userId, kind, id1, id2, 0].join('_'),
+    userId,
+    kind,
+    id1,
+    id2,
+    extra: 0,
+    at: start - random.whole(1, 20) * 3_600_000,
+  });
+  const videoLikes = viewers.flatMap(({ id, email }) => {
+    const from = email.startsWith('sample') ? 0 : 1;
+    return [
+      ...random.some(videos.slice(from), 9).map(({ memId, movId }) => like(id, 'A', memId, movId)),
+      ...random.some(channels.slice(from), 3).map((creator) => like(id, 'B', creator.id, 0)),
+    ];
+  });
+  const watches = viewers
+    .slice(0, 2)
+    .flatMap(({ id: userId }) =>
+      random
+        .some(videos, 12)
+        .map(({ id }, place): Watch => ({
+          id: `${userId}_${id}`,
+          userId,
+          videoId: id,
+          at: start - ((place + 1) * DAY) / 4,
+        })),
+    );
+  return { videoLikes, watches };
 }
 
 /** The first video is talked about for three pages, every fifth one not at all. */

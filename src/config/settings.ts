@@ -53,6 +53,8 @@ const build = {
   VIDEO_PRODUCTION_BUCKET: process.env.EXPO_PUBLIC_VIDEO_PRODUCTION_BUCKET ?? 'videos-production',
   /** Thumbnails of videos, by the video's id. */
   YOUTUBE_IMAGE_URL: process.env.EXPO_PUBLIC_YOUTUBE_IMAGE_URL,
+  /** The video site's pages for phones; a channel's path follows. */
+  YOUTUBE_MOBILE_URL: process.env.EXPO_PUBLIC_YOUTUBE_MOBILE_URL,
   /** The product's web site. */
   HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
   /** The search for postal addresses: its web site, and the script that draws it. */
@@ -99,6 +101,7 @@ function read(): Settings {
       chosen.RECOMMENDATION_PRODUCTION_URL ?? local('/partners/v1/recsys/reco-lite'),
     TRACKING_LINK_URL: chosen.TRACKING_LINK_URL ?? local('/partners/tracking-link/v2/apps/quorvel'),
     YOUTUBE_IMAGE_URL: chosen.YOUTUBE_IMAGE_URL ?? local('/content/youtube'),
+    YOUTUBE_MOBILE_URL: chosen.YOUTUBE_MOBILE_URL ?? local('/video-site'),
     HOME_URL: chosen.HOME_URL ?? local('/web'),
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),

@@ -11,11 +11,60 @@ export interface ChannelQuery {
   pick: string;
 }
 
+export interface CreatorProfile {
+  name: string;
+  /** 1 once the creator runs the channel with an account of the app, `memUserId`. */
+  partnerCnt: number;
+  memUserId: Id;
+  /** The path of the channel on the video site. */
+  memUrl: string;
+  img: string;
+  /** Parted by commas. */
+  tags: string;
+  /** The numbers of videos and of subscribers. */
+  rCnt: Id;
+  flower: Id;
+  /** "1" when the user likes the creator. */
+  me: string;
+  profile: string;
+}
+
+/** `cateList` is JSON text of `ChannelGoods`. */
+export type GoodsGroup = { cateId: Id; cateNm: string; cateList: string };
+
+export interface ChannelGoods {
+  shopId: number;
+  goodsNo: number;
+  chasu: number;
+  goodsBrand: string;
+  goodsNm: string;
+  chasuNm: string;
+  rgbCd?: string;
+  colorImg?: string;
+  chasuImg?: string;
+  /** How many of the creator's videos show it, from two sources. */
+  showCnt?: number;
+  movCnt?: number;
+}
+
+export interface ChannelVideo {
+  memId: Id;
+  movId: Id;
+  movNm: string;
+  movUrl: string;
+  youcnt: number;
+  /** "YYYY-MM-DD" */
+  regYmd: string;
+  /** JSON text of a list of `{shopId, goodsNo, chasu, sec}`. */
+  goodsList: string;
+}
+
 /** One creator's channel. */
 export interface ChannelInfo {
-  bcprofile?: ({ name: string; partnerCnt: number; memUrl: string; img: string } & Record<string, unknown>)[];
-  taglist?: Record<string, unknown>[];
-  goodsTop3list?: Record<string, unknown>[];
+  bcprofile?: CreatorProfile[];
+  taglist?: { cateNm: string }[];
+  /** The best goods, then the categories of the pouch. */
+  goodsTop3list?: GoodsGroup[];
 }
 
 export interface ChannelItemQuery {
@@ -37,7 +86,7 @@ export interface ChannelApplication {
 
 export const channels = {
   loadBCInfo: post<ChannelQuery, ColumnResponse<ChannelInfo>>('/api/v2.5/channel'),
-  loadBCItem: get<ChannelItemQuery, ColumnResponse>(
+  loadBCItem: get<ChannelItemQuery, ColumnResponse<ChannelGoods | ChannelVideo>>(
     '/api/v2/search/:apiType/:bcId/:page/:count/:userId/:word',
   ),
   loadCategory: post<{ bcId: Id; cateId: Id }, ColumnResponse<{ cateNm: string; cateId: Id }>>(

@@ -90,11 +90,22 @@ export interface CosmeticOfUser {
   size: number;
 }
 
-/** The fields that the two-column cell reads stand beside these. */
 export interface ThemeGoods {
   shopId: number;
   goodsNo: number;
   chasu: number;
+  chasuImg?: string;
+  chasuNm?: string;
+  colorImg?: string;
+  rgbCd?: string;
+  /** 1 when the user likes it. */
+  melikeCnt?: number;
+  goodsBrand: string;
+  goodsBrandId?: number;
+  goodsNm: string;
+  movCnt?: number;
+  /** The price as it is shown. */
+  goodsAmt?: string;
 }
 
 export const cosmetics = {

@@ -11,10 +11,55 @@ export interface VideoQuery {
   model?: string;
 }
 
-/** The fields that the video page reads stand beside these. */
+export interface VideoRow {
+  /** Its id on the video site. */
+  url: string;
+  /** The creator's picture and name. */
+  img: string;
+  nm: string;
+  title: string;
+  youcnt: number;
+  likecnt: number;
+  /** 1 when the user has saved it. */
+  me: number;
+}
+
+export interface Chapter {
+  sepCd: string;
+  sepNm: string;
+  sec: number;
+}
+
+/** A cosmetic at the second at which a video shows it. */
+export interface VideoGoods {
+  shopId: number;
+  goodsNo: number;
+  /** 0 or less: the cosmetic as a whole. */
+  chasu: number;
+  sec: number;
+  me: number;
+  goodsName: string;
+  goodsBrand: string;
+  goodsBrandId?: number;
+  goodsUrl: string;
+  goodsAmt: number;
+  /** "D" discontinued, "R" renewed, "N" new. */
+  endYn?: string;
+  useYn?: string;
+  GOODS_CHASU_IMG?: string;
+  OPTION_NM?: string | null;
+}
+
+/** The older form: shop id, goods number, name, price, picture, brand, count, like. */
+export type PositionalVideoGoods = Pick<VideoGoods, 'chasu' | 'sec'> &
+  Record<'C00' | 'C01' | 'C03' | 'C06' | 'C07', number> &
+  Record<'C02' | 'C04' | 'C05', string>;
+
 export interface VideoDetail {
-  /** The cosmetics of the video with the second at which each shows. */
-  seclist?: { sec: number }[];
+  /** A list of one. */
+  video: VideoRow[];
+  seclist: Chapter[];
+  goodslist?: (VideoGoods | PositionalVideoGoods)[];
 }
 
 export const videos = {

@@ -13,3 +13,4 @@ export {
 } from './imperative';
 export { addBackHandler, removeBackHandler, useBackHandler } from './backHandler';
 export { useFadein } from './useFadein';
+export { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from './LikeFullScreen';

@@ -6,7 +6,7 @@ import { Blank } from '../Layout';
 
 interface CommonErrorProps {
   /** Names the texts, such as "error/badRequestTitle" and "error/badRequestDesc". */
-  error: 'commerce' | 'badRequest';
+  error: 'commerce' | 'content' | 'badRequest';
   onRetry?: () => void;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useRedDot } from '../RedDot/useRedDot';
+import { TweenedHint } from './TooltipTweenView';
 
 interface CountedTooltipProps {
   /** Under this name the phone counts the showings. */
@@ -22,28 +23,17 @@ export function TooltipTweenCountView({
 }: CountedTooltipProps) {
   const [count, setCount] = useRedDot(name, 0);
   const [isVisible] = useState(count < limitShowCount);
-  const [shown] = useState(() => new Animated.Value(0));
 
   const countShowing = useEffectEvent(() => setCount(count + 1));
   useEffect(() => {
     if (isVisible) countShowing();
   }, [isVisible]);
 
-  useEffect(() => {
-    if (!isVisible) return undefined;
-    const to = (toValue: number, delay: number) =>
-      Animated.timing(shown, { toValue, delay, duration: 200, useNativeDriver: true });
-    const showing = Animated.sequence(blink ? [to(1, 600), to(0, 3800)] : [to(1, 600)]);
-    showing.start();
-    return showing.stop;
-  }, [isVisible, blink, shown]);
-
-  if (!isVisible) return null;
   return (
-    <Animated.View style={[styles.hint, { opacity: shown, transform: [{ scale: shown }] }, style]}>
-      {children}
-    </Animated.View>
+    isVisible && (
+      <TweenedHint blink={blink} style={style}>
+        {children}
+      </TweenedHint>
+    )
   );
 }
-
-const styles = StyleSheet.create({ hint: { pointerEvents: 'none' } });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { settings } from '@/config/settings';
 import { backKey } from '../backKey';
 import { createClock } from './clock';
 import type { EmbeddedVideoProps } from './contract';
@@ -9,7 +10,7 @@ export type * from './contract';
 const digits = (seconds: number) =>
   [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
 
-/** Stands in for the video site's player, which a browser on a desk may not reach: a clock on a stage. */
+/** Stands in for the video site's player, which a browser on a desk may not reach: the video's still under a running clock. */
 export function EmbeddedVideo({
   videoId,
   height,
@@ -55,31 +56,34 @@ export function EmbeddedVideo({
     };
   }, [clock, isFullscreen]);
 
-  const hue = Math.round(time * 6) % 360;
+  const still = `${settings.YOUTUBE_IMAGE_URL}/${encodeURIComponent(videoId)}/mqdefault.jpg`;
+  const notes = [error, playbackRate !== 1 && `${playbackRate}x`, mute && 'muted'];
   return (
     <View
       role="img"
       aria-label={`${videoId} ${digits(time)} ${error ?? state}`}
-      style={[
-        styles.stage,
-        { height, backgroundColor: error ? '#000' : `hsl(${hue} 32% 30%)` },
-        isFullscreen && styles.fullscreen,
-      ]}
+      style={[styles.stage, { height }, isFullscreen && styles.fullscreen]}
     >
-      <Text style={styles.time}>
-        {digits(time)} / {digits(duration)}
-      </Text>
-      <Text style={styles.note}>
-        {[videoId, error ?? state, `${playbackRate}x`, mute && 'muted'].filter(Boolean).join(' · ')}
-      </Text>
+      {!error && <Image source={{ uri: still }} style={StyleSheet.absoluteFill} />}
+      <Text style={styles.time}>{[digits(time), ...notes].filter(Boolean).join(' · ')}</Text>
+      <View style={[styles.played, { width: `${(time / duration) * 100}%` }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  stage: { alignItems: 'center', paddingTop: 14, overflow: 'hidden' },
+  stage: { alignItems: 'flex-end', overflow: 'hidden', backgroundColor: '#000' },
   // React Native doesn't know this position, browsers do.
   fullscreen: { position: 'fixed' as ViewStyle['position'], inset: 0, height: 'auto', zIndex: 1 },
-  time: { fontFamily: 'QuorvelNumber-Bold', fontSize: 22, color: '#fff' },
-  note: { fontFamily: 'QuorvelText-Regular', fontSize: 11, color: '#fff', opacity: 0.7 },
+  time: {
+    margin: 8,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 11,
+    fontFamily: 'QuorvelNumber-Bold',
+    fontSize: 13,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  played: { position: 'absolute', left: 0, bottom: 0, height: 3, backgroundColor: '#f917f9' },
 });

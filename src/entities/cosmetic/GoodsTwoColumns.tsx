@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ThemeGoods } from '@/api/endpoints/cosmetics';
+import { logEvent } from '@/api/logging/analytics';
+import { Like } from '@/components/Animation';
+import { playHaptic } from '@/platform/haptics';
+import { moveTo } from '@/shared/links';
+import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { hapticImpact } from '@/store/haptics';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { bg, c, color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
+import { images, type PackagedImage } from '@/theme/images';
+import { GoodsImage } from './GoodsImage';
+import { GoodsOption } from './GoodsOption';
+import { followHeart, pressHeart, useHeart } from './hearts';
+import { logWish, optionOfRow, toHeart } from './wishing';
+
+interface GoodsTwoColumnsProps {
+  item: ThemeGoods;
+  /** From where the cosmetic's page is opened. "Z" opens none. */
+  ditc?: string;
+  themeId?: string | number;
+  isWhiteTheme?: boolean;
+  isVisibleVideoCount?: boolean;
+  /** The list that shows it. Saved items have no heart. */
+  from?: 'zzim' | 'rank' | 'relativeGoods' | 'class' | (string & {});
+  tabCode?: string;
+  place?: string;
+  /** The list is that of another member, `userId`. */
+  isNotMyQiv?: boolean;
+  userId?: number;
+  onClick?: () => void;
+  productOptionLikeAction?: () => void;
+}
+
+const emptyHearts: Record<string, PackagedImage | undefined> = {
+  rank: images.icon_like_black,
+  class: images.icon_like_black,
+  relativeGoods: images.ic_24_zzim_dark,
+};
+
+/** A cosmetic in a grid of two columns, dark unless told otherwise. */
+export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: GoodsTwoColumnsProps) {
+  const { isWhiteTheme = false, isVisibleVideoCount = true } = list;
+  const { shopId, goodsNo, goodsNm, goodsBrand } = item;
+  const navigation = useNavigation();
+  const heart = toHeart(item, item.melikeCnt === 1);
+  const isLiked = useHeart(heart);
+  const names = { brand_id: item.goodsBrandId, brand_name: goodsBrand, goods_name: goodsNm, place };
+
+  const openSaved = useDebouncedPress(() => moveTo(navigation, 'push', 'ZZimCosmetics'));
+  function celebrate() {
+    playHaptic(hapticImpact);
+    const bottomOffset = from === 'relativeGoods' ? unit2x(40) : undefined;
+    showToast(cosmeticLikeParams({ isBlackTheme: !isWhiteTheme, bottomOffset, onPress: openSaved }));
+    list.productOptionLikeAction?.();
+    logWish(item, { ...names, option_name: item.chasuNm });
+  }
+
+  const open = useDebouncedPress(() => {
+    list.onClick?.();
+    if (ditc === 'Z') return;
+    const callbackLike = (isOn: boolean, chasu = heart.chasu) => followHeart({ ...heart, chasu }, isOn);
+    moveTo(navigation, 'push', 'CosmeticsDetail', {
+      callbackLike: ditc === 'R' ? null : callbackLike,
+      data: { shopId, goodsNo, ditc: ditc || 'G', themeId: list.themeId },
+      selectedOpt: heart.chasu,
+      ...(from === 'rank' && list.tabCode === 'D' && { from: 'personalcolor_rank' }),
+    });
+    if (from !== 'zzim') return;
+    logEvent(list.isNotMyQiv ? 'Yourqiv_click_cosmetics' : 'Myqiv_click_cosmetics', {
+      ...names,
+      goods_id: goodsNo,
+      ...(list.isNotMyQiv && { other_id: list.userId ?? 0 }),
+    });
+  });
+
+  const ink = isWhiteTheme ? c.black3 : c.white;
+  const emptyHeart = emptyHearts[from];
+  return (
+    <View style={styles.cell}>
+      <Pressable role="button" aria-label={goodsNm} onPress={open}>
+        <GoodsImage {...item} imgStyle={styles.picture} />
+        <GoodsOption {...optionOfRow(item)} optionNameStyle={!isWhiteTheme && c.gray6} />
+      </Pressable>
+      {isVisibleVideoCount && (
+        <View style={styles.counts}>
+          <View style={[styles.chip, isWhiteTheme ? bg.gray_50 : bg.gray_900]}>
+            <Image source={images.ic_etc_youtube} style={styles.play} />
+            <Text style={[font.baseR24, ink]}>{[t('video'), item.movCnt].join(' ').trim()}</Text>
+          </View>
+          {emptyHeart && (
+            <Pressable
+              role="checkbox"
+              aria-label={t('rank/like')}
+              aria-checked={isLiked}
+              hitSlop={getHitslop(10, 10, 10, 10)}
+              onPress={() => pressHeart(heart, celebrate)}
+            >
+              <Like
+                key={`${shopId}_${goodsNo}_${heart.chasu}`}
+                isOn={isLiked}
+                onComponent={<Image source={images.icon_like_pink} style={styles.heart} />}
+                offComponent={<Image source={emptyHeart} style={styles.heart} />}
+              />
+            </Pressable>
+          )}
+        </View>
+      )}
+      <Text numberOfLines={2} style={[styles.name, ink]} onPress={open}>
+        [{goodsBrand}] {goodsNm}
+      </Text>
+      {!isWhiteTheme && (
+        <Text style={styles.price}>
+          {t('searchText16')} {item.goodsAmt}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: unit2x(162), marginBottom: unit2x(24), gap: unit2x(4) },
+  picture: {
+    width: unit2x(162),
+    height: unit2x(162),
+    marginBottom: unit2x(4),
+    borderRadius: unit2x(8),
+    backgroundColor: color.white,
+  },
+  counts: { ...layout.flexRow, justifyContent: 'space-between' },
+  chip: {
+    ...layout.flexRow,
+    height: unit2x(24),
+    paddingHorizontal: unit2x(8),
+    borderRadius: unit2x(12),
+    gap: unit2x(4),
+  },
+  play: { width: unit2x(12), height: unit2x(9) },
+  heart: { width: unit2x(24), height: unit2x(24) },
+  name: { ...font.baseR26, ...line2x(18) },
+  price: { ...font.baseR24, color: color.gray6 },
+});
