@@ -1,17 +1,29 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import type { Id } from '@/api/endpoints/shapes';
+import { lazy, type Screens } from '@/components/screens';
+import type { BCInfo, ChannelParams } from './model';
 
 type ChannelRoutes = {
-  BCEditManage: object | undefined;
-  BCPouchDetail: object | undefined;
-  Channel: object | undefined;
-  CreatorManage: object | undefined;
-  BCMain: object | undefined;
+  Channel: ChannelParams | undefined;
+  BCMain: ChannelParams | undefined;
+  BCPouchDetail: Partial<BCInfo> & { cateId?: Id; cateNm: string };
+  CreatorManage: BCInfo;
+  BCEditManage: {
+    memId: Id;
+    /** Goes back to the server as it came. */
+    profile?: string;
+    /** After saving, the channel takes the editor's place. */
+    fromBackYoutuberHome?: boolean;
+  };
+  RelativeGoods: { title?: string; themeId?: Id; ditc?: string } | undefined;
 };
 
+const BCMain = lazy(() => import('./BCMain'));
+
 export const routes: Screens<ChannelRoutes> = {
-  BCEditManage: PlainScreen,
-  BCPouchDetail: PlainScreen,
-  Channel: PlainScreen,
-  CreatorManage: PlainScreen,
-  BCMain: PlainScreen,
+  Channel: BCMain,
+  BCMain,
+  BCPouchDetail: lazy(() => import('./BCPouchDetail')),
+  CreatorManage: lazy(() => import('./manage/CreatorManage')),
+  BCEditManage: lazy(() => import('./manage/EditCreatorManage')),
+  RelativeGoods: lazy(() => import('./theme/RelativeGoods')),
 };

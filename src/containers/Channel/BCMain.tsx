@@ -1,0 +1,143 @@
+import { useMemo, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { ChannelVideo, GoodsGroup } from '@/api/endpoints/channels';
+import type { Id } from '@/api/endpoints/shapes';
+import { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from '@/components/Animation';
+import { Blank } from '@/components/Layout';
+import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { TabBar } from '@/components/TabBar';
+import { TargetBannerModal } from '@/entities/video/TargetBanner';
+import { color, getStatusBarHeight, isIPhoneX, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { Filter } from './Filter';
+import { BCPouch } from './items/BCPouch';
+import { BCVideo } from './items/BCVideo';
+import { ListEmpty } from './items/ListEmpty';
+import { RankGoods } from './items/RankGoods';
+import { BCLoader } from './main/BCLoader';
+import { BCHeader, FocusAwareStatusBar, WhiteHeader } from './main/headers';
+import { QuestionModal } from './main/QuestionModal';
+import { Tab } from './main/Tab';
+import { useChannel } from './main/useChannel';
+import { useStickyHeader } from './main/useStickyHeader';
+import { ALL, apiType, BCInfoContext, DEFAULT_CREATOR, type ChannelParams, type Sort } from './model';
+import { Profile } from './profile/Profile';
+import { useBCItems } from './useBCItems';
+
+type Row = ChannelVideo | GoodsGroup;
+
+const keyExtractor = (row: Row) => ('movId' in row ? `${row.memId}_${row.movId}` : `${row.cateId}_${row.cateNm}`);
+
+/** Going to a channel leads back to one that is open, which then begins anew with the other creator. */
+export default function BCMain({ route: { key, params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
+  const bcId = params.bcId ?? DEFAULT_CREATOR;
+  return <Channel key={bcId} visit={key} bcId={bcId} params={params} />;
+}
+
+function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: ChannelParams }) {
+  const { channel, profile, error, retry, onRefreshCreatorInfo } = useChannel(visit, bcId, params);
+  const [tab, setTab] = useState(params.defaultTab ?? 'video');
+  const [word, setWord] = useState<Id>(ALL);
+  const [sort, setSort] = useState<Sort>(apiType.movByNew);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const videos = useBCItems(sort, bcId, word);
+  const isCompleteLoad = !!channel && !videos.isLoading;
+  const { list, ...sticky } = useStickyHeader<Row>(isCompleteLoad && !!params.scrollToSticky);
+  const heart = useRef<LikeFullScreenHandle>(null);
+  const name = profile?.name ?? '';
+  const creator = useMemo(() => ({ bcId, name }), [bcId, name]);
+
+  if (!isCompleteLoad) {
+    const retryAll = () => {
+      retry();
+      videos.retry?.();
+    };
+    return (
+      <Page showHeaderBottom={false}>
+        {error ? <Waiting error={error} onRetry={retryAll} /> : <View style={styles.loader}><BCLoader /></View>}
+      </Page>
+    );
+  }
+
+  const header = {
+    profile,
+    onOpenMenu() {
+      onRefreshCreatorInfo();
+      setMenuOpen(true);
+    },
+  };
+  const tabRow = <Tab selectedTab={tab} setSelectedTab={setTab} tabScroll={sticky.tabScroll} />;
+  const showsVideos = tab === 'video';
+
+  return (
+    <BCInfoContext value={creator}>
+      <View style={styles.page}>
+        <FocusAwareStatusBar style={sticky.isBarLight ? 'dark' : 'light'} />
+        <RecyclingList<Row>
+          ref={list}
+          above={[
+            <View key="profile" aria-hidden={sticky.showsTabs} onLayout={sticky.onProfileLayout}>
+              <Animated.View style={[styles.profile, sticky.profileStyle]}>
+                <Image source={images.icon_creator_bg_img} style={styles.background} />
+                <BCHeader {...header} />
+                {profile && <Profile creatorInfo={profile} onLiked={() => heart.current?.show()} />}
+              </Animated.View>
+            </View>,
+            <View key="tabs" aria-hidden={sticky.showsTabs}>
+              {tabRow}
+            </View>,
+            <View key="narrowing">
+              {showsVideos ? (
+                <Filter
+                  filter={channel.chips}
+                  selectedFilter={word}
+                  setSelectedFilter={setWord}
+                  selectedSort={sort}
+                  setSelectedSort={setSort}
+                />
+              ) : (
+                <RankGoods rankGoods={channel.rankGoods} />
+              )}
+            </View>,
+          ]}
+          data={showsVideos ? videos.rows : channel.pouch}
+          keyExtractor={keyExtractor}
+          getItemType={(row) => ('movId' in row ? 'video' : 'pouch')}
+          renderItem={({ item, index }) => ('movId' in item ? <BCVideo item={item} index={index} /> : <BCPouch item={item} />)}
+          ListEmptyComponent={
+            <ListEmpty tab={tab} isCompleteLoad={!videos.isReloading} onRetry={showsVideos ? videos.retry : undefined} />
+          }
+          ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          onScroll={sticky.onScroll}
+          onEndReachedThreshold={0.7}
+          onEndReached={showsVideos ? videos.loadNext : undefined}
+        />
+        <TabBar />
+        <TargetBannerModal />
+        {sticky.showsHeader && (
+          <Animated.View style={[styles.sticky, sticky.headerStyle]}>
+            <WhiteHeader {...header} />
+            {sticky.showsTabs && tabRow}
+          </Animated.View>
+        )}
+        {isMenuOpen && profile && <QuestionModal bcId={bcId} profile={profile} onClose={() => setMenuOpen(false)} />}
+        <LikeFullScreen ref={heart}>
+          <LikeFullScreenHeartIcon />
+        </LikeFullScreen>
+      </View>
+    </BCInfoContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
+  loader: { ...StyleSheet.absoluteFill, top: getStatusBarHeight(), overflow: 'hidden', pointerEvents: 'none' },
+  profile: { minHeight: unit2x(250) },
+  background: { position: 'absolute', width: '100%', height: unit2x(250) },
+  sticky: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

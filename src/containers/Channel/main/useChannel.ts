@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CreatorProfile } from '@/api/endpoints/channels';
+import type { Id } from '@/api/endpoints/shapes';
+import type { ChannelParams } from '../model';
+import { loadCreatorInfo, pickCreatorInfo } from '../requests';
+
+/** One visit to a channel. Its profile is read again whenever the page comes to the front. */
+export function useChannel(visit: string, bcId: Id, params: ChannelParams) {
+  const { data: channel, error, isFetching, refetch } = useQuery({
+    queryKey: ['channel', visit, bcId],
+    queryFn: () => loadCreatorInfo(bcId, params),
+    staleTime: Infinity,
+    gcTime: 0,
+    retry: false,
+  });
+
+  const [reread, setReread] = useState<CreatorProfile>();
+  async function onRefreshCreatorInfo() {
+    const profile = await pickCreatorInfo(bcId).catch(() => undefined);
+    if (profile) setReread(profile);
+  }
+  const isInFront = useIsFocused() && !!channel?.profile;
+  const onFront = useEffectEvent(onRefreshCreatorInfo);
+  useEffect(() => {
+    if (isInFront) void onFront();
+  }, [isInFront]);
+
+  return {
+    channel,
+    profile: reread ?? channel?.profile,
+    error: isFetching ? null : error,
+    retry: () => void refetch(),
+    onRefreshCreatorInfo: () => void onRefreshCreatorInfo(),
+  };
+}

@@ -1,0 +1,120 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '@/api/endpoints/shapes';
+import { getBCtags, isDone, updateBCtags } from '@/api/rest';
+import { HeaderBar } from '@/components/Header';
+import { Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { commonToast, showToast } from '@/shared/toasts';
+import { bannerCode } from '@/store/constants/codes';
+import { useAppSelector } from '@/store/hooks/state';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { randomColor } from '@/store/utils/text';
+import { c, color, font, getBottomSpaceForIPhoneX, headerTitleStyle, layout, unit2x } from '@/theme';
+import { chipStyles } from '../Filter';
+import { groupTags, toggleTag, type Choice } from './tags';
+
+async function loadChoices(memId: Id): Promise<Choice[]> {
+  const answer = await getBCtags(memId);
+  if (!isDone(answer) || !answer.list) throw new Error('The tags did not come');
+  return answer.list.map(({ CATEGORY_ID }) => ({ id: String(CATEGORY_ID), tint: randomColor() }));
+}
+
+/** A creator chooses the tags of their channel. Nothing can be saved before the present ones are known. */
+export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>) {
+  const { memId, profile, fromBackYoutuberHome = false } = route.params;
+  const navigation = useNavigation();
+  const catalogue = useAppSelector((state) => state.commonCode[bannerCode.EditCreatorTags]);
+  const current = useQuery({
+    queryKey: ['channelTags', route.key, memId],
+    queryFn: () => loadChoices(memId),
+    staleTime: Infinity,
+    gcTime: 0,
+    retry: false,
+  });
+  const [changed, setChanged] = useState<readonly Choice[]>();
+  const choices = changed ?? current.data;
+
+  const onSubmitCreatorTag = useSingleRunCallback(async (chosen: readonly Choice[]) => {
+    const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(() => undefined);
+    const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
+    if (!navigation.isFocused()) return;
+    showToast(commonToast({ title: t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed') }));
+    if (isSaved) navigation.dispatch(fromBackYoutuberHome ? StackActions.replace('Channel', { bcId: memId }) : StackActions.pop());
+  });
+
+  return (
+    <View style={styles.page}>
+      <HeaderBar
+        containerStyle={styles.header}
+        leftComponent={
+          <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => navigation.goBack()}>
+            <Text style={styles.action}>{t('cancel')}</Text>
+          </Pressable>
+        }
+        centerComponent={
+          <Text role="heading" style={headerTitleStyle}>
+            {t('BC/editManageTitle')}
+          </Text>
+        }
+        rightComponent={
+          <Pressable role="button" disabled={!choices} hitSlop={layout.hitSlop} onPress={() => choices && void onSubmitCreatorTag(choices)}>
+            <Text style={[styles.action, choices ? c.primary_skyblue : c.gray_c]}>{t('completed')}</Text>
+          </Pressable>
+        }
+      />
+      {choices ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <Text style={styles.title}>{t('BC/editCreatorTags')}</Text>
+          {groupTags(catalogue ?? []).map((tags, group) => (
+            <CreatorTags
+              key={group}
+              selectTags={tags}
+              choices={choices}
+              onSelectIdx={(id) => setChanged(toggleTag(choices, { id, tint: randomColor() }))}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <Waiting error={!current.isFetching} onRetry={() => void current.refetch()} />
+      )}
+    </View>
+  );
+}
+
+interface CreatorTagsProps {
+  selectTags: readonly { cdId: Id; cdNm: string }[];
+  choices: readonly Choice[];
+  onSelectIdx: (id: string) => void;
+}
+
+const CreatorTags = ({ selectTags, choices, onSelectIdx }: CreatorTagsProps) => (
+  <View style={styles.group}>
+    {selectTags.map(({ cdId, cdNm }) => {
+      const tint = choices.find(({ id }) => id === String(cdId))?.tint;
+      return (
+        <Pressable
+          key={cdId}
+          role="checkbox"
+          aria-checked={!!tint}
+          style={[chipStyles.chip, !!tint && { backgroundColor: tint, borderColor: tint }]}
+          onPress={() => onSelectIdx(String(cdId))}
+        >
+          <Text style={chipStyles.text}>{cdNm}</Text>
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  header: { paddingHorizontal: unit2x(15), borderBottomWidth: 1, borderBottomColor: color.gray_90 },
+  action: { ...font.baseM30, color: color.gray_800 },
+  content: { padding: unit2x(18), paddingBottom: getBottomSpaceForIPhoneX(unit2x(20)), gap: unit2x(20) },
+  title: { ...font.baseB34, marginTop: unit2x(6), color: color.black3 },
+  group: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(6) },
+});

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { channelApply, updateProfile } from '@/api/rest';
+import { showAlert } from '@/platform/alert';
+import { commonToast, showToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
+import { isValidEmail } from '@/store/validators';
+import type { BCInfo } from '../model';
+
+/** The choice of the domain list that lets people type their own. */
+export const TYPED_DOMAIN = 'direct';
+
+const refusals: Record<number, string | undefined> = { [-2]: 'partner/appliedBefore', [-3]: 'partner/taken' };
+const toastText = (ret: number) => t(ret > 0 ? 'partner/accepted' : (refusals[ret] ?? 'partner/refused'));
+
+/** A member's application to run a channel. */
+export function useApplication(creator: BCInfo) {
+  const navigation = useNavigation();
+  const auth = useAppSelector((state) => state.auth);
+  const [form, setForm] = useState({
+    name: auth.userNm ?? '',
+    phone: autoHyphenPhone(auth.phoneNumber ?? ''),
+    emailId: '',
+    domain: '',
+    typedDomain: '',
+    desc: '',
+    isAgreed: false,
+  });
+  const email = `${form.emailId.trim()}@${(form.domain === TYPED_DOMAIN ? form.typedDomain : form.domain).trim()}`;
+  const tel = forceEnterNumber(form.phone);
+
+  const onSubmit = useSingleRunCallback(async () => {
+    const { nickname, intro, phoneNumber, postNo, address1, address2 } = auth;
+    const naming = updateProfile(getUserId(), nickname, intro, 'usernm', phoneNumber, postNo, address1, address2, form.name.trim());
+    // The application stands without the name.
+    dispatchStore(naming).catch(() => undefined);
+    const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({ ret: 0 }));
+    if (!navigation.isFocused()) return;
+    if (ret > 0) navigation.goBack();
+    showToast(commonToast({ title: toastText(ret) }));
+  });
+
+  return {
+    form,
+    change: (fields: Partial<typeof form>) => setForm((old) => ({ ...old, ...fields })),
+    showSubmitButton: form.isAgreed && !!form.name.trim() && !!form.desc.trim() && tel.length >= 10 && isValidEmail(email),
+    submitAlert: () =>
+      showAlert(t('register/creator', creator.name), '', [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('ok'), onPress: () => void onSubmit() },
+      ]),
+  };
+}

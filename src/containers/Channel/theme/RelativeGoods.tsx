@@ -1,0 +1,70 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { loadRelativeGoods } from '@/api/rest';
+import { NavigationTitleCenter } from '@/components/Header';
+import { Blank } from '@/components/Layout';
+import { Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { GoodsTwoColumns } from '@/entities/cosmetic/GoodsTwoColumns';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { t } from '@/store/texts';
+import { bg, color, isIPhoneX, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { goodsKey } from '../model';
+import { rowsOf } from '../requests';
+
+const PAGE_SIZE = 20;
+
+/** The cosmetics of one theme. It begins anew whenever it comes to the front. */
+export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
+  const { title = '', themeId = '', ditc = '' } = route.params ?? {};
+  const navigation = useNavigation();
+  const [attempt, setAttempt] = useState(0);
+  const { data, refreshLoading, loadNextQuery } = usePaginationQuery(
+    async (page) => {
+      const response = await rowsOf(loadRelativeGoods(themeId, page, PAGE_SIZE));
+      return { response, isEnd: response.length === 0 };
+    },
+    { refresh: useIsFocused(), refreshDependencies: [themeId, attempt] },
+  );
+
+  return (
+    <View style={styles.page}>
+      <NavigationTitleCenter
+        navigation={navigation}
+        title={title}
+        theme="dark"
+        showHeaderBottom={false}
+        showRightIcon={images.icon_home_24_white}
+        rightIconLabel={t('header/home')}
+        onClickRightIcon={() => navigation.navigate('Home')}
+      />
+      {data ? (
+        <RecyclingList
+          data={data}
+          numColumns={2}
+          keyExtractor={goodsKey}
+          renderItem={({ item }) => (
+            <GoodsTwoColumns item={item} themeId={themeId} ditc={ditc} from="relativeGoods" place="RelativeGoods" />
+          )}
+          contentContainerStyle={styles.grid}
+          ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}
+          showsVerticalScrollIndicator={false}
+          onEndReachedThreshold={0.5}
+          onEndReached={() => void loadNextQuery()}
+        />
+      ) : (
+        <View style={[layout.flex, !refreshLoading && bg.white]}>
+          <Waiting error={!refreshLoading} onRetry={() => setAttempt(attempt + 1)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.black5 },
+  grid: { paddingLeft: unit2x(12) },
+});

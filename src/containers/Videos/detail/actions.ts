@@ -1,0 +1,34 @@
+import type { VideoRow } from '@/api/endpoints/videos';
+import { logEvent } from '@/api/logging/analytics';
+import { videoLikes } from '@/entities/like/switches';
+import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { commonToast, showToast } from '@/shared/toasts';
+import { getCurrentRouteName } from '@/store/navigation';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { getYoutubeThumbnailDefaultUrl } from '@/store/urls/content';
+import { movKey, type VideoDetailParams, type VideoId } from './model';
+
+const CALLBACK_DELAY = 300;
+
+export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({ memId, movId, isLike: video.me === 1 });
+
+export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {
+  const isScrapping = !videoLikes.get(scrapOf(item, video));
+  const tell = (key: string) => showToast(commonToast({ title: t(key) }));
+  if (isScrapping) {
+    const place = getCurrentRouteName().currentRouteName;
+    logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
+  }
+  videoLikes.press(scrapOf(item, video), {
+    onTaken: (isOn) => isOn && tell('toast/scrap'),
+    onRefused: () => isScrapping && tell('toast/alreadyScraped'),
+  });
+  if (callbacklike) setTimeout(callbacklike, CALLBACK_DELAY);
+}
+
+export async function showSharePopup(id: VideoId, { url, title, nm }: VideoRow) {
+  const preview = previewFactories.video(id.memId, id.movId, getYoutubeThumbnailDefaultUrl(url), title, nm);
+  logEvent('share_all', { user_id: String(getUserId()), mov_id: movKey(id), type: 'Video' });
+  await shareSystem(title, await generateUri(preview), preview);
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Comment } from '@/entities/comment/comment';
+import type { VideoId } from './model';
+import { getVideoComment, requestCommentFetch } from './requests';
+
+/** The newest comment under a video and the number of all. It looks for news whenever the page comes to the front. */
+export function useLatestComment(video: VideoId) {
+  const [comment, setComment] = useState<Comment>();
+  const [count, setCount] = useState(0);
+  const last = useRef<string>(undefined);
+  const isFocused = useIsFocused();
+
+  async function reload() {
+    const latest = await getVideoComment(video);
+    if (latest) setComment(latest.comment);
+    if (latest?.count !== undefined) setCount(latest.count);
+  }
+
+  const lookForNews = useEffectEvent(async () => {
+    const isFirst = !last.current;
+    if (isFirst) void reload();
+    const news = await requestCommentFetch(video, last.current);
+    if (!news) return;
+    last.current = news.timestamp;
+    if (news.updated && !isFirst) void reload();
+  });
+  useEffect(() => {
+    if (isFocused) void lookForNews();
+  }, [isFocused]);
+
+  /** The open board counts for itself; fewer than before means that the newest may be gone. */
+  function followCount(counted: number) {
+    if (counted < count) void reload();
+    setCount(counted);
+  }
+
+  return { comment, count, reload, followCount };
+}

@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Chapter } from '@/api/endpoints/videos';
+import { logEvent } from '@/api/logging/analytics';
+import { actionTypes, clientAction } from '@/entities/mission/context';
+import { stickerAction } from '@/entities/mission/stickers';
+import { setSelectedGoods } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { iosHaptic } from '@/store/utils/platform';
+import type { YouTubePlayerHandle } from '@/video-player';
+import { bookmarkOf, goodsKey, initGoodsFocus, movKey, type VideoDetailData, type VideoDetailParams } from './model';
+
+/** Moves the player, and keeps what is marked for it: the start, a chapter or a cosmetic. */
+export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams) {
+  const player = useRef<YouTubePlayerHandle>(null);
+  const [first] = useState(() => initGoodsFocus(detail, params));
+  const [mark, setMark] = useState({
+    isStart: first.start === 0 && !first.chapter,
+    selectedBookmark: first.chapter && bookmarkOf(first.chapter),
+  });
+  const [videoPlayError, setPlayError] = useState(false);
+
+  // The selection outlives pages, so each one begins by making it its own.
+  useEffect(() => {
+    dispatchStore(setSelectedGoods(first.goods && goodsKey(first.goods), first.goods?.sec));
+  }, [first]);
+
+  const moveTime = (sec: number) => player.current?.seekTo(sec, true);
+
+  function jumpTo(chapter?: Chapter) {
+    moveTime(chapter?.sec ?? 0);
+    setMark({ isStart: !chapter, selectedBookmark: chapter && bookmarkOf(chapter) });
+    dispatchStore(setSelectedGoods());
+    iosHaptic();
+  }
+
+  /** False when the video can't play. */
+  function clickHorizonTimeJp(chapter: Chapter) {
+    if (videoPlayError) return false;
+    jumpTo(chapter);
+    void stickerAction('video_timejump');
+    clientAction(actionTypes.VIDEO_TIMEJUMP);
+    logEvent('click_timejump', {
+      user_id: String(getUserId()),
+      mov_id: movKey(params.item),
+      sec: chapter.sec,
+      mov_name: detail.video.title,
+      ce_name: 'click_timejump',
+      bc_id: String(params.item.memId),
+      bc_name: detail.video.nm,
+      timejump_play: chapter.sepNm,
+    });
+    return true;
+  }
+
+  async function forwardSec(delta: number) {
+    const now = await player.current?.getCurrentTime();
+    if (now !== undefined) moveTime(Math.max(0, now + delta));
+  }
+
+  return {
+    player,
+    first,
+    videoPlayError,
+    onPlayError: () => setPlayError(true),
+    moveTime,
+    clickProdTimeJump: () => setMark({ isStart: false, selectedBookmark: undefined }),
+    bar: {
+      ...mark,
+      clickHeadTimeJp: () => jumpTo(),
+      clickHorizonTimeJp,
+      forwardSec: (delta: number) => void forwardSec(delta),
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import type { VideoGoods } from '@/api/endpoints/videos';
+import { cosmeticHearts, pressHeart } from '@/entities/cosmetic/hearts';
+import { logWish, toHeart } from '@/entities/cosmetic/wishing';
+import { playHaptic } from '@/platform/haptics';
+import { commonToast, showToast } from '@/shared/toasts';
+import { hapticImpact } from '@/store/haptics';
+import { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+
+export type ShownGoods = Omit<VideoGoods, 'sec' | 'goodsUrl'>;
+
+export const heartOf = (goods: ShownGoods) => toHeart(goods, goods.me === 1);
+
+export const tellSaved = () => showToast(commonToast({ title: t('addToMyQiv') }));
+
+/** The heart of a line and the popup's button are one switch, for each option its own. */
+export function onClickProductLike(goods: ShownGoods) {
+  const heart = heartOf(goods);
+  if (!cosmeticHearts.get(heart)) {
+    logWish(heart, {
+      place: getCurrentRouteName().currentRouteName,
+      brand_name: goods.goodsBrand,
+      brand_id: goods.goodsBrandId,
+      goods_name: goods.goodsName,
+      option_name: goods.OPTION_NM,
+    });
+  }
+  pressHeart(heart, () => {
+    playHaptic(hapticImpact);
+    tellSaved();
+  });
+}
