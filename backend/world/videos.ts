@@ -182,18 +182,14 @@ function seedViewers(random: Random, people: Person[], channels: Creator[], vide
       ...random.some(channels.slice(from), 3).map((creator) => like(id, 'B', creator.id, 0)),
     ];
   });
-  const watches = viewers
-    .slice(0, 2)
-    .flatMap(({ id: userId }) =>
-      random
-        .some(videos, 12)
-        .map(({ id }, place): Watch => ({
-          id: `${userId}_${id}`,
-          userId,
-          videoId: id,
-          at: start - ((place + 1) * DAY) / 4,
-        })),
-    );
+  const watches = viewers.slice(0, 2).flatMap(({ id: userId }) =>
+    random.some(videos, 12).map(({ id }, place): Watch => ({
+      id: `${userId}_${id}`,
+      userId,
+      videoId: id,
+      at: start - ((place + 1) * DAY) / 4,
+    })),
+  );
   return { videoLikes, watches };
 }
 

@@ -30,6 +30,7 @@ import { texts as skinMatching } from '@/containers/SkinMatching/texts';
 import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
+import { texts as likeEntity } from '@/entities/like/texts';
 import { texts as commentEntity } from '@/entities/comment/texts';
 import { texts as cartEntity } from '@/entities/cart/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
@@ -47,6 +48,7 @@ import { texts as webPageEntity } from '@/entities/webPage/texts';
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(
   commentEntity,
+  likeEntity,
   cartEntity,
   cosmeticEntity,
   cosmeticPickerEntity,

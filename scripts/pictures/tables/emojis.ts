@@ -32,6 +32,7 @@ export const emojis: Pictures = {
   emo_100_partying: big('partying-face'),
   emo_100_pencil: big('pencil'),
   emo_100_shyface: big('smiling-face-with-smiling-eyes'),
+  emo_handshake: big('handshake'),
   emoticon_100_fire: big('fire'),
   emoticon_100_thumbsup: big('thumbs-up'),
   fire_on_big: big('fire'),

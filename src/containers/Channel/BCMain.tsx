@@ -29,7 +29,8 @@ import { useBCItems } from './useBCItems';
 
 type Row = ChannelVideo | GoodsGroup;
 
-const keyExtractor = (row: Row) => ('movId' in row ? `${row.memId}_${row.movId}` : `${row.cateId}_${row.cateNm}`);
+const keyExtractor = (row: Row) =>
+  'movId' in row ? `${row.memId}_${row.movId}` : `${row.cateId}_${row.cateNm}`;
 
 /** Going to a channel leads back to one that is open, which then begins anew with the other creator. */
 export default function BCMain({ route: { key, params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
@@ -57,7 +58,13 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
     };
     return (
       <Page showHeaderBottom={false}>
-        {error ? <Waiting error={error} onRetry={retryAll} /> : <View style={styles.loader}><BCLoader /></View>}
+        {error ? (
+          <Waiting error={error} onRetry={retryAll} />
+        ) : (
+          <View style={styles.loader}>
+            <BCLoader />
+          </View>
+        )}
       </Page>
     );
   }
@@ -106,9 +113,15 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
           data={showsVideos ? videos.rows : channel.pouch}
           keyExtractor={keyExtractor}
           getItemType={(row) => ('movId' in row ? 'video' : 'pouch')}
-          renderItem={({ item, index }) => ('movId' in item ? <BCVideo item={item} index={index} /> : <BCPouch item={item} />)}
+          renderItem={({ item, index }) =>
+            'movId' in item ? <BCVideo item={item} index={index} /> : <BCPouch item={item} />
+          }
           ListEmptyComponent={
-            <ListEmpty tab={tab} isCompleteLoad={!videos.isReloading} onRetry={showsVideos ? videos.retry : undefined} />
+            <ListEmpty
+              tab={tab}
+              isCompleteLoad={!videos.isReloading}
+              onRetry={showsVideos ? videos.retry : undefined}
+            />
           }
           ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}
           bounces={false}
@@ -125,7 +138,9 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
             {sticky.showsTabs && tabRow}
           </Animated.View>
         )}
-        {isMenuOpen && profile && <QuestionModal bcId={bcId} profile={profile} onClose={() => setMenuOpen(false)} />}
+        {isMenuOpen && profile && (
+          <QuestionModal bcId={bcId} profile={profile} onClose={() => setMenuOpen(false)} />
+        )}
         <LikeFullScreen ref={heart}>
           <LikeFullScreenHeartIcon />
         </LikeFullScreen>
@@ -136,7 +151,12 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
-  loader: { ...StyleSheet.absoluteFill, top: getStatusBarHeight(), overflow: 'hidden', pointerEvents: 'none' },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    top: getStatusBarHeight(),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   profile: { minHeight: unit2x(250) },
   background: { position: 'absolute', width: '100%', height: unit2x(250) },
   sticky: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -46,7 +46,9 @@ export default function BCPouchDetail({ route }: ScreenProps<'BCPouchDetail'>) {
             ref={list}
             data={goods.rows}
             keyExtractor={goodsKey}
-            renderItem={({ item, index }) => <Item item={item} idx={index} length={goods.rows.length} type="more" />}
+            renderItem={({ item, index }) => (
+              <Item item={item} idx={index} length={goods.rows.length} type="more" />
+            )}
             ListEmptyComponent={<ListEmpty tab="pouch" isCompleteLoad={!goods.isReloading} />}
             ListFooterComponent={<Blank size={unit2x(40)} />}
             showsVerticalScrollIndicator={false}

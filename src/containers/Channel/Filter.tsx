@@ -24,7 +24,10 @@ const FIRST_HIGHLIGHT = '#5cff7f';
 /** Chips that narrow a list, each press in another colour; for videos with their sort in front. */
 export function Filter({ filter, selectedFilter, selectedSort, setSelectedSort, ...list }: FilterProps) {
   const creator = useBCInfo();
-  const [highlight, setHighlight] = useState({ backgroundColor: FIRST_HIGHLIGHT, borderColor: FIRST_HIGHLIGHT });
+  const [highlight, setHighlight] = useState({
+    backgroundColor: FIRST_HIGHLIGHT,
+    borderColor: FIRST_HIGHLIGHT,
+  });
   const [isSorting, setSorting] = useState(false);
   if (filter.length === 1) return null;
 
@@ -37,9 +40,19 @@ export function Filter({ filter, selectedFilter, selectedSort, setSelectedSort, 
   const stopSorting = () => setSorting(false);
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
       {selectedSort && (
-        <Pressable role="button" aria-haspopup="dialog" style={[chipStyles.chip, styles.sort]} onPress={() => setSorting(true)}>
+        <Pressable
+          role="button"
+          aria-haspopup="dialog"
+          style={[chipStyles.chip, styles.sort]}
+          onPress={() => setSorting(true)}
+        >
           <Text style={chipStyles.text}>{t(`BC/sort${selectedSort}`)}</Text>
           <Image source={images.icon_triangle_black} style={styles.triangle} />
         </Pressable>
@@ -47,7 +60,13 @@ export function Filter({ filter, selectedFilter, selectedSort, setSelectedSort, 
       {filter.map(({ cateNm, cateId: value = cateNm }) => {
         const isOn = String(value) === String(selectedFilter);
         return (
-          <Pressable key={cateNm} role="radio" aria-checked={isOn} style={[chipStyles.chip, isOn && highlight]} onPress={() => choose(value)}>
+          <Pressable
+            key={cateNm}
+            role="radio"
+            aria-checked={isOn}
+            style={[chipStyles.chip, isOn && highlight]}
+            onPress={() => choose(value)}
+          >
             <Text style={chipStyles.text}>{cateNm}</Text>
           </Pressable>
         );
@@ -55,7 +74,10 @@ export function Filter({ filter, selectedFilter, selectedSort, setSelectedSort, 
       {isSorting && selectedSort && setSelectedSort && (
         <SlideUp onClose={stopSorting}>
           <SortModal
-            sortArr={[apiType.movByPopular, apiType.movByNew].map((code) => ({ code, txt: t(`BC/sort${code}`) }))}
+            sortArr={[apiType.movByPopular, apiType.movByNew].map((code) => ({
+              code,
+              txt: t(`BC/sort${code}`),
+            }))}
             selectedSort={selectedSort}
             setSelectedSort={setSelectedSort}
             closeModal={stopSorting}

@@ -7,7 +7,13 @@ import navigation from '@/store/navigation';
 import type { BCInfo } from './model';
 
 export const goCosmeticDetail = ({ shopId, goodsNo, chasu }: ChannelGoods, { bcId }: BCInfo) =>
-  moveTo(appNavigator, 'push', 'CosmeticsDetail', { shopId, goodsNo, ditc: 'I', memId: bcId, selectedOpt: chasu });
+  moveTo(appNavigator, 'push', 'CosmeticsDetail', {
+    shopId,
+    goodsNo,
+    ditc: 'I',
+    memId: bcId,
+    selectedOpt: chasu,
+  });
 
 /** The cosmetic's page, on its videos. */
 export const goCosmeticsMultiTab = ({ shopId, goodsNo, chasu }: ChannelGoods) =>

@@ -13,7 +13,10 @@ export async function rowsOf<Row>(request: Promise<ColumnResponse<Row>>) {
   return answer.response;
 }
 
-export async function loadCreatorInfo(bcId: Id, { ditc = 'C', keyword = '', themeId = 0, layer = 0 }: ChannelParams) {
+export async function loadCreatorInfo(
+  bcId: Id,
+  { ditc = 'C', keyword = '', themeId = 0, layer = 0 }: ChannelParams,
+) {
   const [info] = await rowsOf(rest.loadBCInfo(bcId, getUserId(), ditc, keyword, themeId, layer));
   const channel = toChannel(info);
   if (channel.profile) {
@@ -32,7 +35,9 @@ export async function pickCreatorInfo(bcId: Id, pick = '0') {
 export type ItemOf<Kind extends ItemKind> = Kind extends 'E' ? ChannelGoods : ChannelVideo;
 
 export const loadBCItem = <Kind extends ItemKind>(kind: Kind, bcId: Id, page: number, word: Id = ALL) =>
-  rowsOf(rest.loadBCItem(kind, bcId, page, kind === apiType.goods ? 20 : 10, String(word))) as Promise<ItemOf<Kind>[]>;
+  rowsOf(rest.loadBCItem(kind, bcId, page, kind === apiType.goods ? 20 : 10, String(word))) as Promise<
+    ItemOf<Kind>[]
+  >;
 
 export const loadCategory = async (bcId: Id, cateId: number): Promise<Chip[]> => [
   { cateNm: ALL, cateId },

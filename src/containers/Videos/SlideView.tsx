@@ -20,7 +20,11 @@ export function SlideView({ toHeight, isVisible, onShown, children, ...view }: S
 
   const arrive = useEffectEvent(() => (isVisible ? onShown?.() : setDown(true)));
   useEffect(() => {
-    const slide = Animated.timing(risen, { toValue: Number(isVisible), duration: DURATION, useNativeDriver: true });
+    const slide = Animated.timing(risen, {
+      toValue: Number(isVisible),
+      duration: DURATION,
+      useNativeDriver: true,
+    });
     slide.start(({ finished }) => finished && arrive());
     return () => slide.stop();
   }, [isVisible, risen]);

@@ -42,7 +42,7 @@ const emptyHearts: Record<string, PackagedImage | undefined> = {
 
 /** A cosmetic in a grid of two columns, dark unless told otherwise. */
 export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: GoodsTwoColumnsProps) {
-  const { isWhiteTheme = false, isVisibleVideoCount = true } = list;
+  const isWhiteTheme = list.isWhiteTheme ?? false;
   const { shopId, goodsNo, goodsNm, goodsBrand } = item;
   const navigation = useNavigation();
   const heart = toHeart(item, item.melikeCnt === 1);
@@ -84,7 +84,7 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
         <GoodsImage {...item} imgStyle={styles.picture} />
         <GoodsOption {...optionOfRow(item)} optionNameStyle={!isWhiteTheme && c.gray6} />
       </Pressable>
-      {isVisibleVideoCount && (
+      {list.isVisibleVideoCount !== false && (
         <View style={styles.counts}>
           <View style={[styles.chip, isWhiteTheme ? bg.gray_50 : bg.gray_900]}>
             <Image source={images.ic_etc_youtube} style={styles.play} />

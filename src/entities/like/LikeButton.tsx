@@ -7,16 +7,34 @@ import { images } from '@/theme/images';
 
 /** Half a row wide: pink while it invites a like, quiet with a heart once it has one. */
 export const LikeButton = ({ isLiked, onPress }: { isLiked: boolean; onPress: () => void }) => (
-  <Pressable role="checkbox" aria-checked={isLiked} style={[styles.button, !isLiked && styles.filled]} onPress={onPress}>
+  <Pressable
+    role="checkbox"
+    aria-checked={isLiked}
+    style={[styles.button, !isLiked && styles.filled]}
+    onPress={onPress}
+  >
     {isLiked && (
-      <Like isOn firstPlay onComponent={<Image source={images.icon_like_pink} style={styles.heart} />} offComponent={null} />
+      <Like
+        isOn
+        firstPlay
+        onComponent={<Image source={images.icon_like_pink} style={styles.heart} />}
+        offComponent={null}
+      />
     )}
     <Text style={[styles.label, !isLiked && c.white]}>{t(isLiked ? 'BC/unLike' : 'BC/like')}</Text>
   </Pressable>
 );
 
 /** What stands beside it. */
-export const OutlinedButton = ({ label, icon, onPress }: { label: string; icon?: ReactNode; onPress: () => void }) => (
+export const OutlinedButton = ({
+  label,
+  icon,
+  onPress,
+}: {
+  label: string;
+  icon?: ReactNode;
+  onPress: () => void;
+}) => (
   <Pressable role="button" style={styles.button} onPress={onPress}>
     {icon}
     <Text style={styles.label}>{label}</Text>

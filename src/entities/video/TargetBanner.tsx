@@ -35,7 +35,9 @@ function Banner({ bannerImg, rising, sinking, hasBackdrop }: BannerProps & { ban
 
   return (
     <>
-      {hasBackdrop && isReady && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />}
+      {hasBackdrop && isReady && (
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      )}
       <Animated.View
         style={[styles.box, { transform: [{ translateY: offset }] }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

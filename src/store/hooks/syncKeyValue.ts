@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { dispatchStore } from '../rootStore';
 import { useAppSelector } from './state';
 
-const write = (key: string, value: unknown) => void dispatchStore({ type: 'UPDATE_KV', data: { [key]: value } });
+const write = (key: string, value: unknown) =>
+  void dispatchStore({ type: 'UPDATE_KV', data: { [key]: value } });
 
 export const clearSyncKeyValue = (key: string) => void dispatchStore({ type: 'REMOVE_KV', data: key });
 

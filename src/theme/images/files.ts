@@ -90,6 +90,7 @@ export const files = {
   emo_100_pencil: [100],
   emo_100_shyface: [100],
   emo_100_skintype: [100],
+  emo_handshake: [100],
   emoji_20_emo_20_congrats: [20],
   emoji_20_emo_20_cry: [20],
   emoji_20_emo_20_delivery: [20],

@@ -261,6 +261,9 @@ export const images = {
   get emo_100_skintype() {
     return require('../../../asset/images/emo_100_skintype.png') as number;
   },
+  get emo_handshake() {
+    return require('../../../asset/images/emo_handshake.png') as number;
+  },
   get emoji_20_emo_20_congrats() {
     return require('../../../asset/images/emoji_20_emo_20_congrats.png') as number;
   },

@@ -38,7 +38,12 @@ export function BCVideo({ item, index }: { item: ChannelVideo; index: number }) 
         <CachedImage source={{ uri: getYoutubeThumbnailVideoOnly(item.movUrl) }} style={styles.still} />
       </Pressable>
       {scenes.length > 0 && (
-        <ScrollView key={movId} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          key={movId}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
           {scenes.map((scene) => (
             <Pressable
               key={`${goodsKey(scene)}_${scene.sec}`}
@@ -67,7 +72,12 @@ const styles = StyleSheet.create({
   still: { height: unit2x(202), backgroundColor: color.gray_50 },
   strip: { paddingTop: unit2x(10), paddingHorizontal: unit2x(12), gap: unit2x(6) },
   goods: { ...layout.thumbBorder, width: unit2x(52), height: unit2x(52), borderRadius: unit2x(8) },
-  caption: { paddingTop: unit2x(10), paddingHorizontal: unit2x(12), paddingBottom: unit2x(26), gap: unit2x(3) },
+  caption: {
+    paddingTop: unit2x(10),
+    paddingHorizontal: unit2x(12),
+    paddingBottom: unit2x(26),
+    gap: unit2x(3),
+  },
   title: { ...font.baseM30, ...line2x(21), color: color.black3 },
   note: { ...font.baseR24, color: color.gray_400 },
 });

@@ -20,7 +20,12 @@ export function RankGoods({ rankGoods }: { rankGoods: readonly ChannelGoods[] })
   const tooltip = useRef<ToolTipHandle>(null);
   const open = useDebouncedPress((goods: ChannelGoods) => {
     goCosmeticDetail(goods, creator);
-    const params = { ...creatorLog(creator), ...goodsIds(goods), option_name: goods.chasuNm, goods_name: goods.goodsNm };
+    const params = {
+      ...creatorLog(creator),
+      ...goodsIds(goods),
+      option_name: goods.chasuNm,
+      goods_name: goods.goodsNm,
+    };
     logEvent('click_bc_cosmetics_all', params);
     logEvent('click_bc_cosmetics_best', params);
   });
@@ -33,8 +38,15 @@ export function RankGoods({ rankGoods }: { rankGoods: readonly ChannelGoods[] })
         <Text role="heading" style={styles.title}>
           {t('BC/best')}
         </Text>
-        <ToolTip ref={tooltip} content={<TooltipContent title={t('BC/tooltipTxt')} onClose={() => tooltip.current?.close()} />}>
-          <HeaderIcon source={images.icon_gray24_question} label={t('BC/tooltipTitle')} onPress={() => tooltip.current?.open()} />
+        <ToolTip
+          ref={tooltip}
+          content={<TooltipContent title={t('BC/tooltipTxt')} onClose={() => tooltip.current?.close()} />}
+        >
+          <HeaderIcon
+            source={images.icon_gray24_question}
+            label={t('BC/tooltipTitle')}
+            onPress={() => tooltip.current?.open()}
+          />
         </ToolTip>
       </View>
       <Text numberOfLines={1} style={styles.lead}>
@@ -76,7 +88,13 @@ const styles = StyleSheet.create({
   title: { ...font.baseB36, flex: 1, color: color.black3 },
   lead: { ...font.baseR26, marginHorizontal: unit2x(15), marginTop: unit2x(4), color: color.gray_800 },
   cards: { paddingTop: unit2x(14), paddingHorizontal: unit2x(15), gap: unit2x(8) },
-  card: { width: unit2x(100), height: unit2x(180), padding: unit2x(8), borderRadius: unit2x(8), backgroundColor: color.white },
+  card: {
+    width: unit2x(100),
+    height: unit2x(180),
+    padding: unit2x(8),
+    borderRadius: unit2x(8),
+    backgroundColor: color.white,
+  },
   picture: { width: unit2x(84), height: unit2x(84), marginBottom: unit2x(6), borderRadius: unit2x(5) },
   badge: { position: 'absolute', top: 0, left: unit2x(6), width: unit2x(22), height: unit2x(26) },
   text: { ...font.baseR24, ...line2x(17), color: color.black3 },

@@ -28,7 +28,9 @@ export function QuestionModal({ bcId, profile, onClose }: QuestionModalProps) {
   return (
     <SlideUp onClose={onClose} containerStyle={styles.sheet}>
       {Number(profile.memUserId) === getUserId() &&
-        entry('optionMenu6', () => navigation.navigate('BCEditManage', { memId: bcId, profile: profile.profile }))}
+        entry('optionMenu6', () =>
+          navigation.navigate('BCEditManage', { memId: bcId, profile: profile.profile }),
+        )}
       {entry('optionMenu2', () => moveTo(navigation, 'navigate', 'Question', { bcId, type: 'B' }))}
     </SlideUp>
   );

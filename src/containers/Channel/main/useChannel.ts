@@ -8,7 +8,12 @@ import { loadCreatorInfo, pickCreatorInfo } from '../requests';
 
 /** One visit to a channel. Its profile is read again whenever the page comes to the front. */
 export function useChannel(visit: string, bcId: Id, params: ChannelParams) {
-  const { data: channel, error, isFetching, refetch } = useQuery({
+  const {
+    data: channel,
+    error,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['channel', visit, bcId],
     queryFn: () => loadCreatorInfo(bcId, params),
     staleTime: Infinity,

@@ -22,7 +22,10 @@ export function useStickyHeader<Row>(opensOnTabs: boolean) {
 
   useEffect(() => {
     if (!opensOnTabs) return undefined;
-    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: sticky, animated: true }), STICKY_DELAY);
+    const timer = setTimeout(
+      () => list.current?.scrollToOffset({ offset: sticky, animated: true }),
+      STICKY_DELAY,
+    );
     return () => clearTimeout(timer);
   }, [opensOnTabs, sticky]);
 

@@ -33,8 +33,17 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
           </Text>
           <Text style={styles.subTitle}>{t('partner/subTitle', creator.name)}</Text>
         </View>
-        <BasicInputWithLabel label={t('partner/channel')} value={creator.name} isEditalbe={false} customStyle={styles.fixed} />
-        <BasicInputWithLabel label={t('partner/name')} value={form.name} onChange={(name) => change({ name })} />
+        <BasicInputWithLabel
+          label={t('partner/channel')}
+          value={creator.name}
+          isEditalbe={false}
+          customStyle={styles.fixed}
+        />
+        <BasicInputWithLabel
+          label={t('partner/name')}
+          value={form.name}
+          onChange={(name) => change({ name })}
+        />
         <BasicInputWithLabel
           label={t('partner/phone')}
           keyboardType="phone-pad"
@@ -81,11 +90,20 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
         </View>
         <View style={styles.field}>
           <View style={styles.row}>
-            <Pressable role="checkbox" aria-checked={form.isAgreed} style={[styles.row, layout.flex]} onPress={() => change({ isAgreed: !form.isAgreed })}>
+            <Pressable
+              role="checkbox"
+              aria-checked={form.isAgreed}
+              style={[styles.row, layout.flex]}
+              onPress={() => change({ isAgreed: !form.isAgreed })}
+            >
               <CheckBox selected={form.isAgreed} />
               <Text style={styles.text}>{t('partner/agree')}</Text>
             </Pressable>
-            <HeaderIcon source={images.ic_24_forward_gray} label={t('partner/policy')} onPress={goAgreePage} />
+            <HeaderIcon
+              source={images.ic_24_forward_gray}
+              label={t('partner/policy')}
+              onPress={goAgreePage}
+            />
           </View>
           <Text style={styles.notice}>{t('partner/agreeNotice')}</Text>
         </View>
@@ -105,7 +123,13 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: unit2x(18), paddingBottom: unit2x(40), gap: unit2x(20) },
-  heading: { alignItems: 'center', paddingBottom: unit2x(22), gap: unit2x(8), borderBottomWidth: 1, borderBottomColor: color.gray_90 },
+  heading: {
+    alignItems: 'center',
+    paddingBottom: unit2x(22),
+    gap: unit2x(8),
+    borderBottomWidth: 1,
+    borderBottomColor: color.gray_90,
+  },
   hands: { width: unit2x(60), height: unit2x(60) },
   title: { ...font.baseB40, color: color.black3 },
   subTitle: { ...font.baseR28, ...line2x(21), color: color.gray_700, textAlign: 'center' },
@@ -132,6 +156,12 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
   },
-  submit: { ...layout.center, width: unit2x(100), height: unit2x(40), borderRadius: unit2x(20), backgroundColor: color.primary_pink },
+  submit: {
+    ...layout.center,
+    width: unit2x(100),
+    height: unit2x(40),
+    borderRadius: unit2x(20),
+    backgroundColor: color.primary_pink,
+  },
   submitText: { ...font.baseB28, color: color.white },
 });

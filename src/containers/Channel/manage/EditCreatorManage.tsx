@@ -39,11 +39,16 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
   const choices = changed ?? current.data;
 
   const onSubmitCreatorTag = useSingleRunCallback(async (chosen: readonly Choice[]) => {
-    const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(() => undefined);
+    const answer = await updateBCtags(memId, profile, chosen.map(({ id }) => id).join(',')).catch(
+      () => undefined,
+    );
     const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
     if (!navigation.isFocused()) return;
     showToast(commonToast({ title: t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed') }));
-    if (isSaved) navigation.dispatch(fromBackYoutuberHome ? StackActions.replace('Channel', { bcId: memId }) : StackActions.pop());
+    if (isSaved)
+      navigation.dispatch(
+        fromBackYoutuberHome ? StackActions.replace('Channel', { bcId: memId }) : StackActions.pop(),
+      );
   });
 
   return (
@@ -61,7 +66,12 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
           </Text>
         }
         rightComponent={
-          <Pressable role="button" disabled={!choices} hitSlop={layout.hitSlop} onPress={() => choices && void onSubmitCreatorTag(choices)}>
+          <Pressable
+            role="button"
+            disabled={!choices}
+            hitSlop={layout.hitSlop}
+            onPress={() => choices && void onSubmitCreatorTag(choices)}
+          >
             <Text style={[styles.action, choices ? c.primary_skyblue : c.gray_c]}>{t('completed')}</Text>
           </Pressable>
         }

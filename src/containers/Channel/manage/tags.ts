@@ -7,4 +7,6 @@ export const groupTags = <Row extends { ord?: number | string }>(catalogue: read
 
 /** A tag that is chosen anew goes last. */
 export const toggleTag = (choices: readonly Choice[], choice: Choice) =>
-  choices.some(({ id }) => id === choice.id) ? choices.filter(({ id }) => id !== choice.id) : [...choices, choice];
+  choices.some(({ id }) => id === choice.id)
+    ? choices.filter(({ id }) => id !== choice.id)
+    : [...choices, choice];

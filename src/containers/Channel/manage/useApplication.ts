@@ -36,10 +36,22 @@ export function useApplication(creator: BCInfo) {
 
   const onSubmit = useSingleRunCallback(async () => {
     const { nickname, intro, phoneNumber, postNo, address1, address2 } = auth;
-    const naming = updateProfile(getUserId(), nickname, intro, 'usernm', phoneNumber, postNo, address1, address2, form.name.trim());
+    const naming = updateProfile(
+      getUserId(),
+      nickname,
+      intro,
+      'usernm',
+      phoneNumber,
+      postNo,
+      address1,
+      address2,
+      form.name.trim(),
+    );
     // The application stands without the name.
     dispatchStore(naming).catch(() => undefined);
-    const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({ ret: 0 }));
+    const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({
+      ret: 0,
+    }));
     if (!navigation.isFocused()) return;
     if (ret > 0) navigation.goBack();
     showToast(commonToast({ title: toastText(ret) }));
@@ -48,7 +60,8 @@ export function useApplication(creator: BCInfo) {
   return {
     form,
     change: (fields: Partial<typeof form>) => setForm((old) => ({ ...old, ...fields })),
-    showSubmitButton: form.isAgreed && !!form.name.trim() && !!form.desc.trim() && tel.length >= 10 && isValidEmail(email),
+    showSubmitButton:
+      form.isAgreed && !!form.name.trim() && !!form.desc.trim() && tel.length >= 10 && isValidEmail(email),
     submitAlert: () =>
       showAlert(t('register/creator', creator.name), '', [
         { text: t('cancel'), style: 'cancel' },

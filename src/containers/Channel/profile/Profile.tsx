@@ -25,7 +25,9 @@ export function Profile({ creatorInfo, onLiked }: ProfileProps) {
         <Tags tags={tags} />
         <View style={styles.counts}>
           <UserActivity title={t('BC/userActivity/uploadedVideoCount')} count={Number(rCnt)} />
-          {Number(flower) > 0 && <UserActivity title={t('BC/userActivity/subscriber')} count={Number(flower)} />}
+          {Number(flower) > 0 && (
+            <UserActivity title={t('BC/userActivity/subscriber')} count={Number(flower)} />
+          )}
         </View>
         {Number(memUserId) !== getUserId() && <FeedbackButtons creatorInfo={creatorInfo} onLiked={onLiked} />}
       </View>
@@ -63,7 +65,13 @@ function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
 }
 
 const styles = StyleSheet.create({
-  face: { alignSelf: 'center', marginTop: unit2x(18), width: unit2x(90), height: unit2x(90), borderRadius: unit2x(45) },
+  face: {
+    alignSelf: 'center',
+    marginTop: unit2x(18),
+    width: unit2x(90),
+    height: unit2x(90),
+    borderRadius: unit2x(45),
+  },
   card: {
     alignItems: 'center',
     marginTop: unit2x(34),

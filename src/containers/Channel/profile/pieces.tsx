@@ -24,7 +24,12 @@ export function Tags({ tags }: { tags: string }) {
   const text = <Text style={styles.tags}>{(isExpanded ? all : all.slice(0, SHOWN_TAGS)).join(' ')}</Text>;
   if (!hasMore) return <View style={[styles.line, styles.tagLine]}>{text}</View>;
   return (
-    <Pressable role="button" aria-expanded={isExpanded} style={[styles.line, styles.tagLine]} onPress={() => setExpanded(!isExpanded)}>
+    <Pressable
+      role="button"
+      aria-expanded={isExpanded}
+      style={[styles.line, styles.tagLine]}
+      onPress={() => setExpanded(!isExpanded)}
+    >
       {text}
       <Image source={isExpanded ? images.ic_8_next_up : images.ic_8_next} style={styles.arrow} />
     </Pressable>

@@ -47,7 +47,13 @@ export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
           numColumns={2}
           keyExtractor={goodsKey}
           renderItem={({ item }) => (
-            <GoodsTwoColumns item={item} themeId={themeId} ditc={ditc} from="relativeGoods" place="RelativeGoods" />
+            <GoodsTwoColumns
+              item={item}
+              themeId={themeId}
+              ditc={ditc}
+              from="relativeGoods"
+              place="RelativeGoods"
+            />
           )}
           contentContainerStyle={styles.grid}
           ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}

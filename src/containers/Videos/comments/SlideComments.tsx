@@ -32,7 +32,14 @@ function pushedThread({ item, fromPush }: VideoDetailParams): Thread | undefined
 }
 
 /** A video's comments in a panel under the player, and over it a second one for a thread. */
-export function SlideComments({ params, toHeight, isVisible, onClose, onChangeCommentCount, ...told }: SlideCommentsProps) {
+export function SlideComments({
+  params,
+  toHeight,
+  isVisible,
+  onClose,
+  onChangeCommentCount,
+  ...told
+}: SlideCommentsProps) {
   const { memId, movId, pivotCommentIndex = 0 } = params.item;
   const board = useRef<BoardPanelHandle>(null);
   const replies = useRef<CommentInputHandle>(null);

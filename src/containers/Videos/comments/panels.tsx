@@ -100,7 +100,12 @@ export function BoardPanel({ ref, bbsId, pivotCommentIndex, ...host }: BoardPane
   );
 }
 
-export function ReplyPanel({ ref, bbsId, pivotCommentIndex, ...host }: PanelProps & { ref: Ref<CommentInputHandle> }) {
+export function ReplyPanel({
+  ref,
+  bbsId,
+  pivotCommentIndex,
+  ...host
+}: PanelProps & { ref: Ref<CommentInputHandle> }) {
   const composer = useRef<CommentInputHandle>(null);
   const bottomSpace = useBottomSpace();
   const thread = useReply(
@@ -127,7 +132,9 @@ export function ReplyPanel({ ref, bbsId, pivotCommentIndex, ...host }: PanelProp
           topSpace={unit2x(14)}
           bottomSpace={bottomSpace}
           onRetry={thread.retry}
-          onFocusCommentInput={(index, nickname) => composer.current?.focusCommentInput(index, nickname, true)}
+          onFocusCommentInput={(index, nickname) =>
+            composer.current?.focusCommentInput(index, nickname, true)
+          }
           onClickLike={host.onClickLike}
           onChangeLike={thread.toggleLike}
         />

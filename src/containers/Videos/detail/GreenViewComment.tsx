@@ -30,7 +30,10 @@ export function GreenViewComment({ comment, showComments }: { comment?: Comment;
       <ParsedText numberOfLines={1} parse={getPropsForParsedText(navigation)} style={styles.text}>
         {(comment.comm ?? '') + getAdditionalComment(comment)}
       </ParsedText>
-      <Animated.Image source={images.recommed_emoticon} style={[styles.emoticon, { transform: [{ scale: scaleAnim }] }]} />
+      <Animated.Image
+        source={images.recommed_emoticon}
+        style={[styles.emoticon, { transform: [{ scale: scaleAnim }] }]}
+      />
     </Pressable>
   );
 }

@@ -31,7 +31,10 @@ export function RelatedVideos({ memId, movId }: VideoId) {
             style={styles.card}
             onPress={() => open({ memId: video.memId, movId: video.movId })}
           >
-            <CachedImage source={{ uri: getYoutubeThumbnailVideoOnly(video.movUrl), priority: 'low' }} style={styles.still} />
+            <CachedImage
+              source={{ uri: getYoutubeThumbnailVideoOnly(video.movUrl), priority: 'low' }}
+              style={styles.still}
+            />
             <Text numberOfLines={2} style={styles.title}>
               {video.movNm}
             </Text>
@@ -49,7 +52,12 @@ const styles = StyleSheet.create({
   heading: { ...font.baseB32, margin: unit2x(15), marginTop: unit2x(28), color: color.white },
   row: { paddingHorizontal: unit2x(15), gap: unit2x(10) },
   card: { width: unit2x(176), gap: unit2x(3) },
-  still: { height: unit2x(99), marginBottom: unit2x(4), borderRadius: unit2x(8), backgroundColor: color.black5 },
+  still: {
+    height: unit2x(99),
+    marginBottom: unit2x(4),
+    borderRadius: unit2x(8),
+    backgroundColor: color.black5,
+  },
   title: { ...font.baseM26, ...line2x(18), color: color.white },
   creator: { ...font.baseR24, color: color.gray6 },
 });

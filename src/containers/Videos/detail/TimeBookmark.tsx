@@ -39,15 +39,31 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
 
   return (
     <View style={styles.bar}>
-      <Pressable role="button" aria-label={t('player/back')} style={styles.skip} onPress={() => jumps.forwardSec(-SKIP)}>
+      <Pressable
+        role="button"
+        aria-label={t('player/back')}
+        style={styles.skip}
+        onPress={() => jumps.forwardSec(-SKIP)}
+      >
         <Image source={images.icon_backward_10s} style={styles.skipIcon} />
       </Pressable>
       <View style={styles.divider} />
-      <Pressable role="button" aria-label={t('player/forward')} style={styles.skip} onPress={() => jumps.forwardSec(SKIP)}>
+      <Pressable
+        role="button"
+        aria-label={t('player/forward')}
+        style={styles.skip}
+        onPress={() => jumps.forwardSec(SKIP)}
+      >
         <Image source={images.icon_forward_10s} style={styles.skipIcon} />
       </Pressable>
       <View style={layout.flex}>
-        <ScrollView ref={list} horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.buttons}>
+        <ScrollView
+          ref={list}
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.buttons}
+        >
           <Bookmark
             label={t('toStartJump')}
             isOn={isStart}
@@ -67,7 +83,8 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
                 if (place === chosen) refreshScroll();
               }}
               onPress={() => {
-                if (jumps.clickHorizonTimeJp(chapter)) scrollTo(clickCateTimeJump(categoryWidth.current, place));
+                if (jumps.clickHorizonTimeJp(chapter))
+                  scrollTo(clickCateTimeJump(categoryWidth.current, place));
               }}
             />
           ))}
@@ -76,7 +93,9 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
           <Image source={images.icon_timejump_shadow} resizeMode="stretch" style={styles.shade} />
         </View>
       </View>
-      {!!selectedGoods.goodsNo && <SecTimeJumpTooltip key={`${selectedGoods.goodsNo}_${selectedGoods.sec}`} />}
+      {!!selectedGoods.goodsNo && (
+        <SecTimeJumpTooltip key={`${selectedGoods.goodsNo}_${selectedGoods.sec}`} />
+      )}
     </View>
   );
 }
@@ -84,14 +103,26 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
 type BookmarkProps = Pick<ViewProps, 'onLayout'> & { label: string; isOn: boolean; onPress: () => void };
 
 const Bookmark = ({ label, isOn, ...button }: BookmarkProps) => (
-  <Pressable role="tab" aria-selected={isOn} hitSlop={layout.hitSlop} style={[styles.button, isOn && styles.on]} {...button}>
+  <Pressable
+    role="tab"
+    aria-selected={isOn}
+    hitSlop={layout.hitSlop}
+    style={[styles.button, isOn && styles.on]}
+    {...button}
+  >
     <Image source={images.icon_timeJump_on} style={styles.play} />
     <Text style={styles.label}>{label}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  bar: { ...layout.flexRow, height: unit2x(54), paddingLeft: unit2x(6), overflow: 'hidden', backgroundColor: color.black5 },
+  bar: {
+    ...layout.flexRow,
+    height: unit2x(54),
+    paddingLeft: unit2x(6),
+    overflow: 'hidden',
+    backgroundColor: color.black5,
+  },
   skip: { padding: unit2x(8) },
   skipIcon: { width: unit2x(24), height: unit2x(24) },
   divider: { width: 1, height: unit2x(14), backgroundColor: color.gray_700 },

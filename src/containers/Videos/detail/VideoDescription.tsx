@@ -47,7 +47,12 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
           {video.nm}
         </Text>
       </Pressable>
-      <Pressable role="button" aria-expanded={isExpanded} style={styles.titleRow} onPress={() => setExpanded(!isExpanded)}>
+      <Pressable
+        role="button"
+        aria-expanded={isExpanded}
+        style={styles.titleRow}
+        onPress={() => setExpanded(!isExpanded)}
+      >
         <View style={layout.flex}>
           <Text numberOfLines={isExpanded ? undefined : 2} style={styles.title}>
             {video.title}
@@ -58,7 +63,10 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
             </Text>
           )}
         </View>
-        <Image source={isExpanded ? images.ic_8_expand_more_white_close : images.ic_8_expand_more_dark} style={styles.arrow} />
+        <Image
+          source={isExpanded ? images.ic_8_expand_more_white_close : images.ic_8_expand_more_dark}
+          style={styles.arrow}
+        />
       </Pressable>
       <View style={styles.buttons}>
         <Pressable
@@ -76,7 +84,13 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
           />
           <Count of={countWith(video.likecnt, scrap.isLike, isScrapped)} />
         </Pressable>
-        <Pressable role="button" aria-label={t('videoDetail/openComments')} hitSlop={layout.hitSlop} style={styles.button} onPress={showComments}>
+        <Pressable
+          role="button"
+          aria-label={t('videoDetail/openComments')}
+          hitSlop={layout.hitSlop}
+          style={styles.button}
+          onPress={showComments}
+        >
           <Image source={images.icon_reply_dark} style={styles.icon} />
           <Count of={viewCount} />
         </Pressable>

@@ -19,7 +19,11 @@ export const VideoHeader = memo(({ isShowComments = false }: { isShowComments?: 
         leftComponent={<BackButton source={images.icon_back_arrow_dark} />}
         rightComponent={
           <>
-            <HeaderIcon source={images.header_home_dark} label={t('header/home')} onPress={() => navigation.navigate('Home')} />
+            <HeaderIcon
+              source={images.header_home_dark}
+              label={t('header/home')}
+              onPress={() => navigation.navigate('Home')}
+            />
             <Blank horizontal size={unit2x(18)} />
             <SearchButton isDarkTheme />
           </>

@@ -63,7 +63,11 @@ export function VideoPage({ detail, params }: { detail: VideoDetailData; params:
         }}
       >
         <TimeBookmark seclist={detail.seclist} {...bar} />
-        <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView
+          ref={scroller}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
           <VideoDescription
             params={params}
             video={video}

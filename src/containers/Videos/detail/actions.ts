@@ -11,7 +11,11 @@ import { movKey, type VideoDetailParams, type VideoId } from './model';
 
 const CALLBACK_DELAY = 300;
 
-export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({ memId, movId, isLike: video.me === 1 });
+export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
+  memId,
+  movId,
+  isLike: video.me === 1,
+});
 
 export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {
   const isScrapping = !videoLikes.get(scrapOf(item, video));

@@ -1,5 +1,11 @@
 import type { Id } from '@/api/endpoints/shapes';
-import type { Chapter, PositionalVideoGoods, VideoDetail, VideoGoods, VideoRow } from '@/api/endpoints/videos';
+import type {
+  Chapter,
+  PositionalVideoGoods,
+  VideoDetail,
+  VideoGoods,
+  VideoRow,
+} from '@/api/endpoints/videos';
 import type { CommentIndex } from '@/entities/comment/comment';
 import { isAndroid } from '@/store/utils/platform';
 import { unit } from '@/theme';
@@ -72,7 +78,9 @@ export function initGoodsFocus(
 ) {
   const sec = item.sec === undefined ? undefined : Number(item.sec) || 0;
   const candidates = goodslist.filter((goods) =>
-    wanted ? goods.shopId === Number(wanted.shopId) && goods.goodsNo === Number(wanted.goodsNo) : !!sec && goods.sec === sec,
+    wanted
+      ? goods.shopId === Number(wanted.shopId) && goods.goodsNo === Number(wanted.goodsNo)
+      : !!sec && goods.sec === sec,
   );
   const goods = candidates.find(({ chasu }) => chasu === Number(wanted?.optionId)) ?? candidates[0];
   const chapter = goods ? undefined : seclist.find(({ sepCd }) => sepCd === String(item.secCd));

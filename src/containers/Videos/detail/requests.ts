@@ -9,7 +9,15 @@ const RELATED = 10;
 /** Null when the server has no such video; rejects when it gave no readable answer. */
 export async function loadVideoDetail({ item: { memId, movId, model }, tail = {} }: VideoDetailParams) {
   const { ditc, ditcCd1, ditcCd2 } = tail;
-  const { result, response } = await videoDetail(memId, movId, getUserId(), ditc, ditcCd1, ditcCd2, model ?? undefined);
+  const { result, response } = await videoDetail(
+    memId,
+    movId,
+    getUserId(),
+    ditc,
+    ditcCd1,
+    ditcCd2,
+    model ?? undefined,
+  );
   if (result === false) return null;
   if (!response?.[0]) throw new Error('The video did not come');
   return toDetailData(response[0]);

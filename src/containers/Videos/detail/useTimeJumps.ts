@@ -8,7 +8,14 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { iosHaptic } from '@/store/utils/platform';
 import type { YouTubePlayerHandle } from '@/video-player';
-import { bookmarkOf, goodsKey, initGoodsFocus, movKey, type VideoDetailData, type VideoDetailParams } from './model';
+import {
+  bookmarkOf,
+  goodsKey,
+  initGoodsFocus,
+  movKey,
+  type VideoDetailData,
+  type VideoDetailParams,
+} from './model';
 
 /** Moves the player, and keeps what is marked for it: the start, a chapter or a cosmetic. */
 export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams) {

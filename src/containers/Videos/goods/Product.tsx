@@ -51,7 +51,10 @@ export function Product({ item, onJump, onLayout, children }: ProductProps) {
     <View role="listitem" style={[styles.line, isSelected && styles.selected]} onLayout={onLayout}>
       <Pressable role="button" style={styles.about} onPress={showPopup}>
         <View>
-          <CachedImage source={{ uri: getGoodsRepImage(item.shopId, item.goodsNo, item.GOODS_CHASU_IMG) }} style={styles.picture} />
+          <CachedImage
+            source={{ uri: getGoodsRepImage(item.shopId, item.goodsNo, item.GOODS_CHASU_IMG) }}
+            style={styles.picture}
+          />
           <EOLSticker endYn={item.useYn} />
         </View>
         <View style={[styles.names, { maxWidth: unit2x(isSelected ? 140 : 170) }]}>
@@ -68,8 +71,16 @@ export function Product({ item, onJump, onLayout, children }: ProductProps) {
           )}
         </View>
       </Pressable>
-      {isSelected && <HeaderIcon source={images.ic_24_info_white} label={t('videoDetail/goodsInfo')} onPress={showPopup} />}
-      <Pressable role="checkbox" aria-label={t('rank/like')} aria-checked={isLiked} hitSlop={layout.hitSlop} onPress={() => onClickProductLike(item)}>
+      {isSelected && (
+        <HeaderIcon source={images.ic_24_info_white} label={t('videoDetail/goodsInfo')} onPress={showPopup} />
+      )}
+      <Pressable
+        role="checkbox"
+        aria-label={t('rank/like')}
+        aria-checked={isLiked}
+        hitSlop={layout.hitSlop}
+        onPress={() => onClickProductLike(item)}
+      >
         <Like
           isOn={isLiked}
           onComponent={<Image source={images.ic_video_zzim_on} style={styles.heart} />}
@@ -83,7 +94,10 @@ export function Product({ item, onJump, onLayout, children }: ProductProps) {
         hitSlop={layout.hitSlop}
         onPress={onJump}
       >
-        <Image source={isSelected ? images.time_bt_circle_l_pink : images.time_bt_circle_l} style={styles.jump} />
+        <Image
+          source={isSelected ? images.time_bt_circle_l_pink : images.time_bt_circle_l}
+          style={styles.jump}
+        />
       </Pressable>
       {children}
     </View>

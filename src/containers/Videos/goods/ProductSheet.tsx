@@ -24,7 +24,10 @@ export function ProductSheet({ goods, video }: { goods: ShownGoods; video: Video
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <View style={styles.main}>
           <View>
-            <CachedImage source={{ uri: getGoodsRepImage(shopId, goodsNo, goods.GOODS_CHASU_IMG) }} style={styles.picture} />
+            <CachedImage
+              source={{ uri: getGoodsRepImage(shopId, goodsNo, goods.GOODS_CHASU_IMG) }}
+              style={styles.picture}
+            />
             <EOLSticker endYn={goods.endYn} />
           </View>
           <Pressable role="link" style={styles.names} onPress={ways.openTitle}>
@@ -49,7 +52,12 @@ export function ProductSheet({ goods, video }: { goods: ShownGoods; video: Video
             </Text>
             <View style={styles.videos}>
               {movlist.slice(0, THUMBNAILS).map(({ url }) => (
-                <Pressable key={url} role="link" aria-label={t('cosmetic/moreVideoReview')} onPress={ways.openThumbnail}>
+                <Pressable
+                  key={url}
+                  role="link"
+                  aria-label={t('cosmetic/moreVideoReview')}
+                  onPress={ways.openThumbnail}
+                >
                   <CachedImage source={{ uri: getYoutubeThumbnailUrl(url) }} style={styles.thumbnail} />
                 </Pressable>
               ))}
@@ -87,7 +95,12 @@ const styles = StyleSheet.create({
   text: { ...font.baseR28, ...line2x(21), color: color.gray_800 },
   label: { ...font.baseB28, marginBottom: unit2x(8), color: color.black3 },
   videos: { flexDirection: 'row', gap: unit(12) },
-  thumbnail: { width: unit2x(82), height: unit2x(48), borderRadius: unit2x(5), backgroundColor: color.gray_50 },
+  thumbnail: {
+    width: unit2x(82),
+    height: unit2x(48),
+    borderRadius: unit2x(5),
+    backgroundColor: color.gray_50,
+  },
   more: { ...layout.center, flex: 1, borderRadius: unit2x(5), backgroundColor: color.gray_50 },
   moreText: { ...font.baseR22, color: color.gray_700 },
   footer: {

@@ -41,7 +41,9 @@ export function ProductsPopup({ video, slideModalHeight }: { video: VideoId; sli
     const { isOpen: wasOpen, shopId = '', goodsNo = '', goodsName, goodsBrand, goodsPrice, userId } = popup;
     if (!wasOpen) return;
     const picture = makeGoodsDefaultRepImage(shopId, goodsNo);
-    dispatchStore(showProductsPopup(false, picture, goodsName, goodsBrand, goodsPrice, shopId, goodsNo, userId));
+    dispatchStore(
+      showProductsPopup(false, picture, goodsName, goodsBrand, goodsPrice, shopId, goodsNo, userId),
+    );
   }
 
   const onOpened = useEffectEvent(() =>

@@ -61,7 +61,12 @@ export function UsedGoods({ id, detailData: { video, goodslist }, ...page }: Use
           onLayout={({ nativeEvent }) => page.onPlaced(goods, nativeEvent.layout.y)}
         >
           {place === 0 && showsTooltip && (
-            <Pressable role="button" aria-label={t('videoDetail/closeHint')} style={styles.tooltip} onPress={() => setShowsTooltip(false)}>
+            <Pressable
+              role="button"
+              aria-label={t('videoDetail/closeHint')}
+              style={styles.tooltip}
+              onPress={() => setShowsTooltip(false)}
+            >
               <Image source={images.new_video_tooltip} style={styles.bubble} />
             </Pressable>
           )}

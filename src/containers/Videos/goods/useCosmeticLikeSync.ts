@@ -16,7 +16,14 @@ interface CosmeticLike {
 }
 
 /** A cosmetic's number of likes and the person's own, the same wherever they are shown. */
-export function useCosmeticLikeSync({ item, shopId, goodsNo, option, goodsName = '', callbackLike }: CosmeticLike) {
+export function useCosmeticLikeSync({
+  item,
+  shopId,
+  goodsNo,
+  option,
+  goodsName = '',
+  callbackLike,
+}: CosmeticLike) {
   const { getKV, setKV } = useSyncKeyValue(`goodsLike:${shopId}_${goodsNo}`, { cnt: item.cnt, me: item.me });
   const { cnt = 0, me } = getKV();
 

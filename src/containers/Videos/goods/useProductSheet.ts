@@ -33,9 +33,21 @@ export function useProductSheet(goods: ShownGoods, video: VideoId) {
     () =>
       pushWithThrottle(() => {
         moveTo(navigation, 'push', 'CosmeticsDetail', { shopId, goodsNo, ...params });
-        logEvent(event, { user_id: String(getUserId()), goods_id: `${shopId}${goodsNo}`, mov_id: movKey(video), ...named });
+        logEvent(event, {
+          user_id: String(getUserId()),
+          goods_id: `${shopId}${goodsNo}`,
+          mov_id: movKey(video),
+          ...named,
+        });
       });
-  const plain = { myMemId: memId, myMovId: movId, selectedOpt: chasu, cosmeticTab: null, from: 'normal', index: 0 };
+  const plain = {
+    myMemId: memId,
+    myMovId: movId,
+    selectedOpt: chasu,
+    cosmeticTab: null,
+    from: 'normal',
+    index: 0,
+  };
   const reviews = { cosmeticTab: 'youtubeReview', from: 'thumbnail' };
 
   return {

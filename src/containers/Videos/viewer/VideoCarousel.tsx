@@ -60,7 +60,9 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
         onPlay={() => setPausedForDetails(false)}
         onEnd={onVideoEnd}
       />
-      {!isReady && <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />}
+      {!isReady && (
+        <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />
+      )}
       <View style={styles.author}>
         <View style={styles.who}>
           <UserProfileImage user={{ image: { uri: getProfileImgUri(item.USER_ID) } }} style={styles.face} />

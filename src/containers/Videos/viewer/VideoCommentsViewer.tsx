@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
 import type { ScreenProps } from '@/components/screens';
 import { orientation } from '@/platform/orientation';
@@ -32,7 +31,7 @@ export default function VideoCommentsViewer({ route }: ScreenProps<'VideoComment
 
   return (
     <View style={styles.page}>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       {comments.length > 0 && (
         <Carousel
           ref={carousel}
