@@ -41,10 +41,10 @@ function videosOf(sectionNo: number) {
   const sold =
     world.productSections.get(sectionNo)?.productIds.map((id) => world.products.get(id)?.cosmeticId) ?? [];
   const showing = world.videos.filter(({ cosmeticIds }) => cosmeticIds.some((id) => sold.includes(id)));
-  return showing.slice(0, 2).map(({ id, memId, movId, title, seconds, cosmeticIds }) => ({
+  return showing.slice(0, 2).map(({ key, memId, movId, title, seconds, cosmeticIds }) => ({
     context: '타임딜',
     creator: { memId, memImg: creatorPicture(memId), memNm: world.creators.get(memId)?.name },
-    video: { memId, movId, movUrl: id, movNm: title, duration: seconds },
+    video: { memId, movId, movUrl: key, movNm: title, duration: seconds },
     goods: cosmeticIds
       .filter((id) => sold.includes(id))
       .map((id) => goodsView({ cosmetic: world.cosmetics.get(id)!, chasu: 0 })),
