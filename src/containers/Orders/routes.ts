@@ -1,25 +1,36 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+
+export type OrderRequestType = 'general' | 'review' | 'claimOrder';
+
+/** An ordered option on its way to a review. */
+export type Purchase = {
+  productInfo: { imageUrl?: string; productName?: string };
+  orderInfo: { productNo: number; optionNo: number; orderNo: string; buyConfirm?: string | null };
+};
+
+/** `orderOptionNo`: the line whose button was pressed. */
+export type ClaimParams = { orderNo?: string; partnerNo?: number; orderOptionNo?: number };
 
 type OrdersRoutes = {
-  BuyConfirm: object | undefined;
-  ClaimCompletedPage: object | undefined;
-  OrderCancel: object | undefined;
-  OrderCancelDetail: object | undefined;
-  OrderProductReview: object | undefined;
-  OrderRefund: object | undefined;
-  OrderRefundDetail: object | undefined;
-  OrderShipping: object | undefined;
-  OrderShippingDetail: object | undefined;
+  BuyConfirm: Partial<Purchase> | undefined;
+  ClaimCompletedPage: { claimType?: 'cancel' | 'refund'; orderOptionNo?: number } | undefined;
+  OrderCancel: ClaimParams | undefined;
+  OrderCancelDetail: { claimOrderOptionNo?: number } | undefined;
+  OrderProductReview: Partial<Purchase> & Pick<Purchase, 'orderInfo'>;
+  OrderRefund: ClaimParams | undefined;
+  OrderRefundDetail: { claimOrderOptionNo?: number } | undefined;
+  OrderShipping: { orderRequestType?: OrderRequestType } | undefined;
+  OrderShippingDetail: { orderNo?: string } | undefined;
 };
 
 export const routes: Screens<OrdersRoutes> = {
-  BuyConfirm: PlainScreen,
-  ClaimCompletedPage: PlainScreen,
-  OrderCancel: PlainScreen,
-  OrderCancelDetail: PlainScreen,
-  OrderProductReview: PlainScreen,
-  OrderRefund: PlainScreen,
-  OrderRefundDetail: PlainScreen,
-  OrderShipping: PlainScreen,
-  OrderShippingDetail: PlainScreen,
+  BuyConfirm: lazy(() => import('./review/BuyConfirm')),
+  ClaimCompletedPage: lazy(() => import('./claims/ClaimCompletedPage')),
+  OrderCancel: lazy(() => import('./claims/OrderCancel')),
+  OrderCancelDetail: lazy(() => import('./claimDetail/OrderCancelDetail')),
+  OrderProductReview: lazy(() => import('./review/OrderProductReview')),
+  OrderRefund: lazy(() => import('./claims/OrderRefund')),
+  OrderRefundDetail: lazy(() => import('./claimDetail/OrderRefundDetail')),
+  OrderShipping: lazy(() => import('./list/OrderShipping')),
+  OrderShippingDetail: lazy(() => import('./detail/OrderShippingDetail')),
 };

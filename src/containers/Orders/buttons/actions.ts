@@ -1,0 +1,123 @@
+import { logEvent } from '@/api/logging/analytics';
+import { logFacebookAddedToCart, showCartToast } from '@/entities/cart/added';
+import { addCart } from '@/entities/cart/service';
+import type { OrderOptionRow } from '@/entities/order/rows';
+import { getCurrentBuyConfirmDate, orderProductConfirm } from '@/entities/order/service';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import type { Purchase } from '../routes';
+
+type Pressed = { line: OrderOptionRow; partnerNo?: number; isStillHere: () => boolean };
+export type Action = { label: string; run: (pressed: Pressed) => void | Promise<void> };
+
+const purchaseOf = (line: OrderOptionRow, buyConfirm: string | null): Purchase => ({
+  productInfo: { imageUrl: line.imageUrl, productName: line.productName },
+  orderInfo: { productNo: line.productNo, optionNo: line.optionNo, orderNo: line.orderNo, buyConfirm },
+});
+
+const claimOf = ({ line: { orderNo, orderOptionNo }, partnerNo }: Pressed) => ({
+  orderNo,
+  partnerNo,
+  orderOptionNo,
+});
+
+const cancel: Action = {
+  label: 'button/order/cancel',
+  run: (pressed) => navigation.push('OrderCancel', claimOf(pressed)),
+};
+
+const sendBack: Action = {
+  label: 'button/order/return',
+  run: (pressed) =>
+    pressed.line.refundable
+      ? navigation.push('OrderRefund', claimOf(pressed))
+      : alertWithOK(t('alert/nonRefundable/product')),
+};
+
+const track: Action = {
+  label: 'button/order/delivery',
+  run: ({ line }) =>
+    navigation.push('DeliveryTracking', { invoice: line.invoiceNo, companyType: line.deliveryCompanyType }),
+};
+
+const trackReturn: Action = {
+  label: 'button/order/returnShippingTracking',
+  run: ({ line }) =>
+    navigation.push('DeliveryTracking', {
+      headerTitle: 'delivery/tracking/refund',
+      invoice: line.refundInvoiceNo,
+      companyType: line.deliveryCompanyType,
+    }),
+};
+
+const confirm: Action = {
+  label: 'button/order/buyConfirm',
+  run: async ({ line, isStillHere }) => {
+    if ((await orderProductConfirm(line.orderOptionNo)) && isStillHere())
+      navigation.push('BuyConfirm', purchaseOf(line, line.buyConfirmYmdt ?? getCurrentBuyConfirmDate()));
+  },
+};
+
+const review: Action = {
+  label: 'button/order/review',
+  run: ({ line }) => navigation.push('OrderProductReview', purchaseOf(line, line.buyConfirmYmdt)),
+};
+
+const cancelDetail: Action = {
+  label: 'button/order/cancelDetail',
+  run: ({ line }) => navigation.push('OrderCancelDetail', { claimOrderOptionNo: line.orderOptionNo }),
+};
+
+const returnDetail: Action = {
+  label: 'button/order/returnDetail',
+  run: ({ line: { orderOptionNo } }) =>
+    orderOptionNo
+      ? navigation.push('OrderRefundDetail', { claimOrderOptionNo: orderOptionNo })
+      : alertWithOK(t('alert/invalid/orderNo')),
+};
+
+const repurchase: Action = {
+  label: 'button/order/repurchaseProduct',
+  run: async ({ line }) => {
+    const { success } = await addCart([
+      { id: line.productNo, count: line.orderCount, option: { id: line.optionNo } },
+    ]);
+    if (!success) return;
+    logEvent('add_cart', {
+      brand_name: line.brandName,
+      option_name: line.optionName,
+      product_id: line.productNo,
+      product_name: line.productName,
+    });
+    logFacebookAddedToCart(line.productNo);
+    showCartToast();
+  },
+};
+
+export type ActionsByState = Record<string, Action[] | undefined>;
+
+/** The list offers less than the detail: claims are asked for only there. */
+export const listActions: ActionsByState = {
+  DELIVERY_ING: [track],
+  DELIVERY_DONE: [{ ...confirm, label: 'order/status/buyConfirm' }],
+  BUY_CONFIRM: [review],
+  CANCEL_DONE: [cancelDetail],
+  RETURN_REQUEST: [returnDetail],
+  RETURN_PROC_BEFORE_RECEIVE: [returnDetail],
+  RETURN_DONE: [returnDetail],
+};
+
+export const detailActions: ActionsByState = {
+  PAY_DONE: [cancel],
+  PRODUCT_PREPARE: [cancel],
+  DELIVERY_PREPARE: [cancel],
+  DELIVERY_ING: [track, sendBack],
+  DELIVERY_DONE: [confirm, track, sendBack],
+  BUY_CONFIRM: [review, track],
+  CANCEL_REQUEST: [cancelDetail],
+  CANCEL_DONE: [repurchase, cancelDetail],
+  RETURN_REQUEST: [returnDetail, trackReturn],
+  RETURN_PROC_BEFORE_RECEIVE: [returnDetail, trackReturn],
+  RETURN_DONE: [returnDetail, trackReturn],
+};

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { OrderOptionRow } from '@/entities/order/rows';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
+import type { ClaimDraft, ReasonType } from './request';
+
+interface ClaimFormOptions {
+  claimType: 'cancel' | 'refund';
+  products: readonly OrderOptionRow[];
+  firstReason?: ReasonType;
+  /** The line from which the claim was begun. */
+  orderOptionNo?: number;
+  /** Tells whether the shop took the claim. */
+  send: (draft: ClaimDraft) => Promise<boolean>;
+}
+
+export type ClaimForm = ReturnType<typeof useClaimForm>;
+
+/** What a cancellation and a return have in common: lines, a reason, and the way to the page that says it is done. */
+export function useClaimForm({ claimType, products, firstReason, orderOptionNo, send }: ClaimFormOptions) {
+  const screen = useNavigation();
+  const [selectProducts, setSelected] = useState<readonly OrderOptionRow[]>([]);
+  const [reason, setReason] = useState(firstReason);
+  const [detail, setDetail] = useState('');
+  const [submitLoading, setSubmitting] = useState(false);
+  const lines = products.length === 1 ? products : selectProducts;
+  const draft: ClaimDraft = { lines, reason, detail };
+
+  const submit = useSingleRunCallback(async () => {
+    setSubmitting(true);
+    const isTaken = await send(draft);
+    setSubmitting(false);
+    if (!isTaken || !screen.isFocused()) return;
+    const claimed = lines.find((line) => line.orderOptionNo === orderOptionNo) ?? lines[0];
+    navigation.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
+  });
+
+  return {
+    claimType,
+    products,
+    draft,
+    submitLoading,
+    setReason,
+    handleChangeDetailReason: setDetail,
+    toggle: (line: OrderOptionRow) =>
+      setSelected((old) => (old.includes(line) ? old.filter((one) => one !== line) : [...old, line])),
+    handleClickSelectAll: () => setSelected(selectProducts.length === products.length ? [] : products),
+    submit: () => void submit(),
+  };
+}

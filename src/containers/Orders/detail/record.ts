@@ -1,0 +1,92 @@
+import * as shop from '@/api/shop';
+import { convertOrderOptions } from '@/entities/order/rows';
+import { convertDate } from '@/entities/product/formats';
+
+type Reply = shop.OrderDetail;
+
+export const addressLine = (zipCode: string, address: string, detail: string | null | undefined) =>
+  `[${zipCode}] ${address} ${detail ?? ''}`;
+
+const getShippingAddress = ({ shippingAddress: to, deliveryMemo }: Reply) => ({
+  receiverName: to.receiverName ?? null,
+  receiverAddress: addressLine(to.receiverZipCd, to.receiverAddress, to.receiverDetailAddress),
+  receiverContact: to.receiverContact1 ?? null,
+  receiverMemo: deliveryMemo,
+});
+
+/** A refund too names the card that paid. */
+const cardOf = (code: string, { payInfo }: Reply) => ({
+  cardName: payInfo.cardInfo?.cardName ?? '',
+  installmentPeriod: payInfo.cardInfo?.installmentPeriod ?? 0,
+  isCreditCard: code === shop.creditCardPayType,
+});
+
+const labelOf = (code: string) => shop.orderPayType[code] ?? '-';
+
+/** Shopping money counts as a discount. */
+function getShippingAmount(reply: Reply) {
+  const { totalProductAmt, payAmt, deliveryAmt, cartCouponDiscountAmt, productCouponDiscountAmt, subPayAmt } =
+    reply.firstOrderAmount;
+  return {
+    payAmt: totalProductAmt,
+    totalPayAmt: payAmt - subPayAmt,
+    deliveryAmt,
+    totalDiscountAmt: cartCouponDiscountAmt + productCouponDiscountAmt + subPayAmt,
+    cartCouponDiscountAmt,
+    productCouponDiscountAmt,
+    subPayAmt,
+    payType: labelOf(reply.payType),
+    ...cardOf(reply.payType, reply),
+  };
+}
+
+const getOrderDetailOptions = ({ orderOptionsGroupByPartner, refundInfos }: Reply) =>
+  orderOptionsGroupByPartner.map(({ partnerName, partnerNo, orderOptionsGroupByDelivery }) => ({
+    partnerName,
+    partnerNo,
+    groupByOrder: orderOptionsGroupByDelivery.map(({ deliveryAmt, orderOptions }) => ({
+      orderGroupDeliveryAmt: deliveryAmt,
+      orderProductInfos: convertOrderOptions(orderOptions, refundInfos),
+    })),
+  }));
+
+function getOrderRefundInfo(reply: Reply) {
+  const { refundInfos, refundPayType } = reply;
+  if (!refundInfos) return null;
+  const sum = (read: (refund: shop.Refund) => number) =>
+    refundInfos.reduce((total, refund) => total + read(refund), 0);
+  return {
+    refundAmt: sum((refund) => refund.refundMainPayAmt),
+    refundProductAmt: sum((refund) => refund.productAmtInfo.immediateDiscountedPrice),
+    deliveryAmt: sum((refund) => refund.deliveryAmtInfo.totalAmt),
+    refundSubAmt: sum((refund) => refund.refundSubPayAmt),
+    refundType: labelOf(refundPayType),
+    ...cardOf(refundPayType, reply),
+  };
+}
+
+export const linesOf = (partners: ReturnType<typeof getOrderDetailOptions>) =>
+  partners.flatMap(({ groupByOrder }) => groupByOrder.flatMap(({ orderProductInfos }) => orderProductInfos));
+
+export function convertOrderDetail(reply: Reply) {
+  const orderOptions = getOrderDetailOptions(reply);
+  return {
+    orderNo: reply.orderNo,
+    orderDate: convertDate(reply.orderYmdt, 'YY.MM.DD'),
+    shippingAddress: getShippingAddress(reply),
+    orderAmount: getShippingAmount(reply),
+    orderOptions,
+    /** A set counts as its products. */
+    orderProductNumbers: linesOf(orderOptions).flatMap(
+      ({ setOptionsProductNo, productNo }) => setOptionsProductNo ?? productNo,
+    ),
+    orderRefundInfo: getOrderRefundInfo(reply),
+  };
+}
+
+export type OrderDetail = ReturnType<typeof convertOrderDetail>;
+
+export async function getOrderDetail(orderNo: string) {
+  const result = await shop.orderDetail(orderNo, { orderRequestType: 'ALL' });
+  return result.isOk() ? convertOrderDetail(result.value()) : null;
+}

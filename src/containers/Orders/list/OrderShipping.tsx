@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Separator } from '@/components/CommerceSection';
+import { Blank } from '@/components/Layout';
+import { BottomSpinner } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import type { SheetHandle } from '@/components/Sheet';
+import { NothingHere } from '@/entities/order/NothingHere';
+import { NoticeHeader } from '@/entities/order/NoticeHeader';
+import { ReviewPointGuidePopup } from '@/entities/order/pointGuides';
+import { t } from '@/store/texts';
+import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { OrderShippingItem } from './OrderShippingItem';
+import { useOrderShipping } from './useOrderShipping';
+
+const wording = {
+  general: { title: 'orderShipping', empty: 'order/empty/title' },
+  claimOrder: { title: 'cancelRefund/head/title', empty: 'order/empty/claim/title' },
+  review: { title: 'writeProductReview', empty: 'order/empty/buyConfirm/title' },
+};
+
+const Band = () => <Separator />;
+
+export default function OrderShipping({ route }: ScreenProps<'OrderShipping'>) {
+  const kind = route.params?.orderRequestType ?? 'general';
+  const { orders, dataLoading, showBottomLoading, loadOrderShipping, retry } = useOrderShipping(
+    useIsFocused(),
+    kind,
+  );
+  const guide = useRef<SheetHandle>(null);
+  const isReview = kind === 'review';
+
+  return (
+    <Page title={t(wording[kind].title)} showHeaderBottom={false}>
+      <NoticeHeader
+        showComponent={!!orders?.length}
+        orderRequestType={kind}
+        onClickPointGuide={() => guide.current?.open()}
+      />
+      {!orders ? (
+        <Waiting error={!dataLoading} onRetry={retry} />
+      ) : orders.length === 0 ? (
+        <NothingHere
+          title={t(wording[kind].empty)}
+          description={isReview ? t('order/empty/buyConfirm/desc') : undefined}
+        />
+      ) : (
+        <RecyclingList
+          data={orders}
+          keyExtractor={({ orderNo }) => orderNo}
+          renderItem={({ item }) => <OrderShippingItem order={item} showOrderDetailButton={!isReview} />}
+          ItemSeparatorComponent={Band}
+          ListFooterComponent={
+            showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(15))} />
+          }
+          onEndReached={loadOrderShipping}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+      <ReviewPointGuidePopup ref={guide} />
+    </Page>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
+import { getOrders } from '@/entities/order/service';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { uniqueBy } from '@/store/utils/lists';
+import type { OrderRequestType } from '../routes';
+
+const PAGE_SIZE = 10;
+
+const claimed = 'CANCEL_DONE,RETURN_DONE,CANCEL_PROCESSING,RETURN_PROCESSING';
+const states: Record<OrderRequestType, string> = {
+  general: `PAY_DONE,PRODUCT_PREPARE,DELIVERY_PREPARE,DELIVERY_ING,BUY_CONFIRM,DELIVERY_DONE,${claimed}`,
+  claimOrder: claimed,
+  review: 'BUY_CONFIRM',
+};
+
+async function fetchOrderShippingList(kind: OrderRequestType, pageNumber: number) {
+  const { orders, hasFailed } = await getOrders({
+    orderRequestTypes: states[kind],
+    pageNumber,
+    pageSize: PAGE_SIZE,
+    startYmd: getCommerceHistoryRequestDate(),
+    endYmd: getCommerceHistoryCurrentDate(),
+  });
+  if (hasFailed) throw new Error('The orders could not be read.');
+  return { response: orders, isEnd: orders.length < PAGE_SIZE };
+}
+
+/** The orders of the last year, from the first page again each time the screen shows. */
+export function useOrderShipping(isFocused: boolean, kind: OrderRequestType) {
+  const [tries, setTries] = useState(0);
+  const list = usePaginationQuery(
+    (page) => fetchOrderShippingList(kind, page),
+    { refresh: isFocused, refreshDependencies: [kind, tries] },
+    (old, next) => uniqueBy([...(old ?? []), ...next], ({ orderNo }) => orderNo),
+  );
+  return {
+    orders: list.data,
+    dataLoading: list.refreshLoading,
+    showBottomLoading: list.isNextDataFetching,
+    loadOrderShipping: () => void list.loadNextQuery(),
+    retry: () => setTries(tries + 1),
+  };
+}

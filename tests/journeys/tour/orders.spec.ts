@@ -1,0 +1,34 @@
+import type { World } from '../../../backend/world';
+import { sampleOrder } from '../../../backend/world/shop/orders';
+import { tour } from './guide';
+
+type Name = Parameters<typeof sampleOrder>[0];
+
+const lineOf = (world: World, name: Name) => world.orders.get(sampleOrder(name).orderNo)!.lines[0]!;
+const claim = (name: Name) => ({ ...sampleOrder(name), partnerNo: 71 });
+const claimed = (name: Name) => ({ claimOrderOptionNo: sampleOrder(name).orderOptionNo });
+
+tour([
+  { route: 'OrderShipping' },
+  { route: 'OrderShipping', name: 'to review', params: { orderRequestType: 'review' } },
+  { route: 'OrderShippingDetail', name: 'two partners', params: sampleOrder('paid') },
+  { route: 'OrderShippingDetail', name: 'discounts', params: sampleOrder('confirmedWithDiscounts') },
+  { route: 'OrderShippingDetail', name: 'returned', params: sampleOrder('returned') },
+  { route: 'OrderCancel', params: claim('paid') },
+  { route: 'OrderRefund', params: claim('delivered') },
+  { route: 'ClaimCompletedPage', params: { claimType: 'refund' } },
+  { route: 'OrderCancelDetail', params: claimed('cancelled') },
+  { route: 'OrderRefundDetail', params: claimed('returning') },
+  { route: 'BuyConfirm' },
+  {
+    route: 'OrderProductReview',
+    params: ({ world }) => {
+      const { productId, optionId } = lineOf(world, 'confirmed');
+      return {
+        productInfo: { productName: world.products.get(productId)?.name },
+        orderInfo: { orderNo: sampleOrder('confirmed').orderNo, productNo: productId, optionNo: optionId },
+      };
+    },
+  },
+  { route: 'OrderShipping', name: 'none', as: 'fresh member' },
+]);
