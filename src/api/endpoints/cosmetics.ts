@@ -6,7 +6,7 @@ export interface RankQuery {
   page: number;
   rankType: string;
   count: number;
-  cateId: Id;
+  cateId?: Id;
   sortId: string;
 }
 

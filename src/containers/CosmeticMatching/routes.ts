@@ -1,4 +1,4 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 import type {
   CosmeticMatchingResultParams,
   GoingCosmeticMatchingParams,
@@ -9,6 +9,7 @@ import type {
 type CosmeticMatchingRoutes = {
   /** `cateId` scrolls to the popular cosmetics of a category; `type` tells analytics where one came from. */
   CosmeticMatching: { cateId?: number; type?: string } | undefined;
+  CosmeticMatchingGuide: undefined;
   CosmeticMatchingResult: CosmeticMatchingResultParams | undefined;
   CosmeticsMatchingMissing: { cosmetic: NamedCosmetic; logParams?: Record<string, unknown> };
   GoingCosmeticMatching: GoingCosmeticMatchingParams;
@@ -18,11 +19,12 @@ type CosmeticMatchingRoutes = {
 };
 
 export const routes: Screens<CosmeticMatchingRoutes> = {
-  CosmeticMatching: PlainScreen,
-  CosmeticMatchingResult: PlainScreen,
-  CosmeticsMatchingMissing: PlainScreen,
-  GoingCosmeticMatching: PlainScreen,
-  MatchedCosmeticHistory: PlainScreen,
-  MatchingSearch: PlainScreen,
-  PopularityBrand: PlainScreen,
+  CosmeticMatching: lazy(() => import('./home/MatchingHomeScreen')),
+  CosmeticMatchingGuide: lazy(() => import('./result/GuideScreen')),
+  CosmeticMatchingResult: lazy(() => import('./result/ResultScreen')),
+  CosmeticsMatchingMissing: lazy(() => import('./missing/MissingScreen')),
+  GoingCosmeticMatching: lazy(() => import('./flow/GoingScreen')),
+  MatchedCosmeticHistory: lazy(() => import('./history/HistoryScreen')),
+  MatchingSearch: lazy(() => import('./search/SearchScreen')),
+  PopularityBrand: lazy(() => import('./home/brands/BrandsScreen')),
 };

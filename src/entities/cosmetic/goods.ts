@@ -1,5 +1,5 @@
 import { GOODS_MATCH_FLAG, SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
-import { makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
+import { getCosmeticBrandImage, makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
 import { bitwise, csvToArray } from '@/store/utils/parse';
 
 type Id = string | number;
@@ -25,3 +25,6 @@ export const getOptionColor = (rgbCd: string | null | undefined) =>
 /** The personal colours that an option suits, as hashtags. */
 export const convertOptionPersonalColor = (names: string | null | undefined) =>
   csvToArray(names).map((name) => `#${name}`);
+
+/** A brand's own logo, or the one that the content network keeps under its id. */
+export const getBrandLogo = (image: string | null | undefined, brandId: Id) => image || getCosmeticBrandImage(brandId);

@@ -1,0 +1,12 @@
+import { amplitudeLogger } from './analytics';
+
+export const { facebookEventLogger } = amplitudeLogger;
+
+/** Our own app events, and the standard ones. */
+export const facebookLogEventName = {
+  matchingPersonalColor: 'matching_personalcolor',
+  matchingCosmetic: 'matching_cosmetic',
+  matchingSkin: 'matching_skin',
+  viewedContent: 'fb_mobile_content_view',
+  addedToCart: 'fb_mobile_add_to_cart',
+} as const;

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/components/screens';
+import { getEventItemDetail } from '@/entities/product/matchingEvents';
+import { useKeptSkinType } from '@/entities/skinType/useSkinType';
+import { useIsMounted } from '@/store/hooks/timing';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import type { GoingCosmeticMatchingParams } from '../params';
+import { BlueHeader, look } from '../parts';
+import { useLoaded } from '../useLoaded';
+import { AlreadySkinMatchedUserPath } from './AlreadySkinMatchedUserPath';
+import { LiteMatching } from './LiteMatching';
+import { loadMatchingCosmetic, type EventItem, type MatchingCosmetic } from './matching';
+import { useMatching } from './useMatching';
+
+/** The step between choosing a cosmetic and its result. */
+export default function GoingCosmeticMatching({ route: { params } }: ScreenProps<'GoingCosmeticMatching'>) {
+  // A link may bring anything.
+  return params?.shopId && params.goodsNo ? <Going key={`${params.shopId}_${params.goodsNo}`} params={params} /> : <Blank />;
+}
+
+const Blank = () => (
+  <View style={look.bluePage}>
+    <BlueHeader hasWayBack />
+  </View>
+);
+
+function Going({ params }: { params: GoingCosmeticMatchingParams }) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const eventItem = useLoaded(() => getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null));
+  const cosmetic = useLoaded(async () => {
+    const loaded = await loadMatchingCosmetic(params);
+    if (!loaded && isMounted()) oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => navigation.goBack());
+    return loaded;
+  });
+  return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank />;
+}
+
+function Path({ cosmetic, eventItem }: { cosmetic: MatchingCosmetic; eventItem: EventItem | undefined }) {
+  const match = useMatching(cosmetic, eventItem ?? null);
+  return useKeptSkinType() === undefined ? (
+    <LiteMatching cosmetics={cosmetic} onClickSkinType={match} />
+  ) : (
+    <AlreadySkinMatchedUserPath
+      cosmetics={cosmetic}
+      isReady={eventItem !== undefined}
+      onClickAnswer={() => match(undefined, { product_name: [eventItem?.name], product_id: [eventItem?.productId] })}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { loadLikeCosmetics } from '@/api/rest';
+import { orEmpty } from "@/api/rest/client";
+import { toLines } from '@/components/Layout';
+import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
+import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSmall';
+import { toOptionSwatch, type LikedCosmeticsRow } from '@/entities/cosmetic/record';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { getUserId } from '@/store/session';
+import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
+import { debounceLongTime } from '@/store/utils/debounce';
+import { emptyFunc } from '@/store/utils/navigation';
+import { c, font, unit2x } from '@/theme';
+import { look, roomy } from '../parts';
+import { mapToCosmetics, openResult } from './matched';
+
+const SHOWN = 6;
+
+const fetchMatched = async () => ((await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN)) ?? []).map(mapToCosmetics);
+
+const toLiked = (row: LikedCosmeticsRow) => ({
+  key: `${row.C01}_${row.C02}_${row.chasu}`,
+  thumbnail: { uri: getProductImgUri(row.C01, row.C02) },
+  coverImage: { uri: getGoodsChasuUrl(row.C01, row.C02, row.chasu) },
+  name: row.C03,
+  brandName: row.C05,
+  option: toOptionSwatch(row.C01, row.C02, { ...row, colorNm: row.chasuNm }),
+});
+
+const fetchLiked = async () => ((await orEmpty(loadLikeCosmetics(1, SHOWN, getUserId()))).response ?? []).map(toLiked);
+
+function useFresh<Item>(fetchCosmetics: () => Promise<Item[]>) {
+  const [items, setItems] = useState<Item[]>([]);
+  useFocusEffect(useCallback(() => void fetchCosmetics().then(setItems), [fetchCosmetics]));
+  return items;
+}
+
+/** What the person has matched lately, and what they like. */
+export function MyProducts() {
+  const matched = useFresh(fetchMatched);
+  const liked = useFresh(fetchLiked);
+  const press = useDebouncedPress((open: () => void) => open(), debounceLongTime());
+  return (
+    <View style={styles.sections}>
+      <Section title="매칭한 제품" more="결과 모아보기" gap={10} onMore={() => press(() => navigation.push('MatchedCosmeticHistory'))}>
+        {toLines(matched, 2).map((column) => (
+          <View key={column[0]?.matchingId} style={styles.column}>
+            {column.map((item) => (
+              <Pressable key={item.matchingId} role="button" onPress={() => press(() => openResult(item.matchingId))}>
+                <CosmeticsHorizontal cosmetics={item} />
+              </Pressable>
+            ))}
+          </View>
+        ))}
+      </Section>
+      <Section title="찜한 제품" more="더보기" gap={15} onMore={() => press(() => navigation.push('ZZimCosmetics'))}>
+        {liked.map((item) => (
+          <CosmeticsVerticalSmall key={item.key} cosmetics={item} onClick={emptyFunc} />
+        ))}
+      </Section>
+    </View>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  more: string;
+  gap: number;
+  onMore: () => void;
+  children: ReactNode;
+}
+
+const Section = ({ title, more, gap, onMore, children }: SectionProps) => (
+  <View style={styles.section}>
+    <View style={[look.ends, look.sides]}>
+      <Text role="heading" style={look.title}>
+        {title}
+      </Text>
+      <Pressable role="button" hitSlop={roomy} onPress={onMore}>
+        <Text style={[font.baseR26, c.gray_400]}>{more}</Text>
+      </Pressable>
+    </View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[look.sides, { columnGap: unit2x(gap) }]}>
+      {children}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sections: { rowGap: unit2x(40) },
+  section: { rowGap: unit2x(20) },
+  column: { width: unit2x(248), rowGap: unit2x(10) },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { Carousel, type CarouselRef } from '@/components/Carousel';
+import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
+import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { Button } from '../../parts';
+import { useLoaded } from '../../useLoaded';
+import { addAdCosmetic, keyOf, loadMatchingRank } from './popular';
+import type { PopularityTabs } from './PopularityMatchingHeader';
+
+/** A card and its margin. */
+const ROW_HEIGHT = unit2x(302);
+
+function useLoadedPopularityMatching(skinType: number | undefined, ad: readonly MatchingListItem[]) {
+  const drawn = useLoaded(() => loadMatchingRank(skinType));
+  return useMemo(() => (drawn ? [addAdCosmetic(drawn.all, ad), drawn.user] : []), [drawn, ad]);
+}
+
+interface ListProps extends PopularityTabs {
+  selectedCategory: number;
+  ad: readonly MatchingListItem[];
+}
+
+/** Popular cosmetics of one category, on a page for each tab; then the way to one's own past matchings. */
+export function PopularityMatchingList({ skinType, selectedTabIndex, selectedCategory, handleTabSelection, pagerPlace, ad }: ListProps) {
+  const maps = useLoadedPopularityMatching(skinType, ad);
+  const pages = maps.slice(0, skinType === undefined ? 1 : 2).map((map) => map[selectedCategory] ?? []);
+  const pager = useRef<CarouselRef>(null);
+  useEffect(() => {
+    if (pager.current?.getCurrentIndex() !== selectedTabIndex) pager.current?.scrollTo({ index: selectedTabIndex, animated: true });
+  }, [selectedTabIndex]);
+
+  const hasHistory = useLoaded(async () => Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length));
+  const openHistory = useDebouncedPress(() => navigation.push('MatchedCosmeticHistory'));
+
+  return (
+    <View style={styles.section}>
+      <Carousel
+        ref={pager}
+        data={pages}
+        width={unit2x(360)}
+        height={Math.ceil(Math.max(1, ...pages.map(({ length }) => length)) / 2) * ROW_HEIGHT}
+        defaultIndex={selectedTabIndex}
+        progress={pagerPlace}
+        onSnapToItem={handleTabSelection}
+        renderItem={({ item: products }) => (
+          <View style={styles.page}>
+            {products.map((product, index) => (
+              <BrandProduct key={keyOf(product)} product={product} type="popular" logParams={{ place: 'CosmeticMatching', index }} />
+            ))}
+          </View>
+        )}
+      />
+      {hasHistory && <Button title={t('cosmeticMatching/current')} onPress={openHistory} style={styles.history} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: unit2x(44) },
+  page: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: unit2x(15) },
+  history: { marginTop: unit2x(30), marginHorizontal: unit2x(15) },
+});

@@ -1,0 +1,49 @@
+import type { RankRow } from '@/api/endpoints/cosmetics';
+import { loadRankItemWith } from '@/api/rest';
+import { isMatchingDiscountFlag, type MatchingListItem } from '@/entities/cosmetic/matchingItem';
+import { RANK_DEFAULT_CATEGORY_CODE } from '@/store/constants/app';
+import { groupBy, mapEntry, shuffled, uniqueBy } from '@/store/utils/lists';
+
+/** By the category's id. */
+export type CategoryMap = Record<string, MatchingListItem[]>;
+
+const ASKED = 150;
+const SHOWN = 10;
+const SPONSORED = 2;
+
+const toItem = (row: RankRow): MatchingListItem => ({
+  shopId: row.shopId,
+  goodsNo: row.goodsNo,
+  option: row.chasu,
+  brandNm: row.goodsBrand,
+  goodsNm: row.goodsNm,
+  goodsCategory: row.goodsCateId,
+  flags: row.flags,
+  star: row.star,
+  reviewCount: row.reviews,
+  videoCount: row.movCnt,
+  isMatchingDiscountItem: isMatchingDiscountFlag(row.flags),
+});
+
+const changeLists = (map: CategoryMap, change: (items: MatchingListItem[], category: string) => MatchingListItem[]) =>
+  mapEntry<MatchingListItem[], MatchingListItem[]>(([category, items]) => [category, change(items, category).slice(0, SHOWN)])(map);
+
+const shuffleCosmetic = (rows: RankRow[]) => changeLists(groupBy(rows.map(toItem), ({ goodsCategory = '' }) => goodsCategory), shuffled);
+
+export const keyOf = ({ shopId, goodsNo, option }: MatchingListItem) => `${shopId}_${goodsNo}_${option}`;
+
+/** Sponsored cosmetics go before those of the categories that they name, each in the place of its plain twin. */
+export const addAdCosmetic = (map: CategoryMap, ads: readonly MatchingListItem[]) =>
+  changeLists(map, (items, category) => {
+    const sponsored = ads.filter(({ filter }) => filter?.includes(category)).slice(0, SPONSORED);
+    return uniqueBy([...shuffled(sponsored), ...items], keyOf);
+  });
+
+/** A draw from what everybody matches, and one from what people of a skin type do; nothing unless both came. */
+export async function loadMatchingRank(skinType: number | undefined) {
+  const [all, user] = await Promise.all([
+    loadRankItemWith('G', RANK_DEFAULT_CATEGORY_CODE, 1, ASKED),
+    loadRankItemWith('G', skinType, 1, ASKED),
+  ]);
+  return all.response && user.response && { all: shuffleCosmetic(all.response), user: shuffleCosmetic(user.response) };
+}

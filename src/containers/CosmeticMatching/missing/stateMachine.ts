@@ -1,0 +1,37 @@
+import { useReducer } from 'react';
+
+export type RequestBoxState = 'open' | 'close' | 'complete';
+export type ContactBoxState = 'hide' | 'close' | 'openClosable' | 'openFixed' | 'completeRegister' | 'completeModify';
+
+const pages = {
+  startWithContact: { request: 'open', contact: 'close' },
+  modifyContactFirst: { request: 'close', contact: 'openClosable' },
+  completeModifyContact: { request: 'open', contact: 'completeModify' },
+  modifyContactSecond: { request: 'close', contact: 'openClosable' },
+  startWithoutContact: { request: 'open', contact: 'hide' },
+  registerContact: { request: 'complete', contact: 'openFixed' },
+  endWithRegisterContact: { request: 'complete', contact: 'completeRegister' },
+  endWithoutModifyContact: { request: 'complete', contact: 'close' },
+  endWithModifyContact: { request: 'complete', contact: 'completeModify' },
+} as const satisfies Record<string, { request: RequestBoxState; contact: ContactBoxState }>;
+
+export type PageState = keyof typeof pages;
+export type PageEvent = 'request' | 'openRequest' | 'openContact' | 'closeContact' | 'completeContact';
+
+/** The states that nothing leaves are the ends. */
+const transitions: Partial<Record<PageState, Partial<Record<PageEvent, PageState>>>> = {
+  startWithoutContact: { request: 'registerContact' },
+  startWithContact: { request: 'endWithoutModifyContact', openContact: 'modifyContactFirst' },
+  registerContact: { completeContact: 'endWithRegisterContact' },
+  modifyContactFirst: { closeContact: 'startWithContact', openRequest: 'startWithContact', completeContact: 'completeModifyContact' },
+  completeModifyContact: { openContact: 'modifyContactSecond', request: 'endWithModifyContact' },
+  modifyContactSecond: { closeContact: 'completeModifyContact', openRequest: 'completeModifyContact' },
+};
+
+const next = (state: PageState, event: PageEvent) => transitions[state]?.[event] ?? state;
+
+/** Which of the two boxes shows what. An event that doesn't fit the state is ignored. */
+export function useStateMachine(initial: PageState) {
+  const [pageState, triggerEvent] = useReducer(next, initial);
+  return { state: pages[pageState], hasEnded: !transitions[pageState], triggerEvent };
+}

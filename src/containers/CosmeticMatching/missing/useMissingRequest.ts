@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { isDone, submitQuestion } from '@/api/rest';
+import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
+import { useAppSelector } from '@/store/hooks/state';
+import { useAfter, useIsMounted } from '@/store/hooks/timing';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import type { NamedCosmetic } from '../params';
+import { useStateMachine } from './stateMachine';
+
+/** The request to make a cosmetic matchable, and the phone number that goes with it. */
+export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams: EventParams | undefined) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const { nickname = '', email = '', phoneNumber: ownNumber = '' } = useAppSelector(({ auth }) => auth);
+  const { state, hasEnded, triggerEvent } = useStateMachine(ownNumber ? 'startWithContact' : 'startWithoutContact');
+  const [phoneNumber, setPhoneNumber] = useState(ownNumber);
+  const [verifyCode, setVerifyCode] = useState('');
+  const [errorKey, setErrorKey] = useState('');
+  const phone = useChangePhoneNumber(undefined, () => setErrorKey('authPhoneNum/expiredTimer'));
+
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  useAfter(1000, close, hasEnded);
+
+  const submit = useSingleRunCallback(async () => {
+    const answer = await submitQuestion(getUserId(), nickname, email, 'S', '제품매칭', '', shopId, goodsNo, ownNumber).catch(() => undefined);
+    if (!isMounted()) return;
+    if (Number(answer?.response?.[0]?.C01) === -1) {
+      oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
+    } else if (isDone(answer)) {
+      logEvent('complete_cosmetics_request', logParams);
+      oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () => triggerEvent('request'));
+    } else alertWithOK(t('error/share'));
+  });
+
+  const handleSubmitVerifyCode = useSingleRunCallback(async () => {
+    const isVerified = await phone.verifyPhoneCode(verifyCode);
+    if (isVerified) triggerEvent('completeContact');
+    setErrorKey(isVerified ? '' : 'authPhoneNum/inCorrectCode');
+  });
+
+  return {
+    state,
+    triggerEvent,
+    errorKey,
+    close,
+    handleSubmit: () => void submit(),
+    form: {
+      phoneNumber,
+      verifyCode,
+      remainTime: phone.phoneCodeRemainTime,
+      onChangePhoneNumber: setPhoneNumber,
+      onChangeVerifyCode: (text: string) => {
+        setErrorKey('');
+        setVerifyCode(text);
+      },
+      onClickRequest: () => {
+        setErrorKey('');
+        void phone.requestPhoneCode(phoneNumber);
+      },
+      onClickVerify: () => void handleSubmitVerifyCode(),
+    },
+  };
+}

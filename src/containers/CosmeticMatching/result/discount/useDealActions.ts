@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
+import { addCartEventItemToCart, getOrderSheetId } from '@/entities/product/matchingEvents';
+import { openProduct } from '@/entities/product/openProduct';
+import { commonToast, hideToast, showToast } from '@/shared/toasts';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import useSingleRun from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { yieldFor } from '@/store/utils/wait';
+import { bottomSpace, unit2x } from '@/theme';
+import { cartLog, logClickReportCosmeticsMatch, type ReportLogContext } from '../logs';
+
+const showCartToast = () =>
+  showToast(
+    commonToast({
+      title: t('toast/addCart'),
+      buttonTitle: t('toast/addCart/button'),
+      bottomOffset: unit2x(10) + bottomSpace,
+      onPress() {
+        navigation.push('Cart', { logType: 'product_popup' });
+        hideToast();
+      },
+    }),
+  );
+
+/** What can be done with the discounted product, on its card and in its sheet. */
+export function useDealActions(item: MatchingEventItem, context: ReportLogContext, closeSheet?: () => void) {
+  const screen = useNavigation();
+  const { withSingleRun } = useSingleRun();
+  const logClickReport = (type: string) => logClickReportCosmeticsMatch(type, context);
+
+  /** A sheet gets a moment to start sliding down before the screen changes. */
+  async function leave(go: () => void) {
+    if (closeSheet) {
+      closeSheet();
+      await yieldFor(200);
+    }
+    if (screen.isFocused()) go();
+  }
+
+  const addToCart = withSingleRun(async () => {
+    if (!(await addCartEventItemToCart(item))) return;
+    closeSheet?.();
+    showCartToast();
+    cartLog(context.cosmetic, item);
+    logClickReport('product_cart');
+  });
+  const purchase = withSingleRun(async () => {
+    const orderSheetNo = await getOrderSheetId(item);
+    if (!orderSheetNo) return;
+    await leave(() => {
+      logClickReport('product_order');
+      navigation.navigate('OrderSheet', { orderSheetNo, applyMaxDiscount: true });
+    });
+  });
+
+  return {
+    onPressAddCart: useDebouncedPress(() => void addToCart()),
+    onPressPurchase: useDebouncedPress(() => void purchase()),
+    onPressMyCoupon: useDebouncedPress(
+      () =>
+        void leave(() => {
+          logClickReport('product_coupon');
+          navigation.push('MyCoupon');
+        }),
+    ),
+    onPressImg: useDebouncedPress(() => {
+      if (!closeSheet) logClickReport('product_detail');
+      void leave(() => openProduct(item));
+    }),
+  };
+}
+
+export type DealActions = ReturnType<typeof useDealActions>;

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
+import { actionTypes } from '@/entities/mission/stickers';
+import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
+import { loadOneEventItem } from '@/entities/product/matchingEvents';
+import { NEW_USER_CHECK_COSMETIC_MATCHING } from '@/store/constants/app';
+import { contentCode } from '@/store/constants/codes';
+import { useIsMounted, useOnMount } from '@/store/hooks/timing';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { reserveNewUserPopup } from '@/store/session/newUser';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import type { CosmeticMatchingResultParams } from '../params';
+import { useLoaded } from '../useLoaded';
+import { toReport } from './analysis';
+import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngredients } from './load';
+
+/** Reads a result once. Its ingredients may come later, and its discount is read again after a coupon. */
+export function useCosmeticMatchingResult(params: CosmeticMatchingResultParams | undefined, isTempSkinMatchedUser: boolean) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const [efficaciesIngredients, setIngredients] = useState<EfficaciesIngredients>();
+  const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null>();
+
+  const refreshEventStatus = () =>
+    void loadOneEventItem(!isTempSkinMatchedUser, params?.productId).then(setEventItem, () => setEventItem(null));
+
+  useOnMount(() => {
+    if (params && !params.id) facebookEventLogger(facebookLogEventName.matchingCosmetic);
+    reserveNewUserPopup(NEW_USER_CHECK_COSMETIC_MATCHING);
+    refreshEventStatus();
+  });
+
+  const loaded = useLoaded(async () => {
+    if (!params) return null;
+    const data = await onExtractorCosmeticMatchingData(params);
+    if (data) {
+      void loadIngredients(data.cosmetic).then(setIngredients);
+      if (!params.id) onMatchOnboardingCheckMission('cosmeticsmatch', actionTypes.GOODS_MATCH);
+    } else if (isMounted()) oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.goBack());
+    return data;
+  });
+
+  const skinTypes = useCodeRows(contentCode.skinType);
+  const warnings = useCodeRows(contentCode.warningEfficacy);
+  const clinicalTests = useCodeRows(contentCode.cosmeticClinicalTest);
+  const report = useMemo(
+    () => loaded && toReport(loaded.cosmetic, loaded.matchResult, { skinTypes, warnings, clinicalTests }),
+    [loaded, skinTypes, warnings, clinicalTests],
+  );
+
+  return {
+    dataLoading: report === undefined || eventItemDetail === undefined,
+    error: report === null,
+    report,
+    efficaciesIngredients,
+    eventItemDetail: eventItemDetail ?? null,
+    refreshEventStatus,
+  };
+}

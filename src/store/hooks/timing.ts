@@ -1,0 +1,31 @@
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+/** Runs once the condition has held for so many milliseconds. The wait starts anew each time it turns true. */
+export function useAfter(milliseconds: number, action: () => void, isWaiting = true) {
+  const run = useEffectEvent(action);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => run(), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds, isWaiting]);
+}
+
+/** Runs once, with what the first drawing knew. */
+export function useOnMount(action: () => void) {
+  const run = useEffectEvent(action);
+  useEffect(() => {
+    run();
+  }, []);
+}
+
+/** For answers that come late: tells whether the component is still there. */
+export function useIsMounted() {
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useCallback(() => isMounted.current, []);
+}
