@@ -8,6 +8,7 @@ import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
 import { orderTicketRoutes } from './orders';
 import { phoneRoutes } from './phone';
+import { questionRoutes } from './questions';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
 import { reviewRoutes } from './reviews';
@@ -28,6 +29,7 @@ for (const family of [
   missionRoutes,
   orderTicketRoutes,
   phoneRoutes,
+  questionRoutes,
   rankRoutes,
   reportRoutes,
   reviewRoutes,

@@ -11,6 +11,7 @@ import { postBoards, seedPosts } from './posts';
 import type { QuestionReview } from './reviewQuestions';
 import { seedReviews } from './reviews';
 import { seedShop } from './shop';
+import type { Question } from './questions';
 import { Table } from './table';
 import type { StoredFile } from '../storage/files';
 import { seedVideos, videoBoards, type ChannelApplication } from './videos';
@@ -43,6 +44,7 @@ function createWorld(start: number) {
     cosmetics: new Table(cosmetics),
     options: new Table(options),
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
+    questions: new Table<Question>(),
     reviews: new Table(reviews),
     questionReviews: new Table<QuestionReview>(),
     likes: new Table([...likes, ...videoLikes]),

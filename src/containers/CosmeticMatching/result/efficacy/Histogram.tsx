@@ -16,7 +16,7 @@ const getBoxLabel = (level: Level) => t(`amount/${level}`);
 
 /** How much of each needed efficacy a cosmetic has. The bars rise together. */
 export function Histogram({ items, isVisible }: { items: readonly HistogramItem[]; isVisible: boolean }) {
-  const ratio = useDerivedValue(() => withTiming(isVisible ? 1 : 0, { duration: 1000 }));
+  const ratio = useDerivedValue(() => withTiming(Number(isVisible), { duration: 1000 }));
   return (
     <View style={styles.histogram}>
       {[0, 32, 64, 96].map((top) => (

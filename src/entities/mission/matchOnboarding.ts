@@ -1,0 +1,39 @@
+import { logEvent } from '@/api/logging/analytics';
+import { isNewUserInOffsetHour } from '@/store/session/newUser';
+import { clientAction, currentMissionContext, hasMission, lastHistoryInfo, matchOnboardingShowHours, type MissionAction } from './context';
+
+// A new member's first mission: to try each of the four matchings.
+
+export const MIN_POINT = 0;
+export const MAX_POINT = 2000;
+
+/** By the id of their mission action. */
+const points = { 1001: 100, 1002: 500, 1003: 1000, 1004: 400 };
+
+export function matchOnboardingMissions() {
+  const stage = currentMissionContext();
+  const isDone = (actionId: number) =>
+    stage ? stage.openMissions.some(([id, count]) => id === actionId && count === 1) : Boolean(lastHistoryInfo());
+  const totalPoint = Object.entries(points).reduce((sum, [id, worth]) => sum + (isDone(Number(id)) ? worth : 0), 0);
+  return {
+    faceMatch: isDone(1001),
+    skinMatch: isDone(1002),
+    goodsMatch: isDone(1003),
+    personalColorMatch: isDone(1004),
+    totalPoint,
+    closeEvent: totalPoint === MAX_POINT,
+    // With only the smallest matching missing, the bar would look full.
+    pointRate: totalPoint === 1900 ? 0.88 : totalPoint / MAX_POINT,
+  };
+}
+
+/** Reports a finished matching, if a mission is open. `type` names it for analytics. */
+export function onMatchOnboardingCheckMission(type: string, actionType: MissionAction) {
+  if (!hasMission()) return;
+  clientAction(actionType);
+  logEvent('onboarding_complete', { type });
+}
+
+export const emptyMissionNewUser = () => !hasMission() && !lastHistoryInfo();
+
+export const onTimeOverOnboardingMission = () => !isNewUserInOffsetHour(matchOnboardingShowHours);

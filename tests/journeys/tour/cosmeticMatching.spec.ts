@@ -1,0 +1,38 @@
+import { tour, type Hands, type Sample } from './guide';
+
+const toner = { shopId: 10, goodsNo: 10004 };
+const missing = { cosmetic: { ...toner, brandName: '새벽단', goodsName: '흑효모 퍼스트 토너' } };
+const stored = ({ world, me }: Sample) => ({ id: world.goodsMatches.where('userId', me.id)[0]?.id });
+
+const press =
+  (name: string | RegExp) =>
+  ({ page }: Hands) =>
+    page.getByRole('button', { name }).first().click();
+
+/** Waits until the gauge has come to rest. */
+const settled = ({ page }: Hands) =>
+  page.waitForFunction(() =>
+    [...document.querySelectorAll<HTMLElement>('svg')].some(
+      (disc) => (disc.parentElement?.parentElement?.children[4] as HTMLElement | undefined)?.style.opacity === '1',
+    ),
+  );
+
+const homeShows = ({ page }: Hands) => page.getByRole('link', { name: /매칭할인 알아보기/ }).click({ trial: true });
+
+tour([
+  { route: 'CosmeticMatching', step: homeShows },
+  { route: 'CosmeticMatching', name: 'without a skin type', as: 'fresh member', step: homeShows },
+  { route: 'PopularityBrand', params: ({ world }) => ({ brands: world.brands.all().map(({ id, name }) => ({ id, brandNm: name })) }) },
+  { route: 'MatchingSearch', name: 'recent', storage: { search_cosmetic_history: ['어성초', '수분 크림', '무이로'] } },
+  { route: 'MatchingSearch', name: 'found', params: { keyword: '토너' }, step: ({ page }) => page.getByText('매칭하기').first().waitFor() },
+  { route: 'GoingCosmeticMatching', name: 'offer', as: 'fresh member', params: toner },
+  { route: 'GoingCosmeticMatching', name: 'question', as: 'fresh member', params: toner, step: press('다음에 할게요') },
+  { route: 'CosmeticMatchingResult', params: stored, step: settled },
+  { route: 'CosmeticMatchingResult', name: 'ingredients', params: stored, step: press('전성분 보기') },
+  { route: 'CosmeticMatchingResult', name: 'warnings', params: stored, step: press(/^주의 성분/) },
+  { route: 'CosmeticMatchingGuide' },
+  { route: 'CosmeticsMatchingMissing', params: missing },
+  { route: 'CosmeticsMatchingMissing', name: 'contact', params: missing, step: press('알림 받을 번호 바꾸기') },
+  { route: 'MatchedCosmeticHistory' },
+  { route: 'MatchedCosmeticHistory', name: 'empty', as: 'fresh member' },
+]);
