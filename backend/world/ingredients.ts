@@ -59,8 +59,8 @@ const bringing = (efficacy: number) => all.filter((ingredient) => ingredient.eff
 
 const isSunCare = ({ categoryId }: Cosmetic) => categoryId === 8010 || categoryId === 8020;
 
-/** Every so many a cosmetic was released for matching before anybody had typed its ingredients in. */
-const isUnread = ({ goodsNo }: Cosmetic) => goodsNo % 29 === 0;
+/** Two toners were released for matching before anybody had typed their ingredients in. */
+const isUnread = ({ goodsNo }: Cosmetic) => goodsNo === 10005;
 
 function mix(cosmetic: Cosmetic): Formula {
   if (cosmetic.flags === 0 || isUnread(cosmetic)) return { ingredients: [], clinical: [] };
