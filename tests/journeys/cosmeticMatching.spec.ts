@@ -7,7 +7,11 @@ const withoutIngredients = { shopId: 10, goodsNo: 10005 };
 const asked = async (backend: Backend, field: string) =>
   (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
 
-test('a search leads to one stored result, whose score earns one coupon', async ({ phone, page, backend }) => {
+test('a search leads to one stored result, whose score earns one coupon', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await backend.rule({ field: 'saveGoodsMatch', times: 1, status: 500 });
   await phone.go('CosmeticMatching');
@@ -15,7 +19,10 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await page.getByRole('searchbox').fill('흑효모 퍼스트 토너');
   await page.keyboard.press('Enter');
   await phone.shows('MatchingSearch');
-  await page.getByRole('button', { name: /흑효모 퍼스트 토너.*매칭하기/ }).first().waitFor();
+  await page
+    .getByRole('button', { name: /흑효모 퍼스트 토너.*매칭$/ })
+    .first()
+    .waitFor();
   await phone.go('GoingCosmeticMatching', discounted);
 
   const sheet = page.getByRole('dialog', { name: /찰떡궁합.*쿠폰/ });
@@ -23,13 +30,19 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
   await expect(page.getByRole('link', { name: /쿠폰을 받았어요/ })).toBeAttached();
   expect(await asked(backend, 'shopRequestMatchCoupon')).toHaveLength(1);
-  expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({ cosmeticId: '10_10004', skinType: 13 });
+  expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({
+    cosmeticId: '10_10004',
+    skinType: 13,
+  });
 
   // The step in between is gone, and the result leads the history.
   await phone.back();
   await phone.shows('MatchingSearch');
   await phone.go('MatchedCosmeticHistory');
-  await page.getByRole('button', { name: /찰떡궁합.*흑효모 퍼스트 토너/ }).first().click();
+  await page
+    .getByRole('button', { name: /찰떡궁합.*흑효모 퍼스트 토너/ })
+    .first()
+    .click();
   await page.getByRole('button', { name: '전성분 보기' }).click();
   await page.getByRole('link', { name: '정보 수정 요청하기' }).click();
   await phone.shows('Question');
@@ -43,7 +56,11 @@ test('a result is shared with its picture', async ({ phone, page, backend }) => 
   expect(JSON.stringify(await backend.journal())).toContain('share_cosmeticmatch');
 });
 
-test('without a skin type one answer is enough, and leaving drops a late outcome', async ({ phone, page, backend }) => {
+test('without a skin type one answer is enough, and leaving drops a late outcome', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('fresh member');
   async function answer(name: string) {
     await phone.go('GoingCosmeticMatching', discounted);
@@ -52,7 +69,9 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   }
 
   await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 800 });
-  const answered = page.waitForResponse((response) => /saveGoodsMatch/.test(response.request().postData() ?? ''));
+  const answered = page.waitForResponse((response) =>
+    /saveGoodsMatch/.test(response.request().postData() ?? ''),
+  );
   await answer('수분부족 지성');
   await phone.back();
   await answered;
@@ -61,10 +80,17 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 300 });
   await answer('건성');
   await expect(page.getByText(/매칭할인 쿠폰까지/)).toBeAttached();
-  expect((await asked(backend, 'saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([{ skinType: 40 }, { skinType: 0 }]);
+  expect((await asked(backend, 'saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([
+    { skinType: 40 },
+    { skinType: 0 },
+  ]);
 });
 
-test('a matching that fails twice says so and leads back, also when its discount can not be looked up', async ({ phone, page, backend }) => {
+test('a matching that fails twice says so and leads back, also when its discount can not be looked up', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await backend.rule({ field: 'shopGoodsMatchCoupon', drop: true });
   await backend.rule({ field: 'saveGoodsMatch', status: 500 });
@@ -77,7 +103,11 @@ test('a matching that fails twice says so and leads back, also when its discount
   expect(await asked(backend, 'saveGoodsMatch')).toHaveLength(2);
 });
 
-test('a cosmetic without ingredients is asked for, and only a yes counts', async ({ phone, page, backend }) => {
+test('a cosmetic without ingredients is asked for, and only a yes counts', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await phone.go('GoingCosmeticMatching', withoutIngredients);
   async function request(answer: string) {
@@ -107,9 +137,11 @@ test('the latest search wins, and earlier keywords survive it', async ({ phone, 
   await page.keyboard.press('Enter');
   await request.response();
 
-  await expect(page.getByRole('button', { name: /스틱.*매칭하기/ }).first()).toBeVisible();
-  await expect(page.getByRole('button', { name: /토너.*매칭하기/ })).toHaveCount(0);
-  expect(await page.evaluate(() => localStorage.getItem('search_cosmetic_history'))).toBe('["선스틱","어성초"]');
+  await expect(page.getByRole('button', { name: /스틱.*매칭$/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /토너.*매칭$/ })).toHaveCount(0);
+  expect(await page.evaluate(() => localStorage.getItem('search_cosmetic_history'))).toBe(
+    '["선스틱","어성초"]',
+  );
 });
 
 test('the home opens at a category, and each tab keeps its own', async ({ phone, page }) => {
@@ -120,8 +152,8 @@ test('the home opens at a category, and each tab keeps its own', async ({ phone,
 
   await tab('수분부족 건성 인기').click();
   await tab('패드').click();
-  await expect(page.getByRole('button', { name: /패드.*매칭하기/ }).first()).toBeInViewport();
+  await expect(page.getByRole('button', { name: /패드.*매칭$/ }).first()).toBeInViewport();
   await tab('전체 인기 매칭').click();
   await expect(tab('선스틱')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByRole('button', { name: /스틱.*매칭하기/ }).first()).toBeInViewport();
+  await expect(page.getByRole('button', { name: /스틱.*매칭$/ }).first()).toBeInViewport();
 });

@@ -42,7 +42,10 @@ const gauge: Pictures = {
     210,
     210,
     ...scoreColours.map((fill, index) =>
-      path(`M105 105L${on(index / 8, 105, 105)}A105 105 0 0 1 ${on((index + 1.02) / 8, 105, 105)}Z`, fill),
+      path(
+        `M105 105L${on(index / 8, 105, 105)}A105 105 0 0 1 ${on(Math.min(index + 1.02, 8) / 8, 105, 105)}Z`,
+        fill,
+      ),
     ),
   ),
   cosmetics_matching_gauge_foreground: picture(
@@ -56,7 +59,7 @@ const gauge: Pictures = {
     264,
     ...scoreColours.map((_, index) => {
       const { x, y } = step(index + 1, 121);
-      return letters(`${index + 1}`, x, y, { size: 11, fill: '#b8b8b8', face: 'number' });
+      return letters(`${index + 1}`, x, y, { size: 11, fill: '#c5d9ff', face: 'number' });
     }),
   ),
   ...Object.fromEntries(
@@ -67,8 +70,8 @@ const gauge: Pictures = {
         picture(
           264,
           264,
-          circle(x, y, 10, fill),
-          letters(`${index + 1}`, x, y, { size: 12, fill: white, face: 'number' }),
+          circle(x, y, 10, white),
+          letters(`${index + 1}`, x, y, { size: 12, fill, face: 'number' }),
         ),
       ];
     }),

@@ -3,7 +3,13 @@ import { cosmetics } from '../endpoints/cosmetics';
 import type { Id } from '../endpoints/shapes';
 import { call } from './client';
 
-export const loadRankItemWith = (rankType: string, cateId: Id | undefined, page: number, count: number, sortId = 'A') =>
+export const loadRankItemWith = (
+  rankType: string,
+  cateId: Id | undefined,
+  page: number,
+  count: number,
+  sortId = 'A',
+) =>
   call(
     cosmetics.loadRankItemWith,
     { userId: getUserId(), page, rankType, count, cateId, sortId },

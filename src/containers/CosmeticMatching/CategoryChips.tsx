@@ -15,7 +15,12 @@ const GAP = unit2x(10);
 const NOT_LAID_OUT = 500;
 
 /** A row of categories that keeps the chosen one in its middle. */
-export function CategoryChips<Value extends string | number>({ tabs, selectedCategory, onSelectCategory, centreAfter = 0 }: CategoryChipsProps<Value>) {
+export function CategoryChips<Value extends string | number>({
+  tabs,
+  selectedCategory,
+  onSelectCategory,
+  centreAfter = 0,
+}: CategoryChipsProps<Value>) {
   const row = useRef<ScrollView>(null);
   // Browsers tell when a view changes its size, but not when it moves: places are summed up from widths.
   const widths = useRef(new Map<Value, number>());
@@ -29,7 +34,10 @@ export function CategoryChips<Value extends string | number>({ tabs, selectedCat
       const left = tabs.slice(0, index).reduce((sum, { value }) => sum + widthOf(value) + GAP, SIDE);
       row.current?.scrollTo({ x: Math.max(0, left + widthOf(selectedCategory) / 2 - unit2x(180)) });
     };
-    const timer = setTimeout(centre, widthOf(selectedCategory) ? centreAfter : Math.max(centreAfter, NOT_LAID_OUT));
+    const timer = setTimeout(
+      centre,
+      widthOf(selectedCategory) ? centreAfter : Math.max(centreAfter, NOT_LAID_OUT),
+    );
     return () => clearTimeout(timer);
   }, [tabs, selectedCategory, centreAfter]);
 

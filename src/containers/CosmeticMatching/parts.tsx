@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { BackButton, HeaderBar } from '@/components/Header';
 import { CachedImage, type ImageSource } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
@@ -57,13 +65,18 @@ interface GoodsPictureProps {
   /** In design points. */
   size: number;
   height?: number;
+  contentFit?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 }
 
-/** A cosmetic's picture, whole, in a frame with rounded corners. */
-export const GoodsPicture = ({ cosmetic, size, height = size, style }: GoodsPictureProps) => (
+/** A cosmetic's picture in a frame with rounded corners. */
+export const GoodsPicture = ({ cosmetic, size, height = size, contentFit, style }: GoodsPictureProps) => (
   <View style={[styles.frame, style]}>
-    <Icon source={{ uri: makeGoodsDefaultRepImage(cosmetic.shopId, cosmetic.goodsNo), cache: 'web' }} size={size} height={height} />
+    <CachedImage
+      source={{ uri: makeGoodsDefaultRepImage(cosmetic.shopId, cosmetic.goodsNo), cache: 'web' }}
+      contentFit={contentFit}
+      style={{ width: unit2x(size), height: unit2x(height) }}
+    />
     <Veil />
   </View>
 );

@@ -8,11 +8,10 @@ export const texts = {
   'cosmeticMatching/subContent': '이 화장품, 내 피부에 잘 맞을까요?\n성분을 읽고 바로 알려 드려요',
   'cosmeticMatching/doing': '어떤 제품이 궁금하세요?',
   'cosmeticMatching/possible': '스킨케어와 선케어 제품을 매칭할 수 있어요',
-  'searchPopup/searchPlaceHolder': '제품명이나 브랜드를 검색해 보세요',
   'matchingDiscount/home/title': '"{0}"이면 [[color=#F917F9]]최대 {1}% 할인[[/color]]',
   'matchingDiscount/event/go': '매칭할인 알아보기',
   'matchingDiscount/eventItem/range': '~{0}%',
-  'matchingDiscount/issue': '매칭하고 쿠폰받기',
+  'matchingDiscount/issue': '쿠폰 받기',
   'matchingDiscount/issue/done': '쿠폰 받음',
   'matchingDiscount/firstComeFirstGet': '선착순 마감',
   'skinCare/popularity/brand': '스킨케어 인기 브랜드',
@@ -27,7 +26,6 @@ export const texts = {
   // The search and the history
   'search/cosmetic': '제품 검색',
   'searchText/recentSearch': '최근 검색어',
-  delete: '삭제',
   'matchedHistory/header': '매칭한 제품',
   'matchedHistory/empty': '아직 매칭한 제품이 없어요',
 

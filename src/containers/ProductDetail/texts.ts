@@ -28,7 +28,6 @@ export const texts = {
 
   // The matching discount
   cosmeticMatching: '화장품 매칭',
-  matching: '매칭',
   'home/quickMenu/matchingDiscount': '매칭할인',
   'productDetail/matchingPrice/add': '화장품 매칭을 하면 쿠폰을 드려요.',
   theMoreFitable: '내 피부에 잘 맞을수록',

@@ -13,7 +13,14 @@ interface TaggedIngredientsProps {
   onLoad?: () => void;
 }
 
-const unselectable = ['-webkit-touch-callout', '-webkit-user-select', '-khtml-user-select', '-moz-user-select', '-ms-user-select', 'user-select']
+const unselectable = [
+  '-webkit-touch-callout',
+  '-webkit-user-select',
+  '-khtml-user-select',
+  '-moz-user-select',
+  '-ms-user-select',
+  'user-select',
+]
   .map((property) => `${property}: none;`)
   .join(' ');
 

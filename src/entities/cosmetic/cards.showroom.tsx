@@ -26,16 +26,30 @@ const cosmetics = {
   isAdvertisement: true,
   adId: 1,
 };
-const product = { shopId: 10, goodsNo: 10004, brandNm: '새벽단', goodsNm: '흑효모 퍼스트 토너', goodsCategory: 4010 };
+const product = {
+  shopId: 10,
+  goodsNo: 10004,
+  brandNm: '새벽단',
+  goodsNm: '흑효모 퍼스트 토너',
+  goodsCategory: 4010,
+};
 
 export const Content = () => (
   <Page>
     <Shelf name="CosmeticsHorizontalCard">
-      <CosmeticsHorizontalCard cosmetics={{ ...cosmetics, starRate: 45, efficacy: '보습,진정,미백' }} onClick={emptyFunc} />
+      <CosmeticsHorizontalCard
+        cosmetics={{ ...cosmetics, starRate: 45, efficacy: '보습,진정,미백' }}
+        onClick={emptyFunc}
+      />
     </Shelf>
     <Shelf name="CosmeticsVerticalMid, CosmeticsVerticalSmall">
       <View style={styles.row}>
-        <CosmeticsVerticalMid cosmetics={{ ...cosmetics, starRate: 4.5 }} onClick={emptyFunc} showReviewButton isAd />
+        <CosmeticsVerticalMid
+          cosmetics={{ ...cosmetics, starRate: 4.5 }}
+          onClick={emptyFunc}
+          showReviewButton
+          isAd
+        />
         <CosmeticsVerticalSmall cosmetics={cosmetics} onClick={emptyFunc} showLike />
       </View>
     </Shelf>

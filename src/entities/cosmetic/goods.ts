@@ -27,4 +27,5 @@ export const convertOptionPersonalColor = (names: string | null | undefined) =>
   csvToArray(names).map((name) => `#${name}`);
 
 /** A brand's own logo, or the one that the content network keeps under its id. */
-export const getBrandLogo = (image: string | null | undefined, brandId: Id) => image || getCosmeticBrandImage(brandId);
+export const getBrandLogo = (image: string | null | undefined, brandId: Id) =>
+  image || getCosmeticBrandImage(brandId);

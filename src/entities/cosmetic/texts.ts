@@ -14,7 +14,7 @@ export const texts = {
   video: '영상',
   viewCount: '조회수',
   searchText16: '정가',
-  matching: '매칭하기',
+  matching: '매칭',
   requestEdit: '정보 수정 요청하기',
   'CosmeticsDetail/actionSheet/update/option': '옵션 수정 요청',
   'CosmeticsDetail/actionSheet/update/image': '이미지 수정 요청',

@@ -1,6 +1,13 @@
 import { logEvent } from '@/api/logging/analytics';
 import { isNewUserInOffsetHour } from '@/store/session/newUser';
-import { clientAction, currentMissionContext, hasMission, lastHistoryInfo, matchOnboardingShowHours, type MissionAction } from './context';
+import {
+  clientAction,
+  currentMissionContext,
+  hasMission,
+  lastHistoryInfo,
+  matchOnboardingShowHours,
+  type MissionAction,
+} from './context';
 
 // A new member's first mission: to try each of the four matchings.
 
@@ -13,8 +20,13 @@ const points = { 1001: 100, 1002: 500, 1003: 1000, 1004: 400 };
 export function matchOnboardingMissions() {
   const stage = currentMissionContext();
   const isDone = (actionId: number) =>
-    stage ? stage.openMissions.some(([id, count]) => id === actionId && count === 1) : Boolean(lastHistoryInfo());
-  const totalPoint = Object.entries(points).reduce((sum, [id, worth]) => sum + (isDone(Number(id)) ? worth : 0), 0);
+    stage
+      ? stage.openMissions.some(([id, count]) => id === actionId && count === 1)
+      : Boolean(lastHistoryInfo());
+  const totalPoint = Object.entries(points).reduce(
+    (sum, [id, worth]) => sum + (isDone(Number(id)) ? worth : 0),
+    0,
+  );
   return {
     faceMatch: isDone(1001),
     skinMatch: isDone(1002),

@@ -17,7 +17,11 @@ import { useMatching } from './useMatching';
 /** The step between choosing a cosmetic and its result. */
 export default function GoingCosmeticMatching({ route: { params } }: ScreenProps<'GoingCosmeticMatching'>) {
   // A link may bring anything.
-  return params?.shopId && params.goodsNo ? <Going key={`${params.shopId}_${params.goodsNo}`} params={params} /> : <Blank />;
+  return params?.shopId && params.goodsNo ? (
+    <Going key={`${params.shopId}_${params.goodsNo}`} params={params} />
+  ) : (
+    <Blank />
+  );
 }
 
 const Blank = () => (
@@ -29,10 +33,13 @@ const Blank = () => (
 function Going({ params }: { params: GoingCosmeticMatchingParams }) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
-  const eventItem = useLoaded(() => getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null));
+  const eventItem = useLoaded(() =>
+    getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null),
+  );
   const cosmetic = useLoaded(async () => {
     const loaded = await loadMatchingCosmetic(params);
-    if (!loaded && isMounted()) oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => navigation.goBack());
+    if (!loaded && isMounted())
+      oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => navigation.goBack());
     return loaded;
   });
   return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank />;
@@ -46,7 +53,9 @@ function Path({ cosmetic, eventItem }: { cosmetic: MatchingCosmetic; eventItem: 
     <AlreadySkinMatchedUserPath
       cosmetics={cosmetic}
       isReady={eventItem !== undefined}
-      onClickAnswer={() => match(undefined, { product_name: [eventItem?.name], product_id: [eventItem?.productId] })}
+      onClickAnswer={() =>
+        match(undefined, { product_name: [eventItem?.name], product_id: [eventItem?.productId] })
+      }
     />
   );
 }

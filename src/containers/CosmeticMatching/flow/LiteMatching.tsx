@@ -26,7 +26,13 @@ const samples = [15, 63, 39, 47, 31, 55, 7, 23];
 const picture = windowH() < unit2x(760) ? { size: 100, radius: 10 } : { size: 150, radius: 15 };
 
 /** For people without a skin result: the offer to get one, and else a single question. */
-export function LiteMatching({ cosmetics, onClickSkinType }: { cosmetics: MatchingCosmetic; onClickSkinType: Match }) {
+export function LiteMatching({
+  cosmetics,
+  onClickSkinType,
+}: {
+  cosmetics: MatchingCosmetic;
+  onClickSkinType: Match;
+}) {
   const [isAsking, setAsking] = useState(false);
   const wantMatching = useDebouncedPress(() => {
     logEvent(SELECT_EVENT, { show_skinmatch: true });
@@ -43,17 +49,30 @@ export function LiteMatching({ cosmetics, onClickSkinType }: { cosmetics: Matchi
       <View style={styles.scanner}>
         <Scanner cosmetic={cosmetics} {...picture} />
       </View>
-      <ScrollView style={styles.board} contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.board}
+        contentContainerStyle={styles.middle}
+        showsVerticalScrollIndicator={false}
+      >
         {isAsking ? (
           <Animated.View key="question" entering={FadeIn.duration(500).delay(200)} style={styles.question}>
-            <Text style={[font.baseB28, c.primary_pink]}>{t('goingCosmeticMatching/modal/lite/subtitle')}</Text>
+            <Text style={[font.baseB28, c.primary_pink]}>
+              {t('goingCosmeticMatching/modal/lite/subtitle')}
+            </Text>
             <Text role="heading" style={[look.headline, styles.asked]}>
               {t('goingCosmeticMatching/modal/lite/title')}
             </Text>
             {choices.map(({ label, skinType, mean }) => (
-              <Button key={label} title={t(label)} onPress={() => onClickSkinType(skinType, { skin_name: t(mean) })} style={styles.choice} />
+              <Button
+                key={label}
+                title={t(label)}
+                onPress={() => onClickSkinType(skinType, { skin_name: t(mean) })}
+                style={styles.choice}
+              />
             ))}
-            <Text style={[look.note, look.centred, styles.footer]}>{t('goingCosmeticMatching/modal/lite/footer')}</Text>
+            <Text style={[look.note, look.centred, styles.footer]}>
+              {t('goingCosmeticMatching/modal/lite/footer')}
+            </Text>
           </Animated.View>
         ) : (
           <SkinMatchingNotice onPressGoToSkinMatching={wantMatching} onPressNextTime={decline} />
@@ -63,7 +82,10 @@ export function LiteMatching({ cosmetics, onClickSkinType }: { cosmetics: Matchi
   );
 }
 
-const SkinMatchingNotice = ({ onPressGoToSkinMatching, onPressNextTime }: Record<'onPressGoToSkinMatching' | 'onPressNextTime', () => void>) => (
+const SkinMatchingNotice = ({
+  onPressGoToSkinMatching,
+  onPressNextTime,
+}: Record<'onPressGoToSkinMatching' | 'onPressNextTime', () => void>) => (
   <Animated.View exiting={FadeOut.duration(200)} style={styles.notice}>
     <Text role="heading" style={look.headline}>
       {t('goingSkinMatching/modal/guide/title')}
@@ -75,10 +97,16 @@ const SkinMatchingNotice = ({ onPressGoToSkinMatching, onPressNextTime }: Record
       loop
       autoplayInterval={1500}
       layout={{ type: 'parallax', scale: 1, adjacentScale: 1, offset: unit2x(180) }}
-      renderItem={({ item }) => <CachedImage source={getImage(`skinmatching_${item}`)} style={styles.sample} />}
+      renderItem={({ item }) => (
+        <CachedImage source={getImage(`skinmatching_${item}`)} style={styles.sample} />
+      )}
     />
     <View style={styles.buttons}>
-      <Button title={t('goingSkinMatching/modal/guide/btn/wantMatching')} fill={color.matching_blue} onPress={onPressGoToSkinMatching} />
+      <Button
+        title={t('goingSkinMatching/modal/guide/btn/wantMatching')}
+        fill={color.matching_blue}
+        onPress={onPressGoToSkinMatching}
+      />
       <Button title={t('disallow')} onPress={onPressNextTime} />
     </View>
   </Animated.View>

@@ -1,6 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { cancelAnimation, interpolate, useAnimatedStyle, useSharedValue, withDelay, withRepeat, withSequence, withTiming } from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { layout, unit2x } from '@/theme';
@@ -18,7 +27,15 @@ function useAnimatedGoingMatching(size: number) {
   const way = useSharedValue(0);
   useEffect(() => {
     zoom.set(withTiming(1, ZOOM));
-    way.set(withDelay(ZOOM.duration, withRepeat(withSequence(withTiming(1, SWEEP), withTiming(2, SWEEP), withTiming(0, { duration: 0 })), -1)));
+    way.set(
+      withDelay(
+        ZOOM.duration,
+        withRepeat(
+          withSequence(withTiming(1, SWEEP), withTiming(2, SWEEP), withTiming(0, { duration: 0 })),
+          -1,
+        ),
+      ),
+    );
     return () => cancelAnimation(way);
   }, [zoom, way]);
 
@@ -36,7 +53,15 @@ function useAnimatedGoingMatching(size: number) {
 }
 
 /** The cosmetic while it is being read. Lengths are design points. */
-export function Scanner({ cosmetic, size, radius }: { cosmetic: MatchingCosmetic; size: number; radius: number }) {
+export function Scanner({
+  cosmetic,
+  size,
+  radius,
+}: {
+  cosmetic: MatchingCosmetic;
+  size: number;
+  radius: number;
+}) {
   const { animatedWaveStyle, animatedFocusStyle } = useAnimatedGoingMatching(unit2x(size));
   return (
     <View role="img" aria-label={cosmetic.goodsName} style={[styles.box, { borderRadius: unit2x(radius) }]}>

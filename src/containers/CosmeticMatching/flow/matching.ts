@@ -17,7 +17,12 @@ const isValidCosmetics = ({ shopId, goodsNo, brandName, goodsName }: MatchingCos
   Boolean(shopId && goodsNo && brandName && goodsName);
 
 /** Null for a cosmetic that can't be named. */
-export async function loadMatchingCosmetic({ shopId, goodsNo, type = '', isAd }: GoingCosmeticMatchingParams) {
+export async function loadMatchingCosmetic({
+  shopId,
+  goodsNo,
+  type = '',
+  isAd,
+}: GoingCosmeticMatchingParams) {
   const info = (await graphqlApi.goodsDetailLite(shopId, goodsNo))?.detail?.info;
   const cosmetic: MatchingCosmetic = {
     shopId,
@@ -31,7 +36,11 @@ export async function loadMatchingCosmetic({ shopId, goodsNo, type = '', isAd }:
   return isValidCosmetics(cosmetic) ? cosmetic : null;
 }
 
-export const getCosmeticsMatchLogProps = (cosmetic: MatchingCosmetic, isMatchAvailable: boolean, eventItem: EventItem) => ({
+export const getCosmeticsMatchLogProps = (
+  cosmetic: MatchingCosmetic,
+  isMatchAvailable: boolean,
+  eventItem: EventItem,
+) => ({
   brand_name: cosmetic.brandName,
   goods_id: `${cosmetic.shopId}${cosmetic.goodsNo}`,
   goods_name: cosmetic.goodsName,

@@ -36,8 +36,15 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
   const { loadGoodsMatchResult } = useLoadedMatchingResult();
 
   // By its key, because another screen may lie over this one by now.
-  const replace = <Name extends keyof ReactNavigation.RootParamList>(name: Name, params: ReactNavigation.RootParamList[Name]) =>
-    navigation.dispatch({ ...StackActions.replace(name, params), source: key, target: navigation.getState()?.key });
+  const replace = <Name extends keyof ReactNavigation.RootParamList>(
+    name: Name,
+    params: ReactNavigation.RootParamList[Name],
+  ) =>
+    navigation.dispatch({
+      ...StackActions.replace(name, params),
+      source: key,
+      target: navigation.getState()?.key,
+    });
 
   const match = useSingleRunCallback(async (skinType: number | undefined, moreLog: EventParams) => {
     const { isSuccess, matchResult } = await loadGoodsMatchResult(cosmetic, skinType);
@@ -50,7 +57,13 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
     const hasScores = Boolean(matchResult?.scores.length);
     const logParams = getCosmeticsMatchLogProps(cosmetic, hasScores, eventItem);
     logEvent(SELECT_EVENT, { ...logParams, ...moreLog });
-    if (hasScores) replace('CosmeticMatchingResult', { cosmetic, matchResult, productId: eventItem?.productId, isAd: cosmetic.isAd });
+    if (hasScores)
+      replace('CosmeticMatchingResult', {
+        cosmetic,
+        matchResult,
+        productId: eventItem?.productId,
+        isAd: cosmetic.isAd,
+      });
     else replace('CosmeticsMatchingMissing', { cosmetic, logParams });
   });
   return (skinType, moreLog) => void match(skinType, moreLog);

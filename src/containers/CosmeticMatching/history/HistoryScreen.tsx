@@ -29,7 +29,11 @@ export default function MatchedCosmeticHistory() {
   useOnMount(() => logEvent('cosmeticsmatch_show_history', { from: getCurrentRouteName().prevRouteName }));
   return (
     <Page title={t('matchedHistory/header')} showHeaderBottom={false}>
-      <CategoryChips tabs={cosmeticMatchingTabList} selectedCategory={category} onSelectCategory={setCategory} />
+      <CategoryChips
+        tabs={cosmeticMatchingTabList}
+        selectedCategory={category}
+        onSelectCategory={setCategory}
+      />
       <MatchedGrid key={category} category={category} />
     </Page>
   );
@@ -69,11 +73,19 @@ function MatchedGrid({ category }: { category: number }) {
   );
 }
 
-const CardItem = ({ item, onClick }: { item: MatchedCosmeticItem; onClick: (matchingId: number) => void }) => (
+const CardItem = ({
+  item,
+  onClick,
+}: {
+  item: MatchedCosmeticItem;
+  onClick: (matchingId: number) => void;
+}) => (
   <Pressable role="button" onPress={() => onClick(item.matchingId)} style={styles.card}>
     <View style={styles.box}>
       <GoodsPicture cosmetic={item.id} size={100} height={130} style={styles.picture} />
-      {item.status && item.statusColor ? <Text style={[styles.status, { backgroundColor: item.statusColor }]}>{item.status}</Text> : null}
+      {item.status && item.statusColor ? (
+        <Text style={[styles.status, { backgroundColor: item.statusColor }]}>{item.status}</Text>
+      ) : null}
     </View>
     <Names brandName={item.brandName} name={item.name} lines={2} />
   </Pressable>
@@ -85,6 +97,12 @@ const styles = StyleSheet.create({
   box: { marginBottom: unit2x(5), borderRadius: unit2x(5), overflow: 'hidden' },
   picture: { borderRadius: 0 },
   status: { ...font.baseB24, lineHeight: unit2x(20), textAlign: 'center', color: color.white },
-  empty: { ...font.baseB28, marginTop: unit2x(260), marginRight: unit2x(15), textAlign: 'center', color: color.gray_400 },
+  empty: {
+    ...font.baseB28,
+    marginTop: unit2x(260),
+    marginRight: unit2x(15),
+    textAlign: 'center',
+    color: color.gray_400,
+  },
   toTop: { bottom: unit2x(35) },
 });

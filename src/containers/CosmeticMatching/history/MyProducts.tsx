@@ -3,7 +3,7 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { loadLikeCosmetics } from '@/api/rest';
-import { orEmpty } from "@/api/rest/client";
+import { orEmpty } from '@/api/rest/client';
 import { toLines } from '@/components/Layout';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSmall';
@@ -20,7 +20,8 @@ import { mapToCosmetics, openResult } from './matched';
 
 const SHOWN = 6;
 
-const fetchMatched = async () => ((await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN)) ?? []).map(mapToCosmetics);
+const fetchMatched = async () =>
+  ((await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN)) ?? []).map(mapToCosmetics);
 
 const toLiked = (row: LikedCosmeticsRow) => ({
   key: `${row.C01}_${row.C02}_${row.chasu}`,
@@ -31,7 +32,8 @@ const toLiked = (row: LikedCosmeticsRow) => ({
   option: toOptionSwatch(row.C01, row.C02, { ...row, colorNm: row.chasuNm }),
 });
 
-const fetchLiked = async () => ((await orEmpty(loadLikeCosmetics(1, SHOWN, getUserId()))).response ?? []).map(toLiked);
+const fetchLiked = async () =>
+  ((await orEmpty(loadLikeCosmetics(1, SHOWN, getUserId()))).response ?? []).map(toLiked);
 
 function useFresh<Item>(fetchCosmetics: () => Promise<Item[]>) {
   const [items, setItems] = useState<Item[]>([]);
@@ -46,18 +48,32 @@ export function MyProducts() {
   const press = useDebouncedPress((open: () => void) => open(), debounceLongTime());
   return (
     <View style={styles.sections}>
-      <Section title="매칭한 제품" more="결과 모아보기" gap={10} onMore={() => press(() => navigation.push('MatchedCosmeticHistory'))}>
+      <Section
+        title="매칭한 제품"
+        more="결과 모아보기"
+        gap={10}
+        onMore={() => press(() => navigation.push('MatchedCosmeticHistory'))}
+      >
         {toLines(matched, 2).map((column) => (
           <View key={column[0]?.matchingId} style={styles.column}>
             {column.map((item) => (
-              <Pressable key={item.matchingId} role="button" onPress={() => press(() => openResult(item.matchingId))}>
+              <Pressable
+                key={item.matchingId}
+                role="button"
+                onPress={() => press(() => openResult(item.matchingId))}
+              >
                 <CosmeticsHorizontal cosmetics={item} />
               </Pressable>
             ))}
           </View>
         ))}
       </Section>
-      <Section title="찜한 제품" more="더보기" gap={15} onMore={() => press(() => navigation.push('ZZimCosmetics'))}>
+      <Section
+        title="찜한 제품"
+        more="더보기"
+        gap={15}
+        onMore={() => press(() => navigation.push('ZZimCosmetics'))}
+      >
         {liked.map((item) => (
           <CosmeticsVerticalSmall key={item.key} cosmetics={item} onClick={emptyFunc} />
         ))}
@@ -84,7 +100,11 @@ const Section = ({ title, more, gap, onMore, children }: SectionProps) => (
         <Text style={[font.baseR26, c.gray_400]}>{more}</Text>
       </Pressable>
     </View>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[look.sides, { columnGap: unit2x(gap) }]}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[look.sides, { columnGap: unit2x(gap) }]}
+    >
       {children}
     </ScrollView>
   </View>

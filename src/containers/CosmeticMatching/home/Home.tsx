@@ -1,7 +1,15 @@
 import { StatusBar } from 'expo-status-bar';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, interpolateColor, useAnimatedRef, useAnimatedScrollHandler, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
 import { AdBanners } from '@/components/AdBanners';
 import { BackButton } from '@/components/Header';
@@ -30,7 +38,9 @@ const noAds = splitAds([]);
 export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?: string }) {
   const skinType = useKeptSkinType();
   const ads = useLoaded(loadAllAdByLocation) ?? noAds;
-  useOnMount(() => logEvent('cosmeticsmatch_show_main', { place: getCurrentRouteName().prevRouteName, type }));
+  useOnMount(() =>
+    logEvent('cosmeticsmatch_show_main', { place: getCurrentRouteName().prevRouteName, type }),
+  );
 
   const filteredGoodsAd = useMemo(() => ads.goods.map(({ categoryName = '' }) => categoryName), [ads]);
   const { cosmeticMatchingTabList: tabs, initSelectedCategoryId } = useCosmeticMatchingCate({
@@ -52,9 +62,13 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
 
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
-  const whiteness = useDerivedValue(() => interpolate(offset.get(), [HEAD_STANDARD_HEIGHT / 1.5, HEAD_STANDARD_HEIGHT], [0, 1], 'clamp'));
+  const whiteness = useDerivedValue(() =>
+    interpolate(offset.get(), [HEAD_STANDARD_HEIGHT / 1.5, HEAD_STANDARD_HEIGHT], [0, 1], 'clamp'),
+  );
   const { blue3, white } = color;
-  const ground = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(whiteness.get(), [0, 1], [blue3, white]) }));
+  const ground = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(whiteness.get(), [0, 1], [blue3, white]),
+  }));
   const darkened = useAnimatedStyle(() => ({ opacity: whiteness.get() }));
 
   return (
@@ -66,7 +80,12 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
           <Icon source={images.icon_back_24_black} size={24} />
         </Animated.View>
       </View>
-      <Animated.ScrollView ref={list} onScroll={onScroll} scrollEventThrottle={16} showsVerticalScrollIndicator={false}>
+      <Animated.ScrollView
+        ref={list}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      >
         <View
           onLayout={({ nativeEvent }) => {
             aboveCategories.current = nativeEvent.layout.height;
@@ -81,8 +100,17 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
           </View>
         </View>
         <View style={styles.white}>
-          <PopularityMatchingHeader skinType={skinType} selectedTabIndex={tabIndex} handleTabSelection={setTabIndex} pagerPlace={pagerPlace} />
-          <CategoryChips tabs={tabs} selectedCategory={category} onSelectCategory={(value) => setChosen({ ...chosen, [tabIndex]: value })} />
+          <PopularityMatchingHeader
+            skinType={skinType}
+            selectedTabIndex={tabIndex}
+            handleTabSelection={setTabIndex}
+            pagerPlace={pagerPlace}
+          />
+          <CategoryChips
+            tabs={tabs}
+            selectedCategory={category}
+            onSelectCategory={(value) => setChosen({ ...chosen, [tabIndex]: value })}
+          />
           <PopularityMatchingList
             skinType={skinType}
             selectedTabIndex={tabIndex}
@@ -98,7 +126,12 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: 'flex-start', marginHorizontal: unit2x(15), marginTop: getStatusBarHeight() + unit2x(16), marginBottom: unit2x(10) },
+  back: {
+    alignSelf: 'flex-start',
+    marginHorizontal: unit2x(15),
+    marginTop: getStatusBarHeight() + unit2x(16),
+    marginBottom: unit2x(10),
+  },
   darkArrow: { position: 'absolute', pointerEvents: 'none' },
   white: { backgroundColor: color.white },
 });

@@ -1,6 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { cancelAnimation, Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 import { isJudge } from '@/config/environment';
 import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
@@ -11,7 +18,12 @@ import { BlueHeader, Icon, look } from '../parts';
 
 const IMAGE_SIZE = unit2x(264);
 const STEP = 300;
-const frames = [images.matching_dynamic_img_1, images.matching_dynamic_img_2, images.matching_dynamic_img_3, images.matching_dynamic_img_4];
+const frames = [
+  images.matching_dynamic_img_1,
+  images.matching_dynamic_img_2,
+  images.matching_dynamic_img_3,
+  images.matching_dynamic_img_4,
+];
 
 /** It counts as seen after its time, also for whoever left before. */
 export function CosmeticMatchingIntroduction({ showHome }: { showHome: () => void }) {
@@ -41,7 +53,9 @@ function CosmeticMatchingDynamicIntroImage() {
     time.set(withRepeat(withTiming(count, { duration: count * STEP, easing: Easing.linear }), -1));
     return () => cancelAnimation(time);
   }, [time, count]);
-  const flipped = useAnimatedStyle(() => ({ transform: [{ translateX: -IMAGE_SIZE * (Math.floor(time.get()) % count) }] }));
+  const flipped = useAnimatedStyle(() => ({
+    transform: [{ translateX: -IMAGE_SIZE * (Math.floor(time.get()) % count) }],
+  }));
   return (
     <View style={styles.window}>
       <Animated.View style={[look.row, flipped]}>

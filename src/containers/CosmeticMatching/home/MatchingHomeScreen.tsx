@@ -12,5 +12,9 @@ export default function CosmeticMatching({ route }: ScreenProps<'CosmeticMatchin
     introduction.wasShown = true;
     setHome(true);
   }
-  return isHome ? <CosmeticMatchingHome {...route.params} /> : <CosmeticMatchingIntroduction showHome={showHome} />;
+  return isHome ? (
+    <CosmeticMatchingHome {...route.params} />
+  ) : (
+    <CosmeticMatchingIntroduction showHome={showHome} />
+  );
 }

@@ -14,7 +14,13 @@ import type { MatchingSearchAd } from './ads';
 
 function countClick({ adId, info }: MatchingSearchAd, about?: EventParams) {
   countAdClick(adId, COSMETIC_MATCHING);
-  logEvent('click_display_ad', { place: 'CosmeticMatching', type: 'searchBar', ad_id: adId, ad_name: info, ...about });
+  logEvent('click_display_ad', {
+    place: 'CosmeticMatching',
+    type: 'searchBar',
+    ad_id: adId,
+    ad_name: info,
+    ...about,
+  });
 }
 
 function openSearch(ad: MatchingSearchAd | undefined) {
@@ -53,7 +59,12 @@ export function SearchBox({ ad }: { ad: readonly MatchingSearchAd[] }) {
       </Text>
       <Text style={look.whiteText}>{t('cosmeticMatching/possible')}</Text>
       <View style={[look.row, styles.bar]}>
-        <Pressable role="button" aria-label={t('search/cosmetic')} onPress={() => press(openSearch)} style={[look.row, styles.field]}>
+        <Pressable
+          role="button"
+          aria-label={t('search/cosmetic')}
+          onPress={() => press(openSearch)}
+          style={[look.row, styles.field]}
+        >
           <Icon source={images.icon_cosmetics_matching} size={28} />
           {chosen ? (
             <AdWatcher adId={chosen.adId} location={COSMETIC_MATCHING} style={layout.flex}>
@@ -63,7 +74,12 @@ export function SearchBox({ ad }: { ad: readonly MatchingSearchAd[] }) {
             words
           )}
         </Pressable>
-        <IconButton source={images.icon_search} size={20} label={t('header/search')} onPress={() => press(matchSponsored)} />
+        <IconButton
+          source={images.icon_search}
+          size={20}
+          label={t('header/search')}
+          onPress={() => press(matchSponsored)}
+        />
       </View>
     </View>
   );
@@ -71,7 +87,13 @@ export function SearchBox({ ad }: { ad: readonly MatchingSearchAd[] }) {
 
 const styles = StyleSheet.create({
   box: { rowGap: unit2x(6), paddingTop: unit2x(10), paddingBottom: unit2x(30), backgroundColor: color.blue3 },
-  bar: { marginTop: unit2x(14), marginHorizontal: unit2x(15), paddingRight: unit2x(12), borderRadius: unit2x(8), backgroundColor: color.white },
+  bar: {
+    marginTop: unit2x(14),
+    marginHorizontal: unit2x(15),
+    paddingRight: unit2x(12),
+    borderRadius: unit2x(8),
+    backgroundColor: color.white,
+  },
   field: { flex: 1, columnGap: unit2x(8), padding: unit2x(8) },
   words: { ...font.baseR28, color: color.gray3 },
 });

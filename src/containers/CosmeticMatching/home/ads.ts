@@ -31,7 +31,19 @@ const convertBrandAdForCosmeticMatching = (rows: Rows) =>
   rows
     .flatMap(({ id: adId, data, filter, sequence, info }): PopularBrandEntry[] => {
       const { brandId, brandNm = '' } = nullFilterParseJson<AdGoodsEntry>(filter)[0] ?? {};
-      return brandId ? [{ id: brandId, brandNm, brandImg: getAdBannerImage(data), adId, isAdvertisement: true, sequence, info }] : [];
+      return brandId
+        ? [
+            {
+              id: brandId,
+              brandNm,
+              brandImg: getAdBannerImage(data),
+              adId,
+              isAdvertisement: true,
+              sequence,
+              info,
+            },
+          ]
+        : [];
     })
     .slice(0, MOST_BRANDS);
 

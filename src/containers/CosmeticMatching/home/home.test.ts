@@ -24,8 +24,20 @@ test('two sponsors at most go first, in the place of their twins, where they nam
 });
 
 test('a brand row without a brand is skipped, a fifth is dropped, and sponsors lead without twins', () => {
-  const row = (filter: string) => ({ id: 1, data: 'a.png', json: '', filter, context: 'brand', sequence: 1, info: '' });
-  const { brand } = splitAds([row('[]'), row('broken'), ...[1, 2, 3, 4, 5].map((id) => row(`[{"brandId":${id}}]`))]);
+  const row = (filter: string) => ({
+    id: 1,
+    data: 'a.png',
+    json: '',
+    filter,
+    context: 'brand',
+    sequence: 1,
+    info: '',
+  });
+  const { brand } = splitAds([
+    row('[]'),
+    row('broken'),
+    ...[1, 2, 3, 4, 5].map((id) => row(`[{"brandId":${id}}]`)),
+  ]);
   const popular = [9, 2].map((id) => ({ id, brandNm: '' }));
 
   expect(mergeBrands(brand, popular).map(({ id }) => id)).toEqual([1, 2, 3, 4, 9]);

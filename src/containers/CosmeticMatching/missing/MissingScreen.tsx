@@ -20,15 +20,26 @@ export default function CosmeticsMatchingMissing({ route }: ScreenProps<'Cosmeti
 
   return (
     <View style={look.bluePage}>
-      <BlueHeader right={<IconButton source={images.icon_close_white} size={24} label={t('close')} onPress={close} />} />
+      <BlueHeader
+        right={<IconButton source={images.icon_close_white} size={24} label={t('close')} onPress={close} />}
+      />
       <KeyboardAvoidingView behavior="padding" style={layout.flex}>
         <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
           <Text role="heading" style={look.whiteHeadline}>
             {t('cosmeticsMatchingMissing/request/title')}
           </Text>
           <Text style={[look.whiteText, styles.text]}>{t('cosmeticsMatchingMissing/request/desc')}</Text>
-          <RequestBox state={state.request} cosmetic={cosmetic} onSubmit={handleSubmit} triggerEvent={triggerEvent} />
-          <ContactBox state={state.contact} form={{ ...form, onFocus: handleFocus }} triggerEvent={triggerEvent} />
+          <RequestBox
+            state={state.request}
+            cosmetic={cosmetic}
+            onSubmit={handleSubmit}
+            triggerEvent={triggerEvent}
+          />
+          <ContactBox
+            state={state.contact}
+            form={{ ...form, onFocus: handleFocus }}
+            triggerEvent={triggerEvent}
+          />
           <Animated.Text entering={FadeInDown} style={[look.whiteText, font.baseR24]}>
             {t('cosmeticsMatchingMissing/noti')}
           </Animated.Text>

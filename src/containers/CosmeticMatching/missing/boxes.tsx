@@ -48,10 +48,17 @@ export const RequestBox = ({ state, cosmetic, onSubmit, triggerEvent }: RequestB
           {cosmetic.brandName}
         </Text>
         <Text style={[look.text, look.centred]}>{cosmetic.goodsName}</Text>
-        <Button title={t('cosmeticsMatchingMissing/request/button')} fill={color.matching_blue} onPress={onSubmit} style={styles.submit} />
+        <Button
+          title={t('cosmeticsMatchingMissing/request/button')}
+          fill={color.matching_blue}
+          onPress={onSubmit}
+          style={styles.submit}
+        />
       </View>
     )}
-    {state === 'close' && <ClosedRow title={t('cosmeticsMatchingMissing/request')} onPress={() => triggerEvent('openRequest')} />}
+    {state === 'close' && (
+      <ClosedRow title={t('cosmeticsMatchingMissing/request')} onPress={() => triggerEvent('openRequest')} />
+    )}
     {state === 'complete' && <DoneRow title={t('cosmeticsMatchingMissing/request')} />}
   </Box>
 );
@@ -67,14 +74,22 @@ export function ContactBox({ state, form, triggerEvent }: ContactBoxProps) {
   const isClosable = state === 'openClosable';
   return (
     <Box state={state}>
-      {state === 'close' && <ClosedRow title={t('cosmeticsMatchingMissing/contact/button')} onPress={() => triggerEvent('openContact')} />}
+      {state === 'close' && (
+        <ClosedRow
+          title={t('cosmeticsMatchingMissing/contact/button')}
+          onPress={() => triggerEvent('openContact')}
+        />
+      )}
       {(isClosable || state === 'openFixed') && (
         <View style={styles.contact}>
           <Text role="heading" style={look.title}>
             {t('cosmeticsMatchingMissing/contact/title')}
           </Text>
           <Text style={[look.note, styles.reason]}>{t('cosmeticsMatchingMissing/contact/desc')}</Text>
-          <PhoneForm {...form} buttonText={t(isClosable ? 'authPhoneNum/request/modify' : 'authPhoneNum/request/initial')} />
+          <PhoneForm
+            {...form}
+            buttonText={t(isClosable ? 'authPhoneNum/request/modify' : 'authPhoneNum/request/initial')}
+          />
           {isClosable && (
             <IconButton
               source={images.ic_24_expand_more}
@@ -86,8 +101,12 @@ export function ContactBox({ state, form, triggerEvent }: ContactBoxProps) {
           )}
         </View>
       )}
-      {state === 'completeRegister' && <DoneRow title={t('cosmeticsMatchingMissing/contact/button/register')} />}
-      {state === 'completeModify' && <DoneRow title={t('cosmeticsMatchingMissing/contact/button/modified')} isFramed />}
+      {state === 'completeRegister' && (
+        <DoneRow title={t('cosmeticsMatchingMissing/contact/button/register')} />
+      )}
+      {state === 'completeModify' && (
+        <DoneRow title={t('cosmeticsMatchingMissing/contact/button/modified')} isFramed />
+      )}
     </Box>
   );
 }

@@ -1,7 +1,13 @@
 import { useReducer } from 'react';
 
 export type RequestBoxState = 'open' | 'close' | 'complete';
-export type ContactBoxState = 'hide' | 'close' | 'openClosable' | 'openFixed' | 'completeRegister' | 'completeModify';
+export type ContactBoxState =
+  | 'hide'
+  | 'close'
+  | 'openClosable'
+  | 'openFixed'
+  | 'completeRegister'
+  | 'completeModify';
 
 const pages = {
   startWithContact: { request: 'open', contact: 'close' },
@@ -23,7 +29,11 @@ const transitions: Partial<Record<PageState, Partial<Record<PageEvent, PageState
   startWithoutContact: { request: 'registerContact' },
   startWithContact: { request: 'endWithoutModifyContact', openContact: 'modifyContactFirst' },
   registerContact: { completeContact: 'endWithRegisterContact' },
-  modifyContactFirst: { closeContact: 'startWithContact', openRequest: 'startWithContact', completeContact: 'completeModifyContact' },
+  modifyContactFirst: {
+    closeContact: 'startWithContact',
+    openRequest: 'startWithContact',
+    completeContact: 'completeModifyContact',
+  },
   completeModifyContact: { openContact: 'modifyContactSecond', request: 'endWithModifyContact' },
   modifyContactSecond: { closeContact: 'completeModifyContact', openRequest: 'completeModifyContact' },
 };

@@ -17,7 +17,9 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const { nickname = '', email = '', phoneNumber: ownNumber = '' } = useAppSelector(({ auth }) => auth);
-  const { state, hasEnded, triggerEvent } = useStateMachine(ownNumber ? 'startWithContact' : 'startWithoutContact');
+  const { state, hasEnded, triggerEvent } = useStateMachine(
+    ownNumber ? 'startWithContact' : 'startWithoutContact',
+  );
   const [phoneNumber, setPhoneNumber] = useState(ownNumber);
   const [verifyCode, setVerifyCode] = useState('');
   const [errorKey, setErrorKey] = useState('');
@@ -29,13 +31,25 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
   useAfter(1000, close, hasEnded);
 
   const submit = useSingleRunCallback(async () => {
-    const answer = await submitQuestion(getUserId(), nickname, email, 'S', '제품매칭', '', shopId, goodsNo, ownNumber).catch(() => undefined);
+    const answer = await submitQuestion(
+      getUserId(),
+      nickname,
+      email,
+      'S',
+      '제품매칭',
+      '',
+      shopId,
+      goodsNo,
+      ownNumber,
+    ).catch(() => undefined);
     if (!isMounted()) return;
     if (Number(answer?.response?.[0]?.C01) === -1) {
       oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
     } else if (isDone(answer)) {
       logEvent('complete_cosmetics_request', logParams);
-      oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () => triggerEvent('request'));
+      oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () =>
+        triggerEvent('request'),
+      );
     } else alertWithOK(t('error/share'));
   });
 

@@ -1,6 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { clamp, useAnimatedProps, useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import Animated, {
+  clamp,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { CachedImage } from '@/components/Pictures';
 import { BEST_SCORE, getCenterTitle, getOutsideTitleImage } from '@/entities/cosmetic/matchingScore';
@@ -23,12 +31,23 @@ function normalize(value: number) {
 }
 
 /** Runs round once and falls back to the score. Another score needs another key. */
-export function Gauge({ score, onFinishAnimation }: { score: number; onFinishAnimation: (hasEnded: true) => void }) {
+export function Gauge({
+  score,
+  onFinishAnimation,
+}: {
+  score: number;
+  onFinishAnimation: (hasEnded: true) => void;
+}) {
   const shown = useSharedValue(0);
   const waiting = useSharedValue(1);
   const titled = useSharedValue(0);
   useEffect(() => {
-    shown.set(withDelay(STEP, withSequence(withTiming(BEST_SCORE, { duration: STEP }), withTiming(score, { duration: STEP }))));
+    shown.set(
+      withDelay(
+        STEP,
+        withSequence(withTiming(BEST_SCORE, { duration: STEP }), withTiming(score, { duration: STEP })),
+      ),
+    );
     waiting.set(withTiming(0, { duration: 1500 }));
     titled.set(withDelay(1000, withTiming(1, { duration: 1000 })));
   }, [score, shown, waiting, titled]);
@@ -72,5 +91,11 @@ const styles = StyleSheet.create({
   rim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Covers from the top against the clock.
   disc: { position: 'absolute', transform: [{ scaleX: -1 }, { rotate: '-90deg' }] },
-  title: { ...font.baseB56, lineHeight: unit2x(32), letterSpacing: unit2x(-0.2), textAlign: 'center', color: color.defaultFontColor },
+  title: {
+    ...font.baseB56,
+    lineHeight: unit2x(32),
+    letterSpacing: unit2x(-0.2),
+    textAlign: 'center',
+    color: color.defaultFontColor,
+  },
 });

@@ -16,9 +16,20 @@ export default function CosmeticMatchingGuide() {
     <View style={look.page}>
       <HeaderBar
         containerStyle={look.sides}
-        rightComponent={<IconButton source={images.ic_24_close} size={24} label={t('close')} onPress={() => navigation.goBack()} />}
+        rightComponent={
+          <IconButton
+            source={images.ic_24_close}
+            size={24}
+            label={t('close')}
+            onPress={() => navigation.goBack()}
+          />
+        }
       />
-      <ScrollView aria-label={t('cosmeticMatching/guide')} showsVerticalScrollIndicator={false} contentContainerStyle={styles.pages}>
+      <ScrollView
+        aria-label={t('cosmeticMatching/guide')}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.pages}
+      >
         {pages.map((name) => (
           <DynamicHeightImage key={name} uri={getCosmeticMatchingGuide(name)} />
         ))}

@@ -27,8 +27,16 @@ export function CosmeticMatchingNotice({ onClickResultShare, onClickRequestCosme
       </View>
       <View style={styles.notice}>
         <View style={look.ends}>
-          <Button title={t('cosmetic/matching/result/share')} onPress={onClickResultShare} style={styles.action} />
-          <Button title={t('cosmetic/matching/result/opinion')} onPress={onClickRequestCosmeticMatching} style={styles.action} />
+          <Button
+            title={t('cosmetic/matching/result/share')}
+            onPress={onClickResultShare}
+            style={styles.action}
+          />
+          <Button
+            title={t('cosmetic/matching/result/opinion')}
+            onPress={onClickRequestCosmeticMatching}
+            style={styles.action}
+          />
         </View>
         <Text role="heading" style={styles.title}>
           {t('cosmetic/matching/notice/title')}
@@ -51,7 +59,13 @@ export function CosmeticMatchingNotice({ onClickResultShare, onClickRequestCosme
 }
 
 const styles = StyleSheet.create({
-  band: { height: unit2x(130), alignItems: 'center', justifyContent: 'center', rowGap: unit2x(14), backgroundColor: color.matching_blue },
+  band: {
+    height: unit2x(130),
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: unit2x(14),
+    backgroundColor: color.matching_blue,
+  },
   pill: {
     width: unit2x(206),
     height: unit2x(44),
@@ -60,7 +74,12 @@ const styles = StyleSheet.create({
     columnGap: unit2x(6),
     backgroundColor: color.white,
   },
-  notice: { rowGap: unit2x(14), paddingHorizontal: unit2x(15), paddingTop: unit2x(30), paddingBottom: unit2x(44) + bottomSpace },
+  notice: {
+    rowGap: unit2x(14),
+    paddingHorizontal: unit2x(15),
+    paddingTop: unit2x(30),
+    paddingBottom: unit2x(44) + bottomSpace,
+  },
   action: { width: unit2x(158) },
   title: { ...font.baseB28, marginTop: unit2x(26), marginBottom: unit2x(6), color: color.black3 },
   points: { rowGap: unit2x(8) },

@@ -18,11 +18,23 @@ interface RecommendListProps {
 }
 
 /** Other cosmetics that suit the same skin. */
-export function RecommendList({ title, subTitle, recommendItems, subRecommendItems, eventItemDetail }: RecommendListProps) {
+export function RecommendList({
+  title,
+  subTitle,
+  recommendItems,
+  subRecommendItems,
+  eventItemDetail,
+}: RecommendListProps) {
   const open = useDebouncedPress((row: Suggestion) => openCosmetic(row, row.chasu));
   function press(row: Suggestion) {
     open(row);
-    const cosmetic = { ...row, brandName: row.goodsBrand, goodsName: row.goodsNm, optionNo: row.chasu, efficacyInfoText: '' };
+    const cosmetic = {
+      ...row,
+      brandName: row.goodsBrand,
+      goodsName: row.goodsNm,
+      optionNo: row.chasu,
+      efficacyInfoText: '',
+    };
     cosmeticSuggestLog(toLogContext(cosmetic, eventItemDetail));
   }
 
@@ -53,7 +65,7 @@ export function RecommendList({ title, subTitle, recommendItems, subRecommendIte
 
 const RecommendItem = ({ row, onPress }: { row: Suggestion; onPress: () => void }) => (
   <Pressable role="link" onPress={onPress} style={styles.item}>
-    <GoodsPicture cosmetic={row} size={90} height={120} />
+    <GoodsPicture cosmetic={row} size={90} height={120} contentFit="contain" />
     <Text numberOfLines={2} style={styles.name}>
       <Text style={font.baseB24}>{row.goodsBrand}</Text> {row.goodsNm}
     </Text>
@@ -62,7 +74,13 @@ const RecommendItem = ({ row, onPress }: { row: Suggestion; onPress: () => void 
 
 const styles = StyleSheet.create({
   section: { rowGap: unit2x(20), paddingVertical: unit2x(30), backgroundColor: color.gray_850 },
-  items: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(20), marginTop: unit2x(20), paddingLeft: unit2x(25) },
+  items: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: unit2x(20),
+    marginTop: unit2x(20),
+    paddingLeft: unit2x(25),
+  },
   item: { width: unit2x(90), rowGap: unit2x(8) },
   name: { ...font.baseR24, lineHeight: unit2x(17), color: color.white },
 });

@@ -22,7 +22,13 @@ import { IngredientsPopup, type IngredientsPopupHandle } from './ingredients/Ing
 import { INGREDIENTS_TAB, type IngredientsTabId } from './ingredients/Tabs';
 import { askAbout } from './links';
 import type { EfficaciesIngredients } from './load';
-import { clickGotoSkinMatchingLog, clickIngredientPopupLog, cosmeticShowLog, couponLog, toLogContext } from './logs';
+import {
+  clickGotoSkinMatchingLog,
+  clickIngredientPopupLog,
+  cosmeticShowLog,
+  couponLog,
+  toLogContext,
+} from './logs';
 import { CosmeticMatchingNotice } from './Notice';
 import { RecommendList } from './RecommendList';
 import { CosmeticMatchingResultHeader, RESULT_HEADER_HEIGHT } from './ResultHeader';
@@ -42,7 +48,13 @@ interface ResultProps {
 const SUGGESTED = 3;
 
 /** The score, its reasons, other cosmetics and the notice, under a header that floats. */
-export function Result({ report, efficaciesIngredients, eventItemDetail: item, refreshEventStatus, ...origin }: ResultProps) {
+export function Result({
+  report,
+  efficaciesIngredients,
+  eventItemDetail: item,
+  refreshEventStatus,
+  ...origin
+}: ResultProps) {
   const { info, matchingAnalysis, ingredientAnalysis, resultMessage } = report;
   const { cosmetic } = info;
   const { score } = matchingAnalysis;
@@ -53,7 +65,11 @@ export function Result({ report, efficaciesIngredients, eventItemDetail: item, r
   const [hasGaugeEnded, setGaugeEnded] = useState(false);
   const { onScroll, isHeaderShown, startAnimation, handleRegisterViewHeight } = useResultScroll();
   const { pictured, isSharing, onClickResultShare } = useResultShare(cosmetic, score);
-  const { showBanner, eventInfo, handleClickBanner } = useTargetCosmeticBanner(cosmetic.shopId, cosmetic.goodsNo, false);
+  const { showBanner, eventInfo, handleClickBanner } = useTargetCosmeticBanner(
+    cosmetic.shopId,
+    cosmetic.goodsNo,
+    false,
+  );
   useOnMount(() => cosmeticShowLog(report, context, origin));
 
   function handleClickIngredientButton(tab: IngredientsTabId) {
@@ -65,25 +81,40 @@ export function Result({ report, efficaciesIngredients, eventItemDetail: item, r
     navigation.push('SkinMatchingIntroduction', { skipInformation: true });
     clickGotoSkinMatchingLog(context);
   });
-  const onClickRequestCosmeticMatching = useDebouncedPress(() => askAbout(cosmetic, t('cosmetic/matching/result/opinion')));
+  const onClickRequestCosmeticMatching = useDebouncedPress(() =>
+    askAbout(cosmetic, t('cosmetic/matching/result/opinion')),
+  );
 
   return (
     <>
       <CosmeticMatchingResultHeader cosmetic={cosmetic} logContext={context} isShown={isHeaderShown} />
-      <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.list}
+        showsVerticalScrollIndicator={false}
+      >
         <View onLayout={({ nativeEvent }) => handleRegisterViewHeight(0, nativeEvent.layout.height)}>
           <View ref={pictured} collapsable={false}>
             <CosmeticMatchingResultMain
               {...matchingAnalysis}
               cosmeticTypeTitle={info.cosmeticTypeTitle}
-              openIngredientsPopupWithWarningTab={() => handleClickIngredientButton(INGREDIENTS_TAB.WARN_INGREDIENTS)}
+              openIngredientsPopupWithWarningTab={() =>
+                handleClickIngredientButton(INGREDIENTS_TAB.WARN_INGREDIENTS)
+              }
               onFinishGaugeAnimation={setGaugeEnded}
             />
           </View>
-          {isStaging() && resultMessage ? <Text style={styles.forTesters}>{`QA용 화면\n${resultMessage}`}</Text> : null}
+          {isStaging() && resultMessage ? (
+            <Text style={styles.forTesters}>{`QA용 화면\n${resultMessage}`}</Text>
+          ) : null}
         </View>
         {showBanner && eventInfo && (
-          <Pressable role="link" aria-label={t('see/contents')} onPress={() => handleClickBanner(eventInfo.link)}>
+          <Pressable
+            role="link"
+            aria-label={t('see/contents')}
+            onPress={() => handleClickBanner(eventInfo.link)}
+          >
             <DynamicHeightImage uri={getSpecialEventImage(eventInfo.imageUrl)} />
           </Pressable>
         )}
@@ -100,16 +131,27 @@ export function Result({ report, efficaciesIngredients, eventItemDetail: item, r
           onClickShortcut={onClickShortcut}
         />
         <RecommendList
-          title={t('cosmeticMatching/suggest/matching/user/title', t('cosmetic/matching/result/check/userType', userSkinType), suggested.userSuggestCategoryText)}
+          title={t(
+            'cosmeticMatching/suggest/matching/user/title',
+            t('cosmetic/matching/result/check/userType', userSkinType),
+            suggested.userSuggestCategoryText,
+          )}
           subTitle={t('cosmeticMatching/suggest/matching/second/title', suggested.otherSuggestTitle)}
           recommendItems={suggested.userSuggest.slice(0, SUGGESTED)}
           subRecommendItems={suggested.otherSuggest.slice(0, SUGGESTED)}
           eventItemDetail={item}
         />
-        <CosmeticMatchingNotice onClickResultShare={onClickResultShare} onClickRequestCosmeticMatching={onClickRequestCosmeticMatching} />
+        <CosmeticMatchingNotice
+          onClickResultShare={onClickResultShare}
+          onClickRequestCosmeticMatching={onClickRequestCosmeticMatching}
+        />
       </Animated.ScrollView>
       {efficaciesIngredients && (
-        <IngredientsPopup ref={ingredients} efficaciesIngredients={efficaciesIngredients} productInfoChangeRequestParams={cosmetic} />
+        <IngredientsPopup
+          ref={ingredients}
+          efficaciesIngredients={efficaciesIngredients}
+          productInfoChangeRequestParams={cosmetic}
+        />
       )}
       <CustomModalize ref={explanation} aria-label={t('cosmeticsDetail/popup/ingredient/efficacy')}>
         <CosmeticIngredientInfoPopup />
@@ -133,5 +175,11 @@ export function Result({ report, efficaciesIngredients, eventItemDetail: item, r
 
 const styles = StyleSheet.create({
   list: { paddingTop: RESULT_HEADER_HEIGHT },
-  forTesters: { ...font.baseR22, position: 'absolute', padding: unit2x(6), color: color.white, backgroundColor: '#00000099' },
+  forTesters: {
+    ...font.baseR22,
+    position: 'absolute',
+    padding: unit2x(6),
+    color: color.white,
+    backgroundColor: '#00000099',
+  },
 });

@@ -18,7 +18,8 @@ import { clickReviewBannerLog, cosmeticDetailLog, wishLog, type ReportLogContext
 
 const COSMETIC_BAR_HEIGHT = unit2x(82);
 const REVIEW_BANNER_HEIGHT = unit2x(42);
-export const RESULT_HEADER_HEIGHT = STATUS_BAR_HEIGHT + HEADER_HEIGHT + COSMETIC_BAR_HEIGHT + REVIEW_BANNER_HEIGHT;
+export const RESULT_HEADER_HEIGHT =
+  STATUS_BAR_HEIGHT + HEADER_HEIGHT + COSMETIC_BAR_HEIGHT + REVIEW_BANNER_HEIGHT;
 
 interface HeaderProps {
   cosmetic: ResultCosmetic;
@@ -29,7 +30,10 @@ interface HeaderProps {
 
 export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: HeaderProps) {
   const { shopId, goodsNo, optionNo, isLiked } = cosmetic;
-  const heart = useMemo(() => ({ shopId, goodsNo, chasu: optionNo, isLike: isLiked }), [shopId, goodsNo, optionNo, isLiked]);
+  const heart = useMemo(
+    () => ({ shopId, goodsNo, chasu: optionNo, isLike: isLiked }),
+    [shopId, goodsNo, optionNo, isLiked],
+  );
   const isOn = useHeart(heart);
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isShown.get() ? 0 : -HEADER_HEIGHT, { duration: 400 }) }],
@@ -57,7 +61,13 @@ export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: 
             <Names brandName={cosmetic.brandName} name={cosmetic.goodsName} lines={2} />
           </View>
         </Pressable>
-        <Pressable role="checkbox" aria-label={t('rank/like')} aria-checked={isOn} hitSlop={roomy} onPress={() => pressHeart(heart, () => wishLog(cosmetic))}>
+        <Pressable
+          role="checkbox"
+          aria-label={t('rank/like')}
+          aria-checked={isOn}
+          hitSlop={roomy}
+          onPress={() => pressHeart(heart, () => wishLog(cosmetic))}
+        >
           <Like
             isOn={isOn}
             onComponent={<Icon source={images.ic_24_zzim_on} size={24} />}
@@ -76,10 +86,22 @@ export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: 
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', left: 0, right: 0, zIndex: 1, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: color.white },
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    paddingTop: STATUS_BAR_HEIGHT,
+    backgroundColor: color.white,
+  },
   cosmetic: { height: COSMETIC_BAR_HEIGHT, columnGap: unit2x(20) },
   names: { flex: 1, columnGap: unit2x(12) },
-  banner: { height: REVIEW_BANNER_HEIGHT, borderTopWidth: 1, borderBottomWidth: 1, borderColor: color.gray_50 },
+  banner: {
+    height: REVIEW_BANNER_HEIGHT,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: color.gray_50,
+  },
   invitation: { ...font.baseR26, color: color.defaultFontColor },
   write: { ...font.baseB26, color: color.matching_blue },
 });

@@ -39,8 +39,16 @@ export function CosmeticMatchingResultMain({
       <Gauge key={score} score={score} onFinishAnimation={onFinishGaugeAnimation} />
       <View style={styles.card}>
         <View style={styles.cells}>
-          <IngredientCell title={t('cosmetic/matching/result/cell/title/1')} status={t(efficacy.key)} statusColor={efficacy.color} />
-          <IngredientCell title={t('cosmetic/matching/result/cell/title/2')} status={t(ingredient.key)} statusColor={ingredient.color} />
+          <IngredientCell
+            title={t('cosmetic/matching/result/cell/title/1')}
+            status={t(efficacy.key)}
+            statusColor={efficacy.color}
+          />
+          <IngredientCell
+            title={t('cosmetic/matching/result/cell/title/2')}
+            status={t(ingredient.key)}
+            statusColor={ingredient.color}
+          />
           <Pressable role="button" onPress={openIngredientsPopupWithWarningTab}>
             <IngredientCell
               title={t('cosmetic/matching/result/cell/title/3')}
@@ -59,7 +67,15 @@ export function CosmeticMatchingResultMain({
   );
 }
 
-const IngredientCell = ({ title, status, statusColor }: { title: string; status: string; statusColor: string }) => (
+const IngredientCell = ({
+  title,
+  status,
+  statusColor,
+}: {
+  title: string;
+  status: string;
+  statusColor: string;
+}) => (
   <View style={layout.center}>
     <Text style={styles.cellTitle}>{title}</Text>
     <Text style={[look.title, { color: statusColor }]}>{status}</Text>
@@ -82,7 +98,13 @@ const styles = StyleSheet.create({
     backgroundColor: color.matching_blue,
   },
   card: { alignSelf: 'stretch', borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
-  cells: { height: unit2x(70), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', backgroundColor: color.gray_10 },
+  cells: {
+    height: unit2x(70),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    backgroundColor: color.gray_10,
+  },
   cellTitle: { ...font.baseB24, lineHeight: unit2x(18), color: color.gray_700 },
   body: { rowGap: unit2x(10), paddingHorizontal: unit2x(15), paddingVertical: unit2x(20) },
   line: { flexDirection: 'row' },

@@ -18,7 +18,12 @@ export default function CosmeticMatchingResult({ route: { params } }: ScreenProp
       {dataLoading || !report ? (
         <CosmeticMatchingResultLoading />
       ) : (
-        <Result {...more} report={report} isTempSkinMatchedUser={isTempSkinMatchedUser} isAd={Boolean(params?.isAd)} />
+        <Result
+          {...more}
+          report={report}
+          isTempSkinMatchedUser={isTempSkinMatchedUser}
+          isAd={Boolean(params?.isAd)}
+        />
       )}
     </View>
   );

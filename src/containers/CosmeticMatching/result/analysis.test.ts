@@ -1,7 +1,13 @@
 import { addTexts } from '@/store/texts';
 import { texts as skinTexts } from '@/entities/skinType/texts';
 import { texts } from '../texts';
-import { convertMatchingEfficacy, getMatchingEfficacyStatus, getRequiredIngredientStatus, toReport, type CheckedResult } from './analysis';
+import {
+  convertMatchingEfficacy,
+  getMatchingEfficacyStatus,
+  getRequiredIngredientStatus,
+  toReport,
+  type CheckedResult,
+} from './analysis';
 
 addTexts(texts, skinTexts);
 
@@ -15,11 +21,18 @@ test.each([
   [1, 6, 'normal', 'enough'],
 ])('%i efficacies with a sum of %p are %s and %s', (count, sum, efficacy, ingredient) => {
   const ids = Array.from({ length: count }, (_, index) => index + 1);
-  expect([getMatchingEfficacyStatus(ids, 5).key, getRequiredIngredientStatus(ids, sum, [2, 5]).key]).toEqual([efficacy, ingredient]);
+  expect([getMatchingEfficacyStatus(ids, 5).key, getRequiredIngredientStatus(ids, sum, [2, 5]).key]).toEqual([
+    efficacy,
+    ingredient,
+  ]);
 });
 
 test('11 and 12 have a bar but no name, and a score at a bound is of the level below', () => {
-  const result = convertMatchingEfficacy([11, 12, 3], [entry(11, 1), entry(12, 2), entry(3, 3), entry(4)], [1, 2]);
+  const result = convertMatchingEfficacy(
+    [11, 12, 3],
+    [entry(11, 1), entry(12, 2), entry(3, 3), entry(4)],
+    [1, 2],
+  );
   expect(result.matchingEfficacy.map(({ value }) => value)).toEqual(['low', 'middle', 'high']);
   expect(result).toMatchObject({ matchingEfficacyIds: [3], notMatchingEfficacyIds: [4] });
 });
@@ -47,7 +60,10 @@ test('a result in words', () => {
     { skinTypes: [{ cdId: '1', cdNm: '', cdEtc2: '건성' }], warnings: [], clinicalTests: [] },
   );
 
-  expect(info).toMatchObject({ cosmeticTypeTitle: '#진정 패드', cosmetic: { efficacyInfoText: '보습', optionNo: 0 } });
+  expect(info).toMatchObject({
+    cosmeticTypeTitle: '#진정 패드',
+    cosmetic: { efficacyInfoText: '보습', optionNo: 0 },
+  });
   expect(matchingAnalysis).toMatchObject({ matchedEfficacyInfo: '#탄력 #미백', enoughEfficacyInfo: '#미백' });
   expect(ingredientAnalysis.usefulEfficacyIds).toEqual([3, 5, 7]);
   expect(ingredientAnalysis.skinTypeDescriptionTitle).toContain('건성 피부 - 트러블 고민형');

@@ -28,7 +28,11 @@ export type Level = 'low' | 'middle' | 'high';
 const EXCLUDED_EFFICACY_IDS = new Set([11, 12]);
 
 /** A value at a bound still belongs to the grade below it. */
-function grade<Grade>(value: number, [first = Infinity, second = Infinity]: readonly number[], grades: [Grade, Grade, Grade]) {
+function grade<Grade>(
+  value: number,
+  [first = Infinity, second = Infinity]: readonly number[],
+  grades: [Grade, Grade, Grade],
+) {
   if (value > second) return grades[2];
   return value > first ? grades[1] : grades[0];
 }
@@ -40,9 +44,14 @@ export const getUseFulEfficacyList = ({ usefulEfficacy }: Pick<GoodsMatchResult,
 
 const getMatching1stEfficacyName = (id: number | null | undefined) => efficacies[id ?? 0]?.efficacyName ?? '';
 
-export function convertMatchingEfficacy(usefulIds: readonly number[], scores: Scores, thresholds: readonly number[]) {
+export function convertMatchingEfficacy(
+  usefulIds: readonly number[],
+  scores: Scores,
+  thresholds: readonly number[],
+) {
   const matched = scores.filter(({ efficacy }) => usefulIds.includes(efficacy));
-  const named = (entries: Scores) => entries.map(({ efficacy }) => efficacy).filter((id) => !EXCLUDED_EFFICACY_IDS.has(id));
+  const named = (entries: Scores) =>
+    entries.map(({ efficacy }) => efficacy).filter((id) => !EXCLUDED_EFFICACY_IDS.has(id));
   return {
     matchingEfficacy: matched.map(({ efficacy, score }) => ({
       title: getMatching1stEfficacyName(efficacy),
@@ -57,29 +66,46 @@ export function convertMatchingEfficacy(usefulIds: readonly number[], scores: Sc
 export const getMatchingEfficacyStatus = (ids: readonly number[], matching: number) =>
   ids.length === 0 ? LACK : grade(ids.length, [0, matching], [LACK, NORMAL, ENOUGH]);
 
-export const getRequiredIngredientStatus = (ids: readonly number[], totalSum: number, thresholds: readonly number[]) =>
-  ids.length === 0 ? LACK : grade(totalSum, thresholds, [LACK, NORMAL, ENOUGH]);
+export const getRequiredIngredientStatus = (
+  ids: readonly number[],
+  totalSum: number,
+  thresholds: readonly number[],
+) => (ids.length === 0 ? LACK : grade(totalSum, thresholds, [LACK, NORMAL, ENOUGH]));
 
 const hashtags = (ids: readonly number[]) => ids.map((id) => `#${getMatching1stEfficacyName(id)}`).join(' ');
 
 const getMatchedEfficacyInfo = (ids: readonly number[]) => hashtags(ids.slice(0, 3));
 
 const getEnoughEfficacyInfo = (scores: Scores, ids: readonly number[]) =>
-  hashtags(scores.flatMap(({ efficacy, tag }) => (tag === 'bold' && ids.includes(efficacy) ? efficacy : [])).slice(0, 2));
+  hashtags(
+    scores
+      .flatMap(({ efficacy, tag }) => (tag === 'bold' && ids.includes(efficacy) ? efficacy : []))
+      .slice(0, 2),
+  );
 
 const convertCosmeticTypeTitle = (categoryId: number, efficacyId: number | null | undefined) =>
   `#${getMatching1stEfficacyName(efficacyId)} ${COSMETIC_MATCHING_SHOW_CATEGORY[categoryId] ?? ''}`;
 
-const getUserSkinType = (rows: Rows, skinType: number) => rows.find(({ cdId }) => Number(cdId) === skinType)?.cdEtc2 ?? '';
+const getUserSkinType = (rows: Rows, skinType: number) =>
+  rows.find(({ cdId }) => Number(cdId) === skinType)?.cdEtc2 ?? '';
 
 // The names of these categories take other particles.
 const isWithCosmetic = (categoryId: number) => WITH_COSMETIC_STRING_KEY_CATEGORY.includes(categoryId);
 
-function getUserSkinTypeAndConcernTitle(rows: Rows, skinType: number, typeTitle: string, categoryId: number, usefulIds: readonly number[]) {
+function getUserSkinTypeAndConcernTitle(
+  rows: Rows,
+  skinType: number,
+  typeTitle: string,
+  categoryId: number,
+  usefulIds: readonly number[],
+) {
   const [withCosmetic, plain] =
     usefulIds.length > 0
       ? ['cosmetic/matching/result/check/title/withCosmetic', 'cosmetic/matching/result/check/title']
-      : ['cosmetic/matching/result/notMatching/title/withCosmetics', 'cosmetic/matching/result/notMatching/title'];
+      : [
+          'cosmetic/matching/result/notMatching/title/withCosmetics',
+          'cosmetic/matching/result/notMatching/title',
+        ];
   const userType = t('cosmetic/matching/result/check/userType', getUserSkinType(rows, skinType));
   const concern = getSkinConcernTextFromSkinType(skinType);
   const who = concern ? `${userType} - ${t('skinMatching/result/concernType', concern)}` : userType;
@@ -88,12 +114,19 @@ function getUserSkinTypeAndConcernTitle(rows: Rows, skinType: number, typeTitle:
 
 const getMatchingCosmeticTitle = (typeTitle: string, categoryId: number) =>
   t(
-    isWithCosmetic(categoryId) ? 'cosmetic/matching/result/cosmetic/title/withCosmetic' : 'cosmetic/matching/result/cosmetic/title',
+    isWithCosmetic(categoryId)
+      ? 'cosmetic/matching/result/cosmetic/title/withCosmetic'
+      : 'cosmetic/matching/result/cosmetic/title',
     typeTitle,
   );
 
-const getSuggestCosmeticGroupByUserCate = (suggest: Suggestion[], { shopId, goodsNo, optionNo = 0 }: NamedCosmetic) => ({
-  userSuggest: suggest.filter((row) => row.shopId !== shopId || row.goodsNo !== goodsNo || row.chasu !== optionNo),
+const getSuggestCosmeticGroupByUserCate = (
+  suggest: Suggestion[],
+  { shopId, goodsNo, optionNo = 0 }: NamedCosmetic,
+) => ({
+  userSuggest: suggest.filter(
+    (row) => row.shopId !== shopId || row.goodsNo !== goodsNo || row.chasu !== optionNo,
+  ),
   userSuggestCategoryText: t('searchText11'),
   otherSuggest: [] as Suggestion[],
   otherSuggestTitle: '',
@@ -106,10 +139,18 @@ interface Codes {
 }
 
 /** All that the sections of a result show. */
-export function toReport(cosmetic: NamedCosmetic & { isLiked: boolean }, result: CheckedResult, codes: Codes) {
+export function toReport(
+  cosmetic: NamedCosmetic & { isLiked: boolean },
+  result: CheckedResult,
+  codes: Codes,
+) {
   const { goodsCateId, skinType, scores, scoreValue } = result;
   const usefulIds = getUseFulEfficacyList(result);
-  const { matchingEfficacy, matchingEfficacyIds: ids, notMatchingEfficacyIds } = convertMatchingEfficacy(usefulIds, scores, scoreValue.score);
+  const {
+    matchingEfficacy,
+    matchingEfficacyIds: ids,
+    notMatchingEfficacyIds,
+  } = convertMatchingEfficacy(usefulIds, scores, scoreValue.score);
   const warningIngredients = convertWarningIngredient(codes.warnings, result.warnIngres);
   const cosmeticTypeTitle = convertCosmeticTypeTitle(goodsCateId, result.viewExtCate ?? result.extCate);
   return {
@@ -132,7 +173,13 @@ export function toReport(cosmetic: NamedCosmetic & { isLiked: boolean }, result:
     },
     ingredientAnalysis: {
       userSkinType: getUserSkinType(codes.skinTypes, skinType),
-      skinTypeDescriptionTitle: getUserSkinTypeAndConcernTitle(codes.skinTypes, skinType, cosmeticTypeTitle, goodsCateId, usefulIds),
+      skinTypeDescriptionTitle: getUserSkinTypeAndConcernTitle(
+        codes.skinTypes,
+        skinType,
+        cosmeticTypeTitle,
+        goodsCateId,
+        usefulIds,
+      ),
       matchingCosmeticTitle: getMatchingCosmeticTitle(cosmeticTypeTitle, goodsCateId),
       matchingEfficacy,
       warningIngredients,

@@ -29,7 +29,12 @@ export function TitleBar({ close }: { close?: ReactNode }) {
       </View>
       <View>{!close && <BackButton source={images.ic_24_back} />}</View>
       <View style={styles.buttons}>
-        <IconButton source={images.ic_24_info} size={24} label={t('cosmeticMatching/guide')} onPress={openGuide} />
+        <IconButton
+          source={images.ic_24_info}
+          size={24}
+          label={t('cosmeticMatching/guide')}
+          onPress={openGuide}
+        />
         {close}
       </View>
     </View>
@@ -38,7 +43,9 @@ export function TitleBar({ close }: { close?: ReactNode }) {
 
 export const CosmeticMatchingError = ({ onClickClose }: { onClickClose: () => void }) => (
   <View style={[look.page, styles.clear]}>
-    <TitleBar close={<IconButton source={images.ic_24_close} size={24} label={t('close')} onPress={onClickClose} />} />
+    <TitleBar
+      close={<IconButton source={images.ic_24_close} size={24} label={t('close')} onPress={onClickClose} />}
+    />
     <View style={[layout.flex, layout.center]}>
       <Text style={look.text}>{t('error')}</Text>
     </View>
@@ -57,7 +64,13 @@ export const CosmeticMatchingResultLoading = () => (
 const styles = StyleSheet.create({
   clear: { paddingTop: STATUS_BAR_HEIGHT },
   bar: { height: HEADER_HEIGHT },
-  middle: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: unit2x(4) },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(4),
+  },
   buttons: { flexDirection: 'row', columnGap: unit2x(20) },
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.white, pointerEvents: 'none' },
 });

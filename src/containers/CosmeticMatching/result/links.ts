@@ -7,4 +7,6 @@ export const openCosmetic = ({ shopId, goodsNo }: Goods, option: number) =>
 
 /** Opens the inquiry form with the matter already named. */
 export const askAbout = ({ shopId, goodsNo }: Goods, optionDesc: string) =>
-  navigation.push('Question', { item: { type: 'G', type2: 'products', id1: shopId, id2: goodsNo, optionDesc } });
+  navigation.push('Question', {
+    item: { type: 'G', type2: 'products', id1: shopId, id2: goodsNo, optionDesc },
+  });

@@ -6,7 +6,12 @@ import type { CheckedResult } from './analysis';
 
 /** A score of 0 marks a matching that failed. */
 const canBeShown = (result: GoodsMatchResult | null | undefined): result is CheckedResult =>
-  Boolean(result?.scores?.length && result.scoreValue && result.totalScore && SKIN_MATCH_POSSIBLE_CATE_CODES.includes(result.goodsCateId));
+  Boolean(
+    result?.scores?.length &&
+    result.scoreValue &&
+    result.totalScore &&
+    SKIN_MATCH_POSSIBLE_CATE_CODES.includes(result.goodsCateId),
+  );
 
 async function fetchCosmeticMatchingDataFromId(id: number): Promise<CosmeticMatchingResultParams> {
   const { history, result } = (await graphqlApi.detailGoodsMatchHistory(id)) ?? {};

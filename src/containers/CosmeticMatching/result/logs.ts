@@ -44,7 +44,10 @@ export function cosmeticShowLog(
   logEvent(SHOW, {
     ...about(cosmetic),
     goods_efficacy_1st: cosmetic.efficacyInfoText,
-    goods_efficacy_match: matchingAnalysis.matchedEfficacyInfo.split('#').filter(Boolean).map((name) => name.trim()),
+    goods_efficacy_match: matchingAnalysis.matchedEfficacyInfo
+      .split('#')
+      .filter(Boolean)
+      .map((name) => name.trim()),
     result_name: getCenterTitle(matchingAnalysis.score),
     result_score: matchingAnalysis.score,
     has_negative: matchingAnalysis.hasWarningIngredients,
@@ -94,7 +97,10 @@ export function cartLog(cosmetic: Logged, item: MatchingEventItem) {
     brand_name: item.brandName,
     place: getCurrentRouteName().currentRouteName,
   });
-  facebookEventLogger(facebookLogEventName.addedToCart, { fb_content_id: item.productId, fb_currency: 'KRW' });
+  facebookEventLogger(facebookLogEventName.addedToCart, {
+    fb_content_id: item.productId,
+    fb_currency: 'KRW',
+  });
 }
 
 /** A coupon that stood in for a missing tier is not logged. */

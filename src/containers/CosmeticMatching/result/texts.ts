@@ -4,7 +4,7 @@ const bold = (text: string) => `[[fontWeight=bold]]${text}[[/fontWeight]]`;
 export const resultTexts = {
   'cosmetic/matching/result/title': '제품 매칭 결과',
   'cosmeticMatching/guide': '제품 매칭 안내',
-  'alert/exceptionTitle': '문제가 생겼어요. 잠시 후 다시 시도해 주세요',
+  'alert/exceptionTitle': '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
   'cosmetic/matching/review/description': `써 본 제품이라면 ${bold('솔직한 후기')}를 들려주세요`,
   writeReview: '리뷰 쓰기',
   'share/cosmeticMatchingResult/title': '이 제품, 내 피부에는 "{0}"',
@@ -51,9 +51,11 @@ export const resultTexts = {
   'cosmetic/matching/result/clinical/title': '이런 테스트를 거쳤어요',
   'cosmetic/matching/result/clinical/desc': '{0} 완료',
   'cosmetic/matching/result/check/other/efficacy': '이런 효능도 있어요',
-  'cosmetic/matching/result/matched/desc': '공개된 전성분을 바탕으로 한 결과예요.\n실제 함량과 사용감은 다를 수 있어요.',
+  'cosmetic/matching/result/matched/desc':
+    '공개된 전성분을 바탕으로 한 결과예요.\n실제 함량과 사용감은 다를 수 있어요.',
   'cosmetic/matching/lite/blur/text': '피부 매칭을 하면\n내게 맞는 이유를 모두 볼 수 있어요',
-  'cosmetic/matching/lite/blur/text/matchingDiscount': '피부 매칭을 하면 자세한 결과와\n매칭할인 쿠폰까지 받을 수 있어요',
+  'cosmetic/matching/lite/blur/text/matchingDiscount':
+    '피부 매칭을 하면 자세한 결과와\n매칭할인 쿠폰까지 받을 수 있어요',
 
   // The ingredients
   'cosmeticsDetail/popup/ingredient/efficacy': '성분 효능',
@@ -67,7 +69,8 @@ export const resultTexts = {
   'cosmeticsDetail/popup/ingredient/warnIngredient/empty': '주의 성분이 없어요',
   'cosmeticsDetail/popup/ingredient/source/title': '성분 정보 출처',
   'cosmeticsDetail/popup/ingredient/source/info': '제조사가 공개한 전성분 표기를 바탕으로 정리했어요.',
-  'cosmeticMatching/popup/desc': '전성분에서 효능이 알려진 성분을 찾아 효능별로 묶었어요. 가장 많이 들어 있는 효능이 제품의 대표 효능이 돼요.',
+  'cosmeticMatching/popup/desc':
+    '전성분에서 효능이 알려진 성분을 찾아 효능별로 묶었어요. 가장 많이 들어 있는 효능이 제품의 대표 효능이 돼요.',
 
   // The discount
   'matchingResult/event/title': '매칭할인 쿠폰으로\n더 알뜰하게 만나요',
@@ -100,6 +103,8 @@ export const resultTexts = {
   'cosmetic/matching/notice/desc/3': '그 효능을 내는 성분이 얼마나 들어 있는지',
   'cosmetic/matching/notice/desc/4': '주의할 성분이 있는지',
   'cosmetic/matching/notice/desc/5': '성분의 효능은 원료에 대한 설명이고, 제품의 효과를 보장하지 않아요.',
-  'cosmetic/matching/notice/desc/6': '피부 상태는 계절과 컨디션에 따라 달라져요. 가끔 피부 매칭을 다시 해 보세요.',
-  'cosmetic/matching/notice/desc/7': '의학적 진단이 아니에요. 피부에 이상이 생기면 사용을 멈추고 전문의와 상담해 주세요.',
+  'cosmetic/matching/notice/desc/6':
+    '피부 상태는 계절과 컨디션에 따라 달라져요. 가끔 피부 매칭을 다시 해 보세요.',
+  'cosmetic/matching/notice/desc/7':
+    '의학적 진단이 아니에요. 피부에 이상이 생기면 사용을 멈추고 전문의와 상담해 주세요.',
 };

@@ -18,14 +18,19 @@ import { toReport } from './analysis';
 import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngredients } from './load';
 
 /** Reads a result once. Its ingredients may come later, and its discount is read again after a coupon. */
-export function useCosmeticMatchingResult(params: CosmeticMatchingResultParams | undefined, isTempSkinMatchedUser: boolean) {
+export function useCosmeticMatchingResult(
+  params: CosmeticMatchingResultParams | undefined,
+  isTempSkinMatchedUser: boolean,
+) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const [efficaciesIngredients, setIngredients] = useState<EfficaciesIngredients>();
   const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null>();
 
   const refreshEventStatus = () =>
-    void loadOneEventItem(!isTempSkinMatchedUser, params?.productId).then(setEventItem, () => setEventItem(null));
+    void loadOneEventItem(!isTempSkinMatchedUser, params?.productId).then(setEventItem, () =>
+      setEventItem(null),
+    );
 
   useOnMount(() => {
     if (params && !params.id) facebookEventLogger(facebookLogEventName.matchingCosmetic);

@@ -28,7 +28,9 @@ export function useResultShare(cosmetic: ResultCosmetic, score: number) {
     if (!imageUri) throw new Error('the picture was not stored');
     const { shopId, goodsNo, optionNo } = cosmetic;
     const subTitle = t('share/cosmeticMatchingResult/subTitle');
-    const url = await generateUri(previewFactories.cosmeticMatchingResult(shopId, goodsNo, optionNo, imageUri, title, subTitle));
+    const url = await generateUri(
+      previewFactories.cosmeticMatchingResult(shopId, goodsNo, optionNo, imageUri, title, subTitle),
+    );
     if (!url) throw new Error('no link');
     return url;
   }

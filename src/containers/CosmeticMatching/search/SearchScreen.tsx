@@ -32,7 +32,10 @@ export default function MatchingSearch({ route }: ScreenProps<'MatchingSearch'>)
 
 function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCategory: string }) {
   const { cosmeticMatchingTabList: categories } = useCosmeticMatchingCate();
-  const chips = useMemo(() => [{ name: ALL }, ...categories].map(({ name }) => ({ name, value: name })), [categories]);
+  const chips = useMemo(
+    () => [{ name: ALL }, ...categories].map(({ name }) => ({ name, value: name })),
+    [categories],
+  );
   const recent = useRecentKeywords();
   const [text, setText] = useState(firstKeyword);
   const [current, setCurrent] = useState({ keyword: firstKeyword });
@@ -59,21 +62,33 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   }
 
   function body() {
-    if (found.isSearching || found.hasFailed) return <Waiting error={found.hasFailed} onRetry={() => setCurrent({ ...current })} />;
+    if (found.isSearching || found.hasFailed)
+      return <Waiting error={found.hasFailed} onRetry={() => setCurrent({ ...current })} />;
     if (found.results?.length) return <Results {...found} results={found.results} keyword={text} />;
     return found.results ? (
       <View style={styles.nothing}>
         <EmptySearchedCosmetic keyword={text} />
       </View>
     ) : (
-      <RecentKeywordsForCosmetic keywords={recent.keywords} search={(keyword) => search(keyword, 'recent_keyword')} onDeleteAll={recent.deleteAll} />
+      <RecentKeywordsForCosmetic
+        keywords={recent.keywords}
+        search={(keyword) => search(keyword, 'recent_keyword')}
+        onDeleteAll={recent.deleteAll}
+      />
     );
   }
 
   return (
     <>
       <SearchField text={text} onChange={setText} onSubmit={handleSubmitEditing} />
-      {found.results && <CategoryChips tabs={chips} selectedCategory={category} onSelectCategory={selectCategory} centreAfter={700} />}
+      {found.results && (
+        <CategoryChips
+          tabs={chips}
+          selectedCategory={category}
+          onSelectCategory={selectCategory}
+          centreAfter={700}
+        />
+      )}
       {body()}
     </>
   );
@@ -112,7 +127,10 @@ function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: Res
       />
       {isFarDown && (
         <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(100)} style={styles.toTop}>
-          <TopButton withMargin={false} onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />
+          <TopButton
+            withMargin={false}
+            onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })}
+          />
         </Animated.View>
       )}
     </>
@@ -124,5 +142,9 @@ const styles = StyleSheet.create({
   // The cards bring the margin at their right along.
   grid: { paddingLeft: unit2x(15), paddingRight: unit2x(1) },
   footer: { marginRight: unit2x(14) },
-  toTop: { position: 'absolute', right: unit2x(15), bottom: unit2x(15) + getBottomSpaceForIPhoneX(unit2x(28)) },
+  toTop: {
+    position: 'absolute',
+    right: unit2x(15),
+    bottom: unit2x(15) + getBottomSpaceForIPhoneX(unit2x(28)),
+  },
 });

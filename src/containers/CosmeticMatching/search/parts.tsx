@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
+import { SearchBox } from '@/components/Form/SearchBox';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { c, color, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
-import { Icon, IconButton, look, roomy } from '../parts';
+import { look, roomy } from '../parts';
 
 interface SearchFieldProps {
   text: string;
@@ -21,22 +21,15 @@ export function SearchField({ text, onChange, onSubmit }: SearchFieldProps) {
     input.current?.focus();
   }
   return (
-    <View style={[look.row, styles.field]}>
-      <Icon source={images.icon_search} size={20} />
-      <TextInput
-        ref={input}
-        role="searchbox"
-        aria-label={t('search/cosmetic')}
-        value={text}
-        onChangeText={onChange}
-        onSubmitEditing={onSubmit}
-        placeholder={t('searchPopup/searchPlaceHolder')}
-        placeholderTextColor={color.placeholderDefaultColor}
-        returnKeyType="search"
-        style={styles.input}
-      />
-      {text ? <IconButton source={images.icon_tag_close} size={16} label={t('input/clear')} onPress={clear} /> : null}
-    </View>
+    <SearchBox
+      ref={input}
+      value={text}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmit}
+      onClear={clear}
+      placeholder={t('searchPopup/searchPlaceHolder')}
+      style={styles.field}
+    />
   );
 }
 
@@ -78,15 +71,7 @@ export const RecentKeywordsForCosmetic = ({ keywords, search, onDeleteAll }: Rec
   );
 
 const styles = StyleSheet.create({
-  field: {
-    height: unit2x(42),
-    columnGap: unit2x(8),
-    marginHorizontal: unit2x(15),
-    paddingHorizontal: unit2x(12),
-    borderRadius: unit2x(8),
-    backgroundColor: color.gray_50,
-  },
-  input: { ...font.baseR28, flex: 1, alignSelf: 'stretch', padding: 0, color: color.black3, outlineWidth: 0 },
+  field: { marginHorizontal: unit2x(15) },
   recent: { rowGap: unit2x(12), marginTop: unit2x(24) },
   keywords: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(8) },
   keyword: {

@@ -26,7 +26,12 @@ export function useMatchingSearch(question: Question) {
   }, [question]);
 
   async function fetchPage(page: number) {
-    const answer = await searchGoods({ ...(asked ?? question), page, limit: LIMIT, sort: API_ARG_SORT_POP }).catch(() => undefined);
+    const answer = await searchGoods({
+      ...(asked ?? question),
+      page,
+      limit: LIMIT,
+      sort: API_ARG_SORT_POP,
+    }).catch(() => undefined);
     if (!answer || !isDone(answer)) {
       if (page === 1) setUnanswered(asked);
       throw new Error('The search failed');

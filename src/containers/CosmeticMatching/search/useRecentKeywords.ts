@@ -1,4 +1,8 @@
-import { deleteAllRecentCosmeticSearchKeywords, loadRecentCosmeticSearchKeywords, saveRecentCosmeticSearchKeywords } from '@/store/actions';
+import {
+  deleteAllRecentCosmeticSearchKeywords,
+  loadRecentCosmeticSearchKeywords,
+  saveRecentCosmeticSearchKeywords,
+} from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { useOnMount } from '@/store/hooks/timing';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
@@ -15,7 +19,8 @@ export function useRecentKeywords() {
   return {
     keywords: useAppSelector((state) => state.recentKeywordsForCosmeticSearch),
     // Saving writes the whole list, so what the device holds must be in it by then.
-    save: (keyword: string) => void readStored().then(() => dispatchStore(saveRecentCosmeticSearchKeywords(keyword))),
+    save: (keyword: string) =>
+      void readStored().then(() => dispatchStore(saveRecentCosmeticSearchKeywords(keyword))),
     deleteAll: () => void dispatchStore(deleteAllRecentCosmeticSearchKeywords()),
   };
 }

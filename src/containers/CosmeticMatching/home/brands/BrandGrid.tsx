@@ -12,7 +12,10 @@ import type { PopularBrandEntry } from '../../params';
 /** Logo, name, and the room in which a sponsor's mark stands. */
 export const BRAND_ROW_HEIGHT = unit2x(125);
 
-function openBrand({ id, brandNm, brandImg, isAdvertisement, adId = 0, info = '' }: PopularBrandEntry, index: number) {
+function openBrand(
+  { id, brandNm, brandImg, isAdvertisement, adId = 0, info = '' }: PopularBrandEntry,
+  index: number,
+) {
   logEvent('cosmeticsmatch_click_brand', { brand_id: String(id), brand_name: brandNm, place: 'popular' });
   if (isAdvertisement) {
     countAdClick(adId, COSMETIC_MATCHING);
@@ -33,14 +36,22 @@ function openBrand({ id, brandNm, brandImg, isAdvertisement, adId = 0, info = ''
 export function BrandGrid({ brands }: { brands: readonly PopularBrandEntry[] }) {
   const open = useDebouncedPress(openBrand);
   const onChange = useSeen(() =>
-    AdTracking.startTracking(brands.flatMap(({ isAdvertisement, adId = 0 }) => (isAdvertisement ? { adId, location: COSMETIC_MATCHING } : []))),
+    AdTracking.startTracking(
+      brands.flatMap(({ isAdvertisement, adId = 0 }) =>
+        isAdvertisement ? { adId, location: COSMETIC_MATCHING } : [],
+      ),
+    ),
   );
   return (
     <View style={styles.grid}>
       {brands.map((brand, index) => {
         const logo = (
           <View style={styles.circle}>
-            <CachedImage source={{ uri: getBrandLogo(brand.brandImg, brand.id) }} contentFit="contain" style={StyleSheet.absoluteFill} />
+            <CachedImage
+              source={{ uri: getBrandLogo(brand.brandImg, brand.id) }}
+              contentFit="contain"
+              style={StyleSheet.absoluteFill}
+            />
           </View>
         );
         return (
@@ -76,7 +87,20 @@ export const Skeletal = () => (
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: unit2x(8) },
   tile: { width: '25%', height: BRAND_ROW_HEIGHT, alignItems: 'center' },
-  circle: { width: unit2x(70), height: unit2x(70), borderRadius: unit2x(35), borderWidth: 1, borderColor: color.gray_90, overflow: 'hidden' },
+  circle: {
+    width: unit2x(70),
+    height: unit2x(70),
+    borderRadius: unit2x(35),
+    borderWidth: 1,
+    borderColor: color.gray_90,
+    overflow: 'hidden',
+  },
   grey: { backgroundColor: color.gray_50 },
-  name: { ...font.baseR26, lineHeight: unit2x(17), marginTop: unit2x(8), marginBottom: unit2x(2), color: color.defaultFontColor },
+  name: {
+    ...font.baseR26,
+    lineHeight: unit2x(17),
+    marginTop: unit2x(8),
+    marginBottom: unit2x(2),
+    color: color.defaultFontColor,
+  },
 });

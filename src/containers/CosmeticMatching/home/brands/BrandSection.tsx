@@ -32,7 +32,13 @@ export function InformalPopularityBrand({ ad }: { ad: readonly PopularBrandEntry
       {pages.length < PAGES ? (
         <Skeletal />
       ) : (
-        <Carousel data={pages} width={unit2x(360)} height={2 * BRAND_ROW_HEIGHT} onIndexChange={setIndex} renderItem={({ item }) => <BrandGrid brands={item} />} />
+        <Carousel
+          data={pages}
+          width={unit2x(360)}
+          height={2 * BRAND_ROW_HEIGHT}
+          onIndexChange={setIndex}
+          renderItem={({ item }) => <BrandGrid brands={item} />}
+        />
       )}
       <PageDots count={pages.length || PAGES} index={index} style={styles.dots} />
       <Button title={`${t('brandList')} ${t('seeMore')}`} onPress={showAll} style={styles.button} />

@@ -11,7 +11,9 @@ import { BrandGrid } from './BrandGrid';
 /** All the brands that the home has handed over. */
 export default function PopularityBrand({ route }: ScreenProps<'PopularityBrand'>) {
   const brands = route.params?.brands ?? [];
-  const search = useDebouncedPress(() => navigation.push('SearchBrandWithRecommendations', { from: 'cosmeticsmatch' }));
+  const search = useDebouncedPress(() =>
+    navigation.push('SearchBrandWithRecommendations', { from: 'cosmeticsmatch' }),
+  );
   return (
     <Page showHeaderBottom={false}>
       {brands.length > 0 && (

@@ -35,7 +35,9 @@ export const DealCard = memo(function DealCard({ item }: { item: MatchingEventIt
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.price}>
-            <Text style={c.primary_pink}>{`${t('matchingDiscount/eventItem/range', item.maxExpectedDiscountRate)} `}</Text>
+            <Text
+              style={c.primary_pink}
+            >{`${t('matchingDiscount/eventItem/range', item.maxExpectedDiscountRate)} `}</Text>
             {toCommaNumber(item.maxExpectedDiscountedPrice)}
           </Text>
           <Names brandName={item.brandName} name={item.name} lines={1} />
@@ -49,10 +51,16 @@ export const DealCard = memo(function DealCard({ item }: { item: MatchingEventIt
 function StatusButton({ item }: { item: MatchingEventItem }) {
   const { label, fill } = buttons[item.status];
   const match = useDebouncedPress(() => {
-    if (item.cosmeticsId) navigation.push('GoingCosmeticMatching', { ...getShopIdAndGoodsNo(item.cosmeticsId), eventItem: item });
+    if (item.cosmeticsId)
+      navigation.push('GoingCosmeticMatching', { ...getShopIdAndGoodsNo(item.cosmeticsId), eventItem: item });
   });
   return (
-    <Pressable role="button" disabled={!fill} onPress={match} style={[look.row, styles.button, { backgroundColor: fill ?? color.gray_50 }]}>
+    <Pressable
+      role="button"
+      disabled={!fill}
+      onPress={match}
+      style={[look.row, styles.button, { backgroundColor: fill ?? color.gray_50 }]}
+    >
       {item.status === 'issued' && <Icon source={images.check} size={16} />}
       <Text style={fill ? [font.baseB24, c.white] : [font.baseM24, c.gray_400]}>{t(label)}</Text>
     </Pressable>
@@ -60,9 +68,22 @@ function StatusButton({ item }: { item: MatchingEventItem }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: unit2x(118), height: unit2x(230), borderRadius: unit2x(8), overflow: 'hidden', backgroundColor: color.white },
+  card: {
+    width: unit2x(118),
+    height: unit2x(230),
+    borderRadius: unit2x(8),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   picture: { width: unit2x(118), height: unit2x(118) },
   texts: { rowGap: unit2x(2), margin: unit2x(8), marginBottom: 0 },
   price: { ...font.baseB28, lineHeight: unit2x(19), color: color.black3 },
-  button: { height: unit2x(30), justifyContent: 'center', columnGap: unit2x(1), margin: unit2x(8), marginTop: 0, borderRadius: unit2x(5) },
+  button: {
+    height: unit2x(30),
+    justifyContent: 'center',
+    columnGap: unit2x(1),
+    margin: unit2x(8),
+    marginTop: 0,
+    borderRadius: unit2x(5),
+  },
 });

@@ -1,7 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { Separator } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
@@ -30,14 +36,22 @@ const SETTLED_AFTER = REVEAL.delay + REVEAL.duration + 50;
 export function MatchingCouponEvent({ scrollFocusToIndex }: { scrollFocusToIndex: () => void }) {
   const isQualified = useKeptSkinType() !== undefined;
   const [items, setItems] = useState<MatchingEventItem[]>();
-  useFocusEffect(useCallback(() => void loadEventItems(isQualified).then((loaded = []) => setItems(loaded)), [isQualified]));
+  useFocusEffect(
+    useCallback(
+      () => void loadEventItems(isQualified).then((loaded = []) => setItems(loaded)),
+      [isQualified],
+    ),
+  );
   useAfter(SETTLED_AFTER, scrollFocusToIndex, Boolean(items));
   return items?.length && !isJudge() ? <Deals items={items} /> : null;
 }
 
 function useEventSectionFadeIn(height: number) {
   const progress = useSharedValue(0);
-  useEffect(() => progress.set(withDelay(REVEAL.delay, withTiming(1, { duration: REVEAL.duration }))), [progress]);
+  useEffect(
+    () => progress.set(withDelay(REVEAL.delay, withTiming(1, { duration: REVEAL.duration }))),
+    [progress],
+  );
   return useAnimatedStyle(() => ({
     height: progress.get() * height,
     opacity: interpolate(progress.get(), [0, 0.8, 1], [0, 0.6, 1]),
@@ -54,7 +68,10 @@ function Deals({ items }: { items: MatchingEventItem[] }) {
       <Animated.View style={[styles.box, unfolding]}>
         <CachedImage source={images.matching_discount_home_bg} style={[styles.ground, { height }]} />
         <Pressable role="link" onPress={openEvent} style={styles.header}>
-          <RichText text={t('matchingDiscount/home/title', getCenterTitle(BEST_SCORE), getMaxDiscountRate(items))} style={[look.title, font.baseB36]} />
+          <RichText
+            text={t('matchingDiscount/home/title', getCenterTitle(BEST_SCORE), getMaxDiscountRate(items))}
+            style={[look.title, font.baseB36]}
+          />
           <View style={[look.row, styles.more]}>
             <Text style={[font.baseM26, c.gray_700]}>{t('matchingDiscount/event/go')}</Text>
             <View style={[layout.center, styles.arrow]}>
@@ -72,7 +89,12 @@ function Deals({ items }: { items: MatchingEventItem[] }) {
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   ground: { position: 'absolute', width: '100%' },
-  header: { rowGap: unit2x(5), marginHorizontal: unit2x(16), marginTop: unit2x(20), marginBottom: unit2x(25) },
+  header: {
+    rowGap: unit2x(5),
+    marginHorizontal: unit2x(16),
+    marginTop: unit2x(20),
+    marginBottom: unit2x(25),
+  },
   more: { columnGap: unit2x(5) },
   arrow: { width: unit2x(16), height: unit2x(16), borderRadius: unit2x(8), backgroundColor: DEAL_BLUE },
 });

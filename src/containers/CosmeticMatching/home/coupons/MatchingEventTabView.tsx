@@ -15,7 +15,12 @@ export function MatchingEventTabView({ eventItemDetails: items }: { eventItemDet
   return (
     <View style={styles.view}>
       {brands.length >= MIN_BRAND_COUNT && (
-        <ScrollView role="tablist" horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[look.sides, styles.tabs]}>
+        <ScrollView
+          role="tablist"
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[look.sides, styles.tabs]}
+        >
           {[null, ...brands].map((brand) => (
             <Pressable
               key={brand ?? ''}
@@ -46,7 +51,13 @@ export function MatchingEventTabView({ eventItemDetails: items }: { eventItemDet
 const styles = StyleSheet.create({
   view: { rowGap: unit2x(15) },
   tabs: { columnGap: unit2x(6) },
-  tab: { height: unit2x(30), justifyContent: 'center', paddingHorizontal: unit2x(12), borderRadius: unit2x(18), backgroundColor: color.white },
+  tab: {
+    height: unit2x(30),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(18),
+    backgroundColor: color.white,
+  },
   selected: { backgroundColor: color.black6 },
   cards: { columnGap: unit2x(10) },
 });

@@ -17,9 +17,16 @@ export interface PopularityTabs {
 const TAB_WIDTH = unit2x(180);
 
 /** Two tabs for people with a skin type, a title for the others. */
-export function PopularityMatchingHeader({ skinType, selectedTabIndex, handleTabSelection, pagerPlace }: PopularityTabs) {
+export function PopularityMatchingHeader({
+  skinType,
+  selectedTabIndex,
+  handleTabSelection,
+  pagerPlace,
+}: PopularityTabs) {
   const rows = useCodeRows(contentCode.skinType);
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: clamp(pagerPlace.get(), 0, 1) * TAB_WIDTH }] }));
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: clamp(pagerPlace.get(), 0, 1) * TAB_WIDTH }],
+  }));
   const total = t('cosmeticMatching/popularity/total');
   if (skinType === undefined) {
     return (
@@ -33,7 +40,13 @@ export function PopularityMatchingHeader({ skinType, selectedTabIndex, handleTab
   return (
     <View role="tablist" style={styles.bar}>
       {[total, row ? `${row.cdEtc2} ${t('cosmeticMatching/popularity')}` : '-'].map((label, index) => (
-        <Pressable key={label} role="tab" aria-selected={index === selectedTabIndex} onPress={() => handleTabSelection(index)} style={styles.tab}>
+        <Pressable
+          key={label}
+          role="tab"
+          aria-selected={index === selectedTabIndex}
+          onPress={() => handleTabSelection(index)}
+          style={styles.tab}
+        >
           <Text numberOfLines={1} style={[font.baseB28, index === selectedTabIndex ? c.black3 : c.gray3]}>
             {label}
           </Text>
@@ -48,5 +61,12 @@ const styles = StyleSheet.create({
   title: { marginTop: unit2x(20) },
   bar: { flexDirection: 'row', borderBottomWidth: 1, borderColor: color.gray_50 },
   tab: { width: TAB_WIDTH, alignItems: 'center', paddingVertical: unit2x(12) },
-  underline: { position: 'absolute', left: unit2x(11), bottom: 0, width: unit2x(158), height: unit2x(2), backgroundColor: color.black3 },
+  underline: {
+    position: 'absolute',
+    left: unit2x(11),
+    bottom: 0,
+    width: unit2x(158),
+    height: unit2x(2),
+    backgroundColor: color.black3,
+  },
 });

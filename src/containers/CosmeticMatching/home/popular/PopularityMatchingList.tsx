@@ -27,15 +27,25 @@ interface ListProps extends PopularityTabs {
 }
 
 /** Popular cosmetics of one category, on a page for each tab; then the way to one's own past matchings. */
-export function PopularityMatchingList({ skinType, selectedTabIndex, selectedCategory, handleTabSelection, pagerPlace, ad }: ListProps) {
+export function PopularityMatchingList({
+  skinType,
+  selectedTabIndex,
+  selectedCategory,
+  handleTabSelection,
+  pagerPlace,
+  ad,
+}: ListProps) {
   const maps = useLoadedPopularityMatching(skinType, ad);
   const pages = maps.slice(0, skinType === undefined ? 1 : 2).map((map) => map[selectedCategory] ?? []);
   const pager = useRef<CarouselRef>(null);
   useEffect(() => {
-    if (pager.current?.getCurrentIndex() !== selectedTabIndex) pager.current?.scrollTo({ index: selectedTabIndex, animated: true });
+    if (pager.current?.getCurrentIndex() !== selectedTabIndex)
+      pager.current?.scrollTo({ index: selectedTabIndex, animated: true });
   }, [selectedTabIndex]);
 
-  const hasHistory = useLoaded(async () => Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length));
+  const hasHistory = useLoaded(async () =>
+    Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length),
+  );
   const openHistory = useDebouncedPress(() => navigation.push('MatchedCosmeticHistory'));
 
   return (
@@ -51,12 +61,19 @@ export function PopularityMatchingList({ skinType, selectedTabIndex, selectedCat
         renderItem={({ item: products }) => (
           <View style={styles.page}>
             {products.map((product, index) => (
-              <BrandProduct key={keyOf(product)} product={product} type="popular" logParams={{ place: 'CosmeticMatching', index }} />
+              <BrandProduct
+                key={keyOf(product)}
+                product={product}
+                type="popular"
+                logParams={{ place: 'CosmeticMatching', index }}
+              />
             ))}
           </View>
         )}
       />
-      {hasHistory && <Button title={t('cosmeticMatching/current')} onPress={openHistory} style={styles.history} />}
+      {hasHistory && (
+        <Button title={t('cosmeticMatching/current')} onPress={openHistory} style={styles.history} />
+      )}
     </View>
   );
 }

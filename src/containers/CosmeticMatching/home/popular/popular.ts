@@ -25,10 +25,20 @@ const toItem = (row: RankRow): MatchingListItem => ({
   isMatchingDiscountItem: isMatchingDiscountFlag(row.flags),
 });
 
-const changeLists = (map: CategoryMap, change: (items: MatchingListItem[], category: string) => MatchingListItem[]) =>
-  mapEntry<MatchingListItem[], MatchingListItem[]>(([category, items]) => [category, change(items, category).slice(0, SHOWN)])(map);
+const changeLists = (
+  map: CategoryMap,
+  change: (items: MatchingListItem[], category: string) => MatchingListItem[],
+) =>
+  mapEntry<MatchingListItem[], MatchingListItem[]>(([category, items]) => [
+    category,
+    change(items, category).slice(0, SHOWN),
+  ])(map);
 
-const shuffleCosmetic = (rows: RankRow[]) => changeLists(groupBy(rows.map(toItem), ({ goodsCategory = '' }) => goodsCategory), shuffled);
+const shuffleCosmetic = (rows: RankRow[]) =>
+  changeLists(
+    groupBy(rows.map(toItem), ({ goodsCategory = '' }) => goodsCategory),
+    shuffled,
+  );
 
 export const keyOf = ({ shopId, goodsNo, option }: MatchingListItem) => `${shopId}_${goodsNo}_${option}`;
 
@@ -45,5 +55,8 @@ export async function loadMatchingRank(skinType: number | undefined) {
     loadRankItemWith('G', RANK_DEFAULT_CATEGORY_CODE, 1, ASKED),
     loadRankItemWith('G', skinType, 1, ASKED),
   ]);
-  return all.response && user.response && { all: shuffleCosmetic(all.response), user: shuffleCosmetic(user.response) };
+  return (
+    all.response &&
+    user.response && { all: shuffleCosmetic(all.response), user: shuffleCosmetic(user.response) }
+  );
 }

@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { getMatchingDiscountContextData, type MatchingEventItem, type MatchingEventStatus } from '@/entities/product/matchingDiscount';
+import {
+  getMatchingDiscountContextData,
+  type MatchingEventItem,
+  type MatchingEventStatus,
+} from '@/entities/product/matchingDiscount';
 import { getProductDetailMatchingEventContext } from '@/entities/product/matchingEvents';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
@@ -19,7 +23,13 @@ const linkText = (status: MatchingEventStatus, notiText: string) =>
   })[status];
 
 /** The product at the price of the coupon that the person holds; nothing before they hold one. */
-export function CosmeticMatchingEventCard({ item, logContext }: { item: MatchingEventItem; logContext: ReportLogContext }) {
+export function CosmeticMatchingEventCard({
+  item,
+  logContext,
+}: {
+  item: MatchingEventItem;
+  logContext: ReportLogContext;
+}) {
   const { status, productId } = item;
   const actions = useDealActions(item, logContext);
   const [coupon, setCoupon] = useState<ReturnType<typeof getMatchingDiscountContextData>>();
@@ -65,6 +75,17 @@ export function CosmeticMatchingEventCard({ item, logContext }: { item: Matching
 
 const styles = StyleSheet.create({
   band: { rowGap: unit2x(20), paddingVertical: unit2x(30), backgroundColor: color.gray_50 },
-  board: { alignItems: 'center', rowGap: unit2x(12), padding: unit2x(20), borderRadius: unit2x(20), backgroundColor: color.white },
-  soldOut: { alignSelf: 'stretch', height: unit2x(44), borderRadius: unit2x(5), backgroundColor: color.gray_100 },
+  board: {
+    alignItems: 'center',
+    rowGap: unit2x(12),
+    padding: unit2x(20),
+    borderRadius: unit2x(20),
+    backgroundColor: color.white,
+  },
+  soldOut: {
+    alignSelf: 'stretch',
+    height: unit2x(44),
+    borderRadius: unit2x(5),
+    backgroundColor: color.gray_100,
+  },
 });

@@ -22,7 +22,13 @@ interface FloatingProps {
 }
 
 /** Fetches the coupon that a score has earned, and presents it in a sheet. */
-export function MatchingEventFloating({ item, score, show, onSuccessIssueCoupon, logContext }: FloatingProps) {
+export function MatchingEventFloating({
+  item,
+  score,
+  show,
+  onSuccessIssueCoupon,
+  logContext,
+}: FloatingProps) {
   const screen = useNavigation();
   const sheet = useRef<SheetHandle>(null);
   const actions = useDealActions(item, logContext, () => sheet.current?.close());
@@ -48,7 +54,9 @@ export function MatchingEventFloating({ item, score, show, onSuccessIssueCoupon,
             {title}
           </Text>
           <Pressable role="link" hitSlop={roomy} onPress={actions.onPressMyCoupon}>
-            <Text style={[font.baseR26, c.gray_400, styles.link]}>{t('matching/result/event/modal/go/coupon')}</Text>
+            <Text style={[font.baseR26, c.gray_400, styles.link]}>
+              {t('matching/result/event/modal/go/coupon')}
+            </Text>
           </Pressable>
         </View>
         <View style={[look.row, styles.product]}>

@@ -9,7 +9,15 @@ import { c, color, font, layout, unit2x } from '@/theme';
 import { Button, look } from '../../parts';
 import type { DealActions } from './useDealActions';
 
-export const DealPicture = ({ item, size, onPress }: { item: MatchingEventItem; size: number; onPress: () => void }) => (
+export const DealPicture = ({
+  item,
+  size,
+  onPress,
+}: {
+  item: MatchingEventItem;
+  size: number;
+  onPress: () => void;
+}) => (
   <Pressable role="link" aria-label={item.name} onPress={onPress} style={styles.picture}>
     <CachedImage source={item.thumbnail} style={{ width: unit2x(size), height: unit2x(size) }} />
     <Veil />
@@ -50,7 +58,12 @@ export function Prices({ item, rate }: { item: MatchingEventItem; rate: number }
 export const BuyButtons = ({ cartTitle, actions }: { cartTitle: string; actions: DealActions }) => (
   <View style={styles.buttons}>
     <Button title={cartTitle} fill={color.black3} onPress={actions.onPressAddCart} style={layout.flex} />
-    <Button title={t('matching/result/event/modal/pay')} fill={color.primary_pink} onPress={actions.onPressPurchase} style={layout.flex} />
+    <Button
+      title={t('matching/result/event/modal/pay')}
+      fill={color.primary_pink}
+      onPress={actions.onPressPurchase}
+      style={layout.flex}
+    />
   </View>
 );
 

@@ -8,7 +8,14 @@ import { color, unit2x } from '@/theme';
 import { Button, look } from '../../parts';
 import type { Report, ResultCosmetic } from '../analysis';
 import { INGREDIENTS_TAB, type IngredientsTabId } from '../ingredients/Tabs';
-import { ClinicalInfo, MatchingCosmetic, MatchingDescription, MatchingEfficacy, NotMatchedEfficacy, WarningEfficacy } from './sections';
+import {
+  ClinicalInfo,
+  MatchingCosmetic,
+  MatchingDescription,
+  MatchingEfficacy,
+  NotMatchedEfficacy,
+  WarningEfficacy,
+} from './sections';
 
 interface EfficacyInfoProps {
   cosmetic: ResultCosmetic;
@@ -42,20 +49,32 @@ export function CosmeticMatchingEfficacyInfo({
   return (
     <View style={[styles.block, simpleInfo && styles.cut]}>
       <View onLayout={({ nativeEvent }) => onRegisterViewHeight(1, nativeEvent.layout.height)}>
-        <MatchingCosmetic cosmetic={cosmetic} headerTitle={analysis.matchingCosmeticTitle} onClickInfoIcon={onClickInfoIcon} />
+        <MatchingCosmetic
+          cosmetic={cosmetic}
+          headerTitle={analysis.matchingCosmeticTitle}
+          onClickInfoIcon={onClickInfoIcon}
+        />
         {eventCard}
-        <MatchingDescription title={analysis.skinTypeDescriptionTitle} usefulEfficacyList={analysis.usefulEfficacyIds} />
+        <MatchingDescription
+          title={analysis.skinTypeDescriptionTitle}
+          usefulEfficacyList={analysis.usefulEfficacyIds}
+        />
       </View>
       <View aria-hidden={simpleInfo} style={look.sides}>
         {hasNeeds && (
           <MatchingEfficacy
             matchingEfficacyList={analysis.matchingEfficacy}
             startAnimation={startAnimation}
-            onShowIngredients={showIngredientCheckButton ? () => openIngredients(INGREDIENTS_TAB.INGREDIENTS) : undefined}
+            onShowIngredients={
+              showIngredientCheckButton ? () => openIngredients(INGREDIENTS_TAB.INGREDIENTS) : undefined
+            }
             onHeight={(height) => onRegisterViewHeight(2, height)}
           />
         )}
-        <WarningEfficacy warnings={analysis.warningIngredients} onReadMore={() => openIngredients(INGREDIENTS_TAB.WARN_INGREDIENTS)} />
+        <WarningEfficacy
+          warnings={analysis.warningIngredients}
+          onReadMore={() => openIngredients(INGREDIENTS_TAB.WARN_INGREDIENTS)}
+        />
         <ClinicalInfo clinicalList={analysis.clinicalList} />
         {hasNeeds && <NotMatchedEfficacy ids={analysis.notMatchingEfficacyIds} />}
         <Text style={[look.note, look.centred]}>{t('cosmetic/matching/result/matched/desc')}</Text>
@@ -73,9 +92,18 @@ export function CosmeticMatchingEfficacyInfo({
           <Gradient colors={['#ffffff00', '#fffffff2']} style={styles.fading} />
           <View style={styles.offer}>
             <Text style={[look.title, look.centred]}>
-              {t(eventCard ? 'cosmetic/matching/lite/blur/text/matchingDiscount' : 'cosmetic/matching/lite/blur/text')}
+              {t(
+                eventCard
+                  ? 'cosmetic/matching/lite/blur/text/matchingDiscount'
+                  : 'cosmetic/matching/lite/blur/text',
+              )}
             </Text>
-            <Button title={t('goingSkinMatching/modal/guide/btn/wantMatching')} fill={color.matching_blue} onPress={onClickShortcut} style={styles.button} />
+            <Button
+              title={t('goingSkinMatching/modal/guide/btn/wantMatching')}
+              fill={color.matching_blue}
+              onPress={onClickShortcut}
+              style={styles.button}
+            />
           </View>
         </View>
       )}
@@ -90,6 +118,12 @@ const styles = StyleSheet.create({
   banners: { marginTop: unit2x(50), borderRadius: unit2x(5), overflow: 'hidden' },
   veil: { ...StyleSheet.absoluteFill, top: unit2x(224) },
   fading: { height: unit2x(220) },
-  offer: { flex: 1, alignItems: 'center', rowGap: unit2x(20), paddingTop: unit2x(80), backgroundColor: '#fffffff2' },
+  offer: {
+    flex: 1,
+    alignItems: 'center',
+    rowGap: unit2x(20),
+    paddingTop: unit2x(80),
+    backgroundColor: '#fffffff2',
+  },
   button: { width: unit2x(250), borderRadius: unit2x(8) },
 });

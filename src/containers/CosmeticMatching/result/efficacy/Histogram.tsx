@@ -1,5 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming, type DerivedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+  type DerivedValue,
+} from 'react-native-reanimated';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import type { Level } from '../analysis';
@@ -51,5 +56,12 @@ const styles = StyleSheet.create({
   column: { width: unit2x(44), flexShrink: 1, alignItems: 'center' },
   area: { alignSelf: 'stretch', height: unit2x(96), justifyContent: 'flex-end', overflow: 'hidden' },
   level: { ...font.baseM24, marginTop: unit2x(7), textAlign: 'center', color: color.black3 },
-  title: { ...font.baseR24, width: unit2x(88), lineHeight: unit2x(18), marginTop: unit2x(6), textAlign: 'center', color: color.defaultFontColor },
+  title: {
+    ...font.baseR24,
+    width: unit2x(88),
+    lineHeight: unit2x(18),
+    marginTop: unit2x(6),
+    textAlign: 'center',
+    color: color.defaultFontColor,
+  },
 });

@@ -49,15 +49,30 @@ interface MatchingCosmeticProps {
 
 export const MatchingCosmetic = ({ cosmetic, headerTitle, onClickInfoIcon }: MatchingCosmeticProps) => (
   <View style={[look.sides, styles.cosmetic]}>
-    <Pressable role="link" aria-label={cosmetic.goodsName} onPress={useDebouncedPress(() => openCosmetic(cosmetic, cosmetic.optionNo))}>
+    <Pressable
+      role="link"
+      aria-label={cosmetic.goodsName}
+      onPress={useDebouncedPress(() => openCosmetic(cosmetic, cosmetic.optionNo))}
+    >
       <GoodsPicture cosmetic={cosmetic} size={80} />
     </Pressable>
     <RichText text={headerTitle} style={[look.headline, styles.kind]} />
-    <IconButton source={images.ic_24_info} size={20} label={t('cosmeticsDetail/popup/ingredient/efficacy')} onPress={onClickInfoIcon} />
+    <IconButton
+      source={images.ic_24_info}
+      size={20}
+      label={t('cosmeticsDetail/popup/ingredient/efficacy')}
+      onPress={onClickInfoIcon}
+    />
   </View>
 );
 
-export const MatchingDescription = ({ title, usefulEfficacyList }: { title: string; usefulEfficacyList: number[] }) => (
+export const MatchingDescription = ({
+  title,
+  usefulEfficacyList,
+}: {
+  title: string;
+  usefulEfficacyList: number[];
+}) => (
   <View style={[look.sides, styles.description]}>
     <Text style={[look.headline, styles.check]}>{t('check')}</Text>
     <RichText text={title} style={[look.title, look.centred]} />
@@ -78,7 +93,12 @@ interface MatchingEfficacyProps {
   onHeight: (height: number) => void;
 }
 
-export function MatchingEfficacy({ matchingEfficacyList, startAnimation, onShowIngredients, onHeight }: MatchingEfficacyProps) {
+export function MatchingEfficacy({
+  matchingEfficacyList,
+  startAnimation,
+  onShowIngredients,
+  onHeight,
+}: MatchingEfficacyProps) {
   const isMatched = matchingEfficacyList.length > 0;
   return (
     <>
@@ -96,7 +116,9 @@ export function MatchingEfficacy({ matchingEfficacyList, startAnimation, onShowI
       <View style={styles.section} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
         <View>
           <Title>{t(`cosmetic/matching/result/matched/${isMatched}/efficacy/title`)}</Title>
-          {isMatched && <Text style={look.note}>{t('cosmetic/matching/result/matched/true/efficacy/desc')}</Text>}
+          {isMatched && (
+            <Text style={look.note}>{t('cosmetic/matching/result/matched/true/efficacy/desc')}</Text>
+          )}
         </View>
         {isMatched ? (
           <Histogram items={matchingEfficacyList} isVisible={startAnimation} />
@@ -108,7 +130,13 @@ export function MatchingEfficacy({ matchingEfficacyList, startAnimation, onShowI
   );
 }
 
-export const WarningEfficacy = ({ warnings, onReadMore }: { warnings: Analysis['warningIngredients']; onReadMore: () => void }) => (
+export const WarningEfficacy = ({
+  warnings,
+  onReadMore,
+}: {
+  warnings: Analysis['warningIngredients'];
+  onReadMore: () => void;
+}) => (
   <View style={styles.section}>
     <View style={look.ends}>
       <Title>{t(`cosmetic/matching/result/matched/${warnings.length > 0}/warnEfficacy/title`)}</Title>
@@ -140,7 +168,9 @@ export const ClinicalLines = ({ tests, icon }: { tests: readonly string[]; icon:
   tests.map((name) => (
     <View key={name} style={styles.entry}>
       {icon}
-      <Text style={[font.baseM26, c.matching_blue, layout.flex]}>{t('cosmetic/matching/result/clinical/desc', name)}</Text>
+      <Text style={[font.baseM26, c.matching_blue, layout.flex]}>
+        {t('cosmetic/matching/result/clinical/desc', name)}
+      </Text>
     </View>
   ));
 
@@ -171,7 +201,12 @@ const styles = StyleSheet.create({
   badge: { width: unit2x(158), height: unit2x(40), borderRadius: unit2x(5) },
   cosmetic: { alignItems: 'center', marginBottom: unit2x(30) },
   kind: { marginTop: unit2x(10), marginBottom: unit2x(6) },
-  description: { rowGap: unit2x(12), paddingVertical: unit2x(30), marginBottom: unit2x(40), backgroundColor: color.gray_10 },
+  description: {
+    rowGap: unit2x(12),
+    paddingVertical: unit2x(30),
+    marginBottom: unit2x(40),
+    backgroundColor: color.gray_10,
+  },
   check: { marginBottom: unit2x(8), color: color.matching_blue },
   analysis: { alignItems: 'center', rowGap: unit2x(10), marginBottom: unit2x(50) },
   link: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4) },

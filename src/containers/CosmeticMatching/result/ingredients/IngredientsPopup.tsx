@@ -29,7 +29,11 @@ const HEIGHT = unit2x(583);
 const LONGEST_WAIT = 2000;
 
 /** All ingredients of a cosmetic, and those to be careful with. */
-export function IngredientsPopup({ ref, efficaciesIngredients, productInfoChangeRequestParams }: IngredientsPopupProps) {
+export function IngredientsPopup({
+  ref,
+  efficaciesIngredients,
+  productInfoChangeRequestParams,
+}: IngredientsPopupProps) {
   const { efficacies, goodsIngredients, goodsWarnIngredients, goodsClinical } = efficaciesIngredients;
   const sheet = useRef<SheetHandle>(null);
   const [tab, setTab] = useState<number>(INGREDIENTS_TAB.INGREDIENTS);
@@ -45,7 +49,9 @@ export function IngredientsPopup({ ref, efficaciesIngredients, productInfoChange
 
   const requestEdit = useDebouncedPress(() => {
     sheet.current?.close();
-    void yieldFor(250).then(() => askAbout(productInfoChangeRequestParams, t('CosmeticsDetail/actionSheet/update/ingredient')));
+    void yieldFor(250).then(() =>
+      askAbout(productInfoChangeRequestParams, t('CosmeticsDetail/actionSheet/update/ingredient')),
+    );
   });
 
   const header = (
@@ -60,7 +66,10 @@ export function IngredientsPopup({ ref, efficaciesIngredients, productInfoChange
           </View>
         )}
         <Tabs
-          tabs={[t('cosmeticsDetail/popup/ingredient/ingredient'), t('cosmeticsDetail/popup/ingredient/warnIngredient')]}
+          tabs={[
+            t('cosmeticsDetail/popup/ingredient/ingredient'),
+            t('cosmeticsDetail/popup/ingredient/warnIngredient'),
+          ]}
           selectedIndex={tab}
           onIndexChanged={setTab}
         />
@@ -70,12 +79,26 @@ export function IngredientsPopup({ ref, efficaciesIngredients, productInfoChange
   );
 
   return (
-    <CustomModalize ref={sheet} aria-label={t('cosmeticsDetail/popup/ingredient/ingredient')} modalHeight={HEIGHT} HeaderComponent={header}>
+    <CustomModalize
+      ref={sheet}
+      aria-label={t('cosmeticsDetail/popup/ingredient/ingredient')}
+      modalHeight={HEIGHT}
+      HeaderComponent={header}
+    >
       <View style={[styles.body, isWaiting && styles.unseen]}>
-        <View aria-hidden={tab !== INGREDIENTS_TAB.INGREDIENTS} style={tab !== INGREDIENTS_TAB.INGREDIENTS && styles.folded}>
-          <IngredientsTab ingredients={goodsIngredients ?? []} onLoad={() => setWaiting(false)} onRequestEdit={requestEdit} />
+        <View
+          aria-hidden={tab !== INGREDIENTS_TAB.INGREDIENTS}
+          style={tab !== INGREDIENTS_TAB.INGREDIENTS && styles.folded}
+        >
+          <IngredientsTab
+            ingredients={goodsIngredients ?? []}
+            onLoad={() => setWaiting(false)}
+            onRequestEdit={requestEdit}
+          />
         </View>
-        {tab === INGREDIENTS_TAB.WARN_INGREDIENTS && <WarnIngredientsTab ingredients={goodsWarnIngredients ?? []} clinicalIds={goodsClinical} />}
+        {tab === INGREDIENTS_TAB.WARN_INGREDIENTS && (
+          <WarnIngredientsTab ingredients={goodsWarnIngredients ?? []} clinicalIds={goodsClinical} />
+        )}
       </View>
     </CustomModalize>
   );

@@ -15,7 +15,13 @@ export const Tabs = ({ tabs, selectedIndex, onIndexChanged }: TabsProps) => (
     {tabs.map((label, index) => {
       const isSelected = index === selectedIndex;
       return (
-        <Pressable key={label} role="tab" aria-selected={isSelected} onPress={() => onIndexChanged(index)} style={styles.tab}>
+        <Pressable
+          key={label}
+          role="tab"
+          aria-selected={isSelected}
+          onPress={() => onIndexChanged(index)}
+          style={styles.tab}
+        >
           <Text style={[font.baseB28, isSelected ? c.black3 : c.gray3]}>{label}</Text>
           {isSelected && <View style={styles.underline} />}
         </Pressable>
@@ -34,5 +40,12 @@ const styles = StyleSheet.create({
     borderColor: color.gray_50,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: unit2x(2), backgroundColor: color.black3 },
+  underline: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: unit2x(2),
+    backgroundColor: color.black3,
+  },
 });

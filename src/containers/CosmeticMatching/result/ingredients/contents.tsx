@@ -40,8 +40,16 @@ export const IngredientsTab = ({ ingredients, onLoad, onRequestEdit }: Ingredien
   <>
     <View style={look.sides}>
       <InfoBubble texts={[1, 2, 3].map((n) => t(`cosmeticsDetail/popup/ingredient/ingredient/info/${n}`))} />
-      <TaggedIngredients tags={ingredients.map(({ ingredNm, tag }) => ({ name: ingredNm, color: tag }))} onLoad={onLoad} />
-      <Pressable role="link" hitSlop={getHitslop(10, 10, 20, 10)} onPress={onRequestEdit} style={styles.request}>
+      <TaggedIngredients
+        tags={ingredients.map(({ ingredNm, tag }) => ({ name: ingredNm, color: tag }))}
+        onLoad={onLoad}
+      />
+      <Pressable
+        role="link"
+        hitSlop={getHitslop(10, 10, 20, 10)}
+        onPress={onRequestEdit}
+        style={styles.request}
+      >
         <Text style={styles.link}>{t('requestEdit')}</Text>
       </Pressable>
     </View>
@@ -53,13 +61,21 @@ export const IngredientsTab = ({ ingredients, onLoad, onRequestEdit }: Ingredien
   </>
 );
 
-export function WarnIngredientsTab({ ingredients, clinicalIds }: { ingredients: Warned; clinicalIds?: readonly number[] | null }) {
+export function WarnIngredientsTab({
+  ingredients,
+  clinicalIds,
+}: {
+  ingredients: Warned;
+  clinicalIds?: readonly number[] | null;
+}) {
   const tests = convertClinicalTestList(useCodeRows(contentCode.cosmeticClinicalTest), clinicalIds);
   return (
     <View style={look.sides}>
       {ingredients.length > 0 ? (
         <View style={styles.warnings}>
-          <InfoBubble texts={[1, 2].map((n) => t(`cosmeticsDetail/popup/ingredient/warnIngredient/info/${n}`))} />
+          <InfoBubble
+            texts={[1, 2].map((n) => t(`cosmeticsDetail/popup/ingredient/warnIngredient/info/${n}`))}
+          />
           <WarnIngredients ingredients={ingredients} />
         </View>
       ) : (
