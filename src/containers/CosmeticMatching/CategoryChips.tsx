@@ -23,13 +23,13 @@ export function CategoryChips<Value extends string | number>({
 }: CategoryChipsProps<Value>) {
   const row = useRef<ScrollView>(null);
   // Browsers tell when a view changes its size, but not when it moves: places are summed up from widths.
-  const widths = useRef(new Map<Value, number>());
+  const widths = useRef(new Map<unknown, number>());
   const measure = (value: Value, { width }: LayoutRectangle) => widths.current.set(value, width);
 
   useEffect(() => {
     const index = tabs.findIndex(({ value }) => value === selectedCategory);
     if (index < 0) return undefined;
-    const widthOf = (value: Value) => widths.current.get(value) ?? 0;
+    const widthOf = (value: unknown) => widths.current.get(value) ?? 0;
     const centre = () => {
       const left = tabs.slice(0, index).reduce((sum, { value }) => sum + widthOf(value) + GAP, SIDE);
       row.current?.scrollTo({ x: Math.max(0, left + widthOf(selectedCategory) / 2 - unit2x(180)) });

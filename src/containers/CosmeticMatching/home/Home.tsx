@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   interpolateColor,
@@ -73,7 +72,7 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
 
   return (
     <Animated.View style={[layout.flex, ground]}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.back}>
         <BackButton source={images.icon_back_24_white} />
         <Animated.View style={[styles.darkArrow, darkened]}>

@@ -30,7 +30,10 @@ function openSearch(ad: MatchingSearchAd | undefined) {
 
 function matchSponsored(ad: MatchingSearchAd | undefined) {
   const cosmetic = ad?.cosmetic[0];
-  if (!cosmetic) return openSearch(ad);
+  if (!cosmetic) {
+    openSearch(ad);
+    return;
+  }
   const { shopId, goodsNo } = cosmetic;
   countClick(ad, {
     goods_id: `${shopId}${goodsNo}_${cosmetic.optionNo}`,

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useQuery } from '@tanstack/react-query';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderBar } from '@/components/Header';
+import { Waiting } from '@/components/Page';
 import { DynamicHeightImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { getCosmeticMatchingGuide } from '@/store/urls/media';
@@ -8,10 +10,17 @@ import { bottomSpace } from '@/theme';
 import { images } from '@/theme/images';
 import { IconButton, look } from '../parts';
 
-const pages = ['cosmeticMatching_info_1', 'cosmeticMatching_info_2', 'cosmeticMatching_info_3'];
+const pages = ['cosmeticMatching_info_1', 'cosmeticMatching_info_2', 'cosmeticMatching_info_3'].map(
+  getCosmeticMatchingGuide,
+);
 
 export default function CosmeticMatchingGuide() {
   const navigation = useNavigation();
+  const { isSuccess, error, refetch } = useQuery({
+    queryKey: ['cosmeticMatchingGuide'],
+    queryFn: () => Promise.all(pages.map((uri) => Image.prefetch(uri).then(() => true))),
+    retry: false,
+  });
   return (
     <View style={look.page}>
       <HeaderBar
@@ -25,15 +34,19 @@ export default function CosmeticMatchingGuide() {
           />
         }
       />
-      <ScrollView
-        aria-label={t('cosmeticMatching/guide')}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.pages}
-      >
-        {pages.map((name) => (
-          <DynamicHeightImage key={name} uri={getCosmeticMatchingGuide(name)} />
-        ))}
-      </ScrollView>
+      {isSuccess ? (
+        <ScrollView
+          aria-label={t('cosmeticMatching/guide')}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.pages}
+        >
+          {pages.map((uri) => (
+            <DynamicHeightImage key={uri} uri={uri} />
+          ))}
+        </ScrollView>
+      ) : (
+        <Waiting error={error} onRetry={() => void refetch()} />
+      )}
     </View>
   );
 }

@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { BackButton } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
@@ -20,7 +19,7 @@ export function TitleBar({ close }: { close?: ReactNode }) {
   const openGuide = useDebouncedPress(() => navigation.push('CosmeticMatchingGuide'));
   return (
     <View style={[look.ends, look.sides, styles.bar]}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.middle}>
         <Text role="heading" style={look.title}>
           {t('cosmetic/matching/result/title')}

@@ -40,9 +40,10 @@ export function useResultShare(cosmetic: ResultCosmetic, score: number) {
     const url = await makeLink().catch((error: unknown) => logError('cosmeticMatchingResult share', error));
     setSharing(false);
     if (!isMounted()) return;
-    if (!url) return alertWithOK(t('error/share'));
-    cosmeticMatchingShareLog(cosmetic, resultName);
-    await shareSystem(title, url);
+    if (url) {
+      cosmeticMatchingShareLog(cosmetic, resultName);
+      await shareSystem(title, url);
+    } else alertWithOK(t('error/share'));
   });
 
   return { pictured, isSharing, onClickResultShare: () => void share() };

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
@@ -38,10 +38,20 @@ export function PopularityMatchingList({
   const maps = useLoadedPopularityMatching(skinType, ad);
   const pages = maps.slice(0, skinType === undefined ? 1 : 2).map((map) => map[selectedCategory] ?? []);
   const pager = useRef<CarouselRef>(null);
-  useEffect(() => {
-    if (pager.current?.getCurrentIndex() !== selectedTabIndex)
-      pager.current?.scrollTo({ index: selectedTabIndex, animated: true });
-  }, [selectedTabIndex]);
+  // A page that a tab asked for may come to rest after the other tab was pressed: that is no swipe.
+  const isTurning = useRef(false);
+  const turnTo = useCallback((index: number) => {
+    if (!pager.current || pager.current.getCurrentIndex() === index) return;
+    isTurning.current = true;
+    pager.current.scrollTo({ index, animated: true });
+  }, []);
+  useEffect(() => turnTo(selectedTabIndex), [turnTo, selectedTabIndex]);
+  function settle(index: number) {
+    const wasTurning = isTurning.current;
+    isTurning.current = false;
+    if (wasTurning) turnTo(selectedTabIndex);
+    else handleTabSelection(index);
+  }
 
   const hasHistory = useLoaded(async () =>
     Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length),
@@ -57,7 +67,7 @@ export function PopularityMatchingList({
         height={Math.ceil(Math.max(1, ...pages.map(({ length }) => length)) / 2) * ROW_HEIGHT}
         defaultIndex={selectedTabIndex}
         progress={pagerPlace}
-        onSnapToItem={handleTabSelection}
+        onSnapToItem={settle}
         renderItem={({ item: products }) => (
           <View style={styles.page}>
             {products.map((product, index) => (
