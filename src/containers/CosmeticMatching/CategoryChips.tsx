@@ -39,7 +39,7 @@ export function CategoryChips<Value extends string | number>({
       widthOf(selectedCategory) ? centreAfter : Math.max(centreAfter, NOT_LAID_OUT),
     );
     return () => clearTimeout(timer);
-  }, [tabs, selectedCategory, centreAfter]);
+  }, [tabs, selectedCategory, centreAfter, row, widths]);
 
   return (
     <ScrollView
