@@ -22,13 +22,21 @@ test('a photo post keeps its cut, its cosmetic and, through a failed upload, its
   const next = page.getByRole('button', { name: '다음' });
   await photo(1).click();
   await photo(2).click();
+  const cropArea = page.getByRole('img', { name: '사진 위치 맞추기' });
+  const topOfPhoto = async () => (await cropArea.locator('img').boundingBox())?.y ?? 0;
+  const centred = await topOfPhoto();
+  await cropArea.hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 300, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(topOfPhoto).toBeGreaterThan(centred + 20);
   await page.getByRole('radio', { name: '3:4' }).click();
   await next.click();
 
   await page.getByRole('button', { name: '1번째 사진 빼기' }).click();
   await page.getByRole('button', { name: '화장품 태그하기' }).click();
-  await page.getByRole('textbox').fill('토너');
-  await page.getByRole('textbox').press('Enter');
+  await page.getByRole('searchbox').fill('토너');
+  await page.getByRole('searchbox').press('Enter');
   await page.getByRole('checkbox', { name: /토너/ }).first().click();
   await page.getByRole('button', { name: '선택 완료' }).click();
   await phone.back();
@@ -53,7 +61,7 @@ test('a photo post keeps its cut, its cosmetic and, through a failed upload, its
     id: reserved.id,
     state: 'published',
     note: '오늘의 화장대',
-    imageSizes: [[600, 800]],
+    imageSizes: [[540, 720]],
   });
   expect(post.goods).toHaveLength(1);
   await phone.back();
@@ -100,4 +108,26 @@ test('a vote needs choices that differ', async ({ phone, page }) => {
   await page.getByRole('button', { name: 'C 빼기' }).click();
   await send(phone);
   await expect(page.getByRole('radio')).toHaveText(['코랄', '로즈']);
+});
+
+test('two photos from the album make a vote', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.go('FeedVoteForm');
+  await page.getByRole('tab', { name: '사진 투표' }).click();
+  for (const place of [1, 2]) {
+    await page.getByRole('button', { name: `${place}번째 사진`, exact: true }).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: `사진 ${place}`, exact: true })
+      .click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /확인|완료|자르기/ })
+      .click();
+    await expect(page.getByRole('button', { name: `${place}번째 사진 빼기` })).toBeVisible();
+  }
+  await page.getByRole('textbox').fill('어느 쪽이 더 잘 어울릴까요?');
+  await send(phone);
+  await expect(page.getByRole('radio', { name: 'B' })).toBeVisible();
 });

@@ -181,6 +181,7 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(15),
     borderWidth: 1,
     borderColor: color.gray_150,
+    backgroundColor: color.white,
   },
   filled: { borderColor: color.gray_50, backgroundColor: color.gray_50 },
   chipText: { ...font.baseR26, color: color.gray_800 },

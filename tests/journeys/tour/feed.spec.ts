@@ -14,6 +14,7 @@ tour([
   { route: 'Feed' },
   { route: 'Feed', name: 'writing', step: press('글쓰기') },
   { route: 'FeedMain' },
+  { route: 'Showroom', name: 'short cards', params: { section: 'posts' } },
   { route: 'FeedMain', name: 'tags', step: press('해시태그') },
   { route: 'FeedFollowing' },
   { route: 'FeedFollowing', name: 'nobody', as: 'fresh member' },

@@ -12,6 +12,7 @@ import { CURRENT_DATE, INIT_DATE } from '@/entities/post/feedVisit';
 import { openNotificationLink } from '@/shared/links';
 import { useTabPress } from '@/store/buses/tabs';
 import { useAppSelector } from '@/store/hooks/state';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { CARDS_A_PAGE, readCards } from '../lists/cardPages';
@@ -59,6 +60,7 @@ export default function FeedHome() {
   const pop = usePopReviews();
   const { floating, toTop, listProps } = useListFrame<FeedHomeEntry>();
   useTabPress('Feed', toTop);
+  useRefresh('feedMainAll', () => void pages.reload());
 
   const [seenOn, setSeenOn] = useRedDot('dailyCheckReviewFeed', INIT_DATE);
   useOnFocus(() => {

@@ -109,7 +109,13 @@ export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, outlineWidth: 0, textAlignVertical: 'top', color: color.gray_800 },
+  input: {
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    textAlignVertical: 'top',
+    color: color.gray_800,
+  },
   row: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: unit2x(8), paddingHorizontal: unit2x(15), paddingVertical: unit2x(10) },
 });
