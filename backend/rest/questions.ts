@@ -17,3 +17,8 @@ answerMember(questionRoutes, notices.submitQuestion, (sent, { id: userId }) => {
     : world.questions.add({ ...sent, id: world.questions.nextId(), userId, at: now() }).id;
   return { result: true, response: [{ C00: 0, C01: id }] };
 });
+
+answerMember(questionRoutes, notices.submitQuestionHelp, (sent, { id: userId }) => {
+  const { id } = world.questions.add({ ...sent, id: world.questions.nextId(), userId, at: now() });
+  return { result: true, response: [{ C00: 0, C01: id }] };
+});

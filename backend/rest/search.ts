@@ -2,9 +2,13 @@ import { Hono } from 'hono';
 import { search, type FoundRows, type ShareSearch } from '../../src/api/endpoints/search';
 import { answer } from '../answer';
 import { world } from '../world';
+import { creatorLike, tagsOfCreator, videoLike } from '../world/channels';
+import { countLikes, isLiked } from '../world/derive';
 import type { Person } from '../world/people';
 import { popularity } from '../world/rankings';
+import { creatorPicture } from '../world/relations';
 import { createQuery, findCosmetics, type Query } from '../world/search';
+import type { Creator, Video } from '../world/videos';
 import { foundBrandRow } from './brands';
 import { goodsRow, narrowed, rankedBy, sharePage } from './goodsRows';
 
@@ -22,9 +26,64 @@ function findBrands(query: Query, sort: string) {
   return [...new Set([...brandsNamed(query), ...makers])];
 }
 
+const videoOrders: Record<string, (video: Video) => number> = {
+  pop: ({ views }) => views,
+  new: ({ at }) => at,
+};
+
+/** By their titles, then by their makers, tags and the cosmetics that they show. */
+function findVideos(query: Query, sort: string) {
+  const shownIn = ({ cosmeticIds }: Video) =>
+    cosmeticIds
+      .flatMap((id) => world.cosmetics.get(id) ?? [])
+      .map(({ brandId, name }) => `${world.brands.get(brandId)?.name} ${name}`);
+  const found = world.videos.filter((video) =>
+    query.finds(video.title, world.creators.get(video.memId)?.name ?? '', ...video.tags, ...shownIn(video)),
+  );
+  return rankedBy(found, videoOrders[sort] ?? (({ title }) => Number(query.finds(title))));
+}
+
+/** Those of that name, then the makers of the videos that the words find. */
+function findCreators(query: Query, sort: string) {
+  const named = world.creators.filter((creator) =>
+    query.finds(creator.name, creator.intro, ...tagsOfCreator(creator)),
+  );
+  return [
+    ...new Set([
+      ...named,
+      ...findVideos(query, sort).flatMap(({ memId }) => world.creators.get(memId) ?? []),
+    ]),
+  ];
+}
+
+const videoRow = (video: Video, person: Person | undefined, query: Query): FoundRows['A'] => ({
+  C00: video.memId,
+  C01: video.movId,
+  C02: query.mark(video.title),
+  C04: video.key,
+  C05: video.tags.join(),
+  C06: countLikes(videoLike(video)),
+  C07: Number(isLiked(person?.id, videoLike(video))),
+  C09: world.creators.get(video.memId)?.name ?? '',
+  C10: video.views,
+});
+
+const creatorRow = (creator: Creator, person: Person | undefined): FoundRows['B'] => ({
+  C00: creator.id,
+  C01: creator.name,
+  C02: creatorPicture(creator.id),
+  C03: countLikes(creatorLike(creator)),
+  C04: Number(isLiked(person?.id, creatorLike(creator))),
+  C05: tagsOfCreator(creator).join(),
+});
+
 type Finder = (query: Query, sent: ShareSearch, person: Person | undefined) => FoundRows[keyof FoundRows][];
 
 const finders: Record<string, Finder> = {
+  A: (query, sent, person) =>
+    sharePage(findVideos(query, sent.sort), sent).map((video) => videoRow(video, person, query)),
+  B: (query, sent, person) =>
+    sharePage(findCreators(query, sent.sort), sent).map((creator) => creatorRow(creator, person)),
   C: (query, sent, person) =>
     sharePage(narrowed(findCosmetics(query), sent), sent).map((one) => goodsRow(one, person, query)),
   D: (query, sent, person) =>

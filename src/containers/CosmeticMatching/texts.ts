@@ -18,7 +18,6 @@ export const texts = {
   'use/frequent/brand': '자주 쓰는 브랜드부터 매칭해 보세요',
   'search/brand': '브랜드 검색하기',
   brandList: '브랜드',
-  seeMore: '더 보기',
   'cosmeticMatching/popularity/total': '전체 인기 매칭',
   'cosmeticMatching/popularity': '인기',
   'cosmeticMatching/current': '내가 매칭한 제품 보기',

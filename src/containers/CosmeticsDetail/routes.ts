@@ -7,6 +7,10 @@ export interface CosmeticsDetailParams {
   selectedOpt?: number;
   /** The tab to open with. */
   cosmeticTab?: 'rozozaReview' | (string & {});
+  /** Where it was opened from, and the search that found it. */
+  from?: string;
+  ditc?: string;
+  keyword?: string;
   /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
   callbackLike?: (isLiked: boolean, option: number) => void;
 }

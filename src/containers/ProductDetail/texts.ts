@@ -7,7 +7,6 @@ export const texts = {
   'productDetail/tab/detail': '상품 정보',
   'productDetail/tab/reviews': '리뷰 {0}',
   'productDetail/tab/inquiry': '문의',
-  searchText12: '브랜드',
   homeText9: '좋아요',
   'goodsDetail/more/image': '상품 정보 더 보기',
   'goodsDetail/more/image/close': '상품 정보 접기',
@@ -42,7 +41,6 @@ export const texts = {
   'productDetail/modal/heading2': '이 상품에는 여러 화장품이 들어 있어요.',
 
   // Reviews
-  seeMore: '더 보기',
   report: '신고',
   delete: '삭제',
   'productDetail/purchasedReview': '구매 리뷰',

@@ -7,6 +7,8 @@ export const tab: Screens<{ Store: undefined }> = { Store: lazy(() => import('./
 export interface CategoryParams {
   /** At any depth. */
   categoryId?: number;
+  /** Not read: the screen looks the name up. */
+  categoryName?: string;
   /** Shows the way to the coupon zone. */
   showBanner?: boolean;
   discount?: boolean;

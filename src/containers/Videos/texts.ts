@@ -23,7 +23,6 @@ export const texts = {
   actsheetOther: '기타',
 
   realPrice: '정가',
-  seeMore: '더 보기',
   'cosmetic/moreVideoReview': '영상 리뷰',
   'product/desc': '제품 설명',
   'videoComments/details': '자세히보기',

@@ -24,6 +24,7 @@ export const texts = {
   actsheetOther: '기타',
   'cosmeticsMatchingMissing/request': '매칭 요청하기',
   'search/cosmetic/empty': '찾는 화장품이 없나요?',
+  searchText12: '브랜드',
   searchText9: '카테고리',
   'myQiv/emptyProductsTitle': '아직 찜한 화장품이 없어요',
   'cosmetic/request': '제품 등록 요청하기',

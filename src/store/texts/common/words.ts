@@ -5,6 +5,7 @@ export const words = {
   confirmed: '확인',
   cancel: '취소',
   close: '닫기',
+  seeMore: '더 보기',
   readMore: '더 보기',
   completed: '완료',
   error: '오류',

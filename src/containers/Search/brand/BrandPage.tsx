@@ -1,0 +1,147 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnimatedTopButton } from '@/components/Header';
+import { BottomSpinner, CommonError } from '@/components/Loading';
+import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { ProductCardW156 } from '@/entities/product/cards';
+import type { Product } from '@/entities/product/product';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x, vh } from '@/theme';
+import { ShortcutFilters } from '../filters/ShortcutFilters';
+import { GridCell } from '../parts/GridCell';
+import { SorryView } from '../parts/SorryView';
+import { BrandCosmeticItem } from './BrandCosmeticItem';
+import { BrandFilterTab } from './BrandFilterTab';
+import { BrandHeader, type MainTab } from './BrandHeader';
+import { BrandTab } from './BrandTab';
+import { brandClickLog, hasShop, type BrandDetailRow } from './logs';
+import type { BrandGoodsItem } from './model';
+import { RequestBrandButton } from './RequestBrandButton';
+import { useCosmeticsTab, useShoppingTab } from './useBrandTabs';
+
+const TOP_BUTTON_SHOW_HEIGHT = vh(70);
+const CATEGORY_BAR = 1;
+
+type Goods = Product | BrandGoodsItem;
+
+interface BrandPageProps {
+  brand: BrandDetailRow;
+  /** The search that led here. */
+  keyword: string | undefined;
+  onLeaveTop: (hasLeft: boolean) => void;
+}
+
+/** Each of the two main tabs keeps its category, order and goods while the other shows. */
+export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
+  const isShoppingBrand = hasShop(brand);
+  const [mainTab, setMainTab] = useState<MainTab>(isShoppingBrand ? 'shopping' : 'cosmetics');
+  const activeShoppingTab = mainTab === 'shopping';
+  const shopping = useShoppingTab(brand);
+  const cosmetics = useCosmeticsTab(brand);
+  const tab = activeShoppingTab ? shopping : cosmetics;
+
+  const list = useRef<FlashListRef<Goods>>(null);
+  const [showTopButton, setShowTopButton] = useState(false);
+  const headerHeight = useRef(0);
+
+  /** Another category begins right below the bar, where that is pinned. */
+  function chooseCategory(index: number) {
+    tab.chooseCategory(index);
+    if ((list.current?.getAbsoluteLastScrollOffset() ?? 0) > headerHeight.current) {
+      list.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
+    }
+  }
+
+  const openProduct = useCallback(
+    ({ productId, name }: Product) => {
+      brandClickLog(brand, { type: 'product', product_id: String(productId), product_name: name });
+      navigation.push('ProductDetail', { productId });
+    },
+    [brand],
+  );
+
+  function empty() {
+    if (tab.list.hasFailed) return <CommonError error="badRequest" onRetry={tab.retry} />;
+    if (tab.list.isLoading) return <BottomSpinner />;
+    if (activeShoppingTab) return <EmptyShoppingProducts brand={brand} />;
+    return (
+      <SorryView
+        title={t('brand/empty/product')}
+        onReport={() => navigation.push('ProductRequest', { keyword })}
+      />
+    );
+  }
+
+  return (
+    <View style={layout.flex}>
+      <RecyclingList<Goods>
+        ref={list}
+        data={tab.goods}
+        numColumns={2}
+        getItemType={(item) => ('productId' in item ? 'product' : 'cosmetic')}
+        keyExtractor={(item) =>
+          'productId' in item ? String(item.productId) : `${item.shopId}_${item.goodsNo}`
+        }
+        renderItem={({ item, index }) => (
+          <GridCell index={index} gap={activeShoppingTab ? 16 : 20}>
+            {'productId' in item ? (
+              <ProductCardW156 product={item} onPressItem={openProduct} />
+            ) : (
+              <BrandCosmeticItem brand={brand} product={item} />
+            )}
+          </GridCell>
+        )}
+        pinned={[CATEGORY_BAR]}
+        above={[
+          <View
+            key="header"
+            onLayout={({ nativeEvent }) => void (headerHeight.current = nativeEvent.layout.height)}
+          >
+            <BrandHeader brand={brand} currentMainTab={mainTab} onClickMainTab={setMainTab} />
+          </View>,
+          <View key="categories">
+            <BrandTab
+              key={mainTab}
+              tabs={tab.categories}
+              currentId={tab.category.categoryId}
+              isOnlyRow={!isShoppingBrand}
+              onChoose={chooseCategory}
+            />
+          </View>,
+          <View key="filters">
+            <BrandFilterTab sorts={tab.sorts} currentSortId={tab.sortId} onClickSortType={tab.chooseSort}>
+              {activeShoppingTab && (
+                <ShortcutFilters filters={shopping.shortcuts} onChange={shopping.changeShortcuts} />
+              )}
+            </BrandFilterTab>
+          </View>,
+        ]}
+        ListEmptyComponent={empty()}
+        ListFooterComponent={tab.list.isNextDataFetching ? <BottomSpinner /> : null}
+        onEndReached={tab.goods.length > 0 ? tab.list.loadNextQuery : undefined}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          onLeaveTop(contentOffset.y > 1);
+          setShowTopButton(contentOffset.y > TOP_BUTTON_SHOW_HEIGHT);
+        }}
+        showsVerticalScrollIndicator={false}
+      />
+      <AnimatedTopButton
+        isVisibleButton={showTopButton}
+        onScrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+      />
+    </View>
+  );
+}
+
+const EmptyShoppingProducts = ({ brand }: { brand: BrandDetailRow }) => (
+  <View style={styles.empty}>
+    <Text style={styles.emptyText}>{t('empty/brand/products')}</Text>
+    <RequestBrandButton brand={brand} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', rowGap: unit2x(14), paddingVertical: unit2x(100) },
+  emptyText: { ...font.baseR28, color: color.gray_400 },
+});

@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { brandDetail, brandIdByName } from '@/api/rest';
+import { BackButton, HeaderBar } from '@/components/Header';
+import { Waiting } from '@/components/Page';
+import { CachedImage } from '@/components/Pictures';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
+import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
+import { getBrandLogo } from '@/entities/cosmetic/goods';
+import { COSMETIC_MATCHING_FILTER } from '@/store/constants/app';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { bd, bg, c, color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { getTotalProductCount } from '../filters/categorySelection';
+import { foundIn } from '../results/rules';
+import { useBrandProducts, useBrandTab } from './data';
+import {
+  getConvertedSkinMatchingPossibleCategoryTab,
+  INIT_COSMETIC_TAB,
+  type CosmeticCategoryTab,
+} from './model';
+
+const getInitCosmeticTab = (): CosmeticCategoryTab => ({
+  ...INIT_COSMETIC_TAB(),
+  categoryId: '4000',
+  subCategories: Object.values(COSMETIC_MATCHING_FILTER),
+});
+
+async function findLogo(brandName: string) {
+  const { brandId } = await brandIdByName(brandName);
+  if (!brandId) return undefined;
+  const row = (await brandDetail(brandId, getUserId())).brandDetail?.[0];
+  return row && getBrandLogo(row.BRAND_IMG, brandId);
+}
+
+/** Those of a brand's cosmetics that belong to the categories of cosmetic matching. */
+export default function BrandProducts({ route: { params } }: ScreenProps<'BrandProducts'>) {
+  const { brandName, brandImage } = params;
+  const logo = useLoad(() => findLogo(brandName), !brandImage && brandName).data ?? brandImage;
+  const counts = useBrandTab(brandName, getInitCosmeticTab(), getConvertedSkinMatchingPossibleCategoryTab);
+  const tabs = counts.cosmeticCategoryTab;
+  const hasProducts = getTotalProductCount(tabs) > 0;
+  const [index, setIndex] = useState(0);
+  const list = useBrandProducts(hasProducts ? brandName : '', 'pop', tabs?.[index] ?? getInitCosmeticTab());
+  const products = foundIn(list);
+
+  function body() {
+    if (!tabs) return <Waiting error={counts.hasFailed} onRetry={counts.retry} />;
+    if (products.length === 0) {
+      const isOpen = hasProducts && (list.isLoading || list.hasFailed);
+      return isOpen ? (
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
+      ) : (
+        <Text style={styles.empty}>{t('brandProducts/empty')}</Text>
+      );
+    }
+    return (
+      <RecyclingList
+        // Another category begins at its top.
+        key={index}
+        data={products}
+        numColumns={2}
+        keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
+        renderItem={({ item, index: place }) => (
+          <View style={place % 2 ? styles.right : styles.left}>
+            {/* A row names all shades, and the card takes one by its number. */}
+            <BrandProduct type="searchBrand" product={{ ...item, option: 0 }} />
+          </View>
+        )}
+        ListFooterComponent={
+          list.isNextDataFetching ? (
+            <ActivityIndicator color="#b8b8b8" style={styles.more} />
+          ) : (
+            <EmptySearchedCosmetic keyword={brandName} />
+          )
+        }
+        onEndReached={list.loadNextQuery}
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+      />
+    );
+  }
+
+  return (
+    <View style={layout.safeArea}>
+      <HeaderBar
+        containerStyle={styles.header}
+        leftComponent={<BackButton source={images.ic_24_back} />}
+        centerComponent={
+          <View style={styles.title}>
+            <View style={styles.logo}>
+              {!!logo && <CachedImage source={{ uri: logo }} contentFit="contain" style={layout.flex} />}
+            </View>
+            <Text role="heading" numberOfLines={1} style={styles.name}>
+              {brandName}
+            </Text>
+          </View>
+        }
+      />
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.tabRow}
+        contentContainerStyle={styles.chips}
+      >
+        {hasProducts &&
+          tabs?.map(({ categoryId, categoryName }, place) => (
+            <Pressable
+              key={categoryId}
+              role="tab"
+              aria-selected={place === index}
+              onPress={() => setIndex(place)}
+              style={[styles.chip, place === index && [bg.black3, bd.black3]]}
+            >
+              <Text style={place === index ? [font.baseB28, c.white] : [font.baseR28, c.black3]}>
+                {categoryName}
+              </Text>
+            </Pressable>
+          ))}
+      </ScrollView>
+      {body()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: unit2x(12) },
+  title: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(8), maxWidth: unit2x(260) },
+  logo: {
+    width: unit2x(28),
+    height: unit2x(28),
+    borderRadius: unit2x(14),
+    overflow: 'hidden',
+    backgroundColor: color.gray_100,
+  },
+  name: { ...font.baseB30, flexShrink: 1, color: color.black3 },
+  tabRow: { flexGrow: 0, flexShrink: 0, height: unit2x(62), marginBottom: unit2x(6) },
+  chips: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(10),
+    paddingLeft: unit2x(15),
+    paddingRight: unit2x(10),
+  },
+  chip: {
+    height: unit2x(34),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(5),
+    borderWidth: unit2x(1),
+    borderColor: color.gray_100,
+  },
+  left: { paddingLeft: unit2x(15) },
+  right: { paddingLeft: unit2x(7) },
+  more: { height: unit2x(40) },
+  empty: {
+    ...font.baseR28,
+    marginVertical: 'auto',
+    paddingBottom: unit2x(124),
+    textAlign: 'center',
+    color: color.gray_400,
+  },
+});

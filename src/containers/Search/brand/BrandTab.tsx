@@ -1,0 +1,85 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { bd, c, color, font, getHitslop, unit2x } from '@/theme';
+import type { ShoppingCategoryTab } from './model';
+
+const INSET = unit2x(20);
+/** Until new tabs have found their places. */
+const SCROLL_DELAY = 400;
+
+interface BrandTabProps {
+  tabs: readonly ShoppingCategoryTab[];
+  currentId: string;
+  /** With no main tabs above, it takes their look. */
+  isOnlyRow: boolean;
+  onChoose: (index: number) => void;
+}
+
+export function BrandTab({ tabs, currentId, isOnlyRow, onChoose }: BrandTabProps) {
+  const bar = useRef<ScrollView>(null);
+  const lefts = useRef(new Map<string, number>());
+  const hasCurrent = tabs.some(({ categoryId }) => categoryId === currentId);
+
+  useEffect(() => {
+    if (!hasCurrent) return undefined;
+    const timer = setTimeout(() => scrollTo(bar.current, lefts.current.get(currentId)), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [currentId, hasCurrent]);
+
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        ref={bar}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+      >
+        {tabs.map(({ categoryId, categoryName }, index) => {
+          const isSelected = categoryId === currentId;
+          return (
+            <Pressable
+              key={categoryId}
+              role="tab"
+              aria-selected={isSelected}
+              hitSlop={getHitslop(10, 10, 10, 10)}
+              onLayout={({ nativeEvent }) => void lefts.current.set(categoryId, nativeEvent.layout.x)}
+              onPress={() => {
+                onChoose(index);
+                scrollTo(bar.current, lefts.current.get(categoryId));
+              }}
+              style={[styles.tab, isSelected && isOnlyRow && bd.black3]}
+            >
+              <Text
+                style={[
+                  isSelected || isOnlyRow ? font.baseB28 : font.baseR28,
+                  isSelected ? c.black3 : c.gray3,
+                ]}
+              >
+                {categoryName}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const scrollTo = (bar: ScrollView | null, left = INSET) => bar?.scrollTo({ x: left - INSET });
+
+const styles = StyleSheet.create({
+  bar: {
+    height: unit2x(44),
+    borderBottomWidth: unit2x(1),
+    borderBottomColor: color.gray_50,
+    backgroundColor: color.white,
+  },
+  tabs: { columnGap: unit2x(36), paddingHorizontal: INSET },
+  tab: {
+    justifyContent: 'center',
+    paddingTop: unit2x(3),
+    borderBottomWidth: unit2x(3),
+    borderColor: 'transparent',
+  },
+});

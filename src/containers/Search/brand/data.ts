@@ -1,0 +1,62 @@
+import { logError } from '@/api/logging/errors';
+import { brandDetail, countBrandGoods, getBrandGoods, isDone } from '@/api/rest';
+import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
+import { SEARCH_PAGE_SIZE } from '@/entities/cosmetic/useSearcher';
+import { contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useLoad } from '@/store/hooks/useLoad';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { getCurrentRouteName } from '@/store/navigation';
+import { getUserId } from '@/store/session';
+import { readPage } from '../model/shareSearch';
+import { brandShowLog, type BrandDetailRow } from './logs';
+import { toBrandGoodsItem, type CosmeticCategoryTab, type getConvertedCosmeticCategoryTab } from './model';
+
+/** Null for a brand that the server doesn't know. */
+async function loadBrand(brandNo: number): Promise<BrandDetailRow | null> {
+  const { result, brandDetail: rows } = brandNo
+    ? await brandDetail(brandNo, getUserId())
+    : { result: false, brandDetail: [] };
+  if (!rows) throw new Error('The brand was refused');
+  if (!result || !rows[0]) {
+    logError('Brand_show_main_Error', { brand_id: brandNo });
+    return null;
+  }
+  const brand = { ...rows[0], brandNo };
+  brandShowLog(brand, getFromPropertyForLog(getCurrentRouteName().prevRouteName) ?? '');
+  return brand;
+}
+
+export const useBrand = (brandNo: number) => useLoad(() => loadBrand(brandNo), String(brandNo));
+
+/** Nothing is asked while the name is empty. */
+export const useBrandProducts = (
+  brandName: string,
+  sort: string,
+  { categoryId, categoryName, subCategories }: CosmeticCategoryTab,
+) =>
+  usePaginationQueryTemp(
+    (page) =>
+      readPage(
+        getBrandGoods(page, SEARCH_PAGE_SIZE, getUserId(), brandName, subCategories, sort),
+        toBrandGoodsItem,
+      ),
+    { refresh: brandName !== '', refreshDependencies: [brandName, sort, categoryId, categoryName] },
+  );
+
+async function loadCounts(brandName: string) {
+  const answer = await countBrandGoods(getUserId(), brandName);
+  if (!isDone(answer)) throw new Error('The counts were refused');
+  return answer.response ?? {};
+}
+
+/** The categories in which a brand has cosmetics, behind the tab for all of them. None until they are counted. */
+export function useBrandTab(
+  brandName: string,
+  initCosmeticTab: CosmeticCategoryTab,
+  toTabs: typeof getConvertedCosmeticCategoryTab,
+) {
+  const rows = useCodeRows(contentCode.cosmeticCategoryInfo);
+  const { data: counts, hasFailed, retry } = useLoad(() => loadCounts(brandName), brandName);
+  return { cosmeticCategoryTab: counts && [initCosmeticTab, ...toTabs(counts, rows)], hasFailed, retry };
+}

@@ -1,0 +1,50 @@
+import type { BrandRow } from '@/api/endpoints/search';
+import { logEvent } from '@/api/logging/analytics';
+import { getCurrentRouteName } from '@/store/navigation';
+
+export type BrandDetailRow = BrandRow & { brandNo: number };
+
+export const hasShop = ({ SHOP_BRAND_NO }: BrandRow) => SHOP_BRAND_NO !== 0;
+
+type BrandClick =
+  | { type: 'category'; category_tab_name: string }
+  | { type: 'product'; product_id: string; product_name: string }
+  | {
+      type: 'cosmetics';
+      goods_id: string;
+      goods_option_id: string;
+      goods_name: string;
+      goods_category_sub: string | number;
+    }
+  | { type: 'open_request'; is_shopping_available: false };
+
+const named = (brand: BrandDetailRow) => ({
+  brand_id: String(brand.brandNo),
+  brand_name: brand.BRAND_NM,
+  is_shopping_available: hasShop(brand),
+});
+
+export const brandShowLog = (brand: BrandDetailRow, from: string) =>
+  logEvent('Brand_show_main', { ...named(brand), from });
+
+export const brandClickLog = (brand: BrandDetailRow, click: BrandClick) =>
+  logEvent('Brand_click_detail', { ...named(brand), ...click });
+
+export const filterTabLog = (name: string, isShoppingBrand: boolean) =>
+  logEvent('Brand_click_filter', {
+    filter_type: 'sort_by',
+    filter_name: name,
+    is_shopping_available: isShoppingBrand,
+  });
+
+export const shoppingTabSortLog = (name: string) =>
+  logEvent('Brand_click_filter', { filter_type: 'shortcut', filter_name: name, is_shopping_available: true });
+
+export const brandWishLog = (brand: BrandDetailRow) =>
+  logEvent('wish_brand', {
+    brand_id: brand.brandNo,
+    brand_name: brand.BRAND_NM,
+    ce_name: 'wish_brand',
+    is_shopping: hasShop(brand),
+    place: getCurrentRouteName().currentRouteName,
+  });

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import type { Shortcuts } from '../filters/ShortcutFilters';
+import { useBrandShoppingProducts } from '../model/commerceSearch';
+import { foundIn } from '../results/rules';
+import { useBrandProducts, useBrandTab } from './data';
+import { brandClickLog, filterTabLog, hasShop, shoppingTabSortLog, type BrandDetailRow } from './logs';
+import {
+  brandShoppingSortTypes,
+  brandSortTypes,
+  getConvertedCosmeticCategoryTab,
+  getConvertedShoppingCategories,
+  getInitSortId,
+  INIT_COSMETIC_TAB,
+  INIT_SHOPPING_CATEGORY_TAB,
+  isComplete,
+  type BrandSortType,
+  type ShoppingCategoryTab,
+} from './model';
+
+/** The category and the order that are chosen on one of the two main tabs. */
+function useChoice<Category extends ShoppingCategoryTab, Sort extends BrandSortType>(
+  brand: BrandDetailRow,
+  all: Category,
+  sorts: Sort[],
+) {
+  const [category, setCategory] = useState(all);
+  const [sortId, setSortId] = useState(getInitSortId(sorts));
+  return {
+    category,
+    sorts,
+    sortId,
+    sort: sorts[sortId]!,
+    chooseCategory(categories: readonly Category[], index: number) {
+      const chosen = categories[index]!;
+      setCategory(chosen);
+      brandClickLog(brand, { type: 'category', category_tab_name: chosen.categoryName });
+    },
+    chooseSort: (index: number) => {
+      setSortId(index);
+      filterTabLog(sorts[index]!.name, hasShop(brand));
+    },
+  };
+}
+
+export function useCosmeticsTab(brand: BrandDetailRow) {
+  const choice = useChoice(brand, INIT_COSMETIC_TAB(), brandSortTypes());
+  const tabs = useBrandTab(brand.BRAND_NM, INIT_COSMETIC_TAB(), getConvertedCosmeticCategoryTab);
+  const categories = tabs.cosmeticCategoryTab ?? [];
+  const list = useBrandProducts(brand.BRAND_NM, choice.sort.type, choice.category);
+  return {
+    ...choice,
+    categories,
+    chooseCategory: (index: number) => choice.chooseCategory(categories, index),
+    list,
+    goods: foundIn(list).filter(isComplete),
+    retry() {
+      list.retry();
+      if (tabs.hasFailed) tabs.retry();
+    },
+  };
+}
+
+export function useShoppingTab(brand: BrandDetailRow) {
+  const choice = useChoice(brand, INIT_SHOPPING_CATEGORY_TAB(), brandShoppingSortTypes());
+  const [shortcuts, setShortcuts] = useState<Shortcuts>({
+    isDiscountedOnly: false,
+    isFreeDeliveryOnly: false,
+  });
+  const { commerceCategories, productContext: list } = useBrandShoppingProducts(brand.SHOP_BRAND_NO, {
+    ...shortcuts,
+    sort: choice.sort.type,
+    isAscending: choice.sort.isAscending,
+    categories: [choice.category],
+  });
+  const categories = [INIT_SHOPPING_CATEGORY_TAB(), ...getConvertedShoppingCategories(commerceCategories)];
+  return {
+    ...choice,
+    categories,
+    chooseCategory: (index: number) => choice.chooseCategory(categories, index),
+    list,
+    goods: foundIn(list),
+    retry: list.retry,
+    shortcuts,
+    changeShortcuts: (change: Partial<Shortcuts>, name: string) => {
+      setShortcuts({ ...shortcuts, ...change });
+      shoppingTabSortLog(name);
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { loadAutoComplete, rowsOf } from '@/api/rest';
+import { useThrottled } from '@/store/hooks/useThrottled';
+
+const REQUEST_EVERY = 1000;
+
+/** The brands whose names the server finds for what is typed. `names` is unset until it has said. */
+export function useBrandSuggestions(onFound: () => void) {
+  const [text, setText] = useState('');
+  const [names, setNames] = useState<string[]>();
+  const asked = useRef('');
+
+  const request = useThrottled(async (wanted: string) => {
+    asked.current = wanted;
+    const found = await rowsOf(loadAutoComplete('brand', wanted)).catch(() => undefined);
+    if (!found || asked.current !== wanted) return;
+    setNames(found);
+    onFound();
+  }, REQUEST_EVERY);
+
+  function onSearchInputChanged(typed: string) {
+    setText(typed);
+    if (typed) {
+      request(typed);
+      return;
+    }
+    request.cancel();
+    asked.current = '';
+    setNames(undefined);
+  }
+
+  function onSearchInputFocus() {
+    if (text && !names?.length) request(text);
+  }
+
+  return { text, names, onSearchInputChanged, onSearchInputFocus };
+}

@@ -1,0 +1,21 @@
+import { isDone } from '@/api/rest';
+import { commonToast, showToast } from '@/shared/toasts';
+import { getRootStoreState } from '@/store/rootStore';
+import { getNickname, getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+
+export const say = (title: string) => showToast(commonToast({ title }));
+
+/** Who writes to the operators. */
+export const getSender = () => ({
+  userId: getUserId(),
+  nickname: getNickname() ?? '',
+  email: getRootStoreState()?.auth.email ?? '',
+});
+
+/** Tells the person whether the server took their inquiry, and the caller too. */
+export async function confirmInquiry(request: Promise<unknown>, thanks: string) {
+  const isSent = isDone(await request.catch(() => undefined));
+  say(isSent ? thanks : t('search/sendFailed'));
+  return isSent;
+}

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { logError } from '@/api/logging/errors';
+import { submitQuestionHelp } from '@/api/rest';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+import { yieldFor } from '@/store/utils/wait';
+import { isValidEmail } from '@/store/validators';
+import { confirmInquiry, getSender, say } from '../model/sender';
+
+/** The thanks show over the form for a moment. */
+const LINGER = 500;
+
+export function useProductRequest(keyword: string) {
+  const navigation = useNavigation();
+  const [description, setDescription] = useState('');
+  const [email, setEmail] = useState(() => getSender().email);
+  const [isSending, setSending] = useState(false);
+  const isComplete = description !== '' && email !== '';
+
+  function send() {
+    const { userId, nickname } = getSender();
+    const isForMatching = getCurrentRouteName().prevRouteName === 'MatchingSearch';
+    const [type, title] = isForMatching ? ['S', t('product/request/new')] : ['G', t('product/request')];
+    return submitQuestionHelp(userId, nickname, email, type, title, `[${keyword}] ${description}`).catch(
+      (error: unknown) => logError('product request', error),
+    );
+  }
+
+  const submit = useSingleRunCallback(async () => {
+    if (!isComplete) return;
+    if (!isValidEmail(email)) {
+      say(t('errorEmail'));
+      return;
+    }
+    setSending(true);
+    if (await confirmInquiry(send(), t('submitSuccess'))) {
+      await yieldFor(LINGER);
+      if (navigation.isFocused()) navigation.goBack();
+    } else setSending(false);
+  });
+
+  return { description, setDescription, email, setEmail, isComplete, isSending, submit };
+}

@@ -1,0 +1,72 @@
+import type { ReactElement, ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimatedTopButton } from '@/components/Header';
+import { CommonError } from '@/components/Loading';
+import { RecyclingList, type FlashListRef, type RecyclingListProps } from '@/components/RecyclingList';
+import { useHideByScroll } from '@/components/Scroll';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
+import { isAndroid } from '@/store/utils/platform';
+import { layout, unit2x } from '@/theme';
+import { LoadingCover, LoadingFooter } from './pieces';
+
+export interface ResultListProps<Row> extends Pick<
+  RecyclingListProps<Row>,
+  'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'numColumns'
+> {
+  list: RefObject<FlashListRef<Row> | null>;
+  /** Nothing before the first result. */
+  data: readonly Row[] | undefined;
+  /** Where further rows come from. */
+  source: PagedResult<Row>;
+  /** The last result stays under a cover meanwhile. */
+  isLoading: boolean;
+  onRetry: () => void;
+  header: ReactNode;
+  empty: ReactElement;
+}
+
+/** The frame of all result tabs. */
+export function ResultList<Row>({
+  list,
+  data,
+  source,
+  isLoading,
+  onRetry,
+  header,
+  empty,
+  ...rows
+}: ResultListProps<Row>) {
+  const topButton = useHideByScroll(false, false);
+  const failure = (
+    <View style={styles.failure}>
+      <CommonError error="badRequest" onRetry={onRetry} />
+    </View>
+  );
+
+  return (
+    <View style={layout.flex}>
+      {data && (
+        <RecyclingList
+          {...rows}
+          ref={list}
+          data={data}
+          above={[<View key="header">{header}</View>]}
+          ListEmptyComponent={isLoading ? null : source.hasFailed ? failure : empty}
+          ListFooterComponent={<LoadingFooter showSpinner={source.isNextDataFetching} />}
+          onEndReached={data.length > 0 ? source.loadNextQuery : undefined}
+          onScroll={({ nativeEvent }) => topButton.update(nativeEvent.contentOffset.y)}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+      {isAndroid() && (
+        <AnimatedTopButton
+          isVisibleButton={topButton.isShow}
+          onScrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+        />
+      )}
+      {(isLoading || !data) && <LoadingCover />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ failure: { paddingTop: unit2x(60) } });

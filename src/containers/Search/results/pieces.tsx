@@ -1,0 +1,80 @@
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { BottomSpinner } from '@/components/Loading';
+import { t } from '@/store/texts';
+import { color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { Tap } from '../parts/Tap';
+
+/** Ends a section. */
+export const Band = () => <View style={styles.band} />;
+
+export const BoldItemSeparator = () => <View style={[styles.band, styles.betweenItems]} />;
+
+export const NextArrow = () => <Image source={images.ic_8_next_right} style={styles.arrow} />;
+
+/** With a handler it has a link to more of its kind. */
+export const SectionTitle = ({ title, onPressShowMore }: { title: string; onPressShowMore?: () => void }) => (
+  <View style={styles.titleRow}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    {onPressShowMore && (
+      <Tap
+        aria-label={`${title} ${t('seeMore')}`}
+        hitSlop={getHitslop(10, 10, 10, 10)}
+        onPress={onPressShowMore}
+        style={styles.link}
+      >
+        <Text style={styles.linkText}>{t('seeMore')}</Text>
+        <NextArrow />
+      </Tap>
+    )}
+  </View>
+);
+
+export function LoadingFooter({
+  showSpinner,
+  horizontal = false,
+}: {
+  showSpinner: boolean;
+  horizontal?: boolean;
+}) {
+  if (!showSpinner) return <View style={horizontal ? styles.stripEnd : styles.listEnd} />;
+  return (
+    <View style={horizontal ? styles.stripSpinner : styles.listSpinner}>
+      <BottomSpinner />
+    </View>
+  );
+}
+
+export const LoadingCover = () => (
+  <View style={styles.cover}>
+    <ActivityIndicator size="large" color={color.gray1} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { height: unit2x(12), marginTop: unit2x(20), backgroundColor: color.gray_50 },
+  betweenItems: { marginTop: unit2x(15), marginBottom: unit2x(15) },
+  arrow: { width: unit2x(8), height: unit2x(8) },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: unit2x(20),
+    marginHorizontal: unit2x(15),
+  },
+  title: { ...font.baseB32, color: color.black3 },
+  link: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(2) },
+  linkText: { ...font.baseR26, color: color.gray_400 },
+  stripEnd: { width: unit2x(12) },
+  listEnd: { height: getBottomSpaceForIPhoneX(unit2x(40)) },
+  stripSpinner: { flex: 1, justifyContent: 'center', width: unit2x(80), marginHorizontal: unit2x(15) },
+  listSpinner: { height: unit2x(100), justifyContent: 'center' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingBottom: unit2x(100),
+    backgroundColor: color.alpha_5,
+  },
+});

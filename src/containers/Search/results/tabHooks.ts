@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { FlashListRef } from '@/components/RecyclingList';
+
+export interface TabProps {
+  keyword: string;
+  isFocusedTab: boolean;
+}
+
+/** Searches, from the top of the list, when a tab is in front with a keyword that it has not seen there. */
+export function useObserveKeyword<Row>({ keyword, isFocusedTab }: TabProps, search: () => void) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const seen = useRef('');
+  const start = useEffectEvent(search);
+  useEffect(() => {
+    if (!isFocusedTab || seen.current === keyword) return;
+    seen.current = keyword;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    start();
+  }, [keyword, isFocusedTab]);
+  return list;
+}
+
+/** The filters of a tab. A new keyword keeps what `renew` keeps of them. */
+export function useTabFilters<Row, Filters>(
+  tab: TabProps,
+  initial: Filters,
+  renew: (previous: Filters) => Filters,
+  search: (filters: Filters) => void,
+) {
+  const [state, setState] = useState({ filters: initial, isFilterChanged: false });
+  function apply(filters: Filters, isFilterChanged: boolean) {
+    setState({ filters, isFilterChanged });
+    search(filters);
+  }
+  const list = useObserveKeyword<Row>(tab, () => apply(renew(state.filters), false));
+  return { ...state, list, changeFilters: (filters: Filters) => apply(filters, true) };
+}
+
+/** The parts of a result as they were when nothing loaded, so that they all change together. */
+export function useSettled<Parts extends object>(parts: Parts, isLoading: boolean) {
+  const [settled, setSettled] = useState<Parts>();
+  if (!isLoading && !shallowEqual(settled, parts)) setSettled(parts);
+  return settled;
+}
+
+/** Asks again for those that failed. */
+export const retryAll =
+  (...lists: { hasFailed: boolean; retry: () => void }[]) =>
+  () => {
+    for (const list of lists) if (list.hasFailed) list.retry();
+  };
