@@ -4,8 +4,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { windowH } from '@/theme';
 import { getMaxViewHeight } from './analysis';
 
-/** The bars rise when the histogram's foot has come a little way into the window. */
-const STANDARD_HEIGHT = windowH() * 0.7;
+/** The bars rise when about all of the histogram has come into the window. */
+const STANDARD_HEIGHT = windowH() / 2;
 
 /** What scrolling does to a result: it hides the title bar, and once it raises the histogram. */
 export function useResultScroll() {
