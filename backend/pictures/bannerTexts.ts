@@ -59,7 +59,12 @@ export const banners: Record<string, Banner> = {
     tone: '#cfe0d2',
     shows: '4030',
   },
-  cosmetic_matching: { title: '성분으로 고르는 세럼', line: '스토어에서 만나 보세요', tone: '#c9dfec', shows: '4030' },
+  cosmetic_matching: {
+    title: '성분으로 고르는 세럼',
+    line: '스토어에서 만나 보세요',
+    tone: '#c9dfec',
+    shows: '4030',
+  },
   target_toner: {
     title: '이 토너, 지금 체험해 보세요',
     line: '이번 달에만 열리는 기획전',

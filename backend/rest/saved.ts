@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { likes } from '../../src/api/endpoints/likes';
 import { profile, type ProfileRow } from '../../src/api/endpoints/profile';
 import type { LikedCosmeticsRow } from '../../src/entities/cosmetic/record';
 import { answerMember } from '../answer';
@@ -35,4 +36,9 @@ answerMember(savedRoutes, profile.loadProfile, ({ userId, dataType, pageNo, coun
   const owner = world.people.get(userId);
   const rows = owner && lists[dataType]?.(owner);
   return { result: !!rows, response: rows && sharePage(rows, { p1: pageNo, p2: count }) };
+});
+
+answerMember(savedRoutes, likes.loadLikeCosmetics, ({ userId, page, size }) => {
+  const owner = world.people.get(userId);
+  return { result: !!owner, response: owner && sharePage(likedCosmetics(owner), { p1: page, p2: size }) };
 });

@@ -45,12 +45,12 @@ const KOREA = 9 * HOUR;
 export const endOfDay = (time: number) => Math.floor((time + KOREA) / DAY + 1) * DAY - KOREA - 1000;
 
 export const matchingGrades = [
-  ['운명의 짝', 20],
-  ['찰떡궁합', 18],
-  ['아주 잘 맞아요', 15],
-  ['잘 맞아요', 12],
+  ['찰떡궁합', 20],
+  ['딱 좋아요', 18],
+  ['잘 맞아요', 15],
+  ['괜찮아요', 12],
   ['무난해요', 10],
-  ['조금 아쉬워요', 8],
+  ['글쎄요', 8],
   ['아쉬워요', 5],
   ['안 맞아요', 3],
 ] as const;

@@ -167,12 +167,12 @@ export const matching: Pictures = {
     360,
     500,
     [
-      [mascot('proud', 120), 180, 250, 170],
-      [pump('#ffa9e6', '#9262ff'), 66, 190, 66, -10],
-      [dropper('#a9d8ff', '#3f7fff'), 296, 200, 62, 10],
+      [mascot('proud', 120), 180, 110, 150],
+      [pump('#ffa9e6', '#9262ff'), 56, 110, 52, -10],
+      [dropper('#a9d8ff', '#3f7fff'), 304, 116, 50, 10],
       [lipstick('#ff5d8f', '#3a2a4d'), 290, 380, 52, 14],
       ['sparkles', 76, 372, 54],
     ],
-    { colours: ['#ffffff', '#f1e6ff'], lights: [[180, 250, 140]] },
+    { lights: [[180, 250, 240]] },
   ),
 };

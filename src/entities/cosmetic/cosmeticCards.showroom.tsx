@@ -14,7 +14,7 @@ import { CosmeticsHorizontalCard } from './CosmeticsHorizontalCard';
 import { CosmeticsVerticalMid } from './CosmeticsVerticalMid';
 import { CosmeticsVerticalSmall } from './CosmeticsVerticalSmall';
 
-export const title = '화장품 카드';
+export const title = '화장품 카드와 표지';
 
 const picture = (goodsNo: number) => ({ uri: getProductImgUri(10, goodsNo) });
 const cosmetics = {
