@@ -1,29 +1,38 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import type { SharedContext } from '@/store/hooks/sharedState';
+import type { LibraryAsset } from '@/components/PhotoAlbums/library';
+import { lazy, type Screens } from '@/components/screens';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMediaEntry } from '@/entities/review/record';
+import type { WriterParams } from './input/useReviewInputGoods';
+import type { QuestionReviewParams } from './QuestionReview/useMultipleChoiceReview';
+import type { SampleReviewParams } from './SampleReview/useSampleReview';
+import type { ReviewImageItem } from './Viewers/ReviewImageDetail';
 
 type ReviewsRoutes = {
-  MediaReview: object | undefined;
-  MultipleChoiceReview: object | undefined;
+  MediaReview: WriterParams & { isCompletedOption?: boolean };
+  MultipleChoiceReview: QuestionReviewParams;
+  ReviewInputPage: SampleReviewParams;
+  ReviewImageSelector: { uploadFilesContext: SharedContext<LibraryAsset[]> };
+  /** `onFinish` runs after the tags were saved. */
+  UserTagInput: { onFinish?: () => void } | undefined;
+  ModifyReview: { data?: ReviewModifyOptions } | undefined;
   RozozaReviewDetail: { shopId?: number; goodsNo?: number; id?: number | string };
   ReviewMediaDetail: { reviewUploadFiles?: ReviewMediaEntry[]; initItem?: ReviewMediaEntry };
-  ReviewImageSelector: object | undefined;
-  RozozaDetail: object | undefined;
-  ModifyReview: { data?: ReviewModifyOptions };
-  MultiGoodsReviews: { cosmeticsIds?: { shopId: number; goodsNo: number }[] };
+  ReviewImagePages: { items?: ReviewImageItem[]; initItem?: ReviewImageItem };
+  MultiGoodsReviews: { cosmeticsIds?: { shopId: number; goodsNo: number }[] } | undefined;
   ReviewFeed: undefined;
-  ReviewImagePages: object | undefined;
 };
 
 export const routes: Screens<ReviewsRoutes> = {
-  MediaReview: PlainScreen,
-  MultipleChoiceReview: PlainScreen,
-  RozozaReviewDetail: PlainScreen,
-  ReviewMediaDetail: PlainScreen,
-  ReviewImageSelector: PlainScreen,
-  RozozaDetail: PlainScreen,
-  ModifyReview: PlainScreen,
-  MultiGoodsReviews: PlainScreen,
-  ReviewFeed: PlainScreen,
-  ReviewImagePages: PlainScreen,
+  MediaReview: lazy(() => import('./MediaReview/MediaReviewScreen')),
+  MultipleChoiceReview: lazy(() => import('./QuestionReview/MultipleChoiceReview')),
+  ReviewInputPage: lazy(() => import('./SampleReview/ReviewInputPage')),
+  ReviewImageSelector: lazy(() => import('./ImageSelector/ReviewImageSelector')),
+  UserTagInput: lazy(() => import('./TagInput/UserTagInputPage')),
+  ModifyReview: lazy(() => import('./Modify/ModifyReview')),
+  RozozaReviewDetail: lazy(() => import('./Detail/ReviewDetail')),
+  ReviewMediaDetail: lazy(() => import('./Viewers/ReviewMediaDetail')),
+  ReviewImagePages: lazy(() => import('./Viewers/ReviewImageDetail')),
+  MultiGoodsReviews: lazy(() => import('./MultiGoods/MultiGoodsReviewsScreen')),
+  ReviewFeed: lazy(() => import('./Feed/ReviewFeed')),
 };

@@ -1,0 +1,66 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { goodsDetail } from '@/api/graphql/goods';
+import { userReviewDetail } from '@/api/graphql/reviews';
+import { logEvent } from '@/api/logging/analytics';
+import { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
+import type { Review } from '@/entities/review/record';
+
+type ReviewOption = ReviewedGoods & { brandId?: number; goodsCate?: string };
+
+/** The reviewed option with the names of its cosmetic; empty when the cosmetic can't be read. */
+async function fetchReviewOption({ shopId, goodsNo, chasu }: Review): Promise<ReviewOption> {
+  const detail = (await goodsDetail(shopId, goodsNo))?.detail;
+  const info = detail?.info;
+  return {
+    ...detail?.options.find((option) => option.chasu === chasu),
+    ...(info && { goodsNm: info.goodsNm, brand: info.goodsBrand, brandId: info.goodsBrandId, goodsCate: info.goodsCate }),
+  };
+}
+
+const logShown = (review: Review, option: ReviewOption) =>
+  logEvent('Review_show_detail', {
+    other_id: Number(review.userId),
+    other_name: review.memNm || review.nickname,
+    brand_name: option.brand,
+    brand_id: String(option.brandId ?? ''),
+    goods_option_id: `${review.shopId}${review.goodsNo}_${review.chasu}`,
+    goods_id: `${review.shopId}${review.goodsNo}`,
+    goods_name: option.goodsNm,
+    option_name: option.colorNm ?? '',
+    goods_category_sub: option.goodsCate,
+    place: getCurrentRouteName().prevRouteName,
+    recommend_cnt: review.likes,
+  });
+
+/** Reads the review whenever its screen is shown. */
+export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
+  const navigation = useNavigation();
+  const [data, setData] = useState<{ review: Review; option: ReviewOption }>();
+  const [hasFailed, setFailed] = useState(false);
+  const reads = useRef(0);
+
+  const fetchReviewMeta = useCallback(async () => {
+    const mine = (reads.current += 1);
+    setFailed(false);
+    const reviews = await userReviewDetail(shopId, goodsNo, id);
+    const review = reviews?.[0];
+    const option = review && (await fetchReviewOption(review));
+    if (mine !== reads.current || !navigation.isFocused()) return;
+
+    if (review && option) {
+      setData({ review, option });
+      logShown(review, option);
+      return;
+    }
+    setFailed(true);
+    // Only the server's word says that it is gone; a request that failed can be tried again.
+    if (reviews) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => navigation.goBack());
+  }, [shopId, goodsNo, id, navigation]);
+
+  useFocusEffect(useCallback(() => void fetchReviewMeta(), [fetchReviewMeta]));
+  return { data, hasFailed, retry: fetchReviewMeta };
+}

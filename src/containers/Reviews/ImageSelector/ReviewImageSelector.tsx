@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { checkMediaPermission, getAlertButtonForOpeningSetting } from '@/api/media/permissions';
+import { showAlert } from '@/platform/alert';
+import { useSharedState } from '@/store/hooks/sharedState';
+import { t } from '@/store/texts';
+import { Page } from '@/components/Page';
+import { createDefaultAlbum } from '@/components/PhotoAlbums/library';
+import { redDotNames } from '@/components/RedDot/names';
+import { useRedDot } from '@/components/RedDot/useRedDot';
+import type { ScreenProps } from '@/components/screens';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { useOwnWayBack } from '../input/alerts';
+import { MediaReviewNoticeContents } from '../parts/MediaReviewNoticeContents';
+import { ImageSelector } from './ImageSelector';
+
+export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageSelector'>) {
+  const navigation = useNavigation();
+  const [uploadFiles, setUploadFiles] = useSharedState(route.params.uploadFilesContext);
+  const [isAllowed, setAllowed] = useState(false);
+  const [album, setAlbum] = useState(createDefaultAlbum);
+  const [isGuideNew, setGuideNew] = useRedDot(redDotNames.mediaUploadGuide, true);
+  const guide = useRef<SheetHandle>(null);
+
+  const handleBack = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  useOwnWayBack(handleBack);
+
+  const initialize = useEffectEvent(async () => {
+    if (await checkMediaPermission()) setAllowed(true);
+    else if (navigation.isFocused()) {
+      showAlert(t('permission/camera/title'), t('permission/camera/note'), [
+        getAlertButtonForOpeningSetting(handleBack),
+        { text: t('ok'), onPress: handleBack },
+      ]);
+    }
+  });
+  useEffect(() => void initialize(), []);
+
+  const initShowUploadGuidePopup = useEffectEvent(() => {
+    if (!isGuideNew) return;
+    guide.current?.open();
+    setGuideNew(false);
+  });
+  // Only once the grid shows, or the guide would be spent behind the question for the permission.
+  useEffect(() => {
+    const timer = isAllowed ? setTimeout(() => initShowUploadGuidePopup(), 300) : undefined;
+    return () => clearTimeout(timer);
+  }, [isAllowed]);
+
+  if (!isAllowed) return <Page>{null}</Page>;
+  return (
+    <>
+      <ImageSelector
+        key={album.groupName}
+        album={album}
+        uploadFiles={uploadFiles}
+        onChangeAlbum={setAlbum}
+        onClickBack={handleBack}
+        onClickNext={(assets) => {
+          setUploadFiles(assets);
+          handleBack();
+        }}
+      />
+      <CustomModalize ref={guide} aria-label={t('reviewInput/photoGuide')}>
+        <MediaReviewNoticeContents onCloseModal={() => guide.current?.close()} />
+      </CustomModalize>
+    </>
+  );
+}

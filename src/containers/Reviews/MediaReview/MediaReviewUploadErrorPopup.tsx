@@ -1,0 +1,50 @@
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { c, color, font, layout, line2x, unit2x } from '@/theme';
+import { useBackHandler } from '@/components/Animation/backHandler';
+
+interface ErrorPopupProps {
+  isVisible: boolean;
+  onClosePopup: () => void;
+  onClickGoToQuestion: () => void;
+}
+
+export function MediaReviewUploadErrorPopup({ isVisible, onClosePopup, onClickGoToQuestion }: ErrorPopupProps) {
+  useBackHandler(() => {
+    onClosePopup();
+    return true;
+  }, isVisible);
+  const title = t('mediaReviewInput/upload/error/title');
+  return (
+    <Modal transparent statusBarTranslucent visible={isVisible} animationType="fade" onRequestClose={onClosePopup}>
+      <View style={[layout.flex, layout.center]}>
+        <Pressable accessible={false} onPress={onClosePopup} style={styles.backdrop} />
+        <View role="alertdialog" aria-label={title} style={styles.card}>
+          <Text style={[font.baseB36, c.black3]}>{title}</Text>
+          <Text style={styles.text}>{t('mediaReviewInput/upload/error/desc')}</Text>
+          <Pressable role="button" onPress={onClickGoToQuestion} style={[layout.center, styles.pill]}>
+            <Text style={[font.baseB30, c.white]}>{t('mediaReviewInput/upload/error/button')}</Text>
+          </Pressable>
+          <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClosePopup}>
+            <Text style={styles.text}>{t('confirm')}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  card: {
+    width: unit2x(310),
+    alignItems: 'center',
+    padding: unit2x(24),
+    paddingTop: unit2x(32),
+    gap: unit2x(16),
+    borderRadius: unit2x(15),
+    backgroundColor: color.white,
+  },
+  text: { ...font.baseR28, ...line2x(21), color: color.gray_400, textAlign: 'center' },
+  pill: { alignSelf: 'stretch', height: unit2x(48), borderRadius: unit2x(24), backgroundColor: color.primary_pink },
+});

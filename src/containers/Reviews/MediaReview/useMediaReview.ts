@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useCreateSharedContext, useSharedState } from '@/store/hooks/sharedState';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import app from '@/store/navigation';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import type { LibraryAsset } from '@/components/PhotoAlbums/library';
+import { onSubmitAlert } from '../input/alerts';
+import type { ReviewSubject } from '../input/goods';
+import { onCheckLimitTextBytes, onInvalidInput } from '../input/rules';
+import { useReviewDraft, type WriterParams } from '../input/useReviewInputGoods';
+import { onExtractorUploadFiles, type ReviewUploadFile } from '../upload/files';
+import { useReviewSubmit } from '../upload/useReviewSubmit';
+
+/** What was picked in the library, and the files that it becomes. */
+function usePickedMedia() {
+  const uploadFilesContext = useCreateSharedContext<LibraryAsset[]>([]);
+  const [picked, setPicked] = useSharedState(uploadFilesContext);
+  const [uploadFiles, setUploadFiles] = useState<ReviewUploadFile[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    void onExtractorUploadFiles(picked).then((files) => isCurrent && setUploadFiles(files));
+    return () => void (isCurrent = false);
+  }, [picked]);
+
+  return {
+    picked,
+    uploadFiles,
+    pick: useDebouncedPress(() => app.push('ReviewImageSelector', { uploadFilesContext })),
+    handleClickDeleteUploadFiles: ({ originUri }: ReviewUploadFile) => setPicked((all) => all.filter(({ uri }) => uri !== originUri)),
+  };
+}
+
+function submitReviewAlertInfo(isTrend: boolean, isPurchase: boolean) {
+  if (isTrend) return { title: 'submitReview/trend', desc: 'submitReview/trend/desc' };
+  if (isPurchase) return { title: 'submitReview/shop', desc: 'submitReview/shop/desc' };
+  return { title: 'submitReview/general', desc: 'submitReview/general/desc' };
+}
+
+export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
+  const { trialId, shopReviewInfo, replacePage, onFinish } = params;
+  const navigation = useNavigation();
+  const draft = useReviewDraft(subject, params);
+  const media = usePickedMedia();
+  const [shortText, setShortText] = useState('');
+  const [hasFailed, setFailed] = useState(false);
+  const completedOptions = trialId || shopReviewInfo ? [] : subject.meta.myOptions;
+
+  const { isSubmitting, uploadReview } = useReviewSubmit({
+    onFailed: () => setFailed(true),
+    onSaved() {
+      if (replacePage) replacePage(draft.selectedOptionIndex);
+      else navigation.goBack();
+      onFinish?.(draft.selectedOptionIndex);
+    },
+  });
+
+  async function prepare() {
+    // Not the files that show: a conversion may still be running.
+    const files = await onExtractorUploadFiles(media.picked);
+    const photos = files.filter(({ type }) => type === 'image').map(({ path }) => path);
+    return {
+      request: { ...draft.request, images: photos, comment: shortText.trim() || undefined },
+      shopReviewInfo,
+      photos,
+      video: files.find(({ type }) => type === 'video')?.path,
+      goodsName: subject.goods.name,
+      reviewCompletedLogs: {
+        ...draft.getCompleteLogParams(),
+        rozozareview_rate: [],
+        hashtag: [],
+        is_comment_optional: false,
+        comment_title: shortText,
+      },
+    };
+  }
+
+  function findObstacle() {
+    if (completedOptions.includes(draft.selectedOptionIndex)) return t('mediaReviewInput/alert/alreadyWriteOption/desc');
+    const failure = onInvalidInput({ ...draft.input, shortText });
+    if (failure) return failure.errorMessage;
+    return onCheckLimitTextBytes(draft.input.text) ? t('alert/review/overData') : undefined;
+  }
+
+  const handleClickReviewSubmit = useDebouncedPress(() => {
+    const obstacle = findObstacle();
+    const { title, desc } = submitReviewAlertInfo(Boolean(trialId), Boolean(shopReviewInfo));
+    if (obstacle) alertWithOK(obstacle);
+    else onSubmitAlert(t(title), t(desc), () => void uploadReview(prepare));
+  });
+
+  return { draft, media, shortText, setShortText, completedOptions, isSubmitting, hasFailed, setFailed, handleClickReviewSubmit };
+}

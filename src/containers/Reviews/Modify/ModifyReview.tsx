@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { color, font, line2x, unit2x } from '@/theme';
+import { LoadingWindow } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
+import { ReviewTextBox } from '../parts/ReviewTextBox';
+import { RozozaReviewDoneBar } from '../parts/RozozaReviewDoneBar';
+import { SubmitButton } from '../parts/SubmitButton';
+import { useModifyReview } from './useModifyReview';
+
+export default function ModifyReview({ route }: ScreenProps<'ModifyReview'>) {
+  const navigation = useNavigation();
+  const data = route.params?.data?.id ? route.params.data : undefined;
+  useEffect(() => {
+    if (!data) navigation.goBack();
+  }, [data, navigation]);
+  return data && <Form data={data} />;
+}
+
+const ModifyReviewHeader = ({ shopId, goodsNo, goodsBrand, goodsNm, chasu, chasuImg, colorNm, colorImg, rgbCd }: ReviewModifyOptions) => (
+  <ReviewInputCosmetic
+    goods={{ shopId, goodsNo, brand: goodsBrand, name: goodsNm }}
+    option={{ chasu, colorNm, colorImg, rgbCd, goodsChasuImg: chasuImg === 'Y' ? `${chasu}.jpg` : null }}
+  />
+);
+
+function Form({ data }: { data: ReviewModifyOptions }) {
+  const { text, count, change, isInvalid, isBusy, submit } = useModifyReview(data);
+  return (
+    <Page title={t('modifyRozozaReview/title')}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ModifyReviewHeader {...data} />
+        <View>
+          <ReviewTextBox value={text} count={count} placeholder={t('rozozaReview/inputPageTextPlaceholder')} onChangeText={change} />
+          <Text style={styles.note}>{t('modifyRozozaReview/desc')}</Text>
+        </View>
+      </ScrollView>
+      <SubmitButton title={t('completed')} isDimmed={isInvalid} onClick={submit} />
+      {isBusy && <LoadingWindow />}
+      <RozozaReviewDoneBar />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: unit2x(15), gap: unit2x(20) },
+  note: { ...font.baseR24, ...line2x(18), marginTop: unit2x(10), color: color.gray_400 },
+});

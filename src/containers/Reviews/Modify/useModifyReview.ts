@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { updateReview } from '@/api/graphql/reviews';
+import { contentRefresh, refreshNames } from '@/store/buses/refresh';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getSecureUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import { SHOWN_TEXT_LIMIT } from '../input/rules';
+
+/** Unlike in the writers only blanks are left out here: a line break counts. */
+const countOf = (text: string) => text.replaceAll(' ', '').length;
+
+const getInvalidInput = (text: string) => (countOf(text) > 20 ? undefined : t('rozozaReview/article'));
+
+export function useModifyReview({ id, description, shopId, goodsNo, chasu, point, scores, trialId }: ReviewModifyOptions) {
+  const navigation = useNavigation();
+  const [text, setText] = useState(description);
+  const [isBusy, setBusy] = useState(false);
+  const invalid = getInvalidInput(text);
+
+  async function onUpdateRequestReview() {
+    setBusy(true);
+    const request = { userId: getSecureUserId(), shopId, goodsNo, chasu, point, text, scores, trialId, orderId: '' };
+    const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
+    setBusy(false);
+    if (isSaved) {
+      contentRefresh.refresh(refreshNames.reviewOne, id);
+      contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    }
+    if (!navigation.isFocused()) return;
+    if (isSaved) navigation.goBack();
+    else alertWithOK(t('modifyRozozaReview/failed'));
+  }
+
+  const submit = useSingleRunCallback(async () => {
+    if (text === description) return;
+    if (invalid) alertWithOK(invalid);
+    else await onUpdateRequestReview();
+  });
+
+  return {
+    text,
+    count: countOf(text),
+    isInvalid: invalid !== undefined,
+    isBusy,
+    submit: () => void submit(),
+    // The writers allow more letters than this screen: such a text can at least be shortened.
+    change: (next: string) => countOf(next) <= Math.max(SHOWN_TEXT_LIMIT, countOf(text)) && setText(next),
+  };
+}

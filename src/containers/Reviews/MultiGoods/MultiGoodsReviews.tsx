@@ -1,0 +1,159 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { BottomSpinner, LoadingWindow } from '@/components/Loading';
+import { RecyclingList } from '@/components/RecyclingList';
+import { useHideByScroll } from '@/components/Scroll';
+import { SlideUp, SortModal } from '@/components/Sheet';
+import type { Cosmetics } from '@/entities/cosmetic/record';
+import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
+import { ReviewTagFilterModal, type ReviewTagFilterHandle } from '@/entities/review/filters/ReviewTagFilterModal';
+import { DEFAULT_FILTER_STATE, onSelectedTagFilters, toReviewFilter } from '@/entities/review/filters/selection';
+import { GoodsSelector } from '@/entities/review/GoodsSelector';
+import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
+import { useReviewReader, useReviewSort } from '@/entities/review/pages';
+import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
+import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
+import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
+import { sortOptions } from '../input/rules';
+import { DarkNotice, DarkWaiting } from '../parts/DarkPage';
+import { OPTION_BAR_HEIGHT, OptionBar, SortingBar } from './bars';
+import { ReviewCard } from './ReviewCard';
+
+export interface CosmeticsWithDetail {
+  cosmetics: Cosmetics;
+  detail: GoodsDetailResult;
+}
+
+interface MultiGoodsReviewsProps {
+  cosmeticsWithDetails: CosmeticsWithDetail[];
+  reviewMeta?: ReviewMeta | null;
+  onRemoved: () => void;
+}
+
+export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRemoved }: MultiGoodsReviewsProps) {
+  const list = useRef<FlashListRef<ReviewWithLike>>(null);
+  const menu = useRef<ReviewMenuHandle>(null);
+  const filterSheet = useRef<ReviewTagFilterHandle>(null);
+  const [{ index, optionId }, choose] = useState({ index: 0, optionId: 0 });
+  const [isSelectedMediaFilter, setMediaFilter] = useState(false);
+  const [tags, setTags] = useState(DEFAULT_FILTER_STATE);
+  const [showsSorts, setShowsSorts] = useState(false);
+  const { sortText, sortCode, setSortCode, sortsForModal } = useReviewSort('pop');
+  const optionBar = useHideByScroll();
+
+  const { cosmetics, detail } = all[index]!;
+  const { shopId, goodsNo } = cosmetics.id;
+  const options = sortOptions(detail.detail?.options ?? []);
+  const reader = useReviewReader({ shopId, goodsNo, optionId, sort: sortCode, filter: toReviewFilter(isSelectedMediaFilter, tags) });
+  // Rows of another cosmetic stay in the reader until the new ones have come.
+  const reviews = (reader.data ?? []).filter((row) => row.shopId === shopId && row.goodsNo === goodsNo).map(toReviewWithLike(shopId, goodsNo, options));
+
+  function footer() {
+    if (reader.isError) return <DarkWaiting error onRetry={reader.loadNextQuery} />;
+    if (reader.isNextDataFetching) return <BottomSpinner />;
+    if (reviews.length > 0 || reader.refreshLoading) return null;
+    return isSelectedMediaFilter || onSelectedTagFilters(tags) ? (
+      <MultiGoodsFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tags)} />
+    ) : (
+      <DarkNotice text={t('review/empty')} />
+    );
+  }
+
+  return (
+    <View style={styles.body}>
+      <RecyclingList
+        ref={list}
+        data={reviews}
+        keyExtractor={({ reviewId }) => String(reviewId)}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={styles.list}
+        above={[
+          <View key="head" style={styles.head}>
+            {all.length > 1 && (
+              <GoodsSelector cosmetics={all.map((one) => one.cosmetics)} selectedIndex={index} onSelectIndex={(next) => choose({ index: next, optionId: 0 })} />
+            )}
+            <View style={styles.nameBox}>
+              <Text numberOfLines={2} style={styles.name}>{`${cosmetics.brandName} ${cosmetics.name}`}</Text>
+            </View>
+            <ReviewStatistics reviewMeta={reviewMeta} />
+          </View>,
+          <View key="filters">
+            <ReviewFilterTab selectedTagFilter={tags} onClickTagFilter={(group) => filterSheet.current?.open(tags, group)} />
+            <SortingBar
+              sortText={sortText}
+              onClickSort={() => setShowsSorts(true)}
+              isSelectedMediaFilter={isSelectedMediaFilter}
+              onClickMediaFilter={() => setMediaFilter(!isSelectedMediaFilter)}
+            />
+          </View>,
+        ]}
+        renderItem={({ item }) => (
+          <ReviewCard review={item} onClickMenu={() => menu.current?.open(item.reviewId, item.userId === getUserId(), true, item.userId, false)} />
+        )}
+        ListFooterComponent={footer()}
+        onEndReached={reader.isError ? undefined : reader.loadNextQuery}
+        onScroll={({ nativeEvent }) => optionBar.update(nativeEvent.contentOffset.y)}
+      />
+      {options.length > 0 && (
+        <OptionBar
+          isVisible={optionBar.isShow}
+          shopId={shopId}
+          goodsNo={goodsNo}
+          optionList={options}
+          currentOption={optionId}
+          showOptionColorChip={options.some(({ rgbCd }) => rgbCd)}
+          onChangeCosmeticOption={(chasu) => {
+            choose({ index, optionId: chasu });
+            list.current?.scrollToOffset({ offset: 0, animated: false });
+          }}
+        />
+      )}
+      {reader.isLoading && <LoadingWindow />}
+
+      {showsSorts && (
+        <SlideUp onClose={() => setShowsSorts(false)}>
+          <SortModal sortArr={sortsForModal} selectedSort={sortCode} setSelectedSort={setSortCode} closeModal={() => setShowsSorts(false)} />
+        </SlideUp>
+      )}
+      <ReviewTagFilterModal
+        ref={filterSheet}
+        tagFilterTab={tags}
+        onClickApplyButton={(selection) => {
+          setTags(selection);
+          filterSheet.current?.close();
+        }}
+      />
+      <ReviewMenuModal
+        ref={menu}
+        onModify={() => {
+          reader.reload();
+          onRemoved();
+        }}
+      />
+    </View>
+  );
+}
+
+const MultiGoodsFilterEmpty = ({ onClickOpenFilterModal }: { onClickOpenFilterModal: () => void }) => (
+  <DarkNotice text={t('filteredReview/empty/title')} button={t('filteredReview/button/title')} onPress={onClickOpenFilterModal} />
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1, overflow: 'hidden' },
+  list: { paddingBottom: OPTION_BAR_HEIGHT },
+  head: { paddingTop: unit2x(15), gap: unit2x(10) },
+  nameBox: {
+    height: unit2x(54),
+    marginHorizontal: unit2x(15),
+    paddingHorizontal: unit2x(14),
+    justifyContent: 'center',
+    borderRadius: unit2x(10),
+    borderWidth: unit2x(2),
+    borderColor: color.gray_10,
+  },
+  name: { ...font.baseM28, color: color.white },
+});

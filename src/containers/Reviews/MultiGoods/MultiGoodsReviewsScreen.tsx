@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { needed } from '@/api/graphql/answer';
+import { goodsDetail } from '@/api/graphql/goods';
+import { getReviewMeta } from '@/api/graphql/reviews';
+import { t } from '@/store/texts';
+import type { ScreenProps } from '@/components/screens';
+import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
+import { DarkNotice, DarkPage, DarkWaiting } from '../parts/DarkPage';
+import { useLoaded } from '../useLoaded';
+import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
+
+async function getCosmeticsWithDetail(id: { shopId: number; goodsNo: number }): Promise<CosmeticsWithDetail> {
+  const detail = await needed(goodsDetail(id.shopId, id.goodsNo));
+  return { cosmetics: toCosmeticsFromGoodsDetailResult(id, detail), detail };
+}
+
+export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoodsReviews'>) {
+  const cosmeticsIds = route.params?.cosmeticsIds ?? [];
+  const key = JSON.stringify(cosmeticsIds);
+  const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
+  const [removed, setRemoved] = useState(0);
+  const { data: reviewMeta } = useLoaded(`${key}${removed}`, async () => only && getReviewMeta(only.shopId, only.goodsNo));
+  const { data, error, retry } = useLoaded(key, () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail)));
+  const totalCount = data?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), -removed);
+
+  return (
+    <DarkPage title={totalCount ? t('multiGoodsReviews/title', totalCount) : t('review')}>
+      {!data ? (
+        <DarkWaiting error={error} onRetry={retry} />
+      ) : data.length > 0 ? (
+        <MultiGoodsReviews cosmeticsWithDetails={data} reviewMeta={reviewMeta} onRemoved={() => setRemoved(removed + 1)} />
+      ) : (
+        <DarkNotice text={t('review/empty')} />
+      )}
+    </DarkPage>
+  );
+}

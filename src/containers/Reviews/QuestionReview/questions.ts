@@ -1,0 +1,127 @@
+import type { getReviewQuestions } from '@/api/graphql/reviews';
+import { safeJsonParse } from '@/store/utils/parse';
+
+export type ReviewQuestionRow = Pick<
+  NonNullable<Awaited<ReturnType<typeof getReviewQuestions>>>[number],
+  'questionId' | 'questionType' | 'questionText' | 'data' | 'answers'
+>;
+
+/** In the order in which their answers are sent. */
+export const QUESTION_TYPE_GROUP = {
+  '5S': 'satisfactionQuestion',
+  BT: 'evaluateQuestion',
+  ST: 'tagQuestion',
+  YN: 'recommendationQuestion',
+} as const;
+
+type QuestionType = keyof typeof QUESTION_TYPE_GROUP;
+export type GroupName = (typeof QUESTION_TYPE_GROUP)[QuestionType];
+
+export interface AnswerChoice {
+  title: string;
+  value: string;
+}
+
+export interface ReviewQuestion {
+  questionId: number;
+  questionTitle: string;
+  /** Boxes in a row of the grid. */
+  questionRow: number;
+  answers: AnswerChoice[];
+  limitAnswerCount: number;
+  isRequired: boolean;
+}
+
+/** A group that the server didn't send is empty. */
+export type QuestionGroups = Record<GroupName, ReviewQuestion[]>;
+
+/** The chosen values by question id, in the order of choosing. */
+export type Selections = Readonly<Record<number, readonly string[] | undefined>>;
+
+type CodeRow = { cdId: string; cdNm?: string; ord: number };
+
+const FIRST_CHOICE = '4017';
+
+function shuffle<Item>(items: readonly Item[]) {
+  const left = [...items];
+  return items.flatMap(() => left.splice(Math.floor(Math.random() * left.length), 1));
+}
+
+function choicesOf(type: QuestionType, answers: string | null): AnswerChoice[] {
+  if (type === '5S' || type === 'YN') {
+    return safeJsonParse<string[]>(answers, []).map((label, index) => ({ title: label === '-' ? '' : label, value: String(index + 1) }));
+  }
+  const rows = safeJsonParse<CodeRow[]>(answers, []);
+  const ordered =
+    type === 'ST'
+      ? rows.sort((a, b) => a.ord - b.ord)
+      : [...rows.filter(({ cdId }) => cdId === FIRST_CHOICE), ...shuffle(rows.filter(({ cdId }) => cdId !== FIRST_CHOICE))];
+  return ordered.map(({ cdId, cdNm = '' }) => ({ title: cdNm, value: cdId }));
+}
+
+function convertQuestionType(type: QuestionType, { questionId, questionText, data, answers }: ReviewQuestionRow): ReviewQuestion {
+  const { input, row = 2 } = safeJsonParse<{ input?: number[]; row?: number }>(data, {});
+  if (!input) throw new Error(`Question ${questionId} says nothing of its input`);
+  const [required = 0, limitAnswerCount = 0] = input;
+  return {
+    questionId,
+    questionTitle: questionText,
+    questionRow: type === 'ST' ? row : 0,
+    answers: choicesOf(type, answers),
+    limitAnswerCount,
+    isRequired: required > 0,
+  };
+}
+
+export function onMakeReviewQuestions(rows: readonly ReviewQuestionRow[]): QuestionGroups {
+  const ofType = (type: QuestionType) => rows.filter(({ questionType }) => questionType === type).map((row) => convertQuestionType(type, row));
+  return { satisfactionQuestion: ofType('5S'), evaluateQuestion: ofType('BT'), tagQuestion: ofType('ST'), recommendationQuestion: ofType('YN') };
+}
+
+/** A question's values after a tap, or nothing when it takes no more. */
+export function chooseAnswer(chosen: readonly string[], value: string, limit: number) {
+  if (limit === 1) return [value];
+  if (chosen.includes(value)) return chosen.filter((other) => other !== value);
+  return chosen.length < limit ? [...chosen, value] : undefined;
+}
+
+const isAnswered = (selections: Selections, { questionId }: ReviewQuestion) => Boolean(selections[questionId]?.length);
+
+export const onCheckCompletedRequiredAnswer = (questions: readonly ReviewQuestion[], selections: Selections) =>
+  questions.every((question) => !question.isRequired || isAnswered(selections, question));
+
+/** A recommendation is always wanted, where one is asked for. */
+export const isAllSelectRequiredAnswer = ({ recommendationQuestion: last, ...groups }: QuestionGroups, selections: Selections) =>
+  onCheckCompletedRequiredAnswer(Object.values(groups).flat(), selections) &&
+  (last.length === 0 || last.some((question) => isAnswered(selections, question)));
+
+const byId = (questions: readonly ReviewQuestion[]) => [...questions].sort((a, b) => a.questionId - b.questionId);
+
+export const onSubmitConvertAnswers = (groups: QuestionGroups, selections: Selections) =>
+  [
+    ...byId(groups.satisfactionQuestion),
+    ...byId(groups.evaluateQuestion),
+    ...byId(groups.tagQuestion),
+    ...groups.recommendationQuestion.filter((question) => isAnswered(selections, question)),
+  ].map(({ questionId }) => ({ q: questionId, a: [...(selections[questionId] ?? [])] }));
+
+function getSelectTagLog(name: string, questions: readonly ReviewQuestion[], selections: Selections) {
+  if (!questions.some((question) => isAnswered(selections, question))) return {};
+  return Object.fromEntries(
+    byId(questions).map(({ questionId, answers }, index) => {
+      const titles = answers.filter(({ value }) => selections[questionId]?.includes(value)).map(({ title }) => title);
+      return [`${name}${index + 1}`, titles.length > 0 ? titles : ''];
+    }),
+  );
+}
+
+/** The answers as "Review_evaluation_complete" tells them. */
+export const toAnswerLog = (groups: QuestionGroups, selections: Selections) => ({
+  satisfaction: byId(groups.satisfactionQuestion).map(({ questionId }) => selections[questionId]?.[0]),
+  is_recommend: groups.recommendationQuestion.some(({ questionId }) => selections[questionId]?.[0] === '2'),
+  ...getSelectTagLog('feature', groups.tagQuestion, selections),
+  ...getSelectTagLog('goodORbad', groups.evaluateQuestion, selections),
+});
+
+/** The server writes a line break as one, or as a backslash and an "n". */
+export const onSplitText = (text: string) => text.split(text.includes('\n') ? '\n' : '\\n');

@@ -1,0 +1,67 @@
+import { findUserCollect } from '@/api/rest/profile';
+import { getRootStoreState } from '@/store/rootStore';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
+import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
+
+export const genderList = ['F', 'M'] as const;
+export const tagListColumn = ['birth', 'personalColor', 'skinType', 'eyeShape'] as const;
+
+const minIntervalYear = 72;
+const maxIntervalYear = 1;
+/** Where the years start for somebody who has saved none. */
+const USUAL_AGE = 25;
+
+export type PickerType = (typeof tagListColumn)[number];
+export type UserTagInfo = Record<PickerType | 'gender', string>;
+
+export interface TagItem {
+  value: string;
+  label: string;
+}
+
+export interface TagColumn {
+  titleKey: string;
+  items: TagItem[];
+  initMovePosition: number;
+}
+
+const personalTagLabel = (code: number, column: 'cdNm' | 'cdNote' = 'cdNm') =>
+  (getRootStoreState()?.commonCode[code] ?? []).map((row) => ({ value: row.cdId, label: row[column] ?? '' }));
+
+export function userTagTypeInfo(): Record<PickerType, TagColumn> {
+  const { skinTypeCode, personalColorCode, eyeShapeCode } = personalTagCodeNumber;
+  const first = new Date().getFullYear() - minIntervalYear;
+  const years = Array.from({ length: minIntervalYear - maxIntervalYear + 1 }, (_, index) => String(first + index));
+  const column = (titleKey: string, items: TagItem[], initMovePosition = 0) => ({ titleKey, items, initMovePosition });
+  return {
+    birth: column('rozozaReview/list/birth', years.map((year) => ({ value: year, label: year })), minIntervalYear - USUAL_AGE),
+    personalColor: column('rozozaReview/list/personalColor', personalTagLabel(personalColorCode, 'cdNote')),
+    skinType: column('rozozaReview/list/skinType', personalTagLabel(skinTypeCode)),
+    eyeShape: column('rozozaReview/list/eyeShape', personalTagLabel(eyeShapeCode)),
+  };
+}
+
+export async function fetchUserTag(): Promise<UserTagInfo> {
+  const { list } = await findUserCollect();
+  if (!list) throw new Error('The saved tags could not be read');
+  const [row] = list;
+  return {
+    gender: row?.GENDER || 'F',
+    birth: String(row?.BIRTH_YY || ''),
+    personalColor: row?.PERSONAL_COLOR ?? '',
+    skinType: row?.SKIN_TYPE ?? '',
+    eyeShape: row?.EYE_SHAPE ?? '',
+  };
+}
+
+export function createUserProfileForLog(tags: UserTagInfo, columns: Record<PickerType, TagColumn>) {
+  const labelOf = (type: PickerType) => columns[type].items.find(({ value }) => value === tags[type])?.label ?? '';
+  return {
+    gender: tags.gender,
+    birthYear: Number(tags.birth),
+    skinType: labelOf('skinType'),
+    eyeShape: labelOf('eyeShape'),
+    personalColor: labelOf('personalColor'),
+    ageGroup: getUserAgeGroup(Number(tags.birth)),
+  };
+}

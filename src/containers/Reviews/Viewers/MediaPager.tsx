@@ -1,0 +1,56 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { layout, unit2x } from '@/theme';
+import { Carousel } from '@/components/Carousel';
+import { ImageZoomViewer, STANDARD_SCALE_VALUE } from '@/components/Zoom/ImageZoomViewer';
+import { MediaPicture } from '@/entities/review/media/MediaTile';
+import { ReviewShortMediaItem, type Playback } from '@/entities/review/media/ReviewShortMediaItem';
+
+export interface MediaPage {
+  /** The photo, or the video's thumbnail. */
+  uri: string;
+  videoUrl?: string;
+}
+
+interface MediaPagerProps<Page> {
+  pages: Page[];
+  startIndex: number;
+  playback: Playback;
+  onIndexChange: (index: number) => void;
+  renderOver?: (page: Page) => ReactNode;
+}
+
+/** Photos to zoom into and a video to play, a page each. Fills its parent. */
+export function MediaPager<Page extends MediaPage>({ pages, startIndex, playback, onIndexChange, renderOver }: MediaPagerProps<Page>) {
+  const [height, setHeight] = useState(0);
+  const [scale, onScaleChange] = useState(1);
+  const idle = { ...playback, showVideoPlayer: false, videoPlay: false };
+
+  return (
+    <View style={layout.flex} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}>
+      {height > 0 && (
+        <Carousel
+          data={pages}
+          loop={false}
+          width={unit2x(360)}
+          height={height}
+          defaultIndex={startIndex}
+          scrollEnabled={scale <= STANDARD_SCALE_VALUE}
+          onIndexChange={onIndexChange}
+          renderItem={({ item, index }) => (
+            <View style={{ height }}>
+              {item.videoUrl ? (
+                <ReviewShortMediaItem {...(index === 0 ? playback : idle)} videoUrl={item.videoUrl} thumbnailUrl={item.uri} />
+              ) : (
+                <ImageZoomViewer onScaleChange={onScaleChange}>
+                  <MediaPicture uri={item.uri} contentFit="contain" />
+                </ImageZoomViewer>
+              )}
+              {renderOver?.(item)}
+            </View>
+          )}
+        />
+      )}
+    </View>
+  );
+}

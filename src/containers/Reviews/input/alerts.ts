@@ -1,0 +1,42 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { showAlert } from '@/platform/alert';
+import { getNickname } from '@/store/session';
+import { t } from '@/store/texts';
+import { useBackHandler } from '@/components/Animation/backHandler';
+
+export const onSubmitAlert = (title: string, description: string, onConfirm: () => void) =>
+  showAlert(title, description, [
+    { text: t('rozozaReview/cancelDelete'), style: 'cancel' },
+    { text: t('rozozaReview/registReview'), onPress: onConfirm },
+  ]);
+
+/** Gives the screen's back key to `onBack`, and switches the back swipe off. */
+export function useOwnWayBack(onBack: () => void) {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useBackHandler(() => {
+    onBack();
+    return true;
+  }, useIsFocused());
+}
+
+export function askBeforeLeaving(leave: () => void, isLeaveFirst = false) {
+  const stay = { text: t('rozozaReview/continueAlertTitle') };
+  const go = { text: t('rozozaReview/cancelAlertTitle'), onPress: leave };
+  const [first, second] = isLeaveFirst ? [go, stay] : [stay, go];
+  showAlert(t('rozozaReview/cancelAlertHead'), t('rozozaReview/cancelAlertDesc', { nickname: getNickname() }), [
+    { ...first, style: 'cancel' },
+    second,
+  ]);
+}
+
+/** The way out of a writer, for its header and the back key: it asks first, and is shut while a review is sent. */
+export function useConfirmClose(isSending: boolean) {
+  const navigation = useNavigation();
+  const confirmClose = () => {
+    if (!isSending) askBeforeLeaving(() => navigation.goBack());
+  };
+  useOwnWayBack(confirmClose);
+  return confirmClose;
+}

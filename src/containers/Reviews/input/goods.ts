@@ -1,0 +1,41 @@
+import { needed } from '@/api/graphql/answer';
+import { goodsDetail } from '@/api/graphql/goods';
+import { getReviewMeta } from '@/api/graphql/reviews';
+import { contentCode } from '@/store/constants/codes';
+import { getRootStoreState } from '@/store/rootStore';
+import { makeGoodsDefaultRepImage } from '@/store/urls/media';
+import { safeJsonParse } from '@/store/utils/parse';
+import { sortOptions } from './rules';
+
+/** What every writer needs to know of the cosmetic. Rejects when it can't be read. */
+export async function loadReviewGoods(shopId: number, goodsNo: number) {
+  const [{ detail }, meta] = await Promise.all([needed(goodsDetail(shopId, goodsNo)), needed(getReviewMeta(shopId, goodsNo))]);
+  const info = detail?.info;
+  if (!info) throw new Error(`There is no cosmetic ${shopId}_${goodsNo}`);
+  const category = getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo]?.find(
+    ({ cdId }) => Number(cdId) === info.goodsCateId,
+  );
+
+  return {
+    meta,
+    optionList: sortOptions(detail.options),
+    showOptionColor: category?.cdEtc1 === 'Z',
+    goods: {
+      shopId,
+      goodsNo,
+      name: info.goodsNm,
+      brand: info.goodsBrand,
+      brandId: info.goodsBrandId,
+      imageSource: { uri: makeGoodsDefaultRepImage(shopId, goodsNo) },
+      reviewHashTags: safeJsonParse<string[]>(category?.cdItem, []),
+      goodsCate: info.goodsCate,
+      goodsCateId: info.goodsCateId,
+    },
+  };
+}
+
+export type ReviewSubject = Awaited<ReturnType<typeof loadReviewGoods>>;
+export type ReviewGoods = ReviewSubject['goods'];
+
+export const getCurrentCosmeticOption = ({ optionList }: Pick<ReviewSubject, 'optionList'>, optionId: number) =>
+  optionList.find(({ chasu }) => chasu === optionId);

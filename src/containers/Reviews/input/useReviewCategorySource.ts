@@ -1,0 +1,39 @@
+import { downloadJson } from '@/api/files';
+import { getReviewCategoryResource, getReviewNotice } from '@/store/urls/content';
+import { useLoaded } from '../useLoaded';
+
+export interface ReviewGuide {
+  title: string;
+  /** Paragraphs with rich-text markup. */
+  description: string[];
+}
+
+type ReviewNotices = Partial<Record<'general' | 'trendReview' | 'shopReview' | 'questionReview', ReviewGuide>>;
+
+interface CategoryResource {
+  images: string[];
+  guideText: string;
+  keyboardText: string[];
+}
+
+const noResource: CategoryResource = { images: [], guideText: '', keyboardText: [] };
+
+/** Settings files stay for as long as the app runs; one that failed is asked for again. */
+const targetJson = new Map<string, object>();
+
+async function getTargetJson<Content extends object>(key: string, url: string) {
+  const content = (targetJson.get(key) as Content | undefined) ?? (await downloadJson<Content>(url));
+  if (content && Object.keys(content).length > 0) targetJson.set(key, content);
+  return content;
+}
+
+export function useReviewCategorySource(category: number) {
+  const resources = useLoaded('resources', () =>
+    getTargetJson<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
+  );
+  const notices = useLoaded('notices', () => getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
+  return { reviewNoticeText: notices.data, reviewCategoryResource: resources.data?.[category] ?? noResource };
+}
+
+export const getReviewGuide = (notices: ReviewNotices | undefined, isTrend: boolean, isPurchase: boolean) =>
+  notices?.[isPurchase ? 'shopReview' : isTrend ? 'trendReview' : 'general'];

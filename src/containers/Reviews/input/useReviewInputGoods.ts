@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import type { ShopReviewContext } from '@/api/graphql/reviews';
+import { logEvent } from '@/api/logging/analytics';
+import { contentCode } from '@/store/constants/codes';
+import { useRemoteConfig } from '@/store/hooks/state';
+import { getRootStoreState } from '@/store/rootStore';
+import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
+import { useLoaded } from '../useLoaded';
+import { getCurrentCosmeticOption, loadReviewGoods, type ReviewSubject } from './goods';
+
+/** What both writers are opened with. */
+export interface WriterParams {
+  shopId: number;
+  goodsNo: number;
+  /** The option to start from; 0 for none. */
+  option?: number;
+  /** False where the option is fixed. */
+  editableOption?: boolean;
+  /** The campaign of a trend review. */
+  trialId?: number;
+  /** The order of a purchase review. */
+  shopReviewInfo?: ShopReviewContext;
+  /** Both run after a review was saved, and only then. */
+  replacePage?: (option: number) => void;
+  onFinish?: (option: number) => void;
+}
+
+export const useReviewInputGoods = ({ shopId, goodsNo, option = 0 }: WriterParams) =>
+  useLoaded(`${shopId}_${goodsNo}`, async () => {
+    // Links and other screens' records may carry the numbers as text.
+    const subject = await loadReviewGoods(Number.parseInt(`${shopId}`, 10), Number.parseInt(`${goodsNo}`, 10));
+    const { goods } = subject;
+    logEvent('Review_show_review_page', {
+      goods_id: `${shopId}${goodsNo}`,
+      goods_option_id: `${shopId}${goodsNo}_${option}`,
+      goods_name: goods.name,
+      brand_id: String(goods.brandId),
+      brand_name: goods.brand,
+      option_name: getCurrentCosmeticOption(subject, option)?.colorNm ?? '',
+      goods_category_sub: goods.goodsCate,
+    });
+    return subject;
+  });
+
+function getReviewUserSkinTypeLog() {
+  const state = getRootStoreState();
+  const skinMatch = state?.auth.skinMatch;
+  if (skinMatch === null || skinMatch === undefined) return {};
+  const row = state?.commonCode[contentCode.skinType]?.[Number(skinMatch)];
+  const concern = getSkinConcernTextFromSkinType(skinMatch);
+  return {
+    skin_id: String(skinMatch),
+    skin_name: row?.cdEtc3 ?? '',
+    skin_concern_name: `${row?.cdEtc2 ?? ''}${concern && `_${concern}`}`,
+  };
+}
+
+/** The option, the stars and the text, which every review has. */
+export function useReviewDraft(subject: ReviewSubject, { option = 0, editableOption, trialId, shopReviewInfo }: WriterParams) {
+  const { goods, optionList } = subject;
+  const [selectedOptionIndex, onSelectedOption] = useState(getCurrentCosmeticOption(subject, option)?.chasu ?? 0);
+  const [point, setPoint] = useState(0);
+  const [text, setText] = useState('');
+  const optionalUser = useRemoteConfig().review_write === 'optional' && !trialId;
+  const currentOption = getCurrentCosmeticOption(subject, selectedOptionIndex);
+  const lacksOption = optionList.length > 0 && !currentOption;
+
+  return {
+    selectedOptionIndex,
+    onSelectedOption,
+    currentOption,
+    /** A fixed option that the cosmetic doesn't have would leave no way to send. */
+    canChangeOption: optionList.length > 0 && (editableOption !== false || lacksOption),
+    setPoint,
+    setText,
+    input: { lacksOption, point, text, optionalUser },
+    request: { shopId: goods.shopId, goodsNo: goods.goodsNo, chasu: selectedOptionIndex, point, text, trialId },
+    getCompleteLogParams: () => ({
+      goods_category_sub: goods.goodsCate,
+      brand_id: goods.brandId,
+      brand_name: goods.brand,
+      option_name: currentOption?.colorNm ?? '',
+      rozozareview_totalrate: point,
+      comment_length: text.length,
+      has_comment: text !== '',
+      comment_detail: text,
+      is_trend_review: Boolean(trialId),
+      is_purchase_review: Boolean(shopReviewInfo),
+      ...getReviewUserSkinTypeLog(),
+    }),
+  };
+}

@@ -1,0 +1,86 @@
+import { endReview, preReview, saveReview } from '@/api/graphql/reviews';
+import { mediaUploader } from '@/api/uploads/mediaUploader';
+import { yieldFor } from '@/store/utils/wait';
+import { ReviewRegister } from './ReviewRegister';
+
+jest.mock('@/api/graphql/reviews', () => ({ preReview: jest.fn(), endReview: jest.fn(), saveReview: jest.fn() }));
+jest.mock('@/api/logging/sink', () => ({ logSink: { error: jest.fn() } }));
+jest.mock('@/api/media/images', () => ({ createImageThumbnails: async (paths: string[]) => paths }));
+jest.mock('@/api/uploads/mediaUploader', () => ({
+  mediaUploader: { uploadToReviewImage: jest.fn(), uploadVideoToBucket: jest.fn() },
+}));
+jest.mock('@/entities/review/media/conversion', () => ({ waitForUploading: jest.fn() }));
+jest.useFakeTimers();
+
+const request = { userId: '1', shopId: 10, goodsNo: 7, chasu: 1, point: 5, text: '좋아요' };
+let started: string[];
+
+/** Each upload lasts as long as `times` says for its name, else a second; `failures` fail that often. */
+function storage(times: Record<string, number> = {}, failures: Record<string, number> = {}) {
+  const upload = async ({ name }: { name: string }) => {
+    started.push(name);
+    await yieldFor(times[name] ?? 1000);
+    failures[name] = (failures[name] ?? 0) - 1;
+    if (failures[name] >= 0) throw new Error('cut');
+    return name;
+  };
+  jest.mocked(mediaUploader.uploadToReviewImage).mockImplementation(upload);
+  jest.mocked(mediaUploader.uploadVideoToBucket).mockImplementation(upload);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(preReview).mockResolvedValue(9);
+  jest.mocked(endReview).mockResolvedValue(9);
+  started = [];
+  storage();
+});
+
+test('a purchase review without media is saved in one step, with its order', async () => {
+  const shop = { orderId: '123', productNo: 45, optionNo: 6 };
+  await ReviewRegister.createReview(request, shop).submit();
+  expect(saveReview).toHaveBeenCalledWith({ ...request, orderId: '123_45_6' }, shop);
+  expect(preReview).not.toHaveBeenCalled();
+});
+
+test('ten photos at most go two at a time, each before its thumbnail, and the video last', async () => {
+  void ReviewRegister.createReview(request).submit(Array(12).fill('a.jpg'), 'v.mp4');
+  await jest.advanceTimersByTimeAsync(999);
+  expect(started).toEqual(['0.jpg', 'TH_0.jpg']);
+  await jest.runAllTimersAsync();
+  expect(started.slice(-3)).toEqual(['9.jpg', 'TH_9.jpg', '.mp4']);
+  const [sent, id, count] = jest.mocked(endReview).mock.calls[0]!;
+  expect([sent.images?.at(-1), sent.thumbnails?.[0], id, count]).toEqual(['10/7/9/9.jpg', '10/7/9/TH_0.jpg', 9, 11]);
+});
+
+test('after 25 seconds the review is finished, and the uploads go on', async () => {
+  storage({ '0.jpg': 60_000, 'TH_0.jpg': 30_000 });
+  void ReviewRegister.createReview(request).submit(['a.jpg', 'b.jpg']);
+  await jest.advanceTimersByTimeAsync(24_999);
+  expect(endReview).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(jest.mocked(endReview).mock.calls[0]?.[2]).toBe(2);
+  await jest.runAllTimersAsync();
+  expect(started).toHaveLength(4);
+});
+
+test('a file that fails twice finishes nothing, and the next try goes on with the reserved review', async () => {
+  const reservations = new Map<number, number>();
+  const send = async () => {
+    const sending = ReviewRegister.createReview(request, undefined, reservations).submit(['a.jpg']);
+    const outcome = sending.catch(() => 'failed');
+    await jest.runAllTimersAsync();
+    return outcome;
+  };
+  storage({}, { '0.jpg': 3 });
+  expect(await send()).toBe('failed');
+  expect(endReview).not.toHaveBeenCalled();
+  expect(await send()).toBe(9);
+  expect(preReview).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is uploaded for a cosmetic that was reviewed already', async () => {
+  jest.mocked(preReview).mockResolvedValue(0);
+  await expect(ReviewRegister.createReview(request).submit(['a.jpg'])).rejects.toThrow('already review 10_7');
+  expect(started).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { logError } from '@/api/logging/errors';
+import { fitInto, resizePhoto } from '@/platform/photos';
+import { MIN_REVIEW_IMAGE_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
+import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
+
+export interface ReviewUploadFile {
+  /** The library's address of what was picked. */
+  originUri: string;
+  /** The file to show and to upload. */
+  path: string;
+  width: number;
+  height: number;
+  type: 'image' | 'video';
+}
+
+/** A heavy photo, or one of unknown weight, is replaced by a smaller copy. */
+async function getConvertedImageCropUri(uri: string, fileSize: number | null) {
+  if (fileSize !== null && fileSize <= MIN_REVIEW_IMAGE_SIZE) return uri;
+  const copy = await resizePhoto(uri, (own) => fitInto(Math.min(REVIEW_CROP_SIZE, Math.max(own.width, own.height)))(own));
+  return copy.uri;
+}
+
+async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile | undefined> {
+  const { uri, width, height, fileSize } = asset;
+  if (isVideoAsset(asset)) return { originUri: uri, path: uri, width, height, type: 'video' };
+  try {
+    return { originUri: uri, path: await getConvertedImageCropUri(uri, fileSize), width, height, type: 'image' };
+  } catch (error) {
+    logError('mediaReview_convert_aos_image_error', error);
+    return undefined;
+  }
+}
+
+const conversions = new WeakMap<LibraryAsset, Promise<ReviewUploadFile | undefined>>();
+
+/** The picked items as files, in their order; what can't be converted is left out. None is converted twice. */
+export async function onExtractorUploadFiles(assets: readonly LibraryAsset[]) {
+  const files = await Promise.all(
+    assets.map((asset) => {
+      const conversion = conversions.get(asset) ?? convertUploadFiles(asset);
+      conversions.set(asset, conversion);
+      return conversion;
+    }),
+  );
+  return files.filter((file) => file !== undefined);
+}
+
+export const hasUploadImage = (files: readonly ReviewUploadFile[]) => files.some(({ type }) => type === 'image');
+export const hasUploadVideo = (files: readonly ReviewUploadFile[]) => files.some(({ type }) => type === 'video');

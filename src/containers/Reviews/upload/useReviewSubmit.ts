@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ShopReviewContext } from '@/api/graphql/reviews';
+import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { contentRefresh, refreshNames } from '@/store/buses/refresh';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { getSecureUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { showShortToast } from '@/shared/toasts';
+import { stickerAction } from '@/entities/mission/stickers';
+import { ReviewRegister, type Reservations, type ReviewRequest } from './ReviewRegister';
+
+interface Submission {
+  request: Omit<ReviewRequest, 'userId'>;
+  shopReviewInfo?: ShopReviewContext;
+  /** Local files. */
+  photos: string[];
+  video?: string;
+  goodsName: string;
+  reviewCompletedLogs: EventParams;
+}
+
+async function onReviewSubmit(submission: Submission, reservations: Reservations) {
+  const { request, shopReviewInfo, photos, video } = submission;
+  const goodsId = `${request.shopId}${request.goodsNo}`;
+  let result;
+  try {
+    const register = ReviewRegister.createReview({ userId: getSecureUserId(), ...request }, shopReviewInfo, reservations);
+    result = await register.submit(photos, video);
+  } catch (error) {
+    const shop = JSON.stringify(shopReviewInfo);
+    logError('review_upload_failure', `${request.shopId}_${request.goodsNo}_shopInfo: ${shop} ${String(error)}`);
+    return 'failed';
+  }
+  if (!result || result < 0) {
+    showShortToast(t('toast/rozozaReviewErrorSubmit'));
+    return 'refused';
+  }
+
+  void stickerAction('goods_review');
+  if (photos.length > 0) void stickerAction('goods_image_review');
+  if (video) void stickerAction('goods_video_review');
+  logEvent('Review_complete', {
+    goods_id: goodsId,
+    goods_option_id: `${goodsId}_${request.chasu}`,
+    photo_count: photos.length,
+    video_count: video ? 1 : 0,
+    goods_name: submission.goodsName,
+    ...submission.reviewCompletedLogs,
+  });
+  showShortToast(t('toast/rozozaReviewSuccessSubmit'));
+  contentRefresh.refresh(refreshNames.rozozaReviewAll);
+  return 'saved';
+}
+
+/** The last step of both writers. Unless the review was saved the writer stays, with all that was typed. */
+export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; onFailed: () => void }) {
+  const navigation = useNavigation();
+  const [reservations] = useState<Reservations>(() => new Map());
+  const [isSubmitting, setSubmitting] = useState(false);
+
+  const uploadReview = useSingleRunCallback(async (prepare: () => Submission | Promise<Submission>) => {
+    setSubmitting(true);
+    const outcome = await onReviewSubmit(await prepare(), reservations);
+    setSubmitting(false);
+    if (!navigation.isFocused()) return;
+    if (outcome === 'saved') onSaved();
+    if (outcome === 'failed') onFailed();
+  });
+  return { isSubmitting, uploadReview };
+}
