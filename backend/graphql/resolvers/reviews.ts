@@ -67,6 +67,12 @@ function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
 const shownOf = (userId: number) =>
   world.reviews.where('userId', userId).filter(({ useYn }) => useYn === 'Y');
 
+/** The feed's tabs count base make-up from 1000 and eyes from 3000; the catalogue has them the other way round. */
+function feedCategoryOf({ cosmeticId }: Review) {
+  const id = world.cosmetics.get(cosmeticId)?.categoryId ?? 0;
+  return id < 2000 ? id + 2000 : id >= 3000 && id < 4000 ? id - 2000 : id;
+}
+
 function statsOf(cosmeticId: string) {
   const reviews = reviewsOf(cosmeticId);
   const share = (test: (point: number) => boolean) =>
@@ -109,7 +115,7 @@ export const reviewResolvers = {
         review.useYn === 'Y' &&
         hasMedia(review) &&
         !hasBlocked(me.id, review.userId) &&
-        (!cateIds?.length || cateIds.includes(world.cosmetics.get(review.cosmeticId)?.categoryId ?? 0)),
+        (!cateIds?.length || cateIds.includes(feedCategoryOf(review))),
     );
     return pageOfReviews(sortReviews(reviews, req.sort), req, me);
   },

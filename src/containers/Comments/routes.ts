@@ -1,4 +1,4 @@
-import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 import type { ReplyPageParams } from '@/entities/comment/board/replyPage';
 import type { ThreadCallbacks } from '@/entities/comment/board/types';
 import type { CommentBoard, CommentIndex } from '@/entities/comment/comment';
@@ -16,11 +16,9 @@ interface CommentsParams
 type CommentsRoutes = {
   Comments: CommentsParams | undefined;
   ReplyPage: ReplyPageParams | undefined;
-  UserTagInput: object | undefined;
 };
 
 export const routes: Screens<CommentsRoutes> = {
   Comments: lazy(() => import('./CommentsPage')),
   ReplyPage: lazy(() => import('./ReplyPage')),
-  UserTagInput: PlainScreen,
 };

@@ -17,6 +17,7 @@ type ReviewsRoutes = {
   UserTagInput: { onFinish?: () => void } | undefined;
   ModifyReview: { data?: ReviewModifyOptions } | undefined;
   RozozaReviewDetail: { shopId?: number; goodsNo?: number; id?: number | string };
+  RozozaDetail: { item: { USER_ID: number; NICK: string; YMD: string; ANS_NOTE: string } };
   ReviewMediaDetail: { reviewUploadFiles?: ReviewMediaEntry[]; initItem?: ReviewMediaEntry };
   ReviewImagePages: { items?: ReviewImageItem[]; initItem?: ReviewImageItem };
   MultiGoodsReviews: { cosmeticsIds?: { shopId: number; goodsNo: number }[] } | undefined;
@@ -31,6 +32,7 @@ export const routes: Screens<ReviewsRoutes> = {
   UserTagInput: lazy(() => import('./TagInput/UserTagInputPage')),
   ModifyReview: lazy(() => import('./Modify/ModifyReview')),
   RozozaReviewDetail: lazy(() => import('./Detail/ReviewDetail')),
+  RozozaDetail: lazy(() => import('./Detail/RozozaDetail')),
   ReviewMediaDetail: lazy(() => import('./Viewers/ReviewMediaDetail')),
   ReviewImagePages: lazy(() => import('./Viewers/ReviewImageDetail')),
   MultiGoodsReviews: lazy(() => import('./MultiGoods/MultiGoodsReviewsScreen')),

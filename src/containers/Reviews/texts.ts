@@ -174,4 +174,11 @@ const reading = {
   delete: '삭제',
 };
 
-export const texts = { ...writing, ...mediaReview, ...photos, ...questionReview, ...sampleReview, ...reading };
+export const texts = {
+  ...writing,
+  ...mediaReview,
+  ...photos,
+  ...questionReview,
+  ...sampleReview,
+  ...reading,
+};

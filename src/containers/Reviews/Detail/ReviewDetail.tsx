@@ -13,7 +13,12 @@ import { ReviewDetailCard } from '@/entities/review/cards/ReviewDetailCard';
 import { useReviewLike } from '@/entities/review/likes';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
-import { canDeleteReview, canModifyReview, filterReviewUploadFiles, type Review } from '@/entities/review/record';
+import {
+  canDeleteReview,
+  canModifyReview,
+  filterReviewUploadFiles,
+  type Review,
+} from '@/entities/review/record';
 import { DarkPage, DarkWaiting } from '../parts/DarkPage';
 import { useReviewDetail } from './useReviewDetail';
 
@@ -36,7 +41,15 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
   const files = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
   const isMyReview = Number(review.userId) === getUserId();
   const openMenu = () =>
-    menu.current?.open(review.id, isMyReview, canDeleteReview(review), review.userId, true, true, toReviewModifyOptions(review, option));
+    menu.current?.open(
+      review.id,
+      isMyReview,
+      canDeleteReview(review),
+      review.userId,
+      true,
+      true,
+      toReviewModifyOptions(review, option),
+    );
 
   function leaveRemoved() {
     // The screen below shows the review too; those further down read theirs again.
@@ -63,10 +76,22 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
 
 function LikeBar({ review, openedAs }: { review: Review; openedAs: number | string }) {
   const parent = `${review.shopId}_${review.goodsNo}`;
-  const { likeCount, likeSelect, likeToggle } = useReviewLike(review.likes, Boolean(review.likeMe), 'review', parent, review.id, () => {
-    void stickerAction('review_like');
-    logEvent('click_recommend_usercontents', { other_id: review.userId, other_name: review.nickname, type: 'rozoza_review', review_id: openedAs });
-  });
+  const { likeCount, likeSelect, likeToggle } = useReviewLike(
+    review.likes,
+    Boolean(review.likeMe),
+    'review',
+    parent,
+    review.id,
+    () => {
+      void stickerAction('review_like');
+      logEvent('click_recommend_usercontents', {
+        other_id: review.userId,
+        other_name: review.nickname,
+        type: 'rozoza_review',
+        review_id: openedAs,
+      });
+    },
+  );
   return (
     <View style={styles.bar}>
       <Text style={[font.baseR28, c.white]}>{t('rozozaReview/description')}</Text>

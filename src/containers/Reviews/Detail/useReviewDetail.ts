@@ -17,7 +17,12 @@ async function fetchReviewOption({ shopId, goodsNo, chasu }: Review): Promise<Re
   const info = detail?.info;
   return {
     ...detail?.options.find((option) => option.chasu === chasu),
-    ...(info && { goodsNm: info.goodsNm, brand: info.goodsBrand, brandId: info.goodsBrandId, goodsCate: info.goodsCate }),
+    ...(info && {
+      goodsNm: info.goodsNm,
+      brand: info.goodsBrand,
+      brandId: info.goodsBrandId,
+      goodsCate: info.goodsCate,
+    }),
   };
 }
 

@@ -23,7 +23,10 @@ export default function ReviewFeed() {
   const [refreshes, setRefreshes] = useState(0);
   const [isRefreshing, setRefreshing] = useState(false);
   const [showsTopButton, setShowsTopButton] = useState(false);
-  const feed = useReviewFeed({ reviewCategoryIds: category.apiFilterCode, refreshDependencies: [category.tabName, refreshes] });
+  const feed = useReviewFeed({
+    reviewCategoryIds: category.apiFilterCode,
+    refreshDependencies: [category.tabName, refreshes],
+  });
   const reload = () => setRefreshes((count) => count + 1);
   useRefresh('rozozaReviewAll', reload);
 
@@ -62,7 +65,9 @@ export default function ReviewFeed() {
             onEndReached={feed.loadNextQuery}
             onScroll={({ nativeEvent }) => setShowsTopButton(nativeEvent.contentOffset.y > SCROLL_OFFSET)}
           />
-          {showsTopButton && <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />}
+          {showsTopButton && (
+            <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />
+          )}
         </View>
       ) : (
         <Waiting error={!feed.refreshLoading} onRetry={reload} />
@@ -80,7 +85,14 @@ function ReviewFeedTab({ currentReviewCategory, onClickCategoryTab }: ReviewFeed
   const row = useRef<ScrollView>(null);
   const lefts = useRef<number[]>([]);
   return (
-    <ScrollView ref={row} role="tablist" horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.tabs}>
+    <ScrollView
+      ref={row}
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.tabs}
+    >
       {REVIEW_FEED_TAB().map((tab) => {
         const isCurrent = tab.tabIndex === currentReviewCategory.tabIndex;
         return (
@@ -95,7 +107,9 @@ function ReviewFeedTab({ currentReviewCategory, onClickCategoryTab }: ReviewFeed
               row.current?.scrollTo({ x: (lefts.current[tab.tabIndex] ?? 0) - unit2x(15) });
             }}
           >
-            <Text style={isCurrent ? [font.baseB28, c.white] : [font.baseR28, c.gray_800]}>{tab.tabName}</Text>
+            <Text style={isCurrent ? [font.baseB28, c.white] : [font.baseR28, c.gray_800]}>
+              {tab.tabName}
+            </Text>
           </Pressable>
         );
       })}
@@ -109,6 +123,13 @@ const styles = StyleSheet.create({
   empty: { ...font.baseR28, marginTop: unit2x(120), color: color.gray_400, textAlign: 'center' },
   row: { height: unit2x(58), flexGrow: 0, flexShrink: 0, backgroundColor: color.white },
   tabs: { alignItems: 'center', gap: unit2x(10), paddingHorizontal: unit2x(15) },
-  tab: { height: unit2x(34), paddingHorizontal: unit2x(12), justifyContent: 'center', borderRadius: unit2x(5), borderWidth: 1, borderColor: color.gray_100 },
+  tab: {
+    height: unit2x(34),
+    paddingHorizontal: unit2x(12),
+    justifyContent: 'center',
+    borderRadius: unit2x(5),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
   current: { borderColor: color.gray_800, backgroundColor: color.gray_800 },
 });

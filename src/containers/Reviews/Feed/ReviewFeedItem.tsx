@@ -9,8 +9,19 @@ import { CachedImage } from '@/components/Pictures';
 import { MediaPicture, PlayCover } from '@/entities/review/media/MediaTile';
 import type { ReviewFeedCell } from './useReviewFeed';
 
-export function ReviewFeedItem({ reviewId, shopId, goodsNo, rating, reviewText, imageUrl, videoThumbnailUrl, isOrderReview }: ReviewFeedCell) {
-  const open = useDebouncedPress(() => navigation.push('RozozaReviewDetail', { shopId, goodsNo, id: reviewId }));
+export function ReviewFeedItem({
+  reviewId,
+  shopId,
+  goodsNo,
+  rating,
+  reviewText,
+  imageUrl,
+  videoThumbnailUrl,
+  isOrderReview,
+}: ReviewFeedCell) {
+  const open = useDebouncedPress(() =>
+    navigation.push('RozozaReviewDetail', { shopId, goodsNo, id: reviewId }),
+  );
   const video = imageUrl ? undefined : videoThumbnailUrl;
   return (
     <Pressable role="link" onPress={() => open()} style={styles.cell}>
@@ -39,9 +50,21 @@ export function ReviewFeedItem({ reviewId, shopId, goodsNo, rating, reviewText, 
 }
 
 const styles = StyleSheet.create({
-  cell: { marginBottom: unit2x(14), borderRadius: unit2x(10), overflow: 'hidden', backgroundColor: color.white },
+  cell: {
+    marginBottom: unit2x(14),
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   picture: { height: unit2x(158) },
-  product: { position: 'absolute', left: unit2x(10), bottom: unit2x(10), width: unit2x(40), height: unit2x(40), borderRadius: unit2x(3) },
+  product: {
+    position: 'absolute',
+    left: unit2x(10),
+    bottom: unit2x(10),
+    width: unit2x(40),
+    height: unit2x(40),
+    borderRadius: unit2x(3),
+  },
   words: { padding: unit2x(10), gap: unit2x(4) },
   rating: { flexDirection: 'row', alignItems: 'center', gap: unit2x(3), height: unit2x(18) },
   star: { width: unit2x(11), height: unit2x(11) },

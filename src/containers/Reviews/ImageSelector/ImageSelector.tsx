@@ -12,7 +12,12 @@ import { SlideAnimator } from '@/components/Animation/animators';
 import { BackButton, HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { AlbumSelector } from '@/components/PhotoAlbums/AlbumSelector';
-import { isVideoAsset, useReviewImages, type LibraryAsset, type PhotoAlbum } from '@/components/PhotoAlbums/library';
+import {
+  isVideoAsset,
+  useReviewImages,
+  type LibraryAsset,
+  type PhotoAlbum,
+} from '@/components/PhotoAlbums/library';
 import { RecyclingList } from '@/components/RecyclingList';
 import { AssetCell, ReviewImageViewer } from './cells';
 import { photosOf, resultOf, tapAsset, toSelection } from './selection';
@@ -26,7 +31,13 @@ interface ImageSelectorProps {
 }
 
 /** One album's grid. It is made anew for another album, and starts from the confirmed list again. */
-export function ImageSelector({ album, uploadFiles, onChangeAlbum, onClickNext, onClickBack }: ImageSelectorProps) {
+export function ImageSelector({
+  album,
+  uploadFiles,
+  onChangeAlbum,
+  onClickNext,
+  onClickBack,
+}: ImageSelectorProps) {
   const { photos, hasFailed, readNext } = useReviewImages(album);
   const [selection, setSelection] = useState(() => toSelection(uploadFiles));
   const [showsAlbums, setShowsAlbums] = useState(false);
@@ -65,7 +76,12 @@ export function ImageSelector({ album, uploadFiles, onChangeAlbum, onClickNext, 
         containerStyle={styles.header}
         leftComponent={<BackButton onClick={onClickBack} />}
         centerComponent={
-          <Pressable role="button" aria-expanded={showsAlbums} onPress={() => setShowsAlbums(!showsAlbums)} style={layout.flexRow}>
+          <Pressable
+            role="button"
+            aria-expanded={showsAlbums}
+            onPress={() => setShowsAlbums(!showsAlbums)}
+            style={layout.flexRow}
+          >
             <Text numberOfLines={1} style={[font.baseB32, c.black3]}>
               {album.displayName}
             </Text>

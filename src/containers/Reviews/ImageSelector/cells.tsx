@@ -20,7 +20,12 @@ const Still = ({ asset, fit }: { asset: LibraryAsset; fit: 'cover' | 'contain' }
 export const ReviewImageViewer = ({ photo }: { photo?: LibraryAsset }) => (
   <View style={styles.viewer}>
     {photo && (
-      <Animated.View key={photo.uri} entering={FadeIn.duration(100).delay(100)} exiting={FadeOut.duration(100)} style={StyleSheet.absoluteFill}>
+      <Animated.View
+        key={photo.uri}
+        entering={FadeIn.duration(100).delay(100)}
+        exiting={FadeOut.duration(100)}
+        style={StyleSheet.absoluteFill}
+      >
         <Still asset={photo} fit="contain" />
       </Animated.View>
     )}
@@ -35,11 +40,19 @@ interface SelectIconProps {
 
 const SelectIcon = ({ index, isSelectVideo }: SelectIconProps) => (
   <View style={[styles.mark, index === undefined ? styles.empty : styles.numbered]}>
-    {isSelectVideo ? <Image source={images.check_selected} style={styles.check} /> : <Text style={styles.number}>{index}</Text>}
+    {isSelectVideo ? (
+      <Image source={images.check_selected} style={styles.check} />
+    ) : (
+      <Text style={styles.number}>{index}</Text>
+    )}
   </View>
 );
 
-export function AssetCell({ asset, onPress, ...mark }: SelectIconProps & { asset: LibraryAsset; onPress: () => void }) {
+export function AssetCell({
+  asset,
+  onPress,
+  ...mark
+}: SelectIconProps & { asset: LibraryAsset; onPress: () => void }) {
   const isVideo = isVideoAsset(asset);
   return (
     <Pressable
@@ -64,7 +77,13 @@ const styles = StyleSheet.create({
   cell: { width: unit2x(110), height: unit2x(110), marginBottom: unit2x(8), alignSelf: 'center' },
   frame: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: color.alpha_5 },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
-  duration: { ...font.numberR24, position: 'absolute', right: unit2x(3), bottom: unit2x(3), color: color.white },
+  duration: {
+    ...font.numberR24,
+    position: 'absolute',
+    right: unit2x(3),
+    bottom: unit2x(3),
+    color: color.white,
+  },
   mark: {
     margin: unit2x(5),
     width: unit2x(20),

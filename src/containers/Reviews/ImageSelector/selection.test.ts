@@ -21,6 +21,14 @@ test.each([
 ])('taps on %s end in %s', (taps, expected) => {
   const end = taps
     .split('')
-    .reduce<Selection | string>((now, uri) => (typeof now === 'string' ? now : tapAsset(now, assetOf(uri))), { chosen: [] });
-  expect(typeof end === 'string' ? end : resultOf(end).map(({ uri }) => uri).join('')).toBe(expected);
+    .reduce<Selection | string>((now, uri) => (typeof now === 'string' ? now : tapAsset(now, assetOf(uri))), {
+      chosen: [],
+    });
+  expect(
+    typeof end === 'string'
+      ? end
+      : resultOf(end)
+          .map(({ uri }) => uri)
+          .join(''),
+  ).toBe(expected);
 });

@@ -12,7 +12,10 @@ export const photosOf = (chosen: readonly LibraryAsset[]) => chosen.filter((asse
 /** What goes back to the writer: the video first. */
 export const resultOf = ({ chosen }: Selection) => [...chosen.filter(isVideoAsset), ...photosOf(chosen)];
 
-export const toSelection = (chosen: LibraryAsset[]): Selection => ({ chosen, previewed: photosOf(chosen).at(-1) ?? chosen[0] });
+export const toSelection = (chosen: LibraryAsset[]): Selection => ({
+  chosen,
+  previewed: photosOf(chosen).at(-1) ?? chosen[0],
+});
 
 /** The selection after a tap on a cell, or the text key of the reason why it stays. */
 export function tapAsset({ chosen, previewed }: Selection, asset: LibraryAsset): Selection | string {

@@ -58,12 +58,17 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
   const isPurchase = Boolean(params.shopReviewInfo);
 
   /** Once only: who comes back to change the stars is left in peace. */
-  const onNextItemPlayMotion = () => runOnce('advance', () => list.current?.scrollTo({ y: inputTop.current - unit2x(20) }));
+  const onNextItemPlayMotion = () =>
+    runOnce('advance', () => list.current?.scrollTo({ y: inputTop.current - unit2x(20) }));
 
   function handleChangeRating(score: number) {
     draft.setPoint(score);
     runOnce('Review_rate_star', () =>
-      logEvent('Review_rate_star', { goods_id: `${goods.shopId}${goods.goodsNo}`, place: 'inside review', goods_name: goods.name }),
+      logEvent('Review_rate_star', {
+        goods_id: `${goods.shopId}${goods.goodsNo}`,
+        place: 'inside review',
+        goods_name: goods.name,
+      }),
     );
     if (score === 0) return;
     if (lacksOption) optionSheet.current?.open();
@@ -72,8 +77,17 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
 
   return (
     <View style={cardPage.screen}>
-      <NavigationTitleCenter navigation={navigation} title={t('rozozaReview/inputPageTitle')} onClickBackButton={confirmClose} />
-      <ScrollView ref={list} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
+      <NavigationTitleCenter
+        navigation={navigation}
+        title={t('rozozaReview/inputPageTitle')}
+        onClickBackButton={confirmClose}
+      />
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={cardPage.content}
+      >
         <Entrance>
           <ReviewIntroduction logOnFocus title={t('mediaReviewInput/introduction/title', getNickname())} />
           <MediaReviewEvaluation onChangeRating={handleChangeRating}>
@@ -84,7 +98,10 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
             />
           </MediaReviewEvaluation>
         </Entrance>
-        <View style={cardPage.stack} onLayout={({ nativeEvent }) => (inputTop.current = nativeEvent.layout.y)}>
+        <View
+          style={cardPage.stack}
+          onLayout={({ nativeEvent }) => (inputTop.current = nativeEvent.layout.y)}
+        >
           <MediaReviewUploadAndInput
             selectFiles={media.uploadFiles}
             tipImages={tips.images}
@@ -93,7 +110,11 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
             onClickDeleteFile={media.handleClickDeleteUploadFiles}
             onClickNoticeButton={() => noticeSheet.current?.open()}
           >
-            <MediaReviewInputStatus reviewText={text} hasPhoto={hasUploadImage(media.uploadFiles)} hasVideo={hasUploadVideo(media.uploadFiles)} />
+            <MediaReviewInputStatus
+              reviewText={text}
+              hasPhoto={hasUploadImage(media.uploadFiles)}
+              hasVideo={hasUploadVideo(media.uploadFiles)}
+            />
             <TextInput
               aria-label={t('reviewInput/shortText')}
               placeholder={t('mediaReviewInput/shortText/title')}
@@ -103,11 +124,22 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
               onChangeText={review.setShortText}
               style={styles.shortText}
             />
-            <ReviewTextBox grows value={text} count={countLetters(text)} placeholder={t('mediaReviewInput/reviewText/placeholder')} onChangeText={draft.setText} />
+            <ReviewTextBox
+              grows
+              value={text}
+              count={countLetters(text)}
+              placeholder={t('mediaReviewInput/reviewText/placeholder')}
+              onChangeText={draft.setText}
+            />
             {!params.trialId && <MediaReviewPointText isShoppingReview={isPurchase} />}
           </MediaReviewUploadAndInput>
-          <WideButton title={t('mediaReviewInput/reviewSubmit/button')} onPress={review.handleClickReviewSubmit} />
-          <MediaReviewPointGuide guide={getReviewGuide(reviewNoticeText, Boolean(params.trialId), isPurchase)} />
+          <WideButton
+            title={t('mediaReviewInput/reviewSubmit/button')}
+            onPress={review.handleClickReviewSubmit}
+          />
+          <MediaReviewPointGuide
+            guide={getReviewGuide(reviewNoticeText, Boolean(params.trialId), isPurchase)}
+          />
         </View>
       </ScrollView>
 

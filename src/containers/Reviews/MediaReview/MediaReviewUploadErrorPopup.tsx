@@ -9,14 +9,24 @@ interface ErrorPopupProps {
   onClickGoToQuestion: () => void;
 }
 
-export function MediaReviewUploadErrorPopup({ isVisible, onClosePopup, onClickGoToQuestion }: ErrorPopupProps) {
+export function MediaReviewUploadErrorPopup({
+  isVisible,
+  onClosePopup,
+  onClickGoToQuestion,
+}: ErrorPopupProps) {
   useBackHandler(() => {
     onClosePopup();
     return true;
   }, isVisible);
   const title = t('mediaReviewInput/upload/error/title');
   return (
-    <Modal transparent statusBarTranslucent visible={isVisible} animationType="fade" onRequestClose={onClosePopup}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={isVisible}
+      animationType="fade"
+      onRequestClose={onClosePopup}
+    >
       <View style={[layout.flex, layout.center]}>
         <Pressable accessible={false} onPress={onClosePopup} style={styles.backdrop} />
         <View role="alertdialog" aria-label={title} style={styles.card}>
@@ -46,5 +56,10 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   text: { ...font.baseR28, ...line2x(21), color: color.gray_400, textAlign: 'center' },
-  pill: { alignSelf: 'stretch', height: unit2x(48), borderRadius: unit2x(24), backgroundColor: color.primary_pink },
+  pill: {
+    alignSelf: 'stretch',
+    height: unit2x(48),
+    borderRadius: unit2x(24),
+    backgroundColor: color.primary_pink,
+  },
 });

@@ -17,7 +17,13 @@ import type { ReviewUploadFile } from '../upload/files';
 const STAR = unit2x(40);
 
 /** The stars, under the cosmetic that they are for. */
-export const MediaReviewEvaluation = ({ children, onChangeRating }: { children: ReactNode; onChangeRating: (score: number) => void }) => (
+export const MediaReviewEvaluation = ({
+  children,
+  onChangeRating,
+}: {
+  children: ReactNode;
+  onChangeRating: (score: number) => void;
+}) => (
   <ReviewBoxContainer>
     {children}
     <Text style={styles.ratingTitle}>{t('mediaReviewInput/rating/title')}</Text>
@@ -63,7 +69,13 @@ interface UploadAndInputProps extends NoticeProps {
   children: ReactNode;
 }
 
-export const MediaReviewUploadAndInput = ({ selectFiles, onClickUploadFile, onClickDeleteFile, children, ...notice }: UploadAndInputProps) => (
+export const MediaReviewUploadAndInput = ({
+  selectFiles,
+  onClickUploadFile,
+  onClickDeleteFile,
+  children,
+  ...notice
+}: UploadAndInputProps) => (
   <ReviewBoxContainer title={t('mediaReviewInput/uploadFile/title')} style={styles.inputCard}>
     <MediaReviewNotice {...notice} />
     <Pressable role="button" onPress={onClickUploadFile} style={[styles.line, styles.upload]}>
@@ -76,10 +88,20 @@ export const MediaReviewUploadAndInput = ({ selectFiles, onClickUploadFile, onCl
 );
 
 const Status = ({ name, isDone }: { name: string; isDone: boolean }) => (
-  <Text style={[font.baseM24, isDone ? c.primary_pink : c.gray_400]}>{t(`mediaReviewInput/input/status/${name}`)}</Text>
+  <Text style={[font.baseM24, isDone ? c.primary_pink : c.gray_400]}>
+    {t(`mediaReviewInput/input/status/${name}`)}
+  </Text>
 );
 
-export const MediaReviewInputStatus = ({ reviewText, hasPhoto, hasVideo }: { reviewText: string; hasPhoto: boolean; hasVideo: boolean }) => (
+export const MediaReviewInputStatus = ({
+  reviewText,
+  hasPhoto,
+  hasVideo,
+}: {
+  reviewText: string;
+  hasPhoto: boolean;
+  hasVideo: boolean;
+}) => (
   <View style={styles.status}>
     <Status name="text" isDone={isLongEnough(reviewText)} />
     <View style={styles.rule} />
@@ -92,7 +114,9 @@ export const MediaReviewInputStatus = ({ reviewText, hasPhoto, hasVideo }: { rev
 export const MediaReviewPointText = ({ isShoppingReview }: { isShoppingReview: boolean }) => (
   <View style={[styles.box, styles.points]}>
     <RichText
-      text={t(isShoppingReview ? 'mediaReviewInput/input/guide/title/shop' : 'mediaReviewInput/input/guide/title')}
+      text={t(
+        isShoppingReview ? 'mediaReviewInput/input/guide/title/shop' : 'mediaReviewInput/input/guide/title',
+      )}
       style={[styles.small, font.baseM26]}
     />
     <Text style={[styles.small, font.baseR22, c.gray_400]}>{t('mediaReviewInput/input/guide/desc')}</Text>
@@ -100,7 +124,11 @@ export const MediaReviewPointText = ({ isShoppingReview }: { isShoppingReview: b
 );
 
 /** Hints on top of the keyboard. The screen is drawn again with every letter; this is not. */
-export const MediaReviewKeyboardAnimation = memo(function MediaReviewKeyboardAnimation({ noticeContents }: { noticeContents: readonly string[] }) {
+export const MediaReviewKeyboardAnimation = memo(function MediaReviewKeyboardAnimation({
+  noticeContents,
+}: {
+  noticeContents: readonly string[];
+}) {
   return noticeContents.length > 0 ? (
     <KeyboardBar style={styles.hints}>
       <RotatingText texts={noticeContents} interval={2000} style={[font.baseB26, c.primary_pink]} />
@@ -121,7 +149,18 @@ const styles = StyleSheet.create({
   arrow: { width: unit2x(8), height: unit2x(8) },
   upload: { height: unit2x(40), borderRadius: unit2x(5), backgroundColor: color.pink2 },
   icon: { width: unit2x(24), height: unit2x(24) },
-  status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: unit2x(8), marginTop: unit2x(8) },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: unit2x(8),
+    marginTop: unit2x(8),
+  },
   rule: { width: 1, height: unit2x(12), backgroundColor: color.gray_150 },
-  hints: { height: unit2x(30), justifyContent: 'center', pointerEvents: 'none', backgroundColor: color.pink2 },
+  hints: {
+    height: unit2x(30),
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: color.pink2,
+  },
 });

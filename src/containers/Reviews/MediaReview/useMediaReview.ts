@@ -28,7 +28,8 @@ function usePickedMedia() {
     picked,
     uploadFiles,
     pick: useDebouncedPress(() => app.push('ReviewImageSelector', { uploadFilesContext })),
-    handleClickDeleteUploadFiles: ({ originUri }: ReviewUploadFile) => setPicked((all) => all.filter(({ uri }) => uri !== originUri)),
+    handleClickDeleteUploadFiles: ({ originUri }: ReviewUploadFile) =>
+      setPicked((all) => all.filter(({ uri }) => uri !== originUri)),
   };
 }
 
@@ -77,7 +78,8 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   }
 
   function findObstacle() {
-    if (completedOptions.includes(draft.selectedOptionIndex)) return t('mediaReviewInput/alert/alreadyWriteOption/desc');
+    if (completedOptions.includes(draft.selectedOptionIndex))
+      return t('mediaReviewInput/alert/alreadyWriteOption/desc');
     const failure = onInvalidInput({ ...draft.input, shortText });
     if (failure) return failure.errorMessage;
     return onCheckLimitTextBytes(draft.input.text) ? t('alert/review/overData') : undefined;
@@ -90,5 +92,15 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
     else onSubmitAlert(t(title), t(desc), () => void uploadReview(prepare));
   });
 
-  return { draft, media, shortText, setShortText, completedOptions, isSubmitting, hasFailed, setFailed, handleClickReviewSubmit };
+  return {
+    draft,
+    media,
+    shortText,
+    setShortText,
+    completedOptions,
+    isSubmitting,
+    hasFailed,
+    setFailed,
+    handleClickReviewSubmit,
+  };
 }

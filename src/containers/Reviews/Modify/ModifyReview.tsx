@@ -22,7 +22,17 @@ export default function ModifyReview({ route }: ScreenProps<'ModifyReview'>) {
   return data && <Form data={data} />;
 }
 
-const ModifyReviewHeader = ({ shopId, goodsNo, goodsBrand, goodsNm, chasu, chasuImg, colorNm, colorImg, rgbCd }: ReviewModifyOptions) => (
+const ModifyReviewHeader = ({
+  shopId,
+  goodsNo,
+  goodsBrand,
+  goodsNm,
+  chasu,
+  chasuImg,
+  colorNm,
+  colorImg,
+  rgbCd,
+}: ReviewModifyOptions) => (
   <ReviewInputCosmetic
     goods={{ shopId, goodsNo, brand: goodsBrand, name: goodsNm }}
     option={{ chasu, colorNm, colorImg, rgbCd, goodsChasuImg: chasuImg === 'Y' ? `${chasu}.jpg` : null }}
@@ -36,7 +46,12 @@ function Form({ data }: { data: ReviewModifyOptions }) {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ModifyReviewHeader {...data} />
         <View>
-          <ReviewTextBox value={text} count={count} placeholder={t('rozozaReview/inputPageTextPlaceholder')} onChangeText={change} />
+          <ReviewTextBox
+            value={text}
+            count={count}
+            placeholder={t('rozozaReview/inputPageTextPlaceholder')}
+            onChangeText={change}
+          />
           <Text style={styles.note}>{t('modifyRozozaReview/desc')}</Text>
         </View>
       </ScrollView>

@@ -14,7 +14,16 @@ const countOf = (text: string) => text.replaceAll(' ', '').length;
 
 const getInvalidInput = (text: string) => (countOf(text) > 20 ? undefined : t('rozozaReview/article'));
 
-export function useModifyReview({ id, description, shopId, goodsNo, chasu, point, scores, trialId }: ReviewModifyOptions) {
+export function useModifyReview({
+  id,
+  description,
+  shopId,
+  goodsNo,
+  chasu,
+  point,
+  scores,
+  trialId,
+}: ReviewModifyOptions) {
   const navigation = useNavigation();
   const [text, setText] = useState(description);
   const [isBusy, setBusy] = useState(false);
@@ -22,7 +31,17 @@ export function useModifyReview({ id, description, shopId, goodsNo, chasu, point
 
   async function onUpdateRequestReview() {
     setBusy(true);
-    const request = { userId: getSecureUserId(), shopId, goodsNo, chasu, point, text, scores, trialId, orderId: '' };
+    const request = {
+      userId: getSecureUserId(),
+      shopId,
+      goodsNo,
+      chasu,
+      point,
+      text,
+      scores,
+      trialId,
+      orderId: '',
+    };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
     setBusy(false);
     if (isSaved) {

@@ -10,8 +10,15 @@ import { useHideByScroll } from '@/components/Scroll';
 import { SlideUp, SortModal } from '@/components/Sheet';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
-import { ReviewTagFilterModal, type ReviewTagFilterHandle } from '@/entities/review/filters/ReviewTagFilterModal';
-import { DEFAULT_FILTER_STATE, onSelectedTagFilters, toReviewFilter } from '@/entities/review/filters/selection';
+import {
+  ReviewTagFilterModal,
+  type ReviewTagFilterHandle,
+} from '@/entities/review/filters/ReviewTagFilterModal';
+import {
+  DEFAULT_FILTER_STATE,
+  onSelectedTagFilters,
+  toReviewFilter,
+} from '@/entities/review/filters/selection';
 import { GoodsSelector } from '@/entities/review/GoodsSelector';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { useReviewReader, useReviewSort } from '@/entities/review/pages';
@@ -34,7 +41,11 @@ interface MultiGoodsReviewsProps {
   onRemoved: () => void;
 }
 
-export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRemoved }: MultiGoodsReviewsProps) {
+export function MultiGoodsReviews({
+  cosmeticsWithDetails: all,
+  reviewMeta,
+  onRemoved,
+}: MultiGoodsReviewsProps) {
   const list = useRef<FlashListRef<ReviewWithLike>>(null);
   const menu = useRef<ReviewMenuHandle>(null);
   const filterSheet = useRef<ReviewTagFilterHandle>(null);
@@ -48,9 +59,17 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
   const { cosmetics, detail } = all[index]!;
   const { shopId, goodsNo } = cosmetics.id;
   const options = sortOptions(detail.detail?.options ?? []);
-  const reader = useReviewReader({ shopId, goodsNo, optionId, sort: sortCode, filter: toReviewFilter(isSelectedMediaFilter, tags) });
+  const reader = useReviewReader({
+    shopId,
+    goodsNo,
+    optionId,
+    sort: sortCode,
+    filter: toReviewFilter(isSelectedMediaFilter, tags),
+  });
   // Rows of another cosmetic stay in the reader until the new ones have come.
-  const reviews = (reader.data ?? []).filter((row) => row.shopId === shopId && row.goodsNo === goodsNo).map(toReviewWithLike(shopId, goodsNo, options));
+  const reviews = (reader.data ?? [])
+    .filter((row) => row.shopId === shopId && row.goodsNo === goodsNo)
+    .map(toReviewWithLike(shopId, goodsNo, options));
 
   function footer() {
     if (reader.isError) return <DarkWaiting error onRetry={reader.loadNextQuery} />;
@@ -74,7 +93,11 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
         above={[
           <View key="head" style={styles.head}>
             {all.length > 1 && (
-              <GoodsSelector cosmetics={all.map((one) => one.cosmetics)} selectedIndex={index} onSelectIndex={(next) => choose({ index: next, optionId: 0 })} />
+              <GoodsSelector
+                cosmetics={all.map((one) => one.cosmetics)}
+                selectedIndex={index}
+                onSelectIndex={(next) => choose({ index: next, optionId: 0 })}
+              />
             )}
             <View style={styles.nameBox}>
               <Text numberOfLines={2} style={styles.name}>{`${cosmetics.brandName} ${cosmetics.name}`}</Text>
@@ -82,7 +105,10 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
             <ReviewStatistics reviewMeta={reviewMeta} />
           </View>,
           <View key="filters">
-            <ReviewFilterTab selectedTagFilter={tags} onClickTagFilter={(group) => filterSheet.current?.open(tags, group)} />
+            <ReviewFilterTab
+              selectedTagFilter={tags}
+              onClickTagFilter={(group) => filterSheet.current?.open(tags, group)}
+            />
             <SortingBar
               sortText={sortText}
               onClickSort={() => setShowsSorts(true)}
@@ -92,7 +118,12 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
           </View>,
         ]}
         renderItem={({ item }) => (
-          <ReviewCard review={item} onClickMenu={() => menu.current?.open(item.reviewId, item.userId === getUserId(), true, item.userId, false)} />
+          <ReviewCard
+            review={item}
+            onClickMenu={() =>
+              menu.current?.open(item.reviewId, item.userId === getUserId(), true, item.userId, false)
+            }
+          />
         )}
         ListFooterComponent={footer()}
         onEndReached={reader.isError ? undefined : reader.loadNextQuery}
@@ -116,7 +147,12 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
 
       {showsSorts && (
         <SlideUp onClose={() => setShowsSorts(false)}>
-          <SortModal sortArr={sortsForModal} selectedSort={sortCode} setSelectedSort={setSortCode} closeModal={() => setShowsSorts(false)} />
+          <SortModal
+            sortArr={sortsForModal}
+            selectedSort={sortCode}
+            setSelectedSort={setSortCode}
+            closeModal={() => setShowsSorts(false)}
+          />
         </SlideUp>
       )}
       <ReviewTagFilterModal
@@ -139,7 +175,11 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta, onRem
 }
 
 const MultiGoodsFilterEmpty = ({ onClickOpenFilterModal }: { onClickOpenFilterModal: () => void }) => (
-  <DarkNotice text={t('filteredReview/empty/title')} button={t('filteredReview/button/title')} onPress={onClickOpenFilterModal} />
+  <DarkNotice
+    text={t('filteredReview/empty/title')}
+    button={t('filteredReview/button/title')}
+    onPress={onClickOpenFilterModal}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -19,7 +19,10 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
   const key = JSON.stringify(cosmeticsIds);
   const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
   const [removed, setRemoved] = useState(0);
-  const { data: reviewMeta } = useLoaded(`${key}${removed}`, async () => only && getReviewMeta(only.shopId, only.goodsNo));
+  const { data: reviewMeta } = useLoaded(
+    `${key}${removed}`,
+    async () => only && getReviewMeta(only.shopId, only.goodsNo),
+  );
   const { data, error, retry } = useLoaded(key, () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail)));
   const totalCount = data?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), -removed);
 
@@ -28,7 +31,11 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
       {!data ? (
         <DarkWaiting error={error} onRetry={retry} />
       ) : data.length > 0 ? (
-        <MultiGoodsReviews cosmeticsWithDetails={data} reviewMeta={reviewMeta} onRemoved={() => setRemoved(removed + 1)} />
+        <MultiGoodsReviews
+          cosmeticsWithDetails={data}
+          reviewMeta={reviewMeta}
+          onRemoved={() => setRemoved(removed + 1)}
+        />
       ) : (
         <DarkNotice text={t('review/empty')} />
       )}

@@ -51,17 +51,28 @@ export function ReviewCard({ review, onClickMenu }: { review: ReviewWithLike; on
       {media.length > 0 && (
         <MediaStrip key={review.reviewId} bounces={media.length > 1}>
           {media.map((item, index) => (
-            <MediaTile key={index} entry={item} style={largeTile(media.length)} playSize={50} veil="rgba(0, 0, 0, 0.3)" onPress={() => openMedia(item)} />
+            <MediaTile
+              key={index}
+              entry={item}
+              style={largeTile(media.length)}
+              playSize={50}
+              veil="rgba(0, 0, 0, 0.3)"
+              onPress={() => openMedia(item)}
+            />
           ))}
         </MediaStrip>
       )}
       <View style={styles.row}>
         <View style={styles.rating}>
-          {review.type === 'product' && <Image source={images.productReview} aria-label={t('orderReview')} style={styles.badge} />}
+          {review.type === 'product' && (
+            <Image source={images.productReview} aria-label={t('orderReview')} style={styles.badge} />
+          )}
           <Image source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={[styles.text, font.numberB26]}>{review.rating.toFixed(1)}</Text>
         </View>
-        {option && <CosmeticOptionIcon option={option} iconStyle={styles.swatch} optionNameStyle={styles.grey} />}
+        {option && (
+          <CosmeticOptionIcon option={option} iconStyle={styles.swatch} optionNameStyle={styles.grey} />
+        )}
       </View>
       <Text style={styles.text}>{review.text}</Text>
       {review.hashTags.length > 0 && <ReviewTags hashTags={review.hashTags} />}

@@ -6,7 +6,10 @@ import { images } from '@/theme/images';
 import { SlideAnimator } from '@/components/Animation/animators';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { SlideUp } from '@/components/Sheet';
-import { ReviewOptionFilter, type ReviewOptionFilterProps } from '@/entities/review/filters/ReviewOptionFilter';
+import {
+  ReviewOptionFilter,
+  type ReviewOptionFilterProps,
+} from '@/entities/review/filters/ReviewOptionFilter';
 
 interface SortingBarProps {
   sortText?: string;
@@ -15,13 +18,24 @@ interface SortingBarProps {
   onClickMediaFilter: () => void;
 }
 
-export const SortingBar = ({ sortText, onClickSort, isSelectedMediaFilter, onClickMediaFilter }: SortingBarProps) => (
+export const SortingBar = ({
+  sortText,
+  onClickSort,
+  isSelectedMediaFilter,
+  onClickMediaFilter,
+}: SortingBarProps) => (
   <View style={styles.sorting}>
     <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickSort} style={styles.control}>
       <Text style={[font.baseR26, c.white]}>{sortText}</Text>
       <Image source={images.ic_8_expand_more_dark} style={styles.arrow} />
     </Pressable>
-    <Pressable role="checkbox" aria-checked={isSelectedMediaFilter} hitSlop={layout.hitSlop} onPress={onClickMediaFilter} style={styles.control}>
+    <Pressable
+      role="checkbox"
+      aria-checked={isSelectedMediaFilter}
+      hitSlop={layout.hitSlop}
+      onPress={onClickMediaFilter}
+      style={styles.control}
+    >
       <CheckBox selected={isSelectedMediaFilter} size={unit2x(16)} />
       <Text style={[font.baseR26, c.white]}>{t('multiGoodsReviews/photoOnly')}</Text>
     </Pressable>
@@ -60,7 +74,13 @@ export function OptionBar({ isVisible, ...filter }: ReviewOptionFilterProps & { 
 }
 
 const styles = StyleSheet.create({
-  sorting: { flexDirection: 'row', justifyContent: 'space-between', height: unit2x(34), marginTop: unit2x(6), paddingHorizontal: unit2x(15) },
+  sorting: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: unit2x(34),
+    marginTop: unit2x(6),
+    paddingHorizontal: unit2x(15),
+  },
   control: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   arrow: { width: unit2x(8), height: unit2x(8) },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },

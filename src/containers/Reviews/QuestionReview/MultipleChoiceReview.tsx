@@ -14,13 +14,25 @@ import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
 import { useConfirmClose } from '../input/alerts';
 import { useReviewCategorySource } from '../input/useReviewCategorySource';
-import { cardPage, Entrance, MediaReviewPointGuide, ReviewBoxContainer, ReviewIntroduction, WideButton } from '../parts/cards';
+import {
+  cardPage,
+  Entrance,
+  MediaReviewPointGuide,
+  ReviewBoxContainer,
+  ReviewIntroduction,
+  WideButton,
+} from '../parts/cards';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewOption } from '../parts/ReviewOption';
 import { SendingCover } from '../parts/ReviewUploadView';
 import { EvaluateQuestions, RecommendQuestion, SatisfactionQuestions, TagQuestions } from './blocks';
 import { onCheckCompletedRequiredAnswer } from './questions';
-import { useAnswers, useMultipleChoiceReview, type QuestionReviewInfo, type QuestionReviewParams } from './useMultipleChoiceReview';
+import {
+  useAnswers,
+  useMultipleChoiceReview,
+  type QuestionReviewInfo,
+  type QuestionReviewParams,
+} from './useMultipleChoiceReview';
 import { useSteps } from './useSteps';
 
 export default function MultipleChoiceReview({ route: { params } }: ScreenProps<'MultipleChoiceReview'>) {
@@ -51,7 +63,10 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
   const hasOptions = optionList.length > 0;
   const lacksOption = hasOptions && !review.currentOption;
   const isSatisfied = onCheckCompletedRequiredAnswer(questions.satisfactionQuestion, selections);
-  const { list, ...steps } = useSteps(isSatisfied && !lacksOption, onCheckCompletedRequiredAnswer(questions.tagQuestion, selections));
+  const { list, ...steps } = useSteps(
+    isSatisfied && !lacksOption,
+    onCheckCompletedRequiredAnswer(questions.tagQuestion, selections),
+  );
 
   const optionSheet = useRef<SheetHandle>(null);
   useEffect(() => {
@@ -63,7 +78,12 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
 
   return (
     <View style={cardPage.screen}>
-      <NavigationTitleCenter navigation={navigation} title={t('questionReview/title')} showHeaderBottom={false} onClickBackButton={confirmClose} />
+      <NavigationTitleCenter
+        navigation={navigation}
+        title={t('questionReview/title')}
+        showHeaderBottom={false}
+        onClickBackButton={confirmClose}
+      />
       <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
         <Entrance>
           <ReviewIntroduction logOnFocus={false} title={t('questionReview/introduction/title')} />
@@ -99,12 +119,24 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         {steps.shows('reviewTag') && (
           <View style={cardPage.stack} onLayout={(event) => steps.measure('reviewTag', event)}>
             {questions.evaluateQuestion.length > 0 && (
-              <EvaluateQuestions questions={questions.evaluateQuestion} selections={selections} onAnswer={handleClickAnswer} />
+              <EvaluateQuestions
+                questions={questions.evaluateQuestion}
+                selections={selections}
+                onAnswer={handleClickAnswer}
+              />
             )}
             {questions.recommendationQuestion.length > 0 && (
-              <RecommendQuestion questions={questions.recommendationQuestion} selections={selections} onAnswer={review.recommend} />
+              <RecommendQuestion
+                questions={questions.recommendationQuestion}
+                selections={selections}
+                onAnswer={review.recommend}
+              />
             )}
-            <WideButton title={t('questionReview/submit/button/title')} isEnabled={review.isPossibleSubmit} onPress={review.handleClickSubmit} />
+            <WideButton
+              title={t('questionReview/submit/button/title')}
+              isEnabled={review.isPossibleSubmit}
+              onPress={review.handleClickSubmit}
+            />
             <MediaReviewPointGuide guide={reviewNoticeText?.questionReview} />
           </View>
         )}
@@ -133,5 +165,11 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
 
 const styles = StyleSheet.create({
   withLegend: { paddingTop: unit2x(34), paddingBottom: unit2x(30) },
-  legend: { ...font.baseR22, position: 'absolute', top: unit2x(14), right: unit2x(18), color: color.primary_pink },
+  legend: {
+    ...font.baseR22,
+    position: 'absolute',
+    top: unit2x(14),
+    right: unit2x(18),
+    color: color.primary_pink,
+  },
 });

@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -27,7 +36,15 @@ interface QuestionsProps extends BlockProps {
 }
 
 /** What the blocks have in common: each question's title, and its choices with their state. */
-const Questions = ({ questions, selections, onAnswer, gap, isCentred, showsLimit, renderChoices }: QuestionsProps) => (
+const Questions = ({
+  questions,
+  selections,
+  onAnswer,
+  gap,
+  isCentred,
+  showsLimit,
+  renderChoices,
+}: QuestionsProps) => (
   <View style={{ gap: unit2x(gap) }}>
     {questions.map((question, position) => {
       const { questionId, limitAnswerCount: limit } = question;
@@ -43,7 +60,9 @@ const Questions = ({ questions, selections, onAnswer, gap, isCentred, showsLimit
           {lines.map((line, index) => (
             <View key={index} style={[layout.flexRow, isCentred && layout.center]}>
               <Text style={styles.title}>{line}</Text>
-              {question.isRequired && index === lines.length - 1 && <Image source={images.ic_required} style={styles.required} />}
+              {question.isRequired && index === lines.length - 1 && (
+                <Image source={images.ic_required} style={styles.required} />
+              )}
             </View>
           ))}
           {showsLimit?.(limit) && <Text style={styles.limit}>{t('questionReview/limit/select', limit)}</Text>}
@@ -100,7 +119,11 @@ export const TagQuestions = (block: BlockProps) => (
           width && (
             <View style={styles.grid}>
               {choices.map((choice) => (
-                <ChoiceBox key={choice.value} choice={choice} style={[styles.box, { width: unit2x(width) }]} />
+                <ChoiceBox
+                  key={choice.value}
+                  choice={choice}
+                  style={[styles.box, { width: unit2x(width) }]}
+                />
               ))}
             </View>
           )
@@ -117,7 +140,12 @@ export const EvaluateQuestions = (block: BlockProps) => (
       gap={60}
       showsLimit={() => true}
       renderChoices={(choices) => (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.chips}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.chips}
+        >
           {choices.map((choice) => (
             <ChoiceBox key={choice.value} choice={choice} style={styles.chip} />
           ))}
@@ -158,7 +186,13 @@ const styles = StyleSheet.create({
   circle: { width: unit2x(44), height: unit2x(44), borderRadius: unit2x(22) },
   label: { ...font.baseR22, ...line2x(15), width: unit2x(58), color: color.gray_400, textAlign: 'center' },
   // A little wider than the card's inside, for the row of three.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(10), marginTop: unit2x(16), marginRight: unit2x(-7) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: unit2x(10),
+    marginTop: unit2x(16),
+    marginRight: unit2x(-7),
+  },
   box: { height: unit2x(52), borderRadius: unit2x(8) },
   strip: { marginTop: unit2x(16), marginHorizontal: unit2x(-20) },
   chips: { width: unit2x(600), flexWrap: 'wrap', gap: unit2x(8), paddingLeft: unit2x(20) },

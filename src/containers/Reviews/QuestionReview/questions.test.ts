@@ -1,4 +1,10 @@
-import { chooseAnswer, isAllSelectRequiredAnswer, onMakeReviewQuestions, onSubmitConvertAnswers, toAnswerLog } from './questions';
+import {
+  chooseAnswer,
+  isAllSelectRequiredAnswer,
+  onMakeReviewQuestions,
+  onSubmitConvertAnswers,
+  toAnswerLog,
+} from './questions';
 
 const codes = (...ids: number[]) => ids.map((id) => ({ cdId: String(id), cdNm: `name ${id}`, ord: id }));
 const row = (questionId: number, questionType: string, answers: unknown[], input = [1, 1]) => ({
@@ -19,10 +25,14 @@ const rows = [
 
 test('chips come in a new order each time, but one is always first; boxes go by their order', () => {
   const loads = Array.from({ length: 40 }, () => onMakeReviewQuestions(rows));
-  const orders = loads.map(({ evaluateQuestion }) => evaluateQuestion[0]!.answers.map(({ value }) => value).join());
+  const orders = loads.map(({ evaluateQuestion }) =>
+    evaluateQuestion[0]!.answers.map(({ value }) => value).join(),
+  );
   expect(new Set(orders).size).toBeGreaterThan(1);
   expect(orders.every((order) => order.startsWith('4017') && order.length === 19)).toBe(true);
-  expect(loads[0]?.tagQuestion).toMatchObject([{ questionRow: 2, answers: [{ value: '1' }, { value: '2' }, { value: '3' }] }]);
+  expect(loads[0]?.tagQuestion).toMatchObject([
+    { questionRow: 2, answers: [{ value: '1' }, { value: '2' }, { value: '3' }] },
+  ]);
 });
 
 test.each([
@@ -39,9 +49,21 @@ test.each([
 test('answers are sent by group and id, and logged by their titles', () => {
   const groups = onMakeReviewQuestions(rows);
   const selections = { 1: ['2'], 2: ['3'], 5: ['1'], 12: ['2'] };
-  expect(onSubmitConvertAnswers(groups, selections).map(({ q, a }) => `${q}:${a.join()}`)).toEqual(['5:1', '12:2', '3:', '2:3', '1:2']);
-  expect(toAnswerLog(groups, selections)).toEqual({ satisfaction: ['1', '2'], is_recommend: true, feature1: ['name 3'] });
-  expect([selections, { ...selections, 1: [] }].map((given) => isAllSelectRequiredAnswer(groups, given))).toEqual([true, false]);
+  expect(onSubmitConvertAnswers(groups, selections).map(({ q, a }) => `${q}:${a.join()}`)).toEqual([
+    '5:1',
+    '12:2',
+    '3:',
+    '2:3',
+    '1:2',
+  ]);
+  expect(toAnswerLog(groups, selections)).toEqual({
+    satisfaction: ['1', '2'],
+    is_recommend: true,
+    feature1: ['name 3'],
+  });
+  expect(
+    [selections, { ...selections, 1: [] }].map((given) => isAllSelectRequiredAnswer(groups, given)),
+  ).toEqual([true, false]);
 });
 
 test('a set that lacks whole groups can be completed', () => {

@@ -49,17 +49,26 @@ function shuffle<Item>(items: readonly Item[]) {
 
 function choicesOf(type: QuestionType, answers: string | null): AnswerChoice[] {
   if (type === '5S' || type === 'YN') {
-    return safeJsonParse<string[]>(answers, []).map((label, index) => ({ title: label === '-' ? '' : label, value: String(index + 1) }));
+    return safeJsonParse<string[]>(answers, []).map((label, index) => ({
+      title: label === '-' ? '' : label,
+      value: String(index + 1),
+    }));
   }
   const rows = safeJsonParse<CodeRow[]>(answers, []);
   const ordered =
     type === 'ST'
       ? rows.sort((a, b) => a.ord - b.ord)
-      : [...rows.filter(({ cdId }) => cdId === FIRST_CHOICE), ...shuffle(rows.filter(({ cdId }) => cdId !== FIRST_CHOICE))];
+      : [
+          ...rows.filter(({ cdId }) => cdId === FIRST_CHOICE),
+          ...shuffle(rows.filter(({ cdId }) => cdId !== FIRST_CHOICE)),
+        ];
   return ordered.map(({ cdId, cdNm = '' }) => ({ title: cdNm, value: cdId }));
 }
 
-function convertQuestionType(type: QuestionType, { questionId, questionText, data, answers }: ReviewQuestionRow): ReviewQuestion {
+function convertQuestionType(
+  type: QuestionType,
+  { questionId, questionText, data, answers }: ReviewQuestionRow,
+): ReviewQuestion {
   const { input, row = 2 } = safeJsonParse<{ input?: number[]; row?: number }>(data, {});
   if (!input) throw new Error(`Question ${questionId} says nothing of its input`);
   const [required = 0, limitAnswerCount = 0] = input;
@@ -74,8 +83,14 @@ function convertQuestionType(type: QuestionType, { questionId, questionText, dat
 }
 
 export function onMakeReviewQuestions(rows: readonly ReviewQuestionRow[]): QuestionGroups {
-  const ofType = (type: QuestionType) => rows.filter(({ questionType }) => questionType === type).map((row) => convertQuestionType(type, row));
-  return { satisfactionQuestion: ofType('5S'), evaluateQuestion: ofType('BT'), tagQuestion: ofType('ST'), recommendationQuestion: ofType('YN') };
+  const ofType = (type: QuestionType) =>
+    rows.filter(({ questionType }) => questionType === type).map((row) => convertQuestionType(type, row));
+  return {
+    satisfactionQuestion: ofType('5S'),
+    evaluateQuestion: ofType('BT'),
+    tagQuestion: ofType('ST'),
+    recommendationQuestion: ofType('YN'),
+  };
 }
 
 /** A question's values after a tap, or nothing when it takes no more. */
@@ -85,17 +100,24 @@ export function chooseAnswer(chosen: readonly string[], value: string, limit: nu
   return chosen.length < limit ? [...chosen, value] : undefined;
 }
 
-const isAnswered = (selections: Selections, { questionId }: ReviewQuestion) => Boolean(selections[questionId]?.length);
+const isAnswered = (selections: Selections, { questionId }: ReviewQuestion) =>
+  Boolean(selections[questionId]?.length);
 
-export const onCheckCompletedRequiredAnswer = (questions: readonly ReviewQuestion[], selections: Selections) =>
-  questions.every((question) => !question.isRequired || isAnswered(selections, question));
+export const onCheckCompletedRequiredAnswer = (
+  questions: readonly ReviewQuestion[],
+  selections: Selections,
+) => questions.every((question) => !question.isRequired || isAnswered(selections, question));
 
 /** A recommendation is always wanted, where one is asked for. */
-export const isAllSelectRequiredAnswer = ({ recommendationQuestion: last, ...groups }: QuestionGroups, selections: Selections) =>
+export const isAllSelectRequiredAnswer = (
+  { recommendationQuestion: last, ...groups }: QuestionGroups,
+  selections: Selections,
+) =>
   onCheckCompletedRequiredAnswer(Object.values(groups).flat(), selections) &&
   (last.length === 0 || last.some((question) => isAnswered(selections, question)));
 
-const byId = (questions: readonly ReviewQuestion[]) => [...questions].sort((a, b) => a.questionId - b.questionId);
+const byId = (questions: readonly ReviewQuestion[]) =>
+  [...questions].sort((a, b) => a.questionId - b.questionId);
 
 export const onSubmitConvertAnswers = (groups: QuestionGroups, selections: Selections) =>
   [
@@ -109,7 +131,9 @@ function getSelectTagLog(name: string, questions: readonly ReviewQuestion[], sel
   if (!questions.some((question) => isAnswered(selections, question))) return {};
   return Object.fromEntries(
     byId(questions).map(({ questionId, answers }, index) => {
-      const titles = answers.filter(({ value }) => selections[questionId]?.includes(value)).map(({ title }) => title);
+      const titles = answers
+        .filter(({ value }) => selections[questionId]?.includes(value))
+        .map(({ title }) => title);
       return [`${name}${index + 1}`, titles.length > 0 ? titles : ''];
     }),
   );

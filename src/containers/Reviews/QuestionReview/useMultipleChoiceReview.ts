@@ -33,7 +33,10 @@ export interface QuestionReviewParams {
 
 async function fetchReviewQuestions({ shopId, goodsNo, goodsCategoryId }: QuestionReviewParams) {
   try {
-    const [subject, rows] = await Promise.all([loadReviewGoods(shopId, goodsNo), needed(getReviewQuestions(shopId, goodsNo, goodsCategoryId))]);
+    const [subject, rows] = await Promise.all([
+      loadReviewGoods(shopId, goodsNo),
+      needed(getReviewQuestions(shopId, goodsNo, goodsCategoryId)),
+    ]);
     if (rows.length > 0) return { ...subject, questions: onMakeReviewQuestions(rows) };
   } catch (error) {
     logError('review_questions_input_error', error);
@@ -44,7 +47,9 @@ async function fetchReviewQuestions({ shopId, goodsNo, goodsCategoryId }: Questi
 export type QuestionReviewInfo = Awaited<ReturnType<typeof fetchReviewQuestions>>;
 
 export const useMultipleChoiceReview = (params: QuestionReviewParams) =>
-  useLoaded([params.shopId, params.goodsNo, params.goodsCategoryId].join('_'), () => fetchReviewQuestions(params));
+  useLoaded([params.shopId, params.goodsNo, params.goodsCategoryId].join('_'), () =>
+    fetchReviewQuestions(params),
+  );
 
 /** The answers, and their way to the server. They outlive a save that failed. */
 export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategoryId }: QuestionReviewParams) {
@@ -68,7 +73,9 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
 
   /** The recommendation is one for all of its questions: the last press counts. */
   function recommend({ questionId }: ReviewQuestion, value: string) {
-    const cleared = Object.fromEntries(questions.recommendationQuestion.map((question) => [question.questionId, []]));
+    const cleared = Object.fromEntries(
+      questions.recommendationQuestion.map((question) => [question.questionId, []]),
+    );
     setSelections({ ...selections, ...cleared, [questionId]: [value] });
   }
 
@@ -88,7 +95,13 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
   async function save() {
     const answers = onSubmitConvertAnswers(questions, selections);
     try {
-      const result = await saveReviewAnswers({ shopId, goodsNo, chasu: selectedOptionId, category: goodsCategoryId, answers });
+      const result = await saveReviewAnswers({
+        shopId,
+        goodsNo,
+        chasu: selectedOptionId,
+        category: goodsCategoryId,
+        answers,
+      });
       await yieldFor(500);
       return result && result > 0 ? undefined : `response : ${result}`;
     } catch (error) {
@@ -111,10 +124,22 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
   });
 
   const handleClickSubmit = useDebouncedPress(() => {
-    if (info.meta.myQuestions.includes(selectedOptionId)) alertWithOK(t('questionReview/alert/alreadyWriteOption/desc'));
-    else if (isComplete) onSubmitAlert(t('questionReview/submit/alert/check/title'), '', () => void onSubmitAnswers());
+    if (info.meta.myQuestions.includes(selectedOptionId))
+      alertWithOK(t('questionReview/alert/alreadyWriteOption/desc'));
+    else if (isComplete)
+      onSubmitAlert(t('questionReview/submit/alert/check/title'), '', () => void onSubmitAnswers());
     else alertWithOK(t('questionReview/submit/alert/title'));
   });
 
-  return { selectedOptionId, setOption, currentOption, selections, handleClickAnswer, recommend, isPossibleSubmit, isSubmitting, handleClickSubmit };
+  return {
+    selectedOptionId,
+    setOption,
+    currentOption,
+    selections,
+    handleClickAnswer,
+    recommend,
+    isPossibleSubmit,
+    isSubmitting,
+    handleClickSubmit,
+  };
 }

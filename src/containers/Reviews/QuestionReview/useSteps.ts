@@ -19,7 +19,10 @@ export function useSteps(isFirstDone: boolean, isSecondDone: boolean) {
   useEffect(() => {
     const step = QUESTION_REVIEW_STEPS[count - 1];
     if (count === 1 || !step) return undefined;
-    const timer = setTimeout(() => list.current?.scrollTo({ y: (tops.current[step] ?? 0) - unit2x(20) }), 500);
+    const timer = setTimeout(
+      () => list.current?.scrollTo({ y: (tops.current[step] ?? 0) - unit2x(20) }),
+      500,
+    );
     return () => clearTimeout(timer);
   }, [count]);
 
@@ -31,7 +34,8 @@ export function useSteps(isFirstDone: boolean, isSecondDone: boolean) {
   return {
     list,
     shows: (step: Step) => QUESTION_REVIEW_STEPS.indexOf(step) < count,
-    measure: (step: Step, { nativeEvent }: LayoutChangeEvent) => void (tops.current[step] = nativeEvent.layout.y),
+    measure: (step: Step, { nativeEvent }: LayoutChangeEvent) =>
+      void (tops.current[step] = nativeEvent.layout.y),
     followSatisfaction: (position: number) => onScrollToItem(DEFAULT_HEIGHT + position * OFFSET_HEIGHT),
     followTag: (position: number) => onScrollToItem((position + 1) * OFFSET_HEIGHT, true),
   };

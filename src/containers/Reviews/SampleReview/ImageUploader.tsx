@@ -21,8 +21,10 @@ interface ImageUploaderProps {
 async function pickPhotos(room: number) {
   const source = await showActionSheet({ options: [t('cancel'), t('takePhoto'), t('editProfile/edit')] });
   if (room <= 0) showShortToast(t('rozozaReview/maxLimitToastMsg'));
-  else if (source === 1) return openCamera({ cropperCircleOverlay: false, croppingSize: REVIEW_CROP_SIZE, isReviewPicker: true });
-  else if (source === 2) return openImgPicker({ multiple: true, cropping: false, croppingSize: REVIEW_CROP_SIZE, maxFiles: room });
+  else if (source === 1)
+    return openCamera({ cropperCircleOverlay: false, croppingSize: REVIEW_CROP_SIZE, isReviewPicker: true });
+  else if (source === 2)
+    return openImgPicker({ multiple: true, cropping: false, croppingSize: REVIEW_CROP_SIZE, maxFiles: room });
   return undefined;
 }
 
@@ -34,7 +36,10 @@ export function ImageUploader({ photos, video, ...on }: ImageUploaderProps) {
   const addVideo = useSingleRunCallback(async () => {
     const picked = video.length > 0 ? null : await openVideoPicker();
     if (picked) on.onClickSelectVideo(picked);
-    else if (picked === null) showShortToast(t(video.length > 0 ? 'rozozaReview/limitVideoToastMsg' : 'rozozaReview/uploadVideo/fail'));
+    else if (picked === null)
+      showShortToast(
+        t(video.length > 0 ? 'rozozaReview/limitVideoToastMsg' : 'rozozaReview/uploadVideo/fail'),
+      );
   });
   const files = [
     ...video.map((file) => ({ type: 'video' as const, path: file.path, remove: on.onClickRemoveVideo })),
@@ -44,9 +49,17 @@ export function ImageUploader({ photos, video, ...on }: ImageUploaderProps) {
   return (
     <View style={styles.section}>
       <View style={styles.bar}>
-        <Half icon={images.ic_24_photo} title={t('rozozaReview/inputPageUploadPictureTitle')} onPress={addPhotos} />
+        <Half
+          icon={images.ic_24_photo}
+          title={t('rozozaReview/inputPageUploadPictureTitle')}
+          onPress={addPhotos}
+        />
         <View style={styles.rule} />
-        <Half icon={images.ic_24_video} title={t('rozozaReview/inputPageUploadVideoTitle')} onPress={addVideo} />
+        <Half
+          icon={images.ic_24_video}
+          title={t('rozozaReview/inputPageUploadVideoTitle')}
+          onPress={addVideo}
+        />
       </View>
       {files.length === 0 && <Text style={styles.hint}>{t('rozozaReview/inputPageUploadPictureDesc')}</Text>}
       <ChosenFiles files={files} onRemove={({ remove }) => remove()} />
@@ -63,7 +76,13 @@ const Half = ({ icon, title, onPress }: { icon: PackagedImage; title: string; on
 
 const styles = StyleSheet.create({
   section: { marginTop: unit2x(12), gap: unit2x(10) },
-  bar: { flexDirection: 'row', height: unit2x(44), borderRadius: unit2x(5), borderWidth: 1, borderColor: color.gray_100 },
+  bar: {
+    flexDirection: 'row',
+    height: unit2x(44),
+    borderRadius: unit2x(5),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(6) },
   rule: { width: 1, backgroundColor: color.gray_100 },
   icon: { width: unit2x(24), height: unit2x(24) },

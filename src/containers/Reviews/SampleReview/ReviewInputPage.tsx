@@ -48,12 +48,21 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: SampleRev
   return (
     <View style={layout.safeArea}>
       <CloseHeader title={t('rozozaReview/inputPageTitle')} onClickClose={confirmClose} />
-      <ScrollView ref={list} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         {anchor(ANCHOR_POSITION.OPTION_ANCHOR)}
         <ReviewInputCosmetic
           goods={subject.goods}
           option={draft.currentOption}
-          changeText={t(draft.currentOption ? 'rozozaReview/inputPageOptionSelectorAfterButton' : 'rozozaReview/inputPageOptionSelectorButton')}
+          changeText={t(
+            draft.currentOption
+              ? 'rozozaReview/inputPageOptionSelectorAfterButton'
+              : 'rozozaReview/inputPageOptionSelectorButton',
+          )}
           onClickChangeOption={draft.canChangeOption ? () => optionSheet.current?.open() : undefined}
         />
         {anchor(ANCHOR_POSITION.POINT_ANCHOR)}

@@ -8,7 +8,15 @@ import { Rating } from '../parts/Rating';
 
 const STAR = unit2x(42);
 
-const Section = ({ title, subtitle, children }: { title: string; subtitle?: string; children: ReactNode }) => (
+const Section = ({
+  title,
+  subtitle,
+  children,
+}: {
+  title: string;
+  subtitle?: string;
+  children: ReactNode;
+}) => (
   <View role="group" aria-label={title} style={styles.section}>
     <View>
       <Text style={styles.title}>{title}</Text>
@@ -38,13 +46,26 @@ const faces = [
   ['rozozaReview/satisfaction', images.icon_graphic_feel_good_line, images.icon_graphic_feel_good],
 ] as const;
 
-const Vote = ({ title, point, onClick }: { title: string; point?: number; onClick: (point: number) => void }) => (
+const Vote = ({
+  title,
+  point,
+  onClick,
+}: {
+  title: string;
+  point?: number;
+  onClick: (point: number) => void;
+}) => (
   <Section title={title}>
     <View style={styles.faces}>
       {faces.map(([text, plain, chosen], index) => (
         <Fragment key={text}>
           {index > 0 && <Image source={images.icon_rozoza_review_vote_line} style={styles.line} />}
-          <Pressable role="radio" aria-checked={point === index + 1} onPress={() => onClick(index + 1)} style={styles.choice}>
+          <Pressable
+            role="radio"
+            aria-checked={point === index + 1}
+            onPress={() => onClick(index + 1)}
+            style={styles.choice}
+          >
             <Image source={point === index + 1 ? chosen : plain} style={styles.face} />
             <Text style={styles.small}>{t(text)}</Text>
           </Pressable>
@@ -61,7 +82,14 @@ interface DetailVotesProps {
 }
 
 export const DetailVotes = ({ scoreNames, scores, onSetScore }: DetailVotesProps) =>
-  scoreNames.map((name, index) => <Vote key={`${name}_${index}`} title={name} point={scores[index]} onClick={(point) => onSetScore(index, point)} />);
+  scoreNames.map((name, index) => (
+    <Vote
+      key={`${name}_${index}`}
+      title={name}
+      point={scores[index]}
+      onClick={(point) => onSetScore(index, point)}
+    />
+  ));
 
 interface ReviewTagsProps {
   tags: readonly string[];
@@ -75,7 +103,13 @@ export const ReviewTags = ({ tags, selectTags, onClickTag }: ReviewTagsProps) =>
       {tags.map((tag) => {
         const isChosen = selectTags.includes(tag);
         return (
-          <Pressable key={tag} role="checkbox" aria-checked={isChosen} onPress={() => onClickTag(tag)} style={[styles.tag, isChosen && bd.primary_pink]}>
+          <Pressable
+            key={tag}
+            role="checkbox"
+            aria-checked={isChosen}
+            onPress={() => onClickTag(tag)}
+            style={[styles.tag, isChosen && bd.primary_pink]}
+          >
             <Text style={[font.baseR26, isChosen ? c.primary_pink : c.gray_800]}>{tag}</Text>
           </Pressable>
         );
@@ -92,11 +126,16 @@ interface CommentProps {
 }
 
 export const Comment = ({ isShowPointGuide, onClickPointGuide, children }: CommentProps) => (
-  <Section title={t('rozozaReview/comment/title')} subtitle={isShowPointGuide ? t('review/input/point/guide/desc') : undefined}>
+  <Section
+    title={t('rozozaReview/comment/title')}
+    subtitle={isShowPointGuide ? t('review/input/point/guide/desc') : undefined}
+  >
     <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickPointGuide} style={styles.link}>
       <Text style={[styles.small, styles.underlined]}>{t('review/input/point/guide/button/text')}</Text>
     </Pressable>
-    {isShowPointGuide && <RichText text={t('review/input/point/desc')} style={[styles.small, styles.points]} />}
+    {isShowPointGuide && (
+      <RichText text={t('review/input/point/desc')} style={[styles.small, styles.points]} />
+    )}
     {children}
   </Section>
 );
@@ -106,7 +145,11 @@ export const PointGuide = () => (
     <Text role="heading" style={[font.baseB36, c.black3]}>
       {t('review/input/guide/modal/title')}
     </Text>
-    {['review/input/guide/modal/desc', 'review/input/guide/modal/desc/2', 'review/input/guide/modal/desc/3'].map((key) => (
+    {[
+      'review/input/guide/modal/desc',
+      'review/input/guide/modal/desc/2',
+      'review/input/guide/modal/desc/3',
+    ].map((key) => (
       <RichText key={key} text={t(key)} style={styles.paragraph} />
     ))}
   </ScrollView>
@@ -122,7 +165,14 @@ const styles = StyleSheet.create({
   face: { width: unit2x(40), height: unit2x(40) },
   line: { width: unit2x(50), height: unit2x(1), marginTop: unit2x(20) },
   tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: unit2x(8) },
-  tag: { height: unit2x(34), paddingHorizontal: unit2x(14), justifyContent: 'center', borderRadius: unit2x(17), borderWidth: 1, borderColor: color.gray_150 },
+  tag: {
+    height: unit2x(34),
+    paddingHorizontal: unit2x(14),
+    justifyContent: 'center',
+    borderRadius: unit2x(17),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+  },
   link: { alignSelf: 'center', marginTop: unit2x(-8) },
   underlined: { textDecorationLine: 'underline' },
   points: { padding: unit2x(10), borderRadius: unit2x(5), backgroundColor: color.gray_10 },

@@ -18,7 +18,11 @@ export interface SampleReviewParams extends WriterParams {
   fromPage?: string;
 }
 
-export function useSampleReview(subject: ReviewSubject, params: SampleReviewParams, scrollToAnchor: (name: string) => void) {
+export function useSampleReview(
+  subject: ReviewSubject,
+  params: SampleReviewParams,
+  scrollToAnchor: (name: string) => void,
+) {
   const { goods, meta } = subject;
   const { shopReviewInfo, onFinish, replacePage } = params;
   const navigation = useNavigation();
@@ -33,7 +37,8 @@ export function useSampleReview(subject: ReviewSubject, params: SampleReviewPara
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
-      if (params.fromPage) app.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
+      if (params.fromPage)
+        app.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
       // `replacePage` puts its own screen in this one's place.
       else if (onFinish || !replacePage) navigation.goBack();
       (onFinish ?? replacePage)?.(chasu);
@@ -56,8 +61,13 @@ export function useSampleReview(subject: ReviewSubject, params: SampleReviewPara
     }));
 
   const reviewSubmitCheckAlert = useDebouncedPress(() => {
-    const failure = onInvalidInput({ ...draft.input, scores, lacksHashTag: goods.reviewHashTags.length > 0 && hashtags.length === 0 });
-    if (failure) oneButtonAlert(failure.errorMessage, '', t('ok'), () => scrollToAnchor(failure.anchorPosition ?? ''));
+    const failure = onInvalidInput({
+      ...draft.input,
+      scores,
+      lacksHashTag: goods.reviewHashTags.length > 0 && hashtags.length === 0,
+    });
+    if (failure)
+      oneButtonAlert(failure.errorMessage, '', t('ok'), () => scrollToAnchor(failure.anchorPosition ?? ''));
     else if (photos.length > MAX_IMAGE_ATTACHMENTS) alertWithOK(t('feed/versus/alert'));
     else if (onCheckLimitTextBytes(draft.input.text)) alertWithOK(t('alert/review/overData'));
     else onSubmitAlert(t('rozozaReview/submitTitle'), '', () => void handleSubmit());
@@ -71,17 +81,23 @@ export function useSampleReview(subject: ReviewSubject, params: SampleReviewPara
     votes: {
       scoreNames,
       scores,
-      onSetScore: (place: number, point: number) => setScores(scores.map((old, index) => (index === place ? point : old))),
+      onSetScore: (place: number, point: number) =>
+        setScores(scores.map((old, index) => (index === place ? point : old))),
     },
     tags: {
       tags: goods.reviewHashTags,
       selectTags: hashtags,
-      onClickTag: (tag: string) => setHashtags(hashtags.includes(tag) ? hashtags.filter((other) => other !== tag) : [...hashtags, tag]),
+      onClickTag: (tag: string) =>
+        setHashtags(hashtags.includes(tag) ? hashtags.filter((other) => other !== tag) : [...hashtags, tag]),
     },
     media: {
       photos,
       video,
-      onCloseAndSave: (picked: PickedImage[]) => setPhotos((held) => [...held, ...picked.filter(({ path }) => !held.some((photo) => photo.path === path))]),
+      onCloseAndSave: (picked: PickedImage[]) =>
+        setPhotos((held) => [
+          ...held,
+          ...picked.filter(({ path }) => !held.some((photo) => photo.path === path)),
+        ]),
       onRemove: (photo: PickedImage) => setPhotos((held) => held.filter((other) => other !== photo)),
       onClickSelectVideo: setVideo,
       onClickRemoveVideo: () => setVideo([]),

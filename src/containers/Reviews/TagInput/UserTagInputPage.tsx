@@ -17,7 +17,14 @@ import { askBeforeLeaving, useOwnWayBack } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
 import { useLoaded } from '../useLoaded';
-import { createUserProfileForLog, fetchUserTag, genderList, tagListColumn, userTagTypeInfo, type UserTagInfo } from './tags';
+import {
+  createUserProfileForLog,
+  fetchUserTag,
+  genderList,
+  tagListColumn,
+  userTagTypeInfo,
+  type UserTagInfo,
+} from './tags';
 import { TagPickerItem, UserTagList } from './UserTagList';
 
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
@@ -42,7 +49,13 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
       return;
     }
     setSaving(true);
-    const isSaved = await addUserCollect(tags.gender, Number(tags.birth), tags.skinType, tags.personalColor, tags.eyeShape).then(isDone, () => false);
+    const isSaved = await addUserCollect(
+      tags.gender,
+      Number(tags.birth),
+      tags.skinType,
+      tags.personalColor,
+      tags.eyeShape,
+    ).then(isDone, () => false);
     if (isSaved) {
       const profile = createUserProfileForLog(tags, columns);
       logEvent('Review_enter_user_info', profile);
@@ -78,7 +91,12 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
               ))}
             </View>
             {tagListColumn.map((type) => (
-              <UserTagList key={type} column={columns[type]} value={userTagInfo[type]} onClickSelectTag={(value) => setChanged({ ...userTagInfo, [type]: value })} />
+              <UserTagList
+                key={type}
+                column={columns[type]}
+                value={userTagInfo[type]}
+                onClickSelectTag={(value) => setChanged({ ...userTagInfo, [type]: value })}
+              />
             ))}
           </ScrollView>
           <SubmitButton title={t('completed')} onClick={() => void onSubmitUserTagInfo(userTagInfo)} />

@@ -1,5 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View, type LayoutRectangle, type PressableProps } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type LayoutRectangle,
+  type PressableProps,
+} from 'react-native';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, unit2x } from '@/theme';
 import { Gradient } from '@/components/Drawing/Gradient';
@@ -24,7 +32,12 @@ export const TagPickerItem = ({ label, isSelected, isWide, ...press }: TagPicker
 );
 
 const GradientView = ({ position }: { position: 'left' | 'right' }) => (
-  <Gradient colors={['#ffffff', '#ffffff00']} locations={[0.4, 1]} direction="right" style={[styles.fade, styles[position]]} />
+  <Gradient
+    colors={['#ffffff', '#ffffff00']}
+    locations={[0.4, 1]}
+    direction="right"
+    style={[styles.fade, styles[position]]}
+  />
 );
 
 interface UserTagListProps {
@@ -34,7 +47,11 @@ interface UserTagListProps {
 }
 
 /** A sideways row of chips that keeps the chosen one in its middle. */
-export function UserTagList({ column: { titleKey, items, initMovePosition }, value, onClickSelectTag }: UserTagListProps) {
+export function UserTagList({
+  column: { titleKey, items, initMovePosition },
+  value,
+  onClickSelectTag,
+}: UserTagListProps) {
   const list = useRef<ScrollView>(null);
   const places = useRef(new Map<number, LayoutRectangle>());
   const wait = useRef(500);
@@ -57,7 +74,12 @@ export function UserTagList({ column: { titleKey, items, initMovePosition }, val
     <View role="radiogroup" aria-label={t(titleKey)} style={styles.column}>
       <Text style={styles.title}>{t(titleKey)}</Text>
       <View>
-        <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chips}
+        >
           {items.map((item, index) => (
             <TagPickerItem
               key={index}

@@ -31,10 +31,20 @@ const personalTagLabel = (code: number, column: 'cdNm' | 'cdNote' = 'cdNm') =>
 export function userTagTypeInfo(): Record<PickerType, TagColumn> {
   const { skinTypeCode, personalColorCode, eyeShapeCode } = personalTagCodeNumber;
   const first = new Date().getFullYear() - minIntervalYear;
-  const years = Array.from({ length: minIntervalYear - maxIntervalYear + 1 }, (_, index) => String(first + index));
-  const column = (titleKey: string, items: TagItem[], initMovePosition = 0) => ({ titleKey, items, initMovePosition });
+  const years = Array.from({ length: minIntervalYear - maxIntervalYear + 1 }, (_, index) =>
+    String(first + index),
+  );
+  const column = (titleKey: string, items: TagItem[], initMovePosition = 0) => ({
+    titleKey,
+    items,
+    initMovePosition,
+  });
   return {
-    birth: column('rozozaReview/list/birth', years.map((year) => ({ value: year, label: year })), minIntervalYear - USUAL_AGE),
+    birth: column(
+      'rozozaReview/list/birth',
+      years.map((year) => ({ value: year, label: year })),
+      minIntervalYear - USUAL_AGE,
+    ),
     personalColor: column('rozozaReview/list/personalColor', personalTagLabel(personalColorCode, 'cdNote')),
     skinType: column('rozozaReview/list/skinType', personalTagLabel(skinTypeCode)),
     eyeShape: column('rozozaReview/list/eyeShape', personalTagLabel(eyeShapeCode)),
@@ -55,7 +65,8 @@ export async function fetchUserTag(): Promise<UserTagInfo> {
 }
 
 export function createUserProfileForLog(tags: UserTagInfo, columns: Record<PickerType, TagColumn>) {
-  const labelOf = (type: PickerType) => columns[type].items.find(({ value }) => value === tags[type])?.label ?? '';
+  const labelOf = (type: PickerType) =>
+    columns[type].items.find(({ value }) => value === tags[type])?.label ?? '';
   return {
     gender: tags.gender,
     birthYear: Number(tags.birth),

@@ -21,7 +21,13 @@ interface MediaPagerProps<Page> {
 }
 
 /** Photos to zoom into and a video to play, a page each. Fills its parent. */
-export function MediaPager<Page extends MediaPage>({ pages, startIndex, playback, onIndexChange, renderOver }: MediaPagerProps<Page>) {
+export function MediaPager<Page extends MediaPage>({
+  pages,
+  startIndex,
+  playback,
+  onIndexChange,
+  renderOver,
+}: MediaPagerProps<Page>) {
   const [height, setHeight] = useState(0);
   const [scale, onScaleChange] = useState(1);
   const idle = { ...playback, showVideoPlayer: false, videoPlay: false };
@@ -40,7 +46,11 @@ export function MediaPager<Page extends MediaPage>({ pages, startIndex, playback
           renderItem={({ item, index }) => (
             <View style={{ height }}>
               {item.videoUrl ? (
-                <ReviewShortMediaItem {...(index === 0 ? playback : idle)} videoUrl={item.videoUrl} thumbnailUrl={item.uri} />
+                <ReviewShortMediaItem
+                  {...(index === 0 ? playback : idle)}
+                  videoUrl={item.videoUrl}
+                  thumbnailUrl={item.uri}
+                />
               ) : (
                 <ImageZoomViewer onScaleChange={onScaleChange}>
                   <MediaPicture uri={item.uri} contentFit="contain" />

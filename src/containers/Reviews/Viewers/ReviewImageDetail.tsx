@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
@@ -31,7 +31,11 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
   const { items = [], initItem } = route.params;
   const { shopId = 0, goodsNo = 0, id = 0, uri } = initItem ?? {};
   const navigation = useNavigation();
-  const startIndex = Math.max(0, items.findIndex((item) => item.id === id && item.uri === uri));
+  const isFocused = useIsFocused();
+  const startIndex = Math.max(
+    0,
+    items.findIndex((item) => item.id === id && item.uri === uri),
+  );
   const { index, ...pager } = usePlayback(startIndex);
   const hasCosmetic = shopId !== 0 && goodsNo !== 0;
   useEffect(() => {
@@ -40,16 +44,25 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
 
   // The review of the page that shows: the pictures of a cosmetic come from many writers.
   const shown = items[index];
-  const { data: review, error, retry } = useLoaded(`${shown?.id}`, async () =>
-    hasCosmetic && shown ? (await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0] : undefined,
+  const {
+    data: review,
+    error,
+    retry,
+  } = useLoaded(`${shown?.id}`, async () =>
+    hasCosmetic && shown
+      ? (await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0]
+      : undefined,
   );
 
   return (
     <View style={styles.screen}>
-      <StatusBar hidden={navigation.isFocused()} style="light" />
+      <StatusBar hidden={isFocused} />
       <MediaPager
         {...pager}
-        pages={items.map((item) => ({ ...item, videoUrl: item.type === 'video' ? item.videoUrl : undefined }))}
+        pages={items.map((item) => ({
+          ...item,
+          videoUrl: item.type === 'video' ? item.videoUrl : undefined,
+        }))}
         startIndex={startIndex}
         renderOver={(item) => review?.id === Number(item.id) && <FoldingCard item={item} review={review} />}
       />
@@ -58,14 +71,26 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
           <DarkWaiting error onRetry={retry} />
         </View>
       )}
-      <Pressable role="button" aria-label={t('close')} hitSlop={layout.hitSlop} onPress={() => navigation.goBack()} style={styles.close}>
+      <Pressable
+        role="button"
+        aria-label={t('close')}
+        hitSlop={layout.hitSlop}
+        onPress={() => navigation.goBack()}
+        style={styles.close}
+      >
         <Image source={images.icon_closeButton_40_white} style={styles.cross} />
       </Pressable>
     </View>
   );
 }
 
-function FoldingCard({ item: { shopId, goodsNo, id, option }, review }: { item: ReviewImageItem; review: Review }) {
+function FoldingCard({
+  item: { shopId, goodsNo, id, option },
+  review,
+}: {
+  item: ReviewImageItem;
+  review: Review;
+}) {
   const navigation = useNavigation();
   const [isFolded, setFolded] = useState(false);
   return (
@@ -86,7 +111,14 @@ function FoldingCard({ item: { shopId, goodsNo, id, option }, review }: { item: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingBottom: unit2x(isIPhoneX() ? 30 : 0), backgroundColor: color.black },
-  card: { position: 'absolute', left: 0, right: 0, bottom: unit2x(3), paddingTop: unit2x(20), paddingBottom: unit2x(11) },
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: unit2x(3),
+    paddingTop: unit2x(20),
+    paddingBottom: unit2x(11),
+  },
   failure: { position: 'absolute', left: 0, right: 0, bottom: unit2x(-50), pointerEvents: 'box-none' },
   close: { position: 'absolute', top: unit2x(44), right: unit2x(12) },
   cross: { width: unit2x(40), height: unit2x(40) },

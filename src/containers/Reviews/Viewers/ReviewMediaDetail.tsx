@@ -14,9 +14,15 @@ import { usePlayback } from './usePlayback';
 export default function ReviewMediaDetail({ route }: ScreenProps<'ReviewMediaDetail'>) {
   const { reviewUploadFiles: files = [], initItem } = route.params;
   const navigation = useNavigation();
-  const startIndex = Math.max(0, files.findIndex((file) => file.type === initItem?.type && fileNameOf(file) === fileNameOf(initItem)));
+  const startIndex = Math.max(
+    0,
+    files.findIndex((file) => file.type === initItem?.type && fileNameOf(file) === fileNameOf(initItem)),
+  );
   const { index, ...pager } = usePlayback(startIndex);
-  const pages = files.map((file) => ({ uri: pictureOf(file), videoUrl: file.type === 'video' ? getVideoOutputUrl(file.video) : undefined }));
+  const pages = files.map((file) => ({
+    uri: pictureOf(file),
+    videoUrl: file.type === 'video' ? getVideoOutputUrl(file.video) : undefined,
+  }));
 
   return (
     <View style={styles.screen}>
@@ -24,11 +30,18 @@ export default function ReviewMediaDetail({ route }: ScreenProps<'ReviewMediaDet
         barStyle="light-content"
         containerStyle={styles.header}
         rightComponent={
-          <HeaderIcon source={images.ic_24_close_white} label={t('close')} hitSlop={getHitslop(10, 20, 20, 20)} onPress={() => navigation.goBack()} />
+          <HeaderIcon
+            source={images.ic_24_close_white}
+            label={t('close')}
+            hitSlop={getHitslop(10, 20, 20, 20)}
+            onPress={() => navigation.goBack()}
+          />
         }
       />
       <MediaPager {...pager} pages={pages} startIndex={startIndex} />
-      <View style={styles.footer}>{files.length > 1 && <Text style={styles.counter}>{`${index + 1}/${files.length}`}</Text>}</View>
+      <View style={styles.footer}>
+        {files.length > 1 && <Text style={styles.counter}>{`${index + 1}/${files.length}`}</Text>}
+      </View>
     </View>
   );
 }

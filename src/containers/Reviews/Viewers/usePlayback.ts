@@ -36,7 +36,13 @@ export function usePlayback(startIndex: number) {
       if (showsControls || !isPlaying) setPlaying(!isPlaying && index === 0);
       showControls(isPlaying);
     },
-    onChangeProgressBar: (toValue) => Animated.timing(progress, { toValue, duration: 500, easing: Easing.linear, useNativeDriver: false }).start(),
+    onChangeProgressBar: (toValue) =>
+      Animated.timing(progress, {
+        toValue,
+        duration: 500,
+        easing: Easing.linear,
+        useNativeDriver: false,
+      }).start(),
     initChangeVideoPlayStatus: () => setPlaying(index === 0),
   };
   return { index, onIndexChange, playback };

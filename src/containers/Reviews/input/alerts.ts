@@ -25,10 +25,11 @@ export function askBeforeLeaving(leave: () => void, isLeaveFirst = false) {
   const stay = { text: t('rozozaReview/continueAlertTitle') };
   const go = { text: t('rozozaReview/cancelAlertTitle'), onPress: leave };
   const [first, second] = isLeaveFirst ? [go, stay] : [stay, go];
-  showAlert(t('rozozaReview/cancelAlertHead'), t('rozozaReview/cancelAlertDesc', { nickname: getNickname() }), [
-    { ...first, style: 'cancel' },
-    second,
-  ]);
+  showAlert(
+    t('rozozaReview/cancelAlertHead'),
+    t('rozozaReview/cancelAlertDesc', { nickname: getNickname() }),
+    [{ ...first, style: 'cancel' }, second],
+  );
 }
 
 /** The way out of a writer, for its header and the back key: it asks first, and is shut while a review is sent. */

@@ -9,7 +9,10 @@ import { sortOptions } from './rules';
 
 /** What every writer needs to know of the cosmetic. Rejects when it can't be read. */
 export async function loadReviewGoods(shopId: number, goodsNo: number) {
-  const [{ detail }, meta] = await Promise.all([needed(goodsDetail(shopId, goodsNo)), needed(getReviewMeta(shopId, goodsNo))]);
+  const [{ detail }, meta] = await Promise.all([
+    needed(goodsDetail(shopId, goodsNo)),
+    needed(getReviewMeta(shopId, goodsNo)),
+  ]);
   const info = detail?.info;
   if (!info) throw new Error(`There is no cosmetic ${shopId}_${goodsNo}`);
   const category = getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo]?.find(
@@ -37,5 +40,7 @@ export async function loadReviewGoods(shopId: number, goodsNo: number) {
 export type ReviewSubject = Awaited<ReturnType<typeof loadReviewGoods>>;
 export type ReviewGoods = ReviewSubject['goods'];
 
-export const getCurrentCosmeticOption = ({ optionList }: Pick<ReviewSubject, 'optionList'>, optionId: number) =>
-  optionList.find(({ chasu }) => chasu === optionId);
+export const getCurrentCosmeticOption = (
+  { optionList }: Pick<ReviewSubject, 'optionList'>,
+  optionId: number,
+) => optionList.find(({ chasu }) => chasu === optionId);

@@ -14,7 +14,13 @@ test.each<[Partial<ReviewInput>, string | false]>([
   [{ text: '', optionalUser: true }, false],
   [{ text: `${letters(20)}ㅋㅋㅋㅋㅋ` }, 'rozozaReview/badReview'],
 ])('%j is refused with %s', (change, message) => {
-  const failure = onInvalidInput({ lacksOption: false, point: 4, text: letters(20), optionalUser: false, ...change });
+  const failure = onInvalidInput({
+    lacksOption: false,
+    point: 4,
+    text: letters(20),
+    optionalUser: false,
+    ...change,
+  });
   expect(failure && failure.errorMessage).toBe(message);
 });
 

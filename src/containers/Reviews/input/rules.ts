@@ -63,5 +63,7 @@ export function onInvalidInput(input: ReviewInput) {
 /** Discontinued options come last. */
 export const sortOptions = <Option extends { useYn: string; colorNm: string }>(options: readonly Option[]) =>
   [...options].sort(
-    (a, b) => Number(a.useYn === 'D') - Number(b.useYn === 'D') || Number(a.colorNm > b.colorNm) - Number(a.colorNm < b.colorNm),
+    (a, b) =>
+      Number(a.useYn === 'D') - Number(b.useYn === 'D') ||
+      Number(a.colorNm > b.colorNm) - Number(a.colorNm < b.colorNm),
   );

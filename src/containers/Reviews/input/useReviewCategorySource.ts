@@ -8,7 +8,9 @@ export interface ReviewGuide {
   description: string[];
 }
 
-type ReviewNotices = Partial<Record<'general' | 'trendReview' | 'shopReview' | 'questionReview', ReviewGuide>>;
+type ReviewNotices = Partial<
+  Record<'general' | 'trendReview' | 'shopReview' | 'questionReview', ReviewGuide>
+>;
 
 interface CategoryResource {
   images: string[];
@@ -31,7 +33,9 @@ export function useReviewCategorySource(category: number) {
   const resources = useLoaded('resources', () =>
     getTargetJson<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
   );
-  const notices = useLoaded('notices', () => getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
+  const notices = useLoaded('notices', () =>
+    getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()),
+  );
   return { reviewNoticeText: notices.data, reviewCategoryResource: resources.data?.[category] ?? noResource };
 }
 

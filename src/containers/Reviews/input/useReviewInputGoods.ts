@@ -28,7 +28,10 @@ export interface WriterParams {
 export const useReviewInputGoods = ({ shopId, goodsNo, option = 0 }: WriterParams) =>
   useLoaded(`${shopId}_${goodsNo}`, async () => {
     // Links and other screens' records may carry the numbers as text.
-    const subject = await loadReviewGoods(Number.parseInt(`${shopId}`, 10), Number.parseInt(`${goodsNo}`, 10));
+    const subject = await loadReviewGoods(
+      Number.parseInt(`${shopId}`, 10),
+      Number.parseInt(`${goodsNo}`, 10),
+    );
     const { goods } = subject;
     logEvent('Review_show_review_page', {
       goods_id: `${shopId}${goodsNo}`,
@@ -56,9 +59,14 @@ function getReviewUserSkinTypeLog() {
 }
 
 /** The option, the stars and the text, which every review has. */
-export function useReviewDraft(subject: ReviewSubject, { option = 0, editableOption, trialId, shopReviewInfo }: WriterParams) {
+export function useReviewDraft(
+  subject: ReviewSubject,
+  { option = 0, editableOption, trialId, shopReviewInfo }: WriterParams,
+) {
   const { goods, optionList } = subject;
-  const [selectedOptionIndex, onSelectedOption] = useState(getCurrentCosmeticOption(subject, option)?.chasu ?? 0);
+  const [selectedOptionIndex, onSelectedOption] = useState(
+    getCurrentCosmeticOption(subject, option)?.chasu ?? 0,
+  );
   const [point, setPoint] = useState(0);
   const [text, setText] = useState('');
   const optionalUser = useRemoteConfig().review_write === 'optional' && !trialId;
@@ -74,7 +82,14 @@ export function useReviewDraft(subject: ReviewSubject, { option = 0, editableOpt
     setPoint,
     setText,
     input: { lacksOption, point, text, optionalUser },
-    request: { shopId: goods.shopId, goodsNo: goods.goodsNo, chasu: selectedOptionIndex, point, text, trialId },
+    request: {
+      shopId: goods.shopId,
+      goodsNo: goods.goodsNo,
+      chasu: selectedOptionIndex,
+      point,
+      text,
+      trialId,
+    },
     getCompleteLogParams: () => ({
       goods_category_sub: goods.goodsCate,
       brand_id: goods.brandId,

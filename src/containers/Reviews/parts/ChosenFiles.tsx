@@ -12,7 +12,15 @@ export function VideoStill({ uri, resizeMode = 'cover' }: { uri: string; resizeM
   const player = useRef<VideoHandle>(null);
   return (
     <View style={styles.still}>
-      <VideoView ref={player} source={{ uri }} paused muted resizeMode={resizeMode} style={styles.fill} onLoad={() => player.current?.seek(0)} />
+      <VideoView
+        ref={player}
+        source={{ uri }}
+        paused
+        muted
+        resizeMode={resizeMode}
+        style={styles.fill}
+        onLoad={() => player.current?.seek(0)}
+      />
     </View>
   );
 }
@@ -26,7 +34,12 @@ export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string
   onRemove: (file: File) => void;
 }) =>
   files.length > 0 && (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tiles}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.tiles}
+    >
       {files.map((file) => (
         <View key={file.path} style={styles.tile}>
           {file.type === 'image' ? (
@@ -37,7 +50,12 @@ export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string
               <PlayCover size={30} />
             </>
           )}
-          <Pressable role="button" aria-label={t(`reviewInput/remove/${file.type}`)} onPress={() => onRemove(file)} style={styles.remove}>
+          <Pressable
+            role="button"
+            aria-label={t(`reviewInput/remove/${file.type}`)}
+            onPress={() => onRemove(file)}
+            style={styles.remove}
+          >
             <Image source={images.icon_rozoza_review_photo_remove} style={styles.cross} />
           </Pressable>
         </View>
@@ -48,7 +66,14 @@ export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   tiles: { gap: unit2x(9) },
-  tile: { width: unit2x(102), height: unit2x(102), borderRadius: unit2x(5), borderWidth: 1, borderColor: color.alpha_5, overflow: 'hidden' },
+  tile: {
+    width: unit2x(102),
+    height: unit2x(102),
+    borderRadius: unit2x(5),
+    borderWidth: 1,
+    borderColor: color.alpha_5,
+    overflow: 'hidden',
+  },
   still: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: color.black1 },
   fill: { width: '100%', height: '100%' },
   remove: {

@@ -4,7 +4,15 @@ import { images } from '@/theme/images';
 import { NavigationTitleCenter } from '@/components/Header';
 
 /** The header of a form that is closed rather than left. */
-export const CloseHeader = ({ title, hasLine = true, onClickClose }: { title: string; hasLine?: boolean; onClickClose: () => void }) => (
+export const CloseHeader = ({
+  title,
+  hasLine = true,
+  onClickClose,
+}: {
+  title: string;
+  hasLine?: boolean;
+  onClickClose: () => void;
+}) => (
   <NavigationTitleCenter
     navigation={useNavigation()}
     title={title}

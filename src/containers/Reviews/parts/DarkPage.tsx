@@ -8,7 +8,15 @@ import { NavigationTitleCenter } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
 
 /** A dark page with its way back, and a menu where it has one. */
-export const DarkPage = ({ title, onClickMenu, children }: { title: string; onClickMenu?: () => void; children: ReactNode }) => (
+export const DarkPage = ({
+  title,
+  onClickMenu,
+  children,
+}: {
+  title: string;
+  onClickMenu?: () => void;
+  children: ReactNode;
+}) => (
   <View style={styles.page}>
     <NavigationTitleCenter
       navigation={useNavigation()}
@@ -24,7 +32,15 @@ export const DarkPage = ({ title, onClickMenu, children }: { title: string; onCl
 );
 
 /** A word in the middle of a dark page, and what can be done about it. */
-export const DarkNotice = ({ text, button, onPress }: { text: string; button?: string; onPress?: () => void }) => (
+export const DarkNotice = ({
+  text,
+  button,
+  onPress,
+}: {
+  text: string;
+  button?: string;
+  onPress?: () => void;
+}) => (
   <View style={styles.middle}>
     <Text style={styles.text}>{text}</Text>
     {button !== undefined && (
@@ -46,7 +62,19 @@ export const DarkWaiting = ({ error, onRetry }: { error: unknown; onRetry: () =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.gray_850 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: unit2x(20), paddingVertical: unit2x(80) },
+  middle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(20),
+    paddingVertical: unit2x(80),
+  },
   text: { ...font.baseR28, ...line2x(21), color: color.white, textAlign: 'center' },
-  button: { width: unit2x(130), height: unit2x(36), justifyContent: 'center', borderRadius: unit2x(18), backgroundColor: color.gray_700 },
+  button: {
+    width: unit2x(130),
+    height: unit2x(36),
+    justifyContent: 'center',
+    borderRadius: unit2x(18),
+    backgroundColor: color.gray_700,
+  },
 });

@@ -21,7 +21,13 @@ export function MediaReviewNoticeContents({ onCloseModal }: { onCloseModal: () =
           width={unit2x(360)}
           height={unit2x(590)}
           onIndexChange={(index) => progress.current?.set(index)}
-          renderItem={({ item }) => (item === 'point' ? <MediaReviewPointNotice /> : <MediaReviewPhotoNotice onCloseModal={onCloseModal} />)}
+          renderItem={({ item }) =>
+            item === 'point' ? (
+              <MediaReviewPointNotice />
+            ) : (
+              <MediaReviewPhotoNotice onCloseModal={onCloseModal} />
+            )
+          }
         />
       </ScrollView>
       <View style={styles.progress}>
@@ -63,7 +69,13 @@ const MediaReviewPhotoNotice = ({ onCloseModal }: { onCloseModal: () => void }) 
         </View>
       </View>
     ))}
-    <Pressable role="button" aria-label={t('close')} hitSlop={getHitslop(10, 10, 15, 20)} onPress={onCloseModal} style={styles.close}>
+    <Pressable
+      role="button"
+      aria-label={t('close')}
+      hitSlop={getHitslop(10, 10, 15, 20)}
+      onPress={onCloseModal}
+      style={styles.close}
+    >
       <Image source={images.ic_24_close} style={styles.icon} />
     </Pressable>
   </View>

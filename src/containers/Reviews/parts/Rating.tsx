@@ -36,7 +36,14 @@ interface RatingProps extends StarLook, Partial<Motion> {
 const clamp = (value: number, most: number) => Math.min(most, Math.max(0, value));
 
 /** Stars to tap or to drag across. */
-export function Rating({ initPoint = 0, maxPoint, step, onSubmitValue, resetOnLoseFocus, ...star }: RatingProps) {
+export function Rating({
+  initPoint = 0,
+  maxPoint,
+  step,
+  onSubmitValue,
+  resetOnLoseFocus,
+  ...star
+}: RatingProps) {
   const navigation = useNavigation();
   const [raw, setRaw] = useState(initPoint);
   const [isTouching, setTouching] = useState(false);
@@ -52,7 +59,8 @@ export function Rating({ initPoint = 0, maxPoint, step, onSubmitValue, resetOnLo
   );
 
   // By the page, because a finger that has left the row is located in whatever lies under it.
-  const placeOf = ({ nativeEvent }: GestureResponderEvent) => (nativeEvent.pageX - rowLeft.current) / star.width;
+  const placeOf = ({ nativeEvent }: GestureResponderEvent) =>
+    (nativeEvent.pageX - rowLeft.current) / star.width;
   function settle(place: number) {
     setRaw(place);
     setTouching(false);
@@ -68,7 +76,9 @@ export function Rating({ initPoint = 0, maxPoint, step, onSubmitValue, resetOnLo
       aria-valuemax={maxPoint}
       aria-valuenow={shown}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => settle(shown + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+      onAccessibilityAction={({ nativeEvent }) =>
+        settle(shown + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
       style={styles.row}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
@@ -84,31 +94,55 @@ export function Rating({ initPoint = 0, maxPoint, step, onSubmitValue, resetOnLo
       onResponderTerminate={() => settle(raw)}
     >
       {Array.from({ length: maxPoint }, (_, index) => (
-        <Item key={index} {...DefaultRatingProps} {...star} ratio={clamp(shown - index, 1)} isEmphasis={isTouching && Math.floor(raw) === index} />
+        <Item
+          key={index}
+          {...DefaultRatingProps}
+          {...star}
+          ratio={clamp(shown - index, 1)}
+          isEmphasis={isTouching && Math.floor(raw) === index}
+        />
       ))}
     </View>
   );
 }
 
-function Item({ width, height, ratio, isEmphasis, ...star }: StarLook & Motion & { ratio: number; isEmphasis: boolean }) {
+function Item({
+  width,
+  height,
+  ratio,
+  isEmphasis,
+  ...star
+}: StarLook & Motion & { ratio: number; isEmphasis: boolean }) {
   const { scaleUpDuration, scaleDownDuration, scaleUpLockTimeRatio } = star;
   const [emphasis] = useState(() => new Animated.Value(0));
   const lockedUntil = useRef(0);
 
   useEffect(() => {
     const move = (toValue: number, duration: number, easing: (share: number) => number) =>
-      Animated.timing(emphasis, { toValue, duration, easing, useNativeDriver: Platform.OS !== 'web' }).start();
+      Animated.timing(emphasis, {
+        toValue,
+        duration,
+        easing,
+        useNativeDriver: Platform.OS !== 'web',
+      }).start();
     if (isEmphasis) {
       lockedUntil.current = Date.now() + scaleUpDuration * scaleUpLockTimeRatio;
       move(1, scaleUpDuration, Easing.out(Easing.quad));
       return undefined;
     }
-    const scaleDown = setTimeout(() => move(0, scaleDownDuration, Easing.in(Easing.quad)), Math.max(0, lockedUntil.current - Date.now()));
+    const scaleDown = setTimeout(
+      () => move(0, scaleDownDuration, Easing.in(Easing.quad)),
+      Math.max(0, lockedUntil.current - Date.now()),
+    );
     return () => clearTimeout(scaleDown);
   }, [isEmphasis, emphasis, scaleUpDuration, scaleDownDuration, scaleUpLockTimeRatio]);
 
-  const between = (from: number, to: number) => emphasis.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const transform = [{ scale: between(star.smallScale, star.bigScale) }, { translateY: between(0, -height * star.positionOffsetRatio) }];
+  const between = (from: number, to: number) =>
+    emphasis.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const transform = [
+    { scale: between(star.smallScale, star.bigScale) },
+    { translateY: between(0, -height * star.positionOffsetRatio) },
+  ];
   return (
     <Animated.View style={[styles.star, { width, height, transform }]}>
       {star.renderBackground()}

@@ -21,7 +21,10 @@ export const ReviewInputCosmetic = ({
   changeText = t('reviewInput/change/option'),
 }: ReviewInputCosmeticProps) => (
   <View style={styles.row}>
-    <CachedImage source={{ uri: getGoodsRepImage(shopId, goodsNo, option?.goodsChasuImg) }} style={styles.picture} />
+    <CachedImage
+      source={{ uri: getGoodsRepImage(shopId, goodsNo, option?.goodsChasuImg) }}
+      style={styles.picture}
+    />
     <View style={layout.flex}>
       <Text numberOfLines={1} style={[styles.name, font.baseB28]}>
         {brand}
@@ -29,7 +32,15 @@ export const ReviewInputCosmetic = ({
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={option.chasu} option={option} numberOfLines={2} />}
+      {option && (
+        <ReviewOptionChip
+          shopId={shopId}
+          goodsNo={goodsNo}
+          chasu={option.chasu}
+          option={option}
+          numberOfLines={2}
+        />
+      )}
       {onClickChangeOption && (
         <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickChangeOption} style={styles.change}>
           <Text style={styles.link}>{changeText}</Text>

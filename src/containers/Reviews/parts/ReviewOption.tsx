@@ -20,7 +20,14 @@ interface ReviewOptionProps {
 }
 
 /** The sheet in which the writers ask which option was used. A choice closes it. */
-export function ReviewOption({ ref, subject, completedOptions, selectedOptionIndex, isQuestionReview, onClickOption }: ReviewOptionProps) {
+export function ReviewOption({
+  ref,
+  subject,
+  completedOptions,
+  selectedOptionIndex,
+  isQuestionReview,
+  onClickOption,
+}: ReviewOptionProps) {
   const { goods, optionList, showOptionColor } = subject;
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.close();
@@ -31,7 +38,13 @@ export function ReviewOption({ ref, subject, completedOptions, selectedOptionInd
     <CustomModalize ref={sheet} aria-label={title} withHandle={false} panGestureEnabled={false}>
       <View style={{ height: vh(82) }}>
         <View style={styles.header}>
-          <Pressable role="button" aria-label={t('close')} hitSlop={layout.hitSlop} onPress={close} style={styles.close}>
+          <Pressable
+            role="button"
+            aria-label={t('close')}
+            hitSlop={layout.hitSlop}
+            onPress={close}
+            style={styles.close}
+          >
             <Image source={images.icon_close_black} style={styles.icon} />
           </Pressable>
           <Text role="heading" style={styles.title}>
@@ -75,7 +88,9 @@ export function ReviewOption({ ref, subject, completedOptions, selectedOptionInd
                   {option.colorNm + (option.useYn === 'D' ? t('EOL2') : '')}
                 </Text>
                 {completed && (
-                  <Text style={[font.baseR26, c.purple]}>{t(isQuestionReview ? 'questionReview/reviewComplete' : 'rozozaReview/reviewComplete')}</Text>
+                  <Text style={[font.baseR26, c.purple]}>
+                    {t(isQuestionReview ? 'questionReview/reviewComplete' : 'rozozaReview/reviewComplete')}
+                  </Text>
                 )}
               </Pressable>
             );
@@ -87,7 +102,12 @@ export function ReviewOption({ ref, subject, completedOptions, selectedOptionInd
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: unit2x(19), paddingBottom: unit2x(20), borderBottomWidth: 1, borderBottomColor: color.gray_50 },
+  header: {
+    paddingHorizontal: unit2x(19),
+    paddingBottom: unit2x(20),
+    borderBottomWidth: 1,
+    borderBottomColor: color.gray_50,
+  },
   close: { alignSelf: 'flex-end', marginVertical: unit2x(16) },
   icon: { width: unit2x(24), height: unit2x(24) },
   title: { ...font.baseB36, color: color.black3, textAlign: 'center' },
@@ -96,7 +116,13 @@ const styles = StyleSheet.create({
   names: { width: unit2x(190) },
   name: { ...font.baseR28, ...line2x(20), color: color.black3 },
   list: { paddingBottom: unit2x(isIPhoneX() ? 20 : 5) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: unit2x(15), height: unit2x(58), paddingHorizontal: unit2x(18) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(15),
+    height: unit2x(58),
+    paddingHorizontal: unit2x(18),
+  },
   selected: { backgroundColor: '#fff4ff' },
   completed: { backgroundColor: '#fcfcfc' },
 });

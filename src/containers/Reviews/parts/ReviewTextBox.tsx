@@ -4,7 +4,10 @@ import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { SHOWN_TEXT_LIMIT } from '../input/rules';
 
-interface ReviewTextBoxProps extends Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'onFocus'> {
+interface ReviewTextBoxProps extends Pick<
+  TextInputProps,
+  'value' | 'onChangeText' | 'placeholder' | 'onFocus'
+> {
   /** The letters that count. */
   count: number;
   /** Grows with its text in place of scrolling. */
@@ -34,6 +37,19 @@ export function ReviewTextBox({ count, grows, ...input }: ReviewTextBoxProps) {
 
 const styles = StyleSheet.create({
   box: { borderRadius: unit2x(5), borderWidth: 1, borderColor: color.gray_100 },
-  input: { ...font.baseR28, ...line2x(21), padding: unit2x(12), color: color.black3, textAlignVertical: 'top', outlineWidth: 0 },
-  counter: { ...font.numberR24, ...line2x(28), paddingRight: unit2x(12), color: color.gray_400, textAlign: 'right' },
+  input: {
+    ...font.baseR28,
+    ...line2x(21),
+    padding: unit2x(12),
+    color: color.black3,
+    textAlignVertical: 'top',
+    outlineWidth: 0,
+  },
+  counter: {
+    ...font.numberR24,
+    ...line2x(28),
+    paddingRight: unit2x(12),
+    color: color.gray_400,
+    textAlign: 'right',
+  },
 });

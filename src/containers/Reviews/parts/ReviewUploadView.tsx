@@ -33,6 +33,11 @@ export function ReviewUploadView() {
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 100, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 100,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
   texts: { marginBottom: unit2x(90) },
 });

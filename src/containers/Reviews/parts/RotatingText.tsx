@@ -19,6 +19,8 @@ export const RotatingText = ({ texts, interval, style }: RotatingTextProps) => (
     height={unit2x(20)}
     scrollEnabled={false}
     autoplayInterval={interval}
-    renderItem={({ item }) => <Text style={[style, { lineHeight: unit2x(20), textAlign: 'center' }]}>{item}</Text>}
+    renderItem={({ item }) => (
+      <Text style={[style, { lineHeight: unit2x(20), textAlign: 'center' }]}>{item}</Text>
+    )}
   />
 );

@@ -55,7 +55,14 @@ function ReviewPolicy({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(5), height: unit2x(30), backgroundColor: color.pink2 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(5),
+    height: unit2x(30),
+    backgroundColor: color.pink2,
+  },
   small: { ...font.baseR24, ...line2x(18), color: color.gray_800 },
   link: { ...c.primary_pink, textDecorationLine: 'underline' },
   box: {

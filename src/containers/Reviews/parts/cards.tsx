@@ -1,5 +1,15 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Image, Platform, Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Image,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { getNickname } from '@/store/session';
@@ -27,13 +37,23 @@ export function Entrance({ children }: { children: ReactNode }) {
   const [[opacity, move]] = useState(() => [new Animated.Value(0), new Animated.Value(0)] as const);
   useEffect(() => {
     const rise = (value: Animated.Value, duration: number) =>
-      Animated.timing(value, { toValue: 1, delay: 820, duration, easing: Easing.inOut(Easing.cubic), useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(value, {
+        toValue: 1,
+        delay: 820,
+        duration,
+        easing: Easing.inOut(Easing.cubic),
+        useNativeDriver: Platform.OS !== 'web',
+      });
     const startIntroduction = Animated.parallel([rise(opacity, 800), rise(move, 1000)]);
     startIntroduction.start();
     return () => startIntroduction.stop();
   }, [opacity, move]);
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [unit2x(20), 0] });
-  return <Animated.View style={[styles.entrance, { opacity, transform: [{ translateY }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.entrance, { opacity, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const shorten = (nickname: string) => (nickname.length >= 12 ? `${nickname.slice(0, 8)}...` : nickname);
@@ -55,22 +75,39 @@ export function ReviewIntroduction({ title, logOnFocus }: { title: string; logOn
   const change = useDebouncedPress(() => navigation.push('BeautyProfile', {}));
   return (
     <ReviewBoxContainer title={title}>
-      <Text style={styles.question}>{t('mediaReviewInput/introduction/question/title', shorten(getNickname()))}</Text>
+      <Text style={styles.question}>
+        {t('mediaReviewInput/introduction/question/title', shorten(getNickname()))}
+      </Text>
       <View style={styles.items}>
         <IntroductionItem main={userProfile.personalColorName} />
         <IntroductionItem main={userProfile.skinType} aside={userProfile.skinConcern} />
       </View>
       {savedProfile === 'Y' && (
         <Pressable role="link" hitSlop={layout.hitSlop} onPress={() => change()} style={styles.centred}>
-          <Text style={[styles.small, styles.underlined]}>{t('mediaReviewInput/introduction/change/userProfile')}</Text>
+          <Text style={[styles.small, styles.underlined]}>
+            {t('mediaReviewInput/introduction/change/userProfile')}
+          </Text>
         </Pressable>
       )}
     </ReviewBoxContainer>
   );
 }
 
-export const WideButton = ({ title, isEnabled = true, onPress }: { title: string; isEnabled?: boolean; onPress: () => void }) => (
-  <Pressable role="button" disabled={!isEnabled} onPress={onPress} style={[styles.button, isEnabled ? bg.primary_pink : bg.gray_c]}>
+export const WideButton = ({
+  title,
+  isEnabled = true,
+  onPress,
+}: {
+  title: string;
+  isEnabled?: boolean;
+  onPress: () => void;
+}) => (
+  <Pressable
+    role="button"
+    disabled={!isEnabled}
+    onPress={onPress}
+    style={[styles.button, isEnabled ? bg.primary_pink : bg.gray_c]}
+  >
     <Text style={styles.buttonText}>{title}</Text>
   </Pressable>
 );
@@ -81,9 +118,18 @@ export function MediaReviewPointGuide({ guide }: { guide?: ReviewGuide }) {
   if (!guide) return null;
   return (
     <View style={styles.guide}>
-      <Pressable role="button" aria-expanded={isOpen} hitSlop={layout.hitSlop} onPress={() => setOpen(!isOpen)} style={styles.guideTitle}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        hitSlop={layout.hitSlop}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.guideTitle}
+      >
         <Text style={[styles.small, styles.underlined]}>{guide.title}</Text>
-        <Image source={isOpen ? images.ic_8_expand_more_close : images.ic_8_expand_more} style={styles.chevron} />
+        <Image
+          source={isOpen ? images.ic_8_expand_more_close : images.ic_8_expand_more}
+          style={styles.chevron}
+        />
       </Pressable>
       {isOpen && guide.description.map((text) => <RichText key={text} text={text} style={styles.small} />)}
     </View>
@@ -93,7 +139,12 @@ export function MediaReviewPointGuide({ guide }: { guide?: ReviewGuide }) {
 /** The grey page on which the cards lie. */
 export const cardPage = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.gray_50 },
-  content: { paddingTop: unit2x(20), paddingBottom: unit2x(34), paddingHorizontal: unit2x(15), gap: unit2x(20) },
+  content: {
+    paddingTop: unit2x(20),
+    paddingBottom: unit2x(34),
+    paddingHorizontal: unit2x(15),
+    gap: unit2x(20),
+  },
   stack: { gap: unit2x(20) },
 });
 

@@ -3,7 +3,11 @@ import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { yieldFor } from '@/store/utils/wait';
 import { ReviewRegister } from './ReviewRegister';
 
-jest.mock('@/api/graphql/reviews', () => ({ preReview: jest.fn(), endReview: jest.fn(), saveReview: jest.fn() }));
+jest.mock('@/api/graphql/reviews', () => ({
+  preReview: jest.fn(),
+  endReview: jest.fn(),
+  saveReview: jest.fn(),
+}));
 jest.mock('@/api/logging/sink', () => ({ logSink: { error: jest.fn() } }));
 jest.mock('@/api/media/images', () => ({ createImageThumbnails: async (paths: string[]) => paths }));
 jest.mock('@/api/uploads/mediaUploader', () => ({
@@ -50,7 +54,12 @@ test('ten photos at most go two at a time, each before its thumbnail, and the vi
   await jest.runAllTimersAsync();
   expect(started.slice(-3)).toEqual(['9.jpg', 'TH_9.jpg', '.mp4']);
   const [sent, id, count] = jest.mocked(endReview).mock.calls[0]!;
-  expect([sent.images?.at(-1), sent.thumbnails?.[0], id, count]).toEqual(['10/7/9/9.jpg', '10/7/9/TH_0.jpg', 9, 11]);
+  expect([sent.images?.at(-1), sent.thumbnails?.[0], id, count]).toEqual([
+    '10/7/9/9.jpg',
+    '10/7/9/TH_0.jpg',
+    9,
+    11,
+  ]);
 });
 
 test('after 25 seconds the review is finished, and the uploads go on', async () => {

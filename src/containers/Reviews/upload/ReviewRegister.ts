@@ -1,11 +1,22 @@
-import { endReview, preReview, saveReview, type NewReviewReq, type ShopReviewContext } from '@/api/graphql/reviews';
+import {
+  endReview,
+  preReview,
+  saveReview,
+  type NewReviewReq,
+  type ShopReviewContext,
+} from '@/api/graphql/reviews';
 import { logSink } from '@/api/logging/sink';
 import { createImageThumbnails } from '@/api/media/images';
 import { modifyCroppedPath } from '@/api/media/paths';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
-import { IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS, REVIEW_THUMBNAIL_SIZE, VIDEO_WAIT_TIME } from '@/store/constants/app';
+import {
+  IMAGE_UPLOAD_TIMEOUT,
+  MAX_IMAGE_ATTACHMENTS,
+  REVIEW_THUMBNAIL_SIZE,
+  VIDEO_WAIT_TIME,
+} from '@/store/constants/app';
 import { userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
 import { yieldFor } from '@/store/utils/wait';
@@ -52,7 +63,11 @@ export class ReviewRegister {
     private reservations: Reservations,
   ) {}
 
-  static createReview(request: ReviewRequest, shop?: ShopReviewContext, reservations: Reservations = new Map()) {
+  static createReview(
+    request: ReviewRequest,
+    shop?: ShopReviewContext,
+    reservations: Reservations = new Map(),
+  ) {
     const order = shop && { orderId: `${shop.orderId}_${shop.productNo}_${shop.optionNo}` };
     return new ReviewRegister({ ...request, ...order }, shop, reservations);
   }

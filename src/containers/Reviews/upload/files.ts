@@ -16,7 +16,9 @@ export interface ReviewUploadFile {
 /** A heavy photo, or one of unknown weight, is replaced by a smaller copy. */
 async function getConvertedImageCropUri(uri: string, fileSize: number | null) {
   if (fileSize !== null && fileSize <= MIN_REVIEW_IMAGE_SIZE) return uri;
-  const copy = await resizePhoto(uri, (own) => fitInto(Math.min(REVIEW_CROP_SIZE, Math.max(own.width, own.height)))(own));
+  const copy = await resizePhoto(uri, (own) =>
+    fitInto(Math.min(REVIEW_CROP_SIZE, Math.max(own.width, own.height)))(own),
+  );
   return copy.uri;
 }
 
@@ -24,7 +26,13 @@ async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile
   const { uri, width, height, fileSize } = asset;
   if (isVideoAsset(asset)) return { originUri: uri, path: uri, width, height, type: 'video' };
   try {
-    return { originUri: uri, path: await getConvertedImageCropUri(uri, fileSize), width, height, type: 'image' };
+    return {
+      originUri: uri,
+      path: await getConvertedImageCropUri(uri, fileSize),
+      width,
+      height,
+      type: 'image',
+    };
   } catch (error) {
     logError('mediaReview_convert_aos_image_error', error);
     return undefined;
@@ -45,5 +53,7 @@ export async function onExtractorUploadFiles(assets: readonly LibraryAsset[]) {
   return files.filter((file) => file !== undefined);
 }
 
-export const hasUploadImage = (files: readonly ReviewUploadFile[]) => files.some(({ type }) => type === 'image');
-export const hasUploadVideo = (files: readonly ReviewUploadFile[]) => files.some(({ type }) => type === 'video');
+export const hasUploadImage = (files: readonly ReviewUploadFile[]) =>
+  files.some(({ type }) => type === 'image');
+export const hasUploadVideo = (files: readonly ReviewUploadFile[]) =>
+  files.some(({ type }) => type === 'video');

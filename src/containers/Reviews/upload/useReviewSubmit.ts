@@ -26,11 +26,18 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
   const goodsId = `${request.shopId}${request.goodsNo}`;
   let result;
   try {
-    const register = ReviewRegister.createReview({ userId: getSecureUserId(), ...request }, shopReviewInfo, reservations);
+    const register = ReviewRegister.createReview(
+      { userId: getSecureUserId(), ...request },
+      shopReviewInfo,
+      reservations,
+    );
     result = await register.submit(photos, video);
   } catch (error) {
     const shop = JSON.stringify(shopReviewInfo);
-    logError('review_upload_failure', `${request.shopId}_${request.goodsNo}_shopInfo: ${shop} ${String(error)}`);
+    logError(
+      'review_upload_failure',
+      `${request.shopId}_${request.goodsNo}_shopInfo: ${shop} ${String(error)}`,
+    );
     return 'failed';
   }
   if (!result || result < 0) {

@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { expect, test, type Backend, type Phone } from './fixture';
+import { ownOpenReview, richReview, TINT, TONER, unreviewed } from './reviewSamples';
+
+const TEXT = '자연광에서 보면 더 맑은 색이고 점심을 먹어도 꽤 남아 있어요';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const sent = async (backend: Backend, field: string) =>
+  (await backend.journal()).flatMap(({ graphql }) =>
+    graphql?.fields.includes(field) ? [graphql.variables] : [],
+  );
+
+const written = (text: string) =>
+  world.reviews.filter((review) => review.text === text && review.useYn === 'Y');
+
+/** Presses a button that leads to an alert. Of presses that follow each other closely only the first counts. */
+async function ask(phone: Phone, name: string, question: string, answer: string) {
+  await expect(async () => {
+    await button(phone.page, name).click({ timeout: 2000 });
+    await expect(phone.alert).toBeVisible({ timeout: 400 });
+  }).toPass();
+  await expect(phone.alert).toContainText(question);
+  await phone.alert.getByRole('button', { name: answer, exact: true }).click();
+}
+
+const fourStars = (page: Page) => page.getByRole('slider').click({ position: { x: 140, y: 20 } });
+
+test.beforeEach(({ phone }) => phone.openAs('long-time member'));
+
+test('a review with photos and a video survives a cut connection, is saved once, and shows in the feed', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await page.evaluate(() => {
+    window.device.permission('READ_MEDIA_IMAGES', 'granted');
+    window.device.permission('READ_MEDIA_VIDEO', 'granted');
+  });
+  await phone.go('MediaReview', unreviewed(world, TINT));
+  await ask(phone, '리뷰 등록하기', '옵션을 골라', '확인');
+  await fourStars(page);
+  await page.getByRole('dialog').getByRole('radio').nth(1).click();
+  await ask(phone, '리뷰 등록하기', '20자', '확인');
+  await page.getByRole('textbox', { name: '리뷰 내용' }).fill(TEXT);
+
+  await button(page, '사진·영상 올리기').click();
+  await expect(page.getByRole('dialog', { name: '사진 가이드' })).toBeVisible();
+  await phone.back();
+  for (const place of [0, 1, 2]) await page.getByRole('checkbox', { name: '사진' }).nth(place).click();
+  await page.getByRole('checkbox', { name: '영상' }).first().click();
+  await button(page, '완료').click();
+  await button(page, '사진 빼기').nth(2).click();
+
+  await backend.rule({ path: '/storage/**', drop: true });
+  await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
+  await expect(phone.alert).toContainText('올리지 못했어요');
+  await button(page, '확인').click();
+  expect(await sent(backend, 'endReview')).toEqual([]);
+
+  await backend.clearRules();
+  await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
+  await expect(page.getByText('리뷰를 등록했어요')).toBeVisible({ timeout: 15_000 });
+  expect(await sent(backend, 'preReview')).toHaveLength(1);
+  expect(written(TEXT)).toMatchObject([
+    {
+      point: 4,
+      chasu: 2,
+      images: [expect.stringMatching(/\/0.jpg$/), expect.stringMatching(/\/1.jpg$/)],
+      video: [expect.stringContaining('r')],
+    },
+  ]);
+  const stored = [...world.files.keys()].map((name) => name.split('/').at(-1));
+  expect(stored).toEqual(
+    expect.arrayContaining(['0.jpg', 'TH_0.jpg', '1.jpg', 'TH_1.jpg', expect.stringMatching(/\.mp4$/)]),
+  );
+
+  await phone.go('ReviewFeed');
+  await page.getByRole('link', { name: TEXT }).click();
+  await button(page, '리뷰 영상').click();
+  await expect(button(page, '일시정지')).toBeAttached();
+});
+
+test('a sample review that the server refuses keeps its text, votes and tags', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.go('ReviewInputPage', { ...unreviewed(world, TINT), option: 1 });
+  await fourStars(page);
+  await ask(phone, '완료', '세부 항목', '확인');
+  for (const face of await page.getByRole('radio', { name: '만족해요' }).all()) await face.click();
+  await page.getByRole('checkbox', { name: '데일리' }).click();
+  await page.getByRole('textbox').fill(TEXT);
+  await page.getByRole('textbox').blur();
+
+  await backend.rule({ field: 'saveReview', status: 500, times: 1 });
+  await ask(phone, '완료', '등록할까요', '등록');
+  await expect(page.getByText('등록하지 못했어요')).toBeVisible();
+  await ask(phone, '완료', '등록할까요', '등록');
+  await expect(phone.tabBar).toBeVisible();
+  expect(written(TEXT)).toMatchObject([{ chasu: 1, scores: [3, 3, 3], hashtags: ['데일리'] }]);
+});
+
+test('answers to the questions can be sent again after a failure', async ({ phone, page, backend }) => {
+  await phone.go('MultipleChoiceReview', { ...unreviewed(world, TONER), goodsCategoryId: TONER });
+  for (const name of [/만족/, /촉촉함/, /제형/])
+    await page.getByRole('group', { name }).getByRole('radio').last().click();
+  for (const name of ['겨울', '순해요']) await page.getByRole('checkbox', { name }).click();
+  await expect(button(page, '평가 등록하기')).toBeDisabled();
+  await page.getByRole('radio', { name: '추천할래요' }).click();
+
+  await backend.rule({ field: 'saveReviewAnswers', drop: true });
+  await ask(phone, '평가 등록하기', '등록할까요', '등록');
+  await expect(page.getByText('등록하지 못했어요')).toBeVisible();
+  await backend.clearRules();
+  await ask(phone, '평가 등록하기', '등록할까요', '등록');
+  await expect(phone.tabBar).toBeVisible();
+  expect(world.questionReviews.all().map(({ answers }) => answers.map(({ a }) => a.join()))).toEqual([
+    ['5', '5', '4002', '', '3003', '3014', '2'],
+  ]);
+});
+
+test('an own review is changed, and deleted only when the server says so', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const { shopId, goodsNo, id } = ownOpenReview(world);
+  await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
+  await button(page, '리뷰 메뉴').click();
+  await page.getByRole('menuitem', { name: '수정하기' }).click();
+  for (const [text, hint] of [
+    [`${'가나 '.repeat(10)}`, '20자'],
+    [TEXT, '고치지 못했어요'],
+  ] as const) {
+    await backend.rule({ field: 'updateReview', status: 500 });
+    await page.getByRole('textbox').fill(text);
+    await page.getByRole('textbox').blur();
+    await ask(phone, '완료', hint, '확인');
+  }
+  await backend.clearRules();
+  await button(page, '완료').click();
+  await phone.shows('RozozaReviewDetail');
+  await expect(page.getByText(TEXT).first()).toBeVisible();
+
+  await backend.rule({ field: 'removeReview', status: 500, times: 1 });
+  await button(page, '리뷰 메뉴').click();
+  for (const toast of ['삭제하지 못했어요', '삭제했어요']) {
+    await page.getByRole('menuitem', { name: '삭제하기' }).click();
+    await button(page, '삭제').click();
+    await expect(page.getByText(toast)).toBeVisible();
+  }
+  expect(world.reviews.get(id)).toBeUndefined();
+});
+
+test('a like counts once, and not at all when it is refused', async ({ phone, page, backend }) => {
+  const { shopId, goodsNo, id } = richReview(world);
+  await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
+  const like = page.getByRole('checkbox', { name: /도움이 됐어요/ });
+  const before = Number(await like.textContent());
+
+  await backend.rule({ field: 'reviewAddLike', status: 500, times: 1 });
+  await Promise.all([page.waitForResponse((answer) => answer.status() === 500), like.click()]);
+  await expect(like).not.toBeChecked();
+
+  await backend.rule({ field: 'reviewAddLike', delayMs: 300 });
+  await like.dblclick();
+  await expect(like).toHaveText(String(before + 1));
+  expect(
+    [await sent(backend, 'reviewAddLike'), await sent(backend, 'reviewDelLike')].map(({ length }) => length),
+  ).toEqual([2, 0]);
+});
+
+test('the reviews of a shop product are filtered and sorted by the server', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.go('MultiGoodsReviews', { cosmeticsIds: [unreviewed(world, TINT)] });
+  await button(page, '별점').click();
+  await page.getByRole('checkbox', { name: '4점 이상' }).click();
+  await button(page, '적용하기').click();
+  await button(page, '인기순').click();
+  await page.getByRole('radio', { name: '별점 낮은순' }).click();
+
+  await expect
+    .poll(async () => (await sent(backend, 'reviewFilterList')).at(-1))
+    .toMatchObject({ sort: 'l-point', filter: { isImage: false, point: 4 } });
+  await expect(page.getByRole('article').filter({ hasText: /[123]\.0(?!\d)/ })).toHaveCount(0);
+  await expect(page.getByRole('article').first()).toContainText('4.0');
+});
+
+test('tags count as saved only when the server has kept them', async ({ phone, page, backend }) => {
+  await phone.go('UserTagInput');
+  await page.getByRole('radio', { name: '짝눈' }).click();
+  await backend.rule({
+    path: '/api/v2.5/user/collect/add',
+    json: { result: false, response: [{ C00: -1 }] },
+    times: 1,
+  });
+  await ask(phone, '완료', '저장하지 못했어요', '확인');
+  await button(page, '완료').click();
+  await expect(phone.tabBar).toBeVisible();
+  expect(world.people.get(1001)?.eyeShape).toBe('4');
+});
