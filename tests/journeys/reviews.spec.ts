@@ -17,12 +17,12 @@ const written = (text: string) =>
 
 /** Presses a button that leads to an alert. Of presses that follow each other closely only the first counts. */
 async function ask(phone: Phone, name: string, question: string, answer: string) {
+  const alert = phone.alert.filter({ hasText: question });
   await expect(async () => {
-    await button(phone.page, name).click({ timeout: 2000 });
-    await expect(phone.alert).toBeVisible({ timeout: 400 });
-  }).toPass();
-  await expect(phone.alert).toContainText(question);
-  await phone.alert.getByRole('button', { name: answer, exact: true }).click();
+    if (!(await alert.isVisible())) await button(phone.page, name).click({ timeout: 2000 });
+    await expect(alert).toBeVisible({ timeout: 500 });
+  }).toPass({ timeout: 15_000 });
+  await alert.getByRole('button', { name: answer, exact: true }).click();
 }
 
 const fourStars = (page: Page) => page.getByRole('slider').click({ position: { x: 140, y: 20 } });
@@ -55,7 +55,7 @@ test('a review with photos and a video survives a cut connection, is saved once,
 
   await backend.rule({ path: '/storage/**', drop: true });
   await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
-  await expect(phone.alert).toContainText('올리지 못했어요');
+  await expect(page.getByText('리뷰를 올리지 못했어요')).toBeVisible();
   await button(page, '확인').click();
   expect(await sent(backend, 'endReview')).toEqual([]);
 
@@ -132,7 +132,7 @@ test('an own review is changed, and deleted only when the server says so', async
   await button(page, '리뷰 메뉴').click();
   await page.getByRole('menuitem', { name: '수정하기' }).click();
   for (const [text, hint] of [
-    [`${'가나 '.repeat(10)}`, '20자'],
+    ['가나 '.repeat(10), '20자'],
     [TEXT, '고치지 못했어요'],
   ] as const) {
     await backend.rule({ field: 'updateReview', status: 500 });

@@ -1,3 +1,4 @@
+import { expect } from '../fixture';
 import { ownOpenReview, richReview, TINT, TONER, unreviewed } from '../reviewSamples';
 import { tour, type Hands } from './guide';
 import type { Sample } from './guide/row';
@@ -17,7 +18,15 @@ async function openLibrary({ page }: Hands) {
 }
 
 tour([
-  { route: 'MediaReview', params: tint },
+  {
+    route: 'MediaReview',
+    params: tint,
+    step: ({ page }) =>
+      expect(page.locator('[style*=opacity]', { has: page.getByRole('slider') }).last()).toHaveCSS(
+        'opacity',
+        '1',
+      ),
+  },
   {
     route: 'MediaReview',
     name: 'options',
@@ -47,7 +56,10 @@ tour([
   },
   { route: 'MultipleChoiceReview', name: 'without a profile', as: 'fresh member', params: questions },
   { route: 'ReviewInputPage', params: (sample) => ({ ...tint(sample), option: 1 }) },
-  { route: 'UserTagInput' },
+  {
+    route: 'UserTagInput',
+    step: ({ page }) => expect(page.getByRole('radio', { name: '1996' })).toBeInViewport({ ratio: 1 }),
+  },
   { route: 'ReviewFeed' },
   { route: 'Showroom', name: 'review cards', params: { section: 'reviews' } },
   {
@@ -87,7 +99,7 @@ tour([
         shopId,
         goodsNo,
         id,
-        uri: `${(sample as Hands).backend.url}/content/reviews/${image}`,
+        uri: `${sample.backend.url}/content/reviews/${image}`,
       }));
       return { items, initItem: items[0] };
     },

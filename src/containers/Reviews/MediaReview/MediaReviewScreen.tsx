@@ -59,7 +59,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
 
   /** Once only: who comes back to change the stars is left in peace. */
   const onNextItemPlayMotion = () =>
-    runOnce('advance', () => list.current?.scrollTo({ y: inputTop.current - unit2x(20) }));
+    runOnce('advance', () => list.current?.scrollTo({ y: inputTop.current }));
 
   function handleChangeRating(score: number) {
     draft.setPoint(score);
@@ -97,50 +97,50 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
               onClickChangeOption={draft.canChangeOption ? () => optionSheet.current?.open() : undefined}
             />
           </MediaReviewEvaluation>
-        </Entrance>
-        <View
-          style={cardPage.stack}
-          onLayout={({ nativeEvent }) => (inputTop.current = nativeEvent.layout.y)}
-        >
-          <MediaReviewUploadAndInput
-            selectFiles={media.uploadFiles}
-            tipImages={tips.images}
-            tipDescription={tips.guideText}
-            onClickUploadFile={media.pick}
-            onClickDeleteFile={media.handleClickDeleteUploadFiles}
-            onClickNoticeButton={() => noticeSheet.current?.open()}
+          <View
+            style={cardPage.stack}
+            onLayout={({ nativeEvent }) => (inputTop.current = nativeEvent.layout.y)}
           >
-            <MediaReviewInputStatus
-              reviewText={text}
-              hasPhoto={hasUploadImage(media.uploadFiles)}
-              hasVideo={hasUploadVideo(media.uploadFiles)}
+            <MediaReviewUploadAndInput
+              selectFiles={media.uploadFiles}
+              tipImages={tips.images}
+              tipDescription={tips.guideText}
+              onClickUploadFile={media.pick}
+              onClickDeleteFile={media.handleClickDeleteUploadFiles}
+              onClickNoticeButton={() => noticeSheet.current?.open()}
+            >
+              <MediaReviewInputStatus
+                reviewText={text}
+                hasPhoto={hasUploadImage(media.uploadFiles)}
+                hasVideo={hasUploadVideo(media.uploadFiles)}
+              />
+              <TextInput
+                aria-label={t('reviewInput/shortText')}
+                placeholder={t('mediaReviewInput/shortText/title')}
+                placeholderTextColor={color.placeholderDefaultColor}
+                maxLength={20}
+                value={review.shortText}
+                onChangeText={review.setShortText}
+                style={styles.shortText}
+              />
+              <ReviewTextBox
+                grows
+                value={text}
+                count={countLetters(text)}
+                placeholder={t('mediaReviewInput/reviewText/placeholder')}
+                onChangeText={draft.setText}
+              />
+              {!params.trialId && <MediaReviewPointText isShoppingReview={isPurchase} />}
+            </MediaReviewUploadAndInput>
+            <WideButton
+              title={t('mediaReviewInput/reviewSubmit/button')}
+              onPress={review.handleClickReviewSubmit}
             />
-            <TextInput
-              aria-label={t('reviewInput/shortText')}
-              placeholder={t('mediaReviewInput/shortText/title')}
-              placeholderTextColor={color.placeholderDefaultColor}
-              maxLength={20}
-              value={review.shortText}
-              onChangeText={review.setShortText}
-              style={styles.shortText}
+            <MediaReviewPointGuide
+              guide={getReviewGuide(reviewNoticeText, Boolean(params.trialId), isPurchase)}
             />
-            <ReviewTextBox
-              grows
-              value={text}
-              count={countLetters(text)}
-              placeholder={t('mediaReviewInput/reviewText/placeholder')}
-              onChangeText={draft.setText}
-            />
-            {!params.trialId && <MediaReviewPointText isShoppingReview={isPurchase} />}
-          </MediaReviewUploadAndInput>
-          <WideButton
-            title={t('mediaReviewInput/reviewSubmit/button')}
-            onPress={review.handleClickReviewSubmit}
-          />
-          <MediaReviewPointGuide
-            guide={getReviewGuide(reviewNoticeText, Boolean(params.trialId), isPurchase)}
-          />
-        </View>
+          </View>
+        </Entrance>
       </ScrollView>
 
       <ReviewOption

@@ -4,7 +4,6 @@ import { t } from '@/store/texts';
 import { bottomSpace, c, color, font, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 import { SlideAnimator } from '@/components/Animation/animators';
-import { CheckBox } from '@/components/Form/CheckBox';
 import { SlideUp } from '@/components/Sheet';
 import {
   ReviewOptionFilter,
@@ -36,7 +35,10 @@ export const SortingBar = ({
       onPress={onClickMediaFilter}
       style={styles.control}
     >
-      <CheckBox selected={isSelectedMediaFilter} size={unit2x(16)} />
+      <Image
+        source={isSelectedMediaFilter ? images.ic_12_checkmark_pink : images.ic_12_checkmark_gray}
+        style={styles.check}
+      />
       <Text style={[font.baseR26, c.white]}>{t('multiGoodsReviews/photoOnly')}</Text>
     </Pressable>
   </View>
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   arrow: { width: unit2x(8), height: unit2x(8) },
+  check: { width: unit2x(12), height: unit2x(12) },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   options: {
     flexDirection: 'row',

@@ -106,6 +106,7 @@ export const SatisfactionQuestions = (block: BlockProps) => (
 
 /** By the boxes in a row; the card has room for no other number. */
 const BOX_WIDTHS: Record<number, number> = { 2: 140, 3: 92 };
+const getGridStyle = (boxes: number) => ({ paddingLeft: unit2x(boxes === 2 ? 5 : 2) });
 
 export const TagQuestions = (block: BlockProps) => (
   <ReviewBoxContainer title={t('questionReview/evaluate/title')}>
@@ -117,7 +118,7 @@ export const TagQuestions = (block: BlockProps) => (
         const width = BOX_WIDTHS[questionRow];
         return (
           width && (
-            <View style={styles.grid}>
+            <View style={[styles.grid, getGridStyle(questionRow)]}>
               {choices.map((choice) => (
                 <ChoiceBox
                   key={choice.value}
@@ -191,6 +192,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: unit2x(10),
     marginTop: unit2x(16),
+    marginLeft: unit2x(-5),
     marginRight: unit2x(-7),
   },
   box: { height: unit2x(52), borderRadius: unit2x(8) },
