@@ -116,6 +116,8 @@ export function price(items: readonly Item[], terms: Terms = {}) {
 export type Refund = {
   /** Below 0 where delivery is taken off the refund. */
   delivery: number;
+  /** How much of that settles the way out, by parcel; the rest is the way back. */
+  fees: Record<number, number>;
   shoppingMoney: number;
   /** What goes back the way that it was paid. */
   cash: number;
@@ -133,35 +135,33 @@ type Purchase = {
   refunds: readonly Refund[];
 };
 
-function deliveryBack(
-  parcel: PricedItem[],
-  claimed: readonly PricedItem[],
-  cause: RefundCause,
-  zipCode: string,
-) {
-  const rest = parcel.filter((line) => !claimed.includes(line));
-  if (rest.length === parcel.length) return 0;
-  if (cause === 'BUYER') return -parcel[0]!.group.returnFee;
+/** What comes back of the fee that the shop still holds for a parcel. */
+function feeBack({ lines, kept, refunds, zipCode }: Purchase, claimed: PricedItem[], cause: RefundCause) {
+  const groupId = claimed[0]!.group.id;
+  const inParcel = ({ group }: Item) => group.id === groupId;
+  const held = deliveryOf(lines.filter(inParcel), zipCode) - sum(refunds, ({ fees }) => fees[groupId] ?? 0);
+  const rest = kept.filter((line) => inParcel(line) && !claimed.includes(line));
   // What stays behind a cancellation may no longer travel for free.
-  return cause === 'cancel' || !rest.length ? deliveryOf(parcel, zipCode) - deliveryOf(rest, zipCode) : 0;
+  if (cause === 'cancel') return held - deliveryOf(rest, zipCode);
+  return cause === 'SELLER' && !rest.length ? held : 0;
 }
 
 /** What claimed lines give back. Together the refunds of a purchase never exceed what was paid, either way. */
 export function refundOf(purchase: Purchase, claimed: readonly PricedItem[], cause: RefundCause): Refund {
-  const { lines, kept, refunds, zipCode } = purchase;
+  const { lines, kept, refunds } = purchase;
   const paid = totalsOf(lines, purchase);
   const moneyLeft = purchase.shoppingMoney - sum(refunds, (refund) => refund.shoppingMoney);
   const cashLeft = paid.paymentAmt - sum(refunds, (refund) => refund.cash);
 
   const goods = amountOf(claimed) - sum(claimed, (line) => line.productDiscount + line.cartDiscount);
   const goodsKept = amountOf(kept) - sum(kept, (line) => line.productDiscount + line.cartDiscount);
-  const asked = sum(parcelsOf(kept), (parcel) => deliveryBack(parcel, claimed, cause, zipCode));
-  // A fee that was never paid doesn't come back: a parcel that was free may since have lost lines to a return.
-  const feesLeft = paid.deliveryAmt + paid.remoteDeliveryAmt - sum(refunds, (refund) => refund.delivery);
-  const delivery = Math.min(asked, feesLeft);
+  const parcels = parcelsOf(claimed);
+  const fees = Object.fromEntries(parcels.map((own) => [own[0].group.id, feeBack(purchase, own, cause)]));
+  const wayBack = cause === 'BUYER' ? sum(parcels, ([{ group }]) => group.returnFee) : 0;
+  const delivery = sum(Object.values(fees), (fee) => fee) - wayBack;
 
   const total = goods + delivery;
   const share = goodsKept ? Math.round((moneyLeft * goods) / goodsKept) : moneyLeft;
   const shoppingMoney = Math.max(0, Math.min(moneyLeft, total, Math.max(share, total - cashLeft)));
-  return { delivery, shoppingMoney, cash: total - shoppingMoney };
+  return { delivery, fees, shoppingMoney, cash: total - shoppingMoney };
 }

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { shoppingMoneyOf } from '../../backend/shop/holdings';
+import { world } from '../../backend/world';
+import { expect, test, type Phone } from './fixture';
+
+const MEMBER = 1001;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const payButton = (page: Page) => button(page, /원 결제하기/);
+const provider = (page: Page) => page.frameLocator('iframe[title="주문/결제"]');
+
+const holdings = () => ({
+  orders: world.orders.size,
+  cart: world.cartLines.size,
+  money: shoppingMoneyOf(MEMBER),
+  usedCoupons: world.issuedCoupons.filter(({ usedAt }) => Boolean(usedAt)).length,
+});
+
+async function openCart(phone: Phone) {
+  await phone.openAs('long-time member');
+  await phone.go('Cart');
+  await expect(button(phone.page, '구매하기 (74,480원)')).toBeVisible();
+}
+
+async function openSheet(phone: Phone) {
+  await openCart(phone);
+  await button(phone.page, /^구매하기/).click();
+  await expect(payButton(phone.page)).toHaveText('74,480원 결제하기');
+}
+
+async function pay(page: Page) {
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await payButton(page).dblclick();
+}
+
+test('from the cart, with a coupon and shopping money, to an order that is paid once', async ({ phone, page, backend }) => {
+  const before = holdings();
+  await openSheet(phone);
+  await button(page, '쿠폰 사용').click();
+  await page.getByRole('radio', { name: /생일 축하 쿠폰/ }).click();
+  await expect(page.getByRole('radio', { name: /생일 축하 쿠폰/ })).toBeChecked();
+  await button(page, '적용하기').click();
+  await button(page, '모두 사용').click();
+  await expect(payButton(page)).toHaveText('66,480원 결제하기');
+  await page.getByLabel('받는 분').fill('</script>소율');
+
+  await pay(page);
+  await expect(provider(page).getByText('66,480원')).toBeVisible();
+  await provider(page).getByRole('button', { name: '결제하기' }).dblclick();
+  await phone.shows('PaymentResult');
+  await expect.poll(async () => JSON.stringify(await backend.requests(/^\/collect\//))).toContain('"revenue":66480');
+  await button(page, '주문 상세 보기').click();
+
+  await expect(page.getByText('66,480원')).toBeVisible();
+  await expect(page.getByText('</script>소율')).toBeVisible();
+  expect(holdings()).toEqual({ orders: before.orders + 1, cart: 2, money: before.money - 3000, usedCoupons: 1 });
+  expect(world.reviewTickets.all()).toMatchObject([{ orderNo: world.orders.all().at(-1)?.id }]);
+  expect(await backend.requests(/\/price$/)).toHaveLength(3);
+
+  await phone.back();
+  await expect(button(page, '구매하기 (0원)')).toBeVisible();
+});
+
+test('a payment that is given up or refused says so and moves nothing', async ({ phone, page }) => {
+  const before = holdings();
+  await openSheet(phone);
+  await page.getByRole('switch', { name: '최대 할인 적용' }).click();
+  await expect(payButton(page)).not.toHaveText('74,480원 결제하기');
+  await pay(page);
+  await provider(page).getByRole('button', { name: '그만두기' }).click();
+  await expect(phone.alert).toContainText('결제가 완료되지 않았어요');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByRole('switch', { name: '최대 할인 적용' })).toBeChecked();
+
+  world.productOptions.update(world.cartLines.get(1)!.optionId, { stock: 0 });
+  await payButton(page).click();
+  await expect(phone.alert).toContainText('품절된 상품');
+  expect(holdings()).toEqual(before);
+});
+
+test('a refused price takes the change back, and keeps what was typed', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByLabel('받는 분').fill('윤다인');
+  await backend.rule({ path: '/shop/order-sheets/*/price', status: 400, json: { message: '쇼핑머니가 부족해요.' } });
+  await button(page, '모두 사용').click();
+  await expect(phone.alert).toContainText('쇼핑머니가 부족해요.');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByRole('textbox', { name: '쇼핑머니' })).toHaveValue('');
+  await expect(page.getByLabel('받는 분')).toHaveValue('윤다인');
+  expect(await backend.requests(/\/price$/)).toHaveLength(2);
+});
+
+test('another number must be proved, and an island costs more', async ({ phone, page }) => {
+  await openSheet(phone);
+  await button(page, '배송지 목록').click();
+  await page.getByRole('group', { name: '제주 한 달 살이' }).getByRole('button', { name: '선택' }).click();
+  await expect(payButton(page)).toHaveText('77,480원 결제하기');
+
+  await button(page, /주문자 정보/).click();
+  await page.getByLabel('휴대폰 번호').fill('01000009999');
+  await pay(page);
+  await expect(phone.alert).toContainText('인증해 주세요');
+  await phone.alert.getByRole('button').click();
+  await button(page, '인증 요청').click();
+  await page.getByLabel('인증번호', { exact: true }).fill('0');
+  await button(page, '확인').click();
+  await expect(page.getByText('인증번호가 맞지 않아요.')).toBeVisible();
+  await page.getByLabel('인증번호', { exact: true }).fill(/\d{6}/.exec(await page.getByText(/인증번호 \d{6}/).innerText())![0]);
+  await button(page, '확인').click();
+  await expect(button(page, '인증 완료')).toBeDisabled();
+});
+
+test('quick presses on a slow network end with the last count and its price', async ({ phone, page, backend }) => {
+  await openCart(phone);
+  await backend.rule({ path: '/shop/cart*', delayMs: 400 });
+  const more = page.getByRole('group', { name: /리필 기획/ }).getByRole('button', { name: '수량 늘리기' });
+  await more.click();
+  await page.waitForRequest((request) => request.method() === 'PUT');
+  await more.click();
+  await more.click();
+  await expect(button(page, '구매하기 (146,480원)')).toBeVisible();
+  expect(world.cartLines.get(1)?.count).toBe(4);
+
+  // Three are wanted and two are left: with two the product can be ordered.
+  const scarce = page.getByRole('group', { name: /골라 담는/ });
+  await scarce.getByRole('button', { name: '수량 줄이기' }).click();
+  await expect(scarce.getByRole('link')).toBeEnabled();
+  await scarce.getByRole('checkbox').click();
+  await expect(button(page, '구매하기 (185,680원)')).toBeVisible();
+});

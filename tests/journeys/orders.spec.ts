@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { sampleOrder } from '../../backend/world/shop/orders';
+import { expect, test } from './fixture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function giveReason(page: Page) {
+  await page.getByLabel('상세 사유').fill('생각과 달라요');
+  await page.getByLabel('상세 사유').blur();
+}
+
+test('a cancellation shows the line that was chosen, with its refund', async ({ phone, page }) => {
+  const { orderNo } = sampleOrder('paid');
+  await phone.openAs('long-time member');
+  await phone.go('OrderShippingDetail', { orderNo });
+  await button(page, '주문 취소').first().click();
+  await page.getByRole('checkbox').last().click();
+  await giveReason(page);
+  await button(page, '취소 신청하기').dblclick();
+  await phone.shows('ClaimCompletedPage');
+  await button(page, '취소 내역 보기').click();
+
+  const { claims, lines } = world.orders.get(orderNo)!;
+  expect(claims).toMatchObject([{ lineIds: [lines[2]?.id], state: 'CANCEL_DONE' }]);
+  await expect(page.getByText(`환불 완료 금액 ${claims![0]!.refund.cash.toLocaleString('en')}원`)).toBeVisible();
+  await phone.back();
+  await button(page, '다시 담기').click();
+  await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
+});
+
+test('a return waits for its photo', async ({ phone, page, backend }) => {
+  const { orderNo } = sampleOrder('onItsWay');
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await phone.go('OrderShippingDetail', { orderNo });
+  await button(page, '반품 신청').click();
+  await button(page, '사유를 선택해 주세요').click();
+  await page.getByText('상품불량/파손').click();
+  await giveReason(page);
+  await button(page, '사진 첨부하기').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('앨범에서 선택').click();
+  await (await chooser).setFiles('docs/quorvel.png');
+  await expect(button(page, '사진 지우기')).toBeVisible();
+
+  await backend.rule({ path: '/shop/files/images', status: 500, times: 2 });
+  await button(page, '반품 신청하기').click();
+  await expect(phone.alert).toContainText('사진을 올리지 못했어요');
+  expect(world.orders.get(orderNo)?.claims).toBeUndefined();
+  await phone.alert.getByRole('button').click();
+
+  await button(page, '반품 신청하기').click();
+  await button(page, '반품 내역 보기').click();
+  await expect(page.getByText(/환불 예정 금액/)).toBeVisible();
+  expect(world.orders.get(orderNo)?.claims?.[0]?.imageUrls).toHaveLength(1);
+});
+
+test('a confirmed purchase leads to its review, and the list follows', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('OrderShipping');
+  const order = page.getByRole('group', { name: sampleOrder('delivered').orderNo });
+  await page.getByRole('group', { name: sampleOrder('packing').orderNo }).scrollIntoViewIfNeeded();
+  await order.getByRole('button', { name: '구매확정하기' }).first().click();
+  await button(page, '리뷰 쓰러 가기').click();
+  await page.getByRole('radio').click();
+  await button(page, '확인').click();
+  await phone.shows('MediaReview');
+
+  await phone.go('OrderShipping');
+  await expect(order.getByRole('button', { name: '리뷰 쓰기' })).toBeVisible();
+});
