@@ -14,13 +14,19 @@ beforeEach(() => resetWorld(Date.now()));
 async function post(path: string, body: object, person = member!) {
   const headers = { accessToken: createAccessToken(person.id), 'Content-Type': 'application/json' };
   const answer = await app.request(path, { method: 'POST', headers, body: JSON.stringify(body) });
-  return { status: answer.status, ...((await answer.json()) as Record<string, string>) } as Record<string, string> & { status: number };
+  return { status: answer.status, ...((await answer.json()) as Record<string, string>) } as Record<
+    string,
+    string
+  > & { status: number };
 }
 
 /** For the first line of the cart, with the best coupons and 3,000 won of shopping money. */
 async function reserve(own: object = {}) {
   const { id, productId, optionId } = world.cartLines.get(1)!;
-  const { orderSheetNo } = await post('/shop/order-sheets', { products: [{ productNo: productId, optionNo: optionId, orderCnt: 1 }], cartNos: [id] });
+  const { orderSheetNo } = await post('/shop/order-sheets', {
+    products: [{ productNo: productId, optionNo: optionId, orderCnt: 1 }],
+    cartNos: [id],
+  });
   const sheet = world.orderSheets.get(orderSheetNo!)!;
   const best = chooseBest(sheet);
   const reservation = {
@@ -29,7 +35,11 @@ async function reserve(own: object = {}) {
     payType: 'CREDIT_CARD',
     coupons: { cartCouponIssueNo: best.cartCoupon?.copy.id, productCoupons: [] },
     subPayAmt: 3000,
-    paymentAmtForVerification: price(sheet.items.map(toItem), { cartCoupon: best.cartCoupon, shoppingMoney: 3000, zipCode: member!.postNo }).totals.paymentAmt,
+    paymentAmtForVerification: price(sheet.items.map(toItem), {
+      cartCoupon: best.cartCoupon,
+      shoppingMoney: 3000,
+      zipCode: member!.postNo,
+    }).totals.paymentAmt,
     ...own,
   };
   return post('/shop/payments/reserve', { accessToken: createAccessToken(member!.id), reservation });
@@ -42,7 +52,11 @@ const holdings = () => ({
 });
 
 const cancel = (orderProductOptionNo: number, person = member) =>
-  post('/shop/profile/claims/cancel', { claimReasonType: 'CHANGE_MIND', claimedProductOptions: [{ orderProductOptionNo, productCnt: 1 }] }, person);
+  post(
+    '/shop/profile/claims/cancel',
+    { claimReasonType: 'CHANGE_MIND', claimedProductOptions: [{ orderProductOptionNo, productCnt: 1 }] },
+    person,
+  );
 
 test('a payment moves stock, coupon and money once, and a cancellation moves them back once', async () => {
   const before = holdings();
@@ -53,7 +67,11 @@ test('a payment moves stock, coupon and money once, and a cancellation moves the
   expect(holdings()).toEqual({ money: before.money - 3000, usedCoupons: 1, stock: before.stock - 1 });
 
   const line = world.orders.all().at(-1)!.lines[0]!;
-  expect([(await cancel(line.id, friend)).status, (await cancel(line.id)).status, (await cancel(line.id)).status]).toEqual([404, 200, 400]);
+  expect([
+    (await cancel(line.id, friend)).status,
+    (await cancel(line.id)).status,
+    (await cancel(line.id)).status,
+  ]).toEqual([404, 200, 400]);
   expect(holdings()).toEqual(before);
 });
 

@@ -33,7 +33,11 @@ async function pay(page: Page) {
   await payButton(page).dblclick();
 }
 
-test('from the cart, with a coupon and shopping money, to an order that is paid once', async ({ phone, page, backend }) => {
+test('from the cart, with a coupon and shopping money, to an order that is paid once', async ({
+  phone,
+  page,
+  backend,
+}) => {
   const before = holdings();
   await openSheet(phone);
   await button(page, '쿠폰 사용').click();
@@ -48,12 +52,19 @@ test('from the cart, with a coupon and shopping money, to an order that is paid 
   await expect(provider(page).getByText('66,480원')).toBeVisible();
   await provider(page).getByRole('button', { name: '결제하기' }).dblclick();
   await phone.shows('PaymentResult');
-  await expect.poll(async () => JSON.stringify(await backend.requests(/^\/collect\//))).toContain('"revenue":66480');
+  await expect
+    .poll(async () => JSON.stringify(await backend.requests(/^\/collect\//)))
+    .toContain('"revenue":66480');
   await button(page, '주문 상세 보기').click();
 
   await expect(page.getByText('66,480원')).toBeVisible();
   await expect(page.getByText('</script>소율')).toBeVisible();
-  expect(holdings()).toEqual({ orders: before.orders + 1, cart: 2, money: before.money - 3000, usedCoupons: 1 });
+  expect(holdings()).toEqual({
+    orders: before.orders + 1,
+    cart: 2,
+    money: before.money - 3000,
+    usedCoupons: 1,
+  });
   expect(world.reviewTickets.all()).toMatchObject([{ orderNo: world.orders.all().at(-1)?.id }]);
   expect(await backend.requests(/\/price$/)).toHaveLength(3);
 
@@ -82,7 +93,11 @@ test('a refused price takes the change back, and keeps what was typed', async ({
   await openSheet(phone);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByLabel('받는 분').fill('윤다인');
-  await backend.rule({ path: '/shop/order-sheets/*/price', status: 400, json: { message: '쇼핑머니가 부족해요.' } });
+  await backend.rule({
+    path: '/shop/order-sheets/*/price',
+    status: 400,
+    json: { message: '쇼핑머니가 부족해요.' },
+  });
   await button(page, '모두 사용').click();
   await expect(phone.alert).toContainText('쇼핑머니가 부족해요.');
   await phone.alert.getByRole('button').click();
@@ -93,7 +108,7 @@ test('a refused price takes the change back, and keeps what was typed', async ({
 
 test('another number must be proved, and an island costs more', async ({ phone, page }) => {
   await openSheet(phone);
-  await button(page, '배송지 목록').click();
+  await button(page, '배송지 변경').click();
   await page.getByRole('group', { name: '제주 한 달 살이' }).getByRole('button', { name: '선택' }).click();
   await expect(payButton(page)).toHaveText('77,480원 결제하기');
 
@@ -106,12 +121,18 @@ test('another number must be proved, and an island costs more', async ({ phone, 
   await page.getByLabel('인증번호', { exact: true }).fill('0');
   await button(page, '확인').click();
   await expect(page.getByText('인증번호가 맞지 않아요.')).toBeVisible();
-  await page.getByLabel('인증번호', { exact: true }).fill(/\d{6}/.exec(await page.getByText(/인증번호 \d{6}/).innerText())![0]);
+  await page
+    .getByLabel('인증번호', { exact: true })
+    .fill(/\d{6}/.exec(await page.getByText(/인증번호 \d{6}/).innerText())![0]);
   await button(page, '확인').click();
   await expect(button(page, '인증 완료')).toBeDisabled();
 });
 
-test('quick presses on a slow network end with the last count and its price', async ({ phone, page, backend }) => {
+test('quick presses on a slow network end with the last count and its price', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await openCart(phone);
   await backend.rule({ path: '/shop/cart*', delayMs: 400 });
   const more = page.getByRole('group', { name: /리필 기획/ }).getByRole('button', { name: '수량 늘리기' });
@@ -128,4 +149,20 @@ test('quick presses on a slow network end with the last count and its price', as
   await expect(scarce.getByRole('link')).toBeEnabled();
   await scarce.getByRole('checkbox').click();
   await expect(button(page, '구매하기 (185,680원)')).toBeVisible();
+});
+
+test('a recommended product joins the selection with its picks', async ({ phone, page }) => {
+  await openCart(phone);
+  await button(page, '추천 상품 담기').last().click();
+  await expect(button(page, '장바구니 담기')).toBeDisabled();
+  await page.getByRole('menuitem').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: '수량 늘리기' }).click();
+  await button(page, '장바구니 담기').dblclick();
+
+  await expect(page.getByRole('group').getByRole('checkbox', { checked: true })).toHaveCount(4);
+  expect(world.cartLines.all().at(-1)?.count).toBe(2);
+  await button(page, '선택 삭제').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(button(page, '구매하기 (0원)')).toBeVisible();
+  expect(world.cartLines.size).toBe(2);
 });

@@ -23,7 +23,9 @@ test('a cancellation shows the line that was chosen, with its refund', async ({ 
 
   const { claims, lines } = world.orders.get(orderNo)!;
   expect(claims).toMatchObject([{ lineIds: [lines[2]?.id], state: 'CANCEL_DONE' }]);
-  await expect(page.getByText(`환불 완료 금액 ${claims![0]!.refund.cash.toLocaleString('en')}원`)).toBeVisible();
+  await expect(
+    page.getByText(`환불 완료 금액 ${claims![0]!.refund.cash.toLocaleString('en')}원`),
+  ).toBeVisible();
   await phone.back();
   await button(page, '다시 담기').click();
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
@@ -39,9 +41,12 @@ test('a return waits for its photo', async ({ phone, page, backend }) => {
   await page.getByText('상품불량/파손').click();
   await giveReason(page);
   await button(page, '사진 첨부하기').click();
-  const chooser = page.waitForEvent('filechooser');
   await page.getByText('앨범에서 선택').click();
-  await (await chooser).setFiles('docs/quorvel.png');
+  await button(page, '사진 1').click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(완료|확인|자르기)$/ })
+    .click();
   await expect(button(page, '사진 지우기')).toBeVisible();
 
   await backend.rule({ path: '/shop/files/images', status: 500, times: 2 });

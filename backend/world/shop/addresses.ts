@@ -21,7 +21,7 @@ export const homeOf = ({ name, phone, postNo, address1, address2 }: Person): Des
 });
 
 const elsewhere = [
-  ['회사', '7층 디자인팀', addresses[1]!],
+  ['회사', '7층 디자인팀', addresses[0]!],
   ['부모님 댁', '2층', addresses[2]!],
   ['', '302호', addresses[3]!],
   ['제주 한 달 살이', '돌담집 안채', ['63001', '제주특별자치도 제주시 귤꽃길 5']],

@@ -17,6 +17,7 @@ import {
   shopSignout,
   stopCommerceService,
 } from '.';
+import { forgetShopToken, keepShopToken } from './session';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
@@ -50,6 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   replies = {};
   updateSession({ userId: 7, accessToken: 'back-end-token' });
+  keepShopToken('earlier-token', 3600);
 });
 
 afterEach(async () => {
@@ -106,6 +108,13 @@ test('outside text stays inside its part of the address', async () => {
 });
 
 describe('signing in', () => {
+  test('is done by a call that comes before it', async () => {
+    forgetShopToken();
+    replies = { ...signIn(3600), 'GET /cart': { json: {} } };
+    await getCart();
+    expect(sent.mock.lastCall?.[1].headers).toMatchObject({ accessToken: 'shop-token' });
+  });
+
   test('gives the token to later calls and remembers the member', async () => {
     replies = { ...signIn(3600), 'GET /cart': { json: {} } };
     expect(await shopAuth('back-end-token')).toBeUndefined();

@@ -42,9 +42,12 @@ export function exchangeToken(openAccessToken: string): Promise<string | null> {
   return running.outcome;
 }
 
-/** Waits while the token is renewed, and renews one that is due. A failure is the next call's to notice. */
+/**
+ * Waits while the token is renewed, and gets one that is due or missing: a link can open a screen of the shop before
+ * the start-up has signed in there. A failure is the next call's to notice.
+ */
 export async function waitForToken(): Promise<void> {
   const { accessToken } = session();
-  const isDue = accessToken && shopAccessToken() && mayBeExpiredToken();
+  const isDue = accessToken && (!shopAccessToken() || mayBeExpiredToken());
   await (isDue ? exchangeToken(accessToken) : running?.outcome)?.catch(() => {});
 }

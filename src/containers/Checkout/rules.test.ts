@@ -18,8 +18,20 @@ test.each([
 });
 
 test('a product whose first recommendation is in the cart is passed over', () => {
-  const pairs = [[1, 2], [1, 8], [2, 9]].map(([productNo = 0, targetNo = 0]) => ({ productNo, targetNo }));
-  expect(createBrandRecommendProductIndex([['a', [1, 2]], ['b', [3]]], pairs)).toEqual([{ partner: 'a', productNo: 2, targetNo: 9 }]);
+  const pairs = [
+    [1, 2],
+    [1, 8],
+    [2, 9],
+  ].map(([productNo = 0, targetNo = 0]) => ({ productNo, targetNo }));
+  expect(
+    createBrandRecommendProductIndex(
+      [
+        ['a', [1, 2]],
+        ['b', [3]],
+      ],
+      pairs,
+    ),
+  ).toEqual([{ partner: 'a', productNo: 2, targetNo: 9 }]);
 });
 
 test('shopping money goes in hundreds, up to the limit, the balance and the price', () => {
@@ -35,28 +47,54 @@ test('shopping money goes in hundreds, up to the limit, the balance and the pric
     isValidToApply(owning(1250), 1250),
   ];
   expect(answers.map((answer) => (answer.isValid ? answer.result : answer.message))).toEqual([
-    3000, 1200, 2500, 'payment/minPriceLimit', 'payment/notAvailablePoint', 1250, 0, 'payment/minPriceLimit',
+    3000,
+    1200,
+    2500,
+    'payment/minPriceLimit',
+    'payment/notAvailablePoint',
+    1250,
+    0,
+    'payment/minPriceLimit',
   ]);
 });
 
 test('a coupon is tried after the one it would replace, and shows as taken for other products', () => {
-  const coupon = (targetId: number, couponIssueNo: number) => ({ targetId, couponIssueNo, couponStatus: 'available' }) as OrderSheetCoupon;
+  const coupon = (targetId: number, couponIssueNo: number) =>
+    ({ targetId, couponIssueNo, couponStatus: 'available' }) as OrderSheetCoupon;
   const productCoupons = [coupon(1, 10)];
-  expect(generateCalculateCouponParams('PRODUCT', coupon(1, 11), { productCoupons, cartCoupons: [] })).toEqual({
+  expect(
+    generateCalculateCouponParams('PRODUCT', coupon(1, 11), { productCoupons, cartCoupons: [] }),
+  ).toEqual({
     cartCouponIssueNo: 0,
-    productCoupons: [{ productNo: 1, couponIssueNo: 10 }, { productNo: 1, couponIssueNo: 11 }],
+    productCoupons: [
+      { productNo: 1, couponIssueNo: 10 },
+      { productNo: 1, couponIssueNo: 11 },
+    ],
   });
   const states = updateCouponStatus([coupon(1, 10), coupon(2, 10), coupon(2, 11)], productCoupons);
-  expect(states.map(({ couponStatus }) => couponStatus)).toEqual(['useInCurrentTarget', 'useInOtherTarget', 'available']);
+  expect(states.map(({ couponStatus }) => couponStatus)).toEqual([
+    'useInCurrentTarget',
+    'useInOtherTarget',
+    'available',
+  ]);
 });
 
 test('names and numbers', () => {
   const names = ['한소율', 'so_yul7', '', '!!', '한 소율', '소율!', '가'.repeat(11)];
   expect(names.filter(isValidOrdererName)).toEqual(['한소율', 'so_yul7', '', '!!']);
 
-  const address = { ...generateDeliveryAddress(), addressName: '집', receiver: '한', zipCode: '1', address: '길', detailAddress: '1층' };
+  const address = {
+    ...generateDeliveryAddress(),
+    addressName: '집',
+    receiver: '한',
+    zipCode: '1',
+    address: '길',
+    detailAddress: '1층',
+  };
   const numbers = ['01000001001', '01100001001', '01600001001', '0100000100'];
-  expect(numbers.map((contactNumber) => validateDeliveryAddress({ ...address, contactNumber }).isValid)).toEqual([true, true, false, false]);
+  expect(
+    numbers.map((contactNumber) => validateDeliveryAddress({ ...address, contactNumber }).isValid),
+  ).toEqual([true, true, false, false]);
 });
 
 test.each([

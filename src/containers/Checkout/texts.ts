@@ -48,6 +48,7 @@ export const texts = {
   'payment/verifyPhone/done': '인증 완료',
   'payment/verifyPhone/noNumber': '휴대폰 번호를 입력해 주세요',
 
+  'payment/address/change': '배송지 변경',
   'payment/address/receiver/sameAsOrderer': '주문자와 같아요',
   'payment/address/address/memo': '배송 메모',
   'payment/address/address/memo/placeholder': '배송 메모를 선택해 주세요',

@@ -67,7 +67,7 @@ export function OrderSheetShippingUI({
       <View style={section.rows}>
         <View style={section.head}>
           <SectionHeading heading={t('payment/address/heading')} />
-          <Pressable role="button" aria-label={t('recentAddress/heading')} onPress={moveToRecentAddress}>
+          <Pressable role="button" aria-label={t('payment/address/change')} onPress={moveToRecentAddress}>
             <Image source={images.button_36_px_pink_gray} resizeMode="contain" style={styles.book} />
           </Pressable>
         </View>
