@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { expect, test, type Phone } from './fixture';
+
+const board = { category: 161, bbsId: '10001_501' };
+/** The newest first, as the board shows them. */
+const roots = () => world.comments.where('board', '161/10001_501').filter(({ rootId }) => !rootId).toReversed();
+
+const rows = (page: Page) => page.getByRole('article');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page) => page.getByRole('textbox');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, '댓글 보내기').click();
+}
+
+async function open(phone: Phone, params: object = { bbsId: 99_999 }) {
+  await phone.openAs('long-time member');
+  await phone.go('Comments', params);
+  await phone.shows('Comments');
+}
+
+test('a comment with an emoticon and a mention is answered, liked and deleted', async ({ phone, page }) => {
+  await open(phone);
+  await button(page, '이모티콘').click();
+  await button(page, '이모티콘 1-3').click();
+  await expect(button(page, '사진 첨부')).toBeDisabled();
+  await write(page, '@초코라떼한잔 이거 봐요');
+  await expect(rows(page).getByRole('img', { name: '이모티콘 1-3' })).toBeVisible();
+  expect(world.notifications.where('userId', 1002).at(-1)).toMatchObject({ text: '@초코라떼한잔 이거 봐요' });
+
+  await button(page, '답글 달기').click();
+  await expect(field(page)).toHaveValue('@복숭아결 ');
+  await write(page, '덧붙여요');
+  await expect(rows(page)).toHaveCount(2);
+  await rows(page).first().getByRole('checkbox').click();
+  await expect.poll(() => world.comments.where('board', '162/99999')[0]?.likedBy).toEqual([1001]);
+
+  await phone.back();
+  await expect(button(page, '답글 더 보기 1')).toBeVisible();
+  await expect(rows(page).getByRole('checkbox')).toBeChecked();
+
+  await button(page, '댓글 메뉴').click();
+  await button(page, '댓글 삭제하기').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(rows(page)).toContainText('작성자가 삭제한 댓글이에요');
+  await expect(page.getByText('댓글을 삭제했어요')).toBeVisible();
+});
+
+test('a board opened in its middle reads on in both directions', async ({ phone, page, backend }) => {
+  await open(phone, { ...board, pivotCommentIndex: roots()[35]!.id });
+  const more = button(page, '이전 댓글 더 보기');
+  const pages = async () =>
+    (await backend.journal()).flatMap(({ graphql }) => (graphql?.fields.includes('comment') ? [graphql.variables.page] : []));
+
+  await more.click();
+  await expect(page.getByText('작성자가 삭제한 댓글이에요')).toBeVisible();
+  await more.click();
+  await expect(more).toBeHidden();
+  await rows(page).first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    expect(new Set(await pages())).toEqual(new Set([-2, -1, 0, 1]));
+  }).toPass();
+});
+
+test('what the server refuses is not shown as done, and nothing typed is lost', async ({ phone, page, backend }) => {
+  await open(phone, board);
+  await backend.rule({ field: 'addLikeComment', status: 500, delayMs: 400, times: 1 });
+  const like = rows(page).first().getByRole('checkbox');
+  await like.dblclick();
+  await expect(like).toBeChecked();
+  await expect(like).not.toBeChecked();
+
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await button(page, '사진 첨부').click();
+  const picker = page.getByRole('dialog', { name: '이미지 선택' });
+  await picker.getByRole('button', { name: '사진 1', exact: true }).click();
+  await picker.getByRole('button', { name: /확인/ }).click();
+  await expect(field(page)).toBeFocused();
+
+  await backend.rule({ path: '/storage/**', status: 500, times: 2 });
+  await write(page, '오늘의 화장대');
+  await expect(page.getByText(await phone.text('error/uploadCommentImageFailed'))).toBeVisible();
+
+  await backend.rule({ field: 'addComment', json: { data: { addComment: 0 } }, times: 1 });
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByText(await phone.text('comments/writeFailed'))).toBeVisible();
+  await expect(field(page)).toHaveValue('오늘의 화장대');
+  await expect(rows(page).filter({ hasText: '오늘의 화장대' })).toHaveCount(0);
+
+  await field(page).click();
+  await button(page, '댓글 보내기').click();
+  await expect(rows(page).filter({ hasText: '오늘의 화장대' }).getByRole('button', { name: '사진 크게 보기' })).toBeVisible();
+  // Two tries that failed and one that stored it: the comment that was sent again did not upload again.
+  expect(await backend.requests(/^\/storage\//)).toHaveLength(3);
+});
