@@ -3,7 +3,7 @@ import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
 import { drawChip } from './swatches';
 
-const emoticons = [
+const feelings = [
   'smiling-face-with-hearts',
   'face-with-tears-of-joy',
   'pleading-face',
@@ -16,6 +16,20 @@ const emoticons = [
   'lipstick',
   'folded-hands',
   'loudly-crying-face',
+];
+const darlings = [
+  'peach',
+  'rabbit-face',
+  'bear',
+  'cat-face',
+  'hatching-chick',
+  'tulip',
+  'cherry-blossom',
+  'strawberry',
+  'shortcake',
+  'ribbon',
+  'nail-polish',
+  'wrapped-gift',
 ];
 
 /** Pictures that belong to a screen: "rank/230822_C.webp", "signup/f27e6b.png". */
@@ -38,6 +52,8 @@ export function drawFixedFile(name: string): string | undefined {
 /** "1/3.png" is the third picture of the first group; the small one ends in "_s". */
 export function drawEmoticonFile(name: string): string {
   const [group = '1', file = '1'] = name.split('/');
-  const place = (Number.parseInt(group, 10) || 0) * 5 + (Number.parseInt(file, 10) || 0);
-  return drawIcon(emoticons[place % emoticons.length]!, file.includes('_s') ? 60 : 160);
+  const pictures = group === '2' ? darlings : feelings;
+  // A group's tab shows its first picture.
+  const place = Math.max(1, Number.parseInt(file, 10) || 1) - 1;
+  return drawIcon(pictures[place % pictures.length]!, /^\d+\./.test(file) ? 280 : 160);
 }

@@ -1,3 +1,4 @@
+import { ownerOfChannel } from './channels';
 import { boardKey, type Board, type Comment } from './comments';
 import { world } from './index';
 
@@ -9,7 +10,7 @@ const pages: Record<number, ((bbsId: string) => Page) | undefined> = {
     const [memId = 0, movId] = bbsId.split('_').map(Number);
     return {
       link: { link: 'video', memId, movId, push: 'Y' },
-      ownerId: world.people.where('partnerId', memId)[0]?.id,
+      ownerId: ownerOfChannel(memId)?.id,
     };
   },
   162: (bbsId) => ({ link: { link: 'eventdetail', idx: Number(bbsId), push: 'Y' } }),

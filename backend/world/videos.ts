@@ -156,7 +156,7 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
       name,
       intro,
       subscribers: id === NEW_CREATOR ? 0 : editor.whole(8, 4200) * 100,
-      tagIds: groups.map((group) => String(group * 100 + editor.whole(0, 2))),
+      tagIds: groups.map((group) => String(group * 100 + editor.whole(0, 1))),
     };
   });
 

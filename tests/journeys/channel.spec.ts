@@ -3,7 +3,11 @@ import { expect, test } from './fixture';
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
-test('a channel keeps its own creator while another lies on top, and a refused like goes back', async ({ phone, page, backend }) => {
+test('a channel keeps its own creator while another lies on top, and a refused like goes back', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.go('Channel', { bcId: 10_001 });
   await expect(page.getByRole('heading', { name: '솔솔언니' })).toBeVisible();
   await phone.go('BCMain', { bcId: 10_002 });
@@ -21,7 +25,11 @@ test('a channel keeps its own creator while another lies on top, and a refused l
   expect(world.likes.get('1001_B_10001_0_0')).toBeDefined();
 });
 
-test('a tag narrows the videos, also one with a slash or without any; a cosmetic opens its second', async ({ phone, page, backend }) => {
+test('a tag narrows the videos, also one with a slash or without any; a cosmetic opens its second', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.go('Channel', { bcId: 10_001 });
   const cards = page.getByRole('article');
   await expect(cards.first()).toBeVisible();
@@ -35,7 +43,10 @@ test('a tag narrows the videos, also one with a slash or without any; a cosmetic
     .filter(({ tags }) => tags.includes('데일리/출근'))
     .sort((a, b) => b.at - a.at);
   const card = cards.filter({ hasText: newest!.title });
-  await card.getByRole('link', { name: /장면부터/ }).nth(1).click();
+  await card
+    .getByRole('link', { name: /장면부터/ })
+    .nth(1)
+    .click();
   await expect(page.getByRole('listitem').nth(1).locator('[aria-current=true]')).toBeVisible();
 });
 
@@ -71,7 +82,11 @@ test('a creator saves tags only once the present ones are known', async ({ phone
   expect(world.creators.get(10_002)!.tagIds).toEqual([...others, first]);
 });
 
-test('an application that is refused stays, and one that is taken closes', async ({ phone, page, backend }) => {
+test('an application that is refused stays, and one that is taken closes', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.go('Channel', { bcId: 10_002 });
   await page.getByRole('button', { name: '내 채널 등록' }).click();
   await page.getByRole('textbox', { name: '이름' }).fill('한소율');

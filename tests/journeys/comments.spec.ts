@@ -4,7 +4,11 @@ import { expect, test, type Phone } from './fixture';
 
 const board = { category: 161, bbsId: '10001_501' };
 /** The newest first, as the board shows them. */
-const roots = () => world.comments.where('board', '161/10001_501').filter(({ rootId }) => !rootId).toReversed();
+const roots = () =>
+  world.comments
+    .where('board', '161/10001_501')
+    .filter(({ rootId }) => !rootId)
+    .toReversed();
 
 const rows = (page: Page) => page.getByRole('article');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -48,11 +52,28 @@ test('a comment with an emoticon and a mention is answered, liked and deleted', 
   await expect(page.getByText('댓글을 삭제했어요')).toBeVisible();
 });
 
+test('cosmetics from the picker become cards under the comment', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('ReplyPage', { ...board, idx: roots()[0]!.id, canSearch: true });
+  await button(page, '화장품 태그').click();
+  await phone.shows('SearchPopup');
+  await field(page).fill('토너');
+  await field(page).press('Enter');
+  await page.getByRole('checkbox', { name: /토너/ }).first().click();
+  await page.getByRole('button', { name: /선택 완료/ }).click();
+  await expect(field(page)).toBeFocused();
+  await button(page, '댓글 보내기').click();
+  await rows(page).getByRole('link', { name: /토너/ }).click();
+  await phone.shows('CosmeticsDetail');
+});
+
 test('a board opened in its middle reads on in both directions', async ({ phone, page, backend }) => {
   await open(phone, { ...board, pivotCommentIndex: roots()[35]!.id });
   const more = button(page, '이전 댓글 더 보기');
   const pages = async () =>
-    (await backend.journal()).flatMap(({ graphql }) => (graphql?.fields.includes('comment') ? [graphql.variables.page] : []));
+    (await backend.journal()).flatMap(({ graphql }) =>
+      graphql?.fields.includes('comment') ? [graphql.variables.page] : [],
+    );
 
   await more.click();
   await expect(page.getByText('작성자가 삭제한 댓글이에요')).toBeVisible();
@@ -65,7 +86,11 @@ test('a board opened in its middle reads on in both directions', async ({ phone,
   }).toPass();
 });
 
-test('what the server refuses is not shown as done, and nothing typed is lost', async ({ phone, page, backend }) => {
+test('what the server refuses is not shown as done, and nothing typed is lost', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await open(phone, board);
   await backend.rule({ field: 'addLikeComment', status: 500, delayMs: 400, times: 1 });
   const like = rows(page).first().getByRole('checkbox');
@@ -77,7 +102,6 @@ test('what the server refuses is not shown as done, and nothing typed is lost', 
   await button(page, '사진 첨부').click();
   const picker = page.getByRole('dialog', { name: '이미지 선택' });
   await picker.getByRole('button', { name: '사진 1', exact: true }).click();
-  await picker.getByRole('button', { name: /확인/ }).click();
   await expect(field(page)).toBeFocused();
 
   await backend.rule({ path: '/storage/**', status: 500, times: 2 });
@@ -92,7 +116,9 @@ test('what the server refuses is not shown as done, and nothing typed is lost', 
 
   await field(page).click();
   await button(page, '댓글 보내기').click();
-  await expect(rows(page).filter({ hasText: '오늘의 화장대' }).getByRole('button', { name: '사진 크게 보기' })).toBeVisible();
+  await expect(
+    rows(page).filter({ hasText: '오늘의 화장대' }).getByRole('button', { name: '사진 크게 보기' }),
+  ).toBeVisible();
   // Two tries that failed and one that stored it: the comment that was sent again did not upload again.
   expect(await backend.requests(/^\/storage\//)).toHaveLength(3);
 });

@@ -6,22 +6,31 @@ import { expect, test } from './fixture';
 const item = { memId: 10_001, movId: 501 };
 const video = () => world.videos.get('10001_501')!;
 const player = (page: Page) => page.getByRole('img', { name: /^sample-501/ });
-/** The player runs on, so the second's last figure is left open. */
+/** The player runs on while the journey looks. */
 const near = (sec: number) => new RegExp([0, 1, 2, 3].map((late) => formatTime(sec + late)).join('|'));
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
-test('cosmetics and chapters move the player, and one heart shows in line and popup', async ({ phone, page, backend }) => {
+test('cosmetics and chapters move the player, and one heart shows in line and popup', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.go('VideoDetail', { item });
   const lines = page.getByRole('listitem');
   const again = video().scenes.at(-1)!;
-  await lines.last().getByRole('button', { name: /장면 보기/ }).click();
+  await lines
+    .last()
+    .getByRole('button', { name: /장면 보기/ })
+    .click();
   await expect(player(page)).toHaveAccessibleName(near(again.sec));
   // The first line is the same cosmetic at another second.
   await expect(page.locator('[aria-current=true]')).toHaveCount(1);
 
   await page.getByRole('tab', { name: '제형 보기' }).click();
-  await expect(player(page)).toHaveAccessibleName(near(video().chapters.find(({ code }) => code === 'C1')!.sec));
+  await expect(player(page)).toHaveAccessibleName(
+    near(video().chapters.find(({ code }) => code === 'C1')!.sec),
+  );
   await expect(page.locator('[aria-current=true]')).toHaveCount(0);
 
   // This line has the older form, and no option.
@@ -48,11 +57,27 @@ test('cosmetics and chapters move the player, and one heart shows in line and po
   await expect(page.locator('[aria-label^="sample-501"]')).toHaveAttribute('aria-label', /paused/);
 });
 
-test('a push about a reply opens its thread under the player, and the answer counts on the board', async ({ phone, page }) => {
-  const root = world.comments.where('board', '161/10001_501').filter(({ rootId }) => !rootId).at(-2)!;
+test('a push about a reply opens its thread under the player, and the answer counts on the board', async ({
+  phone,
+  page,
+}) => {
+  const root = world.comments
+    .where('board', '161/10001_501')
+    .filter(({ rootId }) => !rootId)
+    .at(-2)!;
   const replies = world.comments.where('rootId', root.id).length;
-  const link = { link: 'video', ...item, upIdx: root.id, bIdx: root.id + 1, push: 'Y' };
-  await page.evaluate((data) => window.device.push({ title: '답글', message: '', ...data }, { tap: true }), link);
+  const link = {
+    link: 'video',
+    memId: '10001',
+    movId: '501',
+    upIdx: `${root.id}`,
+    bIdx: `${root.id + 1}`,
+    push: 'Y',
+  };
+  await page.evaluate(
+    (data) => window.device.push({ title: '답글', message: '', ...data }, { tap: true }),
+    link,
+  );
 
   const thread = page.getByRole('dialog', { name: '답글' });
   await expect(thread.getByRole('article')).toHaveCount(replies + 1);
@@ -70,7 +95,11 @@ test('a push about a reply opens its thread under the player, and the answer cou
   await expect(player(page)).toBeInViewport({ ratio: 1 });
 });
 
-test('a video that did not come is asked for again, and one that cannot play says so', async ({ phone, page, backend }) => {
+test('a video that did not come is asked for again, and one that cannot play says so', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await backend.rule({ path: '/api/v2.5/video/detail', drop: true });
   await phone.go('VideoDetail', { item });
   const retry = page.getByRole('button', { name: '다시 시도하기' });
@@ -84,4 +113,13 @@ test('a video that did not come is asked for again, and one that cannot play say
   const chapter = page.getByRole('tab', { name: '인트로' });
   await chapter.click();
   await expect(chapter).toHaveAttribute('aria-selected', 'false');
+});
+
+test('a banner that was opened rises and can be sent away', async ({ phone, page }) => {
+  await phone.go('Showroom', { section: 'banner' });
+  await page.getByText('배너 열기').click();
+  const close = page.getByRole('button', { name: '닫기' });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  await close.click();
+  await expect(close).toHaveCount(0);
 });

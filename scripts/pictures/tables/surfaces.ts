@@ -114,7 +114,7 @@ export const surfaces: Pictures = {
     `<defs>${bloom.define}</defs>`,
     `<ellipse cx="52" cy="52" rx="49" ry="50" fill="none" stroke="${bloom.paint}" stroke-width="3"/>`,
   ),
-  icon_creator_bg_img: scene(360, 200, [], { colours: ['#f3e8ff', '#ffe3f8'], lights: [[300, 60, 90]] }),
+  icon_creator_bg_img: scene(360, 250, [], { colours: ['#4b2a9e', '#c23fd6'], lights: [] }),
   icon_color_gradient: picture(16, 16, ...swatches.map((_, index) => slice(index)), circle(8, 8, 2.6, white)),
   vector1: dashes(300),
   icon_rozoza_review_vote_line: picture(50, 1, rect(0, 0, 50, 1, 0, color.gray_150)),

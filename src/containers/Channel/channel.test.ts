@@ -6,8 +6,16 @@ test('counts turn into thousands where they round to one', () => {
 });
 
 test('groups that are empty or unreadable show nothing, and leave the others alone', () => {
-  const goodsTop3list = ['no json', '[{"goodsNo":1}]', '[]', '{}'].map((cateList, cateId) => ({ cateId, cateNm: '', cateList }));
-  expect(toChannel({ goodsTop3list })).toMatchObject({ rankGoods: [], pouch: [{ cateId: 1 }], chips: [{ cateNm: '전체' }] });
+  const goodsTop3list = ['no json', '[{"goodsNo":1}]', '[]', '{}'].map((cateList, cateId) => ({
+    cateId,
+    cateNm: '',
+    cateList,
+  }));
+  expect(toChannel({ goodsTop3list })).toMatchObject({
+    rankGoods: [],
+    pouch: [{ cateId: 1 }],
+    chips: [{ cateNm: '전체' }],
+  });
   expect(toChannel(undefined).chips).toEqual([]);
 });
 

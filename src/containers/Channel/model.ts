@@ -59,4 +59,6 @@ export function toChannel(info: ChannelInfo | undefined) {
   };
 }
 
-export const convertNumber = (count: number) => unitNumber(count).replace(/\+$/, '');
+/** What rounds to a thousand is told as one. */
+export const convertNumber = (count: number) =>
+  unitNumber(count < 950 ? count : Math.max(count, 1000)).replace(/\+$/, '');

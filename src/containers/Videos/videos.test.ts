@@ -2,7 +2,18 @@ import type { VideoDetail, VideoGoods } from '@/api/endpoints/videos';
 import { clickCateTimeJump, initGoodsFocus, toDetailData, type VideoDetailParams } from './detail/model';
 import { summariseOptions } from './goods/options';
 
-const older = { C00: 10, C01: 8, C02: '크림', C03: 9900, C04: '', C05: '결', C06: 2, C07: 1, chasu: -1, sec: 30 };
+const older = {
+  C00: 10,
+  C01: 8,
+  C02: '크림',
+  C03: 9900,
+  C04: '',
+  C05: '결',
+  C06: 2,
+  C07: 1,
+  chasu: -1,
+  sec: 30,
+};
 const detail = toDetailData({
   video: [{}],
   seclist: [95, 12, 40].map((sec) => ({ sec, sepCd: `C${sec}`, sepNm: '' })),
@@ -11,12 +22,20 @@ const detail = toDetailData({
 
 test('chapters come in order, and older rows with names', () => {
   expect(detail.seclist.map(({ sec }) => sec)).toEqual([12, 40, 95]);
-  expect(detail.goodslist?.[0]).toMatchObject({ shopId: 10, goodsNo: 8, goodsName: '크림', goodsAmt: 9900, me: 1 });
+  expect(detail.goodslist?.[0]).toMatchObject({
+    shopId: 10,
+    goodsNo: 8,
+    goodsName: '크림',
+    goodsAmt: 9900,
+    me: 1,
+  });
 });
 
 const tint = { shopId: 10, goodsNo: 7 };
 
-test.each<[Partial<VideoDetailParams['item']>, VideoDetailParams['initialCosmetic'], number, number | undefined]>([
+test.each<
+  [Partial<VideoDetailParams['item']>, VideoDetailParams['initialCosmetic'], number, number | undefined]
+>([
   [{}, undefined, 0, undefined],
   [{}, tint, 95, 7],
   [{ sec: 0 }, tint, 0, 7],
@@ -38,6 +57,11 @@ test.each([
   [1, 'aa0000', false, { swatches: ['aa0000'], more: 0 }],
   [5, '', false, { named: { chasu: 1 }, more: 4 }],
 ])('%i options of the colour "%s", pictures loading: %s', (length, rgbCd, picturesLoad, summary) => {
-  const options = Array.from({ length }, (_, place) => ({ chasu: place + 1, colorNm: '', useYn: 'Y', rgbCd }));
+  const options = Array.from({ length }, (_, place) => ({
+    chasu: place + 1,
+    colorNm: '',
+    useYn: 'Y',
+    rgbCd,
+  }));
   expect(summariseOptions(options, picturesLoad)).toMatchObject(summary);
 });

@@ -73,7 +73,9 @@ export function CommentInput({
   useDeviceKeyboardHeight();
   useKeyboardHide(blur, isTyping);
   const tellActive = useEffectEvent((is: boolean) => host.onChangeInputable?.(is));
-  useEffect(() => tellActive(isActive), [isActive]);
+  useEffect(() => {
+    tellActive(isActive);
+  }, [isActive]);
 
   useImperativeHandle(ref, () => ({
     focusCommentInput(parentIndex = '0', nickname = '', shouldFocus = false) {

@@ -17,7 +17,8 @@ test('indexes are equal as numbers, and what is no number equals nothing', () =>
 test('mentions keep repeats and need two letters; only one that opens a text is parted from it', () => {
   expect(findNicknames('@가 @나다 그리고 @나다 a@bc')).toEqual(['나다', '나다']);
   expect(separateComm('@나다 안녕')).toEqual({ nickname: '@나다', comment: ' 안녕' });
-  for (const text of ['@나다', '안녕 @나다 야']) expect(separateComm(text)).toEqual({ nickname: '', comment: text });
+  for (const text of ['@나다', '안녕 @나다 야'])
+    expect(separateComm(text)).toEqual({ nickname: '', comment: text });
 });
 
 test('attachments that make no sense count as none', () => {
@@ -34,8 +35,18 @@ test.each<[CommentContents | null, object]>([
 
 test("a like's push leads back to the thread; that of a post goes by its section, without a push mark", () => {
   const thread = { bIdx: 9, upIdx: 7 };
-  expect(getVideoCommentLikePushParamsFactory(1, 2)(9, 7)).toEqual({ link: 'video', memId: 1, movId: 2, push: 'Y', ...thread });
-  expect(getFeedCommentLikePushParamsFactory(3, 0)(9, 7)).toEqual({ link: 'image_feeds', feedId: 3, ...thread });
+  expect(getVideoCommentLikePushParamsFactory(1, 2)(9, 7)).toEqual({
+    link: 'video',
+    memId: 1,
+    movId: 2,
+    push: 'Y',
+    ...thread,
+  });
+  expect(getFeedCommentLikePushParamsFactory(3, 0)(9, 7)).toEqual({
+    link: 'image_feeds',
+    feedId: 3,
+    ...thread,
+  });
   expect(getFeedCommentLikePushParamsFactory(3, 5)(9, 7).link).toBe('feeds');
 });
 
@@ -63,7 +74,10 @@ describe('a draft', () => {
     [`앞 ${LINK}`, '앞 '],
     [`${LINK} ${LINK}`, LINK],
   ])('"%s" is sent as "%s" with one card', (typed, text) => {
-    expect(toComment(typed, undefined, '')).toMatchObject({ text, contents: [['I', preview.link, preview.desc]] });
+    expect(toComment(typed, undefined, '')).toMatchObject({
+      text,
+      contents: [['I', preview.link, preview.desc]],
+    });
   });
 
   test('keeps foreign links as words, and does not mention whom it answers', () => {
@@ -72,9 +86,18 @@ describe('a draft', () => {
   });
 
   test('tags a cosmetic with its option', () => {
-    const tint = { id: { shopId: 10, goodsNo: 7, option: 3 }, name: '틴트', brandName: '결', option: { name: '03' } };
+    const tint = {
+      id: { shopId: 10, goodsNo: 7, option: 3 },
+      name: '틴트',
+      brandName: '결',
+      option: { name: '03' },
+    };
     expect(toComment('', { type: 'Cosmetics', content: { cosmetics: [tint] } }, '').contents).toMatchObject([
-      ['I', { link: 'product', shopId: 10, goodsNo: 7, selectedOpt: 3 }, { type: 'C', title: '틴트', subTitle: '결' }],
+      [
+        'I',
+        { link: 'product', shopId: 10, goodsNo: 7, selectedOpt: 3 },
+        { type: 'C', title: '틴트', subTitle: '결' },
+      ],
     ]);
   });
 });

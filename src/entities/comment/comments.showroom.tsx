@@ -13,7 +13,9 @@ const shade = { id: 1, name: '01 피치 베이지', color: 'f0b49a' };
 
 const contents = createCommentContents()
   .preview(previewFactories.cosmetics(10, 10_001, picture, '데일리 아이섀도우 팔레트', '하루결', shade))
-  .preview(previewFactories.video(10_001, 501, getYoutubeThumbnailUrl('sample-501'), '한 달 써 봤어요', '솔솔언니'))
+  .preview(
+    previewFactories.video(10_001, 501, getYoutubeThumbnailUrl('sample-501'), '한 달 써 봤어요', '솔솔언니'),
+  )
   .preview(previewFactories.eventDetail(1, picture, '봄맞이 댓글 이벤트'))
   .preview(previewFactories.trend(picture, '올봄에 가장 갖고 싶은 색은?', 1, 'S'))
   .build();

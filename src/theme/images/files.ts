@@ -345,7 +345,7 @@ export const files = {
   icon_components_stepper_subtract: [24],
   icon_cosmetic_option_tooltip: [136, 28],
   icon_cosmetics_matching: [28],
-  icon_creator_bg_img: [360, 200],
+  icon_creator_bg_img: [360, 250],
   icon_default_profile_img: [80, 80, 'default_profile'],
   icon_edit_button: [20],
   icon_email_back: [40],

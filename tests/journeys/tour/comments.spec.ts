@@ -28,4 +28,5 @@ tour([
     step: ({ page }) => page.getByRole('button', { name: '댓글 메뉴' }).first().click(),
   },
   { route: 'ReplyPage', params: (hands) => ({ ...board, idx: roots(hands).at(-2)!.id, canSearch: true }) },
+  { route: 'Showroom', name: 'attachments', params: { section: 'comments' } },
 ]);

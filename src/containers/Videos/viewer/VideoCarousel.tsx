@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { moveTo } from '@/shared/links';
@@ -26,6 +27,8 @@ export interface VideoComment {
 type VideoCarouselProps = { item: VideoComment; isCurrent: boolean; onVideoEnd: () => void };
 
 const LOAD_RETRIES = 10;
+/** White words need a ground on a bright video. */
+const SHADE = ['#00000059', '#00000000', '#00000000', '#00000073'] as const;
 
 /** One page of the viewer. */
 export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProps) {
@@ -63,6 +66,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
       {!isReady && (
         <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />
       )}
+      <Gradient colors={SHADE} locations={[0, 0.2, 0.5, 0.75]} direction="down" style={styles.shade} />
       <View style={styles.author}>
         <View style={styles.who}>
           <UserProfileImage user={{ image: { uri: getProfileImgUri(item.USER_ID) } }} style={styles.face} />
@@ -84,6 +88,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
 
 const styles = StyleSheet.create({
   video: { flex: 1, backgroundColor: color.black },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   author: {
     position: 'absolute',
     top: vh(66) + (isIPhoneX() ? unit2x(20) : 0),
