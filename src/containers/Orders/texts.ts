@@ -81,7 +81,6 @@ export const texts = {
   'order/refund/photoFailed': '사진을 올리지 못했어요',
   'order/refund/photoFailed/desc': '다시 시도하거나 사진을 지우고 신청해 주세요.',
   'rozozaReview/inputPageUploadPictureTitle': '사진 첨부하기',
-  'editProfile/edit': '앨범에서 선택',
   'orderRefund/info/title': '수거 정보',
   'orderRefund/info/user/title': '보내는 분',
   'placeHolder/name': '이름을 입력해 주세요',
