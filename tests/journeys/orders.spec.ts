@@ -40,7 +40,7 @@ test('a return waits for its photo', async ({ phone, page, backend }) => {
   await button(page, '사유를 선택해 주세요').click();
   await page.getByText('상품불량/파손').click();
   await giveReason(page);
-  await button(page, '사진 첨부하기').click();
+  await button(page, await phone.text('rozozaReview/inputPageUploadPictureTitle')).click();
   await page.getByText(await phone.text('editProfile/edit')).click();
   await button(page, '사진 1').click();
   await page
@@ -71,7 +71,9 @@ test('a confirmed purchase leads to its review, and the list follows', async ({ 
   await page.getByRole('radio').click();
   await button(page, '확인').click();
   await page.getByRole('slider').click({ position: { x: 140, y: 20 } });
-  await page.getByRole('textbox', { name: '리뷰 내용' }).fill('일주일 동안 아침저녁으로 써 보니 당김 없이 촉촉해요');
+  await page
+    .getByRole('textbox', { name: '리뷰 내용' })
+    .fill('일주일 동안 아침저녁으로 써 보니 당김 없이 촉촉해요');
   await button(page, '리뷰 등록하기').click();
   await phone.alert.getByRole('button', { name: '등록', exact: true }).click();
   await phone.shows('OrderShippingDetail');

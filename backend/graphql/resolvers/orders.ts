@@ -11,7 +11,9 @@ const REVIEW_PERIOD = 90 * 24 * 3_600_000;
 
 function reviewStatus(order: Order, { productId, optionId, confirmedAt }: OrderLine) {
   const cosmeticIds = cosmeticIdsOf(world.products.get(productId)!);
-  const written = world.reviews.where('orderId', order.id);
+  const written = world.reviews
+    .where('orderId', `${order.id}_${productId}_${optionId}`)
+    .filter(({ useYn }) => useYn === 'Y');
   const reviews = cosmeticIds.filter((id) => written.some(({ cosmeticId }) => cosmeticId === id));
   const isOpen = confirmedAt && now() < confirmedAt + REVIEW_PERIOD && reviews.length < cosmeticIds.length;
   return {

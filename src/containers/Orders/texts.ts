@@ -59,7 +59,6 @@ export const texts = {
   'order/writeReview/notice': '어떤 제품의 리뷰를 쓸까요?',
   'order/writeReview/notice/desc':
     '세트 상품은 [[color=#F917F9]]구성품마다[[/color]] 리뷰를 쓸 수 있어요.\n구매확정한 날부터 90일 안에 써 주세요.',
-  'rozozaReview/reviewComplete': '작성 완료',
 
   'order/cancel': '주문 취소',
   'order/refund': '반품 신청',
@@ -80,7 +79,6 @@ export const texts = {
   'order/refund/removePhoto': '사진 지우기',
   'order/refund/photoFailed': '사진을 올리지 못했어요',
   'order/refund/photoFailed/desc': '다시 시도하거나 사진을 지우고 신청해 주세요.',
-  'rozozaReview/inputPageUploadPictureTitle': '사진 첨부하기',
   'orderRefund/info/title': '수거 정보',
   'orderRefund/info/user/title': '보내는 분',
   'placeHolder/name': '이름을 입력해 주세요',
