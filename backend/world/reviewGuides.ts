@@ -2,11 +2,11 @@ import type { Category } from './categories';
 import { shadesOf } from './shades';
 
 const forColors = {
-  guideText: '자연광에서 찍은 발색 사진',
+  guideText: '발색은 자연광에서 찍어 보세요',
   keyboardText: ['발색은 화면과 비슷했나요?', '몇 시간이나 지속됐나요?', '어떤 톤에 추천하고 싶나요?'],
 };
 const forCare = {
-  guideText: '제형이 잘 보이는 사진',
+  guideText: '제형이 잘 보이게 찍어 보세요',
   keyboardText: ['얼마 동안 써 보셨나요?', '바른 뒤 느낌은 어땠나요?', '어떤 분께 추천하고 싶나요?'],
 };
 

@@ -54,7 +54,7 @@ const mediaReview = {
   'mediaReviewInput/rating/title': '제품은 어떠셨나요?',
   'mediaReviewInput/uploadFile/title': '자세한 후기를 남겨 주세요',
   'mediaReviewInput/uploadFile/button': '사진·영상 올리기',
-  'mediaReviewInput/tip/description': '{0} 이렇게 찍어 보세요',
+  'mediaReviewInput/tip/description': '사진 TIP! {0}',
   'mediaReviewInput/input/status/text': '20자 이상',
   'mediaReviewInput/input/status/photo': '사진',
   'mediaReviewInput/input/status/video': '영상',
@@ -93,8 +93,8 @@ const photos = {
   'mediaReviewInput/upload/tip/example/notice': '가이드에 맞지 않는 사진은 숨겨질 수 있어요.',
   'mediaReviewInput/upload/tip/photo/title': '이런 사진이 도움이 돼요',
   'mediaReviewInput/upload/tip/photo/desc/1': `${pink('제품')}이 또렷하게 보이는 사진`,
-  'mediaReviewInput/upload/tip/photo/desc/2': `${pink('제형과 발색')}을 알 수 있는 사진`,
-  'mediaReviewInput/upload/tip/photo/desc/3': `${pink('직접 써 본 모습')}이 담긴 사진`,
+  'mediaReviewInput/upload/tip/photo/desc/2': `${pink('피부 위 발색')}을 알 수 있는 사진`,
+  'mediaReviewInput/upload/tip/photo/desc/3': `${pink('일상에서 쓰는 모습')}이 담긴 사진`,
 };
 
 const questionReview = {

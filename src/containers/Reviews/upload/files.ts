@@ -1,6 +1,7 @@
 import { logError } from '@/api/logging/errors';
 import { fitInto, resizePhoto } from '@/platform/photos';
 import { MIN_REVIEW_IMAGE_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
+import { isAndroid } from '@/store/utils/platform';
 import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
 
 export interface ReviewUploadFile {
@@ -34,7 +35,7 @@ async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile
       type: 'image',
     };
   } catch (error) {
-    logError('mediaReview_convert_aos_image_error', error);
+    logError(isAndroid() ? 'mediaReview_convert_aos_image_error' : 'review_upload_convertFile_Error', error);
     return undefined;
   }
 }
