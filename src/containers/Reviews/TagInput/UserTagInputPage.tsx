@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { isDone } from '@/api/rest/isDone';
 import { addUserCollect } from '@/api/rest/profile';
+import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -30,7 +31,8 @@ import { TagPickerItem, UserTagList } from './UserTagList';
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
   const navigation = useNavigation();
   const { data: saved, error, retry } = useLoaded('tags', fetchUserTag);
-  const [columns] = useState(userTagTypeInfo);
+  const codes = useAppSelector(({ commonCode }) => commonCode);
+  const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
   const [changed, setChanged] = useState<UserTagInfo>();
   const [isSaving, setSaving] = useState(false);
   const userTagInfo = changed ?? saved;

@@ -1,5 +1,5 @@
 import { findUserCollect } from '@/api/rest/profile';
-import { getRootStoreState } from '@/store/rootStore';
+import type { RootState } from '@/store/state';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
 
@@ -25,10 +25,9 @@ export interface TagColumn {
   initMovePosition: number;
 }
 
-const personalTagLabel = (code: number, column: 'cdNm' | 'cdNote' = 'cdNm') =>
-  (getRootStoreState()?.commonCode[code] ?? []).map((row) => ({ value: row.cdId, label: row[column] ?? '' }));
-
-export function userTagTypeInfo(): Record<PickerType, TagColumn> {
+export function userTagTypeInfo(codes: RootState['commonCode']): Record<PickerType, TagColumn> {
+  const personalTagLabel = (code: number, label: 'cdNm' | 'cdNote' = 'cdNm') =>
+    (codes[code] ?? []).map((row) => ({ value: row.cdId, label: row[label] ?? '' }));
   const { skinTypeCode, personalColorCode, eyeShapeCode } = personalTagCodeNumber;
   const first = new Date().getFullYear() - minIntervalYear;
   const years = Array.from({ length: minIntervalYear - maxIntervalYear + 1 }, (_, index) =>

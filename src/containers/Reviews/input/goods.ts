@@ -5,7 +5,10 @@ import { contentCode } from '@/store/constants/codes';
 import { getRootStoreState } from '@/store/rootStore';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
+import { waitFor } from '@/store/utils/wait';
 import { sortOptions } from './rules';
+
+const categories = () => getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo];
 
 /** What every writer needs to know of the cosmetic. Rejects when it can't be read. */
 export async function loadReviewGoods(shopId: number, goodsNo: number) {
@@ -15,9 +18,9 @@ export async function loadReviewGoods(shopId: number, goodsNo: number) {
   ]);
   const info = detail?.info;
   if (!info) throw new Error(`There is no cosmetic ${shopId}_${goodsNo}`);
-  const category = getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo]?.find(
-    ({ cdId }) => Number(cdId) === info.goodsCateId,
-  );
+  // A link opens the writer at the start, when the codes may still be on their way.
+  await waitFor(30, categories);
+  const category = categories()?.find(({ cdId }) => Number(cdId) === info.goodsCateId);
 
   return {
     meta,
