@@ -46,7 +46,7 @@ test('a comment with an emoticon and a mention is answered, liked and deleted', 
   await expect(rows(page).getByRole('checkbox')).toBeChecked();
 
   await button(page, '댓글 메뉴').click();
-  await button(page, '댓글 삭제하기').click();
+  await button(page, '삭제하기').click();
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(rows(page)).toContainText('작성자가 삭제한 댓글이에요');
   await expect(page.getByText('댓글을 삭제했어요')).toBeVisible();
@@ -57,8 +57,8 @@ test('cosmetics from the picker become cards under the comment', async ({ phone,
   await phone.go('ReplyPage', { ...board, idx: roots()[0]!.id, canSearch: true });
   await button(page, '화장품 태그').click();
   await phone.shows('SearchPopup');
-  await field(page).fill('토너');
-  await field(page).press('Enter');
+  await page.getByRole('searchbox').fill('토너');
+  await page.keyboard.press('Enter');
   await page.getByRole('checkbox', { name: /토너/ }).first().click();
   await page.getByRole('button', { name: /선택 완료/ }).click();
   await expect(field(page)).toBeFocused();

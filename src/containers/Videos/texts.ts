@@ -20,7 +20,6 @@ export const texts = {
   actionOpt2: '색상이나 옵션이 달라요',
   actionOpt3: '다른 장면으로 넘어가요',
   actionOpt4: '빠진 제품이 있어요',
-  actsheetOther: '기타',
 
   realPrice: '정가',
   'cosmetic/moreVideoReview': '영상 리뷰',

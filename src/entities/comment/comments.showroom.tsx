@@ -12,7 +12,7 @@ const picture = getProductImgUri(10, 10_001);
 const shade = { id: 1, name: '01 피치 베이지', color: 'f0b49a' };
 
 const contents = createCommentContents()
-  .preview(previewFactories.cosmetics(10, 10_001, picture, '데일리 아이섀도우 팔레트', '하루결', shade))
+  .preview(previewFactories.cosmetics(10, 10_001, picture, '맑은 결 토너', '하루결', shade))
   .preview(
     previewFactories.video(10_001, 501, getYoutubeThumbnailUrl('sample-501'), '한 달 써 봤어요', '솔솔언니'),
   )
@@ -21,7 +21,7 @@ const contents = createCommentContents()
   .build();
 
 export const Content = () => (
-  <View style={{ gap: unit2x(20) }}>
+  <View style={{ padding: unit2x(15), gap: unit2x(20) }}>
     <CommentContents contents={contents} />
     <DeactiveEmoticonGroup group={2} />
   </View>

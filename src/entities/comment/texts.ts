@@ -15,7 +15,6 @@ export const texts = {
   'commentContentText/videoLink': '[영상]',
   'commentContentText/cosmeticsLink': '[화장품]',
 
-  commDelete: '댓글 삭제하기',
   delCommAlert: '이 댓글을 삭제할까요?',
   delCommComplete: '댓글을 삭제했어요',
   'comments/deleteFailed': '댓글을 삭제하지 못했어요. 잠시 후 다시 시도해 주세요.',

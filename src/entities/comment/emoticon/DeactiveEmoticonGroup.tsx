@@ -20,7 +20,7 @@ export function DeactiveEmoticonGroup({ group }: { group: number }) {
       style={styles.panel}
       onPress={() => moveTo(navigation, 'navigate', page, params)}
     >
-      <CachedImage source={image} style={StyleSheet.absoluteFill} />
+      <CachedImage source={image} contentFit="contain" style={styles.ground} />
       <RichText style={styles.text} text={text && t(text)} />
       {!!page && (
         <View style={styles.button}>
@@ -33,6 +33,7 @@ export function DeactiveEmoticonGroup({ group }: { group: number }) {
 
 const styles = StyleSheet.create({
   panel: { width: unit2x(330), height: unit2x(210), paddingTop: unit2x(30), alignItems: 'center' },
+  ground: { ...StyleSheet.absoluteFill, opacity: 0.2 },
   text: { ...font.baseB36, ...line2x(26), color: color.defaultFontColor, textAlign: 'center' },
   button: {
     marginTop: unit2x(12),
