@@ -166,3 +166,38 @@ test('a recommended product joins the selection with its picks', async ({ phone,
   await expect(button(page, '구매하기 (0원)')).toBeVisible();
   expect(world.cartLines.size).toBe(2);
 });
+
+test('a product coupon drives out a cart coupon that stands alone', async ({ phone, page }) => {
+  await openSheet(phone);
+  async function apply(coupon: RegExp) {
+    await page.getByRole('radio', { name: coupon }).click();
+    await expect(page.getByRole('radio', { name: coupon })).toBeChecked();
+    await button(page, '적용하기').click();
+  }
+  await button(page, '쿠폰 사용').click();
+  await apply(/생일 축하/);
+  await button(page, '쿠폰 적용').last().click();
+  await apply(/메이크업 단골/);
+  await expect(phone.alert).toContainText('장바구니 쿠폰을 뺐어요');
+  await phone.alert.getByRole('button').click();
+  await expect(payButton(page)).toHaveText('72,780원 결제하기');
+});
+
+test('a pick is bought at once, and the address book is kept from its order sheet', async ({
+  phone,
+  page,
+}) => {
+  await openCart(phone);
+  await button(page, '추천 상품 담기').last().click();
+  await page.getByRole('menuitem').first().click();
+  await button(page, '바로 구매').click();
+  await expect(page.getByText('주문 상품 1개')).toBeVisible();
+
+  await button(page, '배송지 변경').click();
+  await page.getByRole('group', { name: '회사' }).getByRole('button', { name: '수정' }).click();
+  await page.getByLabel('배송지 이름').fill('작업실');
+  await button(page, '저장하기').click();
+  await page.getByRole('group', { name: '작업실' }).getByRole('button', { name: '삭제' }).click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(button(page, '선택')).toHaveCount(4);
+});

@@ -22,7 +22,9 @@ export function AddressCard({
   onClickSelect,
 }: AddressCardProps) {
   const { addressName, receiver, contactNumber, address, detailAddress } = deliveryAddress;
-  const press = useDebouncedPress((action?: () => void) => action?.());
+  const update = useDebouncedPress(onClickUpdate);
+  const remove = useDebouncedPress(onClickDelete);
+  const select = useDebouncedPress(onClickSelect);
   const title = addressName || receiver;
   return (
     <View role="group" aria-label={title} style={styles.card}>
@@ -30,12 +32,7 @@ export function AddressCard({
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Pressable
-          role="button"
-          aria-label={t('cart/remove')}
-          hitSlop={unit2x(12)}
-          onPress={() => press(onClickDelete)}
-        >
+        <Pressable role="button" aria-label={t('cart/remove')} hitSlop={unit2x(12)} onPress={remove}>
           <Image source={images.ic_12_delete_gray} style={styles.delete} />
         </Pressable>
       </View>
@@ -46,15 +43,8 @@ export function AddressCard({
       </View>
       <Text style={styles.text}>{`${address} ${detailAddress}`}</Text>
       <View style={[styles.row, styles.buttons]}>
-        <BarButton
-          small
-          look="outline"
-          label={t('recentAddress/update')}
-          onPress={() => press(onClickUpdate)}
-        />
-        {selectable && (
-          <BarButton small label={t('recentAddress/select')} onPress={() => press(onClickSelect)} />
-        )}
+        <BarButton small look="outline" label={t('recentAddress/update')} onPress={update} />
+        {selectable && <BarButton small label={t('recentAddress/select')} onPress={select} />}
       </View>
     </View>
   );
