@@ -73,6 +73,6 @@ export function goodsRow(cosmetic: Cosmetic, person: Person | undefined, query =
     flags: cosmetic.flags,
     sale: productsSelling(id).length > 0 ? 'Y' : 'N',
     reviewTag: JSON.stringify(snippets),
-    personalColor: marked(seasonsOf(cosmetic), query).join(','),
+    personalColor: marked(seasonsOf(cosmetic), query).join(', '),
   };
 }

@@ -58,7 +58,7 @@ export const texts = {
   baskets: '화장품',
   'brand/like': '브랜드 찜하기',
   'brand/unknown': '브랜드를 찾을 수 없어요',
-  'brand/notInShop': '아직 쇼핑에 입점하지 않은 브랜드예요',
+  'brand/notInShop': '아직 브랜드 숍이 열리지 않았어요',
   requestBrand: '입점 요청',
   'toast/request/brand': '브랜드 입점을 요청했어요',
   'brand/empty/product': '아직 등록된 화장품이 없어요',

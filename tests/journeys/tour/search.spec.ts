@@ -1,4 +1,3 @@
-import type { World } from '../../../backend/world';
 import { tour, type Hands, type Sample } from './guide';
 
 const choose =
@@ -21,20 +20,19 @@ async function pick({ page }: Hands, keyword: string) {
   await page.getByRole('checkbox').first().click();
 }
 
-const sells = (world: World, brandId: number) => world.products.where('brandId', brandId).length > 0;
 const brandWithoutShop = ({ world }: Sample) => ({
-  brandNo: world.brands.find(({ id }) => !sells(world, id))!.id,
+  brandNo: world.brands.find(({ id }) => world.products.where('brandId', id).length < 2)!.id,
 });
 
 tour([
   { route: 'Search', name: 'home', storage: { history: ['틴트', '어성초 토너', '무이로'] } },
-  { route: 'Search', name: 'suggestions', step: type('피부 크림', '피부 매칭') },
+  { route: 'Search', name: 'suggestions', step: type('톤', '톤업크림') },
   { route: 'Search', name: 'all', params: { searchText: '틴트' } },
   { route: 'Search', name: 'shopping', params: { searchText: '토너' }, step: choose('쇼핑') },
   {
     route: 'Search',
     name: 'shop categories',
-    params: { searchText: '진정' },
+    params: { searchText: '기획' },
     async step(hands) {
       await choose('쇼핑')(hands);
       await press(hands, '카테고리');

@@ -8,9 +8,12 @@ const REQUEST_EVERY = 1000;
 export function useBrandSuggestions(onFound: () => void) {
   const [text, setText] = useState('');
   const [names, setNames] = useState<string[]>();
+  const typed = useRef('');
   const asked = useRef('');
 
-  const request = useThrottled(async (wanted: string) => {
+  const request = useThrottled(async () => {
+    const wanted = typed.current;
+    if (!wanted) return;
     asked.current = wanted;
     const found = await rowsOf(loadAutoComplete('brand', wanted)).catch(() => undefined);
     if (!found || asked.current !== wanted) return;
@@ -18,19 +21,18 @@ export function useBrandSuggestions(onFound: () => void) {
     onFound();
   }, REQUEST_EVERY);
 
-  function onSearchInputChanged(typed: string) {
-    setText(typed);
-    if (typed) {
-      request(typed);
-      return;
+  function onSearchInputChanged(next: string) {
+    typed.current = next;
+    setText(next);
+    if (next) request();
+    else {
+      asked.current = '';
+      setNames(undefined);
     }
-    request.cancel();
-    asked.current = '';
-    setNames(undefined);
   }
 
   function onSearchInputFocus() {
-    if (text && !names?.length) request(text);
+    if (text && !names?.length) request();
   }
 
   return { text, names, onSearchInputChanged, onSearchInputFocus };

@@ -2,6 +2,9 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loadAutoComplete, rowsOf } from '@/api/rest';
+import { setAutoCompleteKeywords } from '@/shared/startUpData/searchKeywords';
+import { bannerCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { t } from '@/store/texts';
 import { bg, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -16,6 +19,10 @@ const PAUSE = 500;
 function useSuggestions(keyword: string) {
   const [services, setServices] = useState<ReturnType<typeof searchServiceKeyword>>([]);
   const [words, setWords] = useState<ReturnType<typeof makeSuggestedWordList>>([]);
+
+  // Home fills the tables, but a search may come before the first visit there.
+  const rows = useCodeRows(bannerCode.SearchKeyword);
+  useEffect(() => void setAutoCompleteKeywords(rows), [rows]);
 
   useEffect(() => {
     let isNewest = true;
