@@ -7,6 +7,7 @@ import { now, world } from '../world';
 import { adSize, bannerSize, drawBanner } from './banners';
 import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
+import { drawBattleHeader, drawFeatureFile, drawHint, drawTrendFile } from './home';
 import { drawLogo } from './logos';
 import { drawMissionGuide } from './missionGuides';
 import { drawProfileFile } from './people';
@@ -54,7 +55,12 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.goods, drawGoodsFile],
   [folders.brand, drawBrandFile],
   [folders.profile, drawProfileFile],
-  [folders.banner, (name) => drawBanner(withoutExtension(name), bannerSize(name))],
+  [folders.banner, (name) => drawHint(name) ?? drawBanner(withoutExtension(name), bannerSize(name))],
+  [folders.homeBanner, drawFeatureFile],
+  [folders.homeHot, drawFeatureFile],
+  [folders.homeTrend, drawTrendFile],
+  [folders.trends, drawTrendFile],
+  [folders.eventVersus, drawBattleHeader],
   [folders.adBanner, drawAdFile],
   [folders.shopHome, drawShopFile],
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],

@@ -3,6 +3,7 @@ import { accountRoutes } from './account';
 import { brandRoutes } from './brands';
 import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
+import { homeRoutes } from './home';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
@@ -24,6 +25,7 @@ for (const family of [
   brandRoutes,
   channelRoutes,
   codeRoutes,
+  homeRoutes,
   initiativeRoutes,
   likeRoutes,
   missionRoutes,

@@ -20,7 +20,17 @@ const dealNotice = {
     ${sends('돌아가기', { data: 'close' })}`,
 };
 
+const survey = {
+  title: '사용감 설문',
+  body: `<h1>써 보니 어땠나요?</h1><p>가장 가까운 답을 골라 주세요.</p>
+    ${['아주 좋았어요', '무난했어요', '아쉬웠어요'].map((answer) => sends(answer, { data: 'close' })).join(' ')}`,
+};
+
+const parcel = { title: '배송 조회', body: '<h1>배송이 끝났어요</h1><p>체험 제품을 문 앞에 두었어요.</p>' };
+
 const pages = {
+  '/web/trend/survey': survey,
+  '/web/trend/parcel': parcel,
   '/web': playGuide,
   '/web/playguide': playGuide,
   '/web/faceEvent/web': playGuide,

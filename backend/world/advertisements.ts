@@ -1,6 +1,7 @@
 import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
 import { subId, topCategories } from './categories';
+import { homeAds } from './home/ads';
 import { matchingAds } from './matchingAds';
 import { createRandom } from './random';
 import type { Brand } from './brands';
@@ -108,7 +109,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       context: 'default',
       info,
     })),
-    ...['home', 'search', 'ranking', 'skinMatching'].map((placement) => ({
+    ...['search', 'ranking', 'skinMatching'].map((placement) => ({
       kind: 'goods' as const,
       placement,
       data: '',
@@ -145,6 +146,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       context: 'search',
       info: '검색창 광고',
     },
+    ...homeAds(cosmetics, item),
     ...matchingAds(cosmetics, brands, item),
   ];
 

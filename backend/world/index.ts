@@ -5,6 +5,8 @@ import { seedCodes } from './codes';
 import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
 import { seedGoodsMatches } from './goodsMatches';
+import { seedBattles } from './home/battles';
+import { seedFeatures } from './home/features';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type Block, type PhoneCode } from './people';
 import { postBoards, seedPosts } from './posts';
@@ -13,6 +15,7 @@ import { seedReviews } from './reviews';
 import { seedShop } from './shop';
 import type { Question } from './questions';
 import { Table } from './table';
+import { seedTrends, trendBoards } from './trends';
 import type { StoredFile } from '../storage/files';
 import { seedVideos, videoBoards, type ChannelApplication } from './videos';
 
@@ -25,8 +28,10 @@ function createWorld(start: number) {
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
   const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos, videoLikes, watches } = seedVideos({ people, cosmetics, options }, start);
+  const { creators, videos } = seedVideos(cosmetics, start);
+  const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
   // Each family with comments names its boards here.
-  const boards = [...videoBoards(videos, people), ...postBoards(posts)];
+  const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];
 
   return {
     /** How far the world's clock is ahead of this machine's. */
@@ -54,6 +59,11 @@ function createWorld(start: number) {
     channelApplications: new Table<ChannelApplication>(),
     comments: new Table(seedComments(boards, people, cosmetics, start)),
     ...shop,
+    features: new Table(seedFeatures(cosmetics)),
+    battles: new Table(seedBattles(cosmetics)),
+    trends: new Table(trends),
+    trendLikes: new Table(trendLikes),
+    trendTrials: new Table(trendTrials),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */

@@ -6,10 +6,12 @@ import { feedResolvers } from './feeds';
 import { followResolvers } from './follows';
 import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
+import { homeResolvers } from './home';
 import { reviewResolvers } from './reviews';
 import { reviewWritingResolvers } from './reviewWriting';
 import { orderResolvers } from './orders';
 import { shopResolvers } from './shop';
+import { trendResolvers } from './trends';
 import { userResolvers } from './users';
 
 /** Answers a root field for the person who asks. The schema has checked the arguments before. */
@@ -24,6 +26,8 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...feedResolvers,
   ...followResolvers,
   ...goodsResolvers,
+  ...homeResolvers,
+  ...trendResolvers,
   ...reviewResolvers,
   ...reviewWritingResolvers,
   ...shopResolvers,

@@ -100,5 +100,16 @@ export const contentCodes = (): CodeRow[] => [
     { cdId: 1, cdNm: '랭킹', cdNote: 'rank', cdEtc1: json({ link: 'rank' }) },
     { cdId: 2, cdNm: '이벤트', cdNote: 'event', cdEtc1: json({ link: 'commerceHome' }) },
   ]),
+  ...codeList(10155, [
+    {
+      cdId: 1,
+      ord: 9,
+      cdItem: json({
+        title: '선케어 기획전',
+        pushLink: { link: 'shopEvent', eventNo: 3 },
+        redDot: { isServer: false, key: 'sunCare@1' },
+      }),
+    },
+  ]),
   ...codeList(10156, [{ cdId: 'store', cdNm: '스토어', cdEtc1: '1' }]),
 ];
