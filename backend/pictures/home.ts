@@ -19,10 +19,25 @@ const stages = {
 /** Cosmetics on a podium before a lit arch, on a ground deep enough for white words. */
 function drawStage({ width, height, x, floor, scale }: Stage, tone: string, cosmeticIds: readonly string[]) {
   const sketch = new Sketch();
-  const wall = sketch.slanted([[0, darker(tone, 0.12)], [1, lighter(tone, 0.28)]]);
-  const ground = sketch.down([[0, tone], [1, darker(tone, 0.38)]]);
-  const arch = sketch.down([[0, lighter(tone, 0.82)], [1, lighter(tone, 0.45)]]);
-  const pearl = sketch.glow([[0, '#ffffff', 0.85], [1, '#ffffff', 0.12]], 'cx=".35" cy=".3"');
+  const wall = sketch.slanted([
+    [0, darker(tone, 0.12)],
+    [1, lighter(tone, 0.28)],
+  ]);
+  const ground = sketch.down([
+    [0, tone],
+    [1, darker(tone, 0.38)],
+  ]);
+  const arch = sketch.down([
+    [0, lighter(tone, 0.82)],
+    [1, lighter(tone, 0.45)],
+  ]);
+  const pearl = sketch.glow(
+    [
+      [0, '#ffffff', 0.85],
+      [1, '#ffffff', 0.12],
+    ],
+    'cx=".35" cy=".3"',
+  );
 
   const cosmetics = cosmeticIds.slice(0, 3).map((id, index) => {
     const { cosmetic, chasu } = firstShade(id);
@@ -30,9 +45,12 @@ function drawStage({ width, height, x, floor, scale }: Stage, tone: string, cosm
     const place = `${shift - (PRODUCT_SIZE / 2) * size} ${(index === 0 ? 6 : -10) - FLOOR * size}`;
     return `<g transform="translate(${place}) scale(${size})">${drawProduct(sketch, cosmetic, chasu)}</g>`;
   });
-  const pearls = [[-196, -250, 17], [188, -300, 11], [204, -150, 22], [-172, -318, 7]].map(
-    ([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${pearl}"/>`,
-  );
+  const pearls = [
+    [-196, -250, 17],
+    [188, -300, 11],
+    [204, -150, 22],
+    [-172, -318, 7],
+  ].map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${pearl}"/>`);
   const horizon = floor - 26 * scale;
   return sketch.svg(
     width,
@@ -71,7 +89,11 @@ export const drawTrendFile = (name: string) =>
   });
 
 export const drawBattleHeader = () =>
-  drawStage(stages.trend, '#6d58b8', world.battles.all().map(({ cosmeticIds: [id = ''] }) => id));
+  drawStage(
+    stages.trend,
+    '#6d58b8',
+    world.battles.all().map(({ cosmeticIds: [id = ''] }) => id),
+  );
 
 /** What a hint says, and where along its width it points. */
 const hints: Record<string, [words: string, width: number, pointer: number] | undefined> = {
@@ -88,6 +110,12 @@ export function drawHint(name: string) {
     84,
     `<path d="M${width * pointer} 2l14 18h-28z" fill="#2c2c2c"/>` +
       box(0, 18, width, 66, 33, '#2c2c2c') +
-      text(width / 2, 63, words, { size: 33, color: '#ffffff', family: koreanFonts, weight: 700, width: width - 40 }),
+      text(width / 2, 63, words, {
+        size: 33,
+        color: '#ffffff',
+        family: koreanFonts,
+        weight: 700,
+        width: width - 40,
+      }),
   );
 }

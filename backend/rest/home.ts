@@ -61,7 +61,9 @@ const storyItem = (story: Feature): CardViewItem => ({
   link: `app://pageView?contentId=${story.id}`,
   itemList: [
     ...story.cosmeticIds.slice(0, 2).map((id) => cosmeticItem(id, 'PRODUCT_COLOR')),
-    ...buyableIn(categoryOf(story)).slice(0, 1).map((product) => productItem(product, 'COMMODITY_SIMPLE')),
+    ...buyableIn(categoryOf(story))
+      .slice(0, 1)
+      .map((product) => productItem(product, 'COMMODITY_SIMPLE')),
   ],
 });
 
@@ -85,7 +87,13 @@ const storyCard = (id: number) => [storyItem(world.features.get(id)!)];
 /** They stand between the sections and take the place of none. */
 const cardList = (): CardViewContent[] => [
   { seq: 850, status, type: 'SINGLE', itemList: storyCard(FIRST_STORY) },
-  { seq: 1150, status, type: 'CARD_TESTER', title: '지금 신청할 수 있는 체험', itemList: openTrends().map(testerItem) },
+  {
+    seq: 1150,
+    status,
+    type: 'CARD_TESTER',
+    title: '지금 신청할 수 있는 체험',
+    itemList: openTrends().map(testerItem),
+  },
   { seq: 1350, status, type: 'SINGLE_SHORT', itemList: storyCard(FIRST_STORY + 1) },
 ];
 
@@ -108,7 +116,9 @@ const pageView = (story: Feature, me?: Person): PageViewContent => ({
   optionTitle: '이 이야기에 나온 제품',
   optionItemList: [
     ...story.cosmeticIds.map((id) => cosmeticItem(id, 'PRODUCT_VERTICAL_COLOR', tagsOf(story, 2))),
-    ...buyableIn(categoryOf(story)).slice(0, 2).map((product) => productItem(product, 'COMMODITY_VERTICAL_SIMPLE', me)),
+    ...buyableIn(categoryOf(story))
+      .slice(0, 2)
+      .map((product) => productItem(product, 'COMMODITY_VERTICAL_SIMPLE', me)),
   ],
 });
 
@@ -133,7 +143,11 @@ const battle = () => ({
   imageUrl: 'battle.jpg',
   battleItemList: world.battles
     .all()
-    .map(({ title, cosmeticIds }, index) => ({ orderingNo: index + 1, title, cosmeticList: cosmeticIds.map(rival) })),
+    .map(({ title, cosmeticIds }, index) => ({
+      orderingNo: index + 1,
+      title,
+      cosmeticList: cosmeticIds.map(rival),
+    })),
 });
 
 export const homeRoutes = new Hono()

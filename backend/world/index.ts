@@ -28,7 +28,6 @@ function createWorld(start: number) {
   const { reviews, likes } = seedReviews(people, cosmetics, options, start);
   const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos, videoLikes, watches } = seedVideos({ people, cosmetics, options }, start);
-  const { creators, videos } = seedVideos(cosmetics, start);
   const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
   // Each family with comments names its boards here.
   const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];

@@ -60,7 +60,13 @@ const drafts: Draft[] = [
   ['P', '진정 세럼\n일주일 샘플 체험', 4030, [-1, 9]],
   ['R', '장벽 크림\n2주 체험단 모집', 4020, [-3, 4]],
   ['R', '얇게 밀착되는\n새 쿠션 체험단', 3040, [-4, 3], { status: 'reg' }],
-  ['P', '결 정돈 토너\n미니 사이즈 증정', 4010, [-2, 5], { blockedReason: '같은 브랜드의 체험에 최근 선정되어 이번에는 신청할 수 없어요.' }],
+  [
+    'P',
+    '결 정돈 토너\n미니 사이즈 증정',
+    4010,
+    [-2, 5],
+    { blockedReason: '같은 브랜드의 체험에 최근 선정되어 이번에는 신청할 수 없어요.' },
+  ],
   ['S', '선크림 써 보고\n의견을 들려주세요', 8020, [-3, 5, 12]],
   ['S', '토너 패드\n사용감 설문', 4100, [-16, -9, -1], { status: 'prog', isShipped: true }],
   ['R', '곧 열려요,\n음영 팔레트 체험단', 1020, [3, 10]],
@@ -93,7 +99,9 @@ export function seedTrends(people: Person[], cosmetics: Cosmetic[], start: numbe
 
   const trends = drafts.map(([contentType, title, category, [from, to, show = from], more = {}], index) => {
     const { status, isShipped, ...special } = more;
-    const alike = cosmetics.filter(({ categoryId, isDiscontinued }) => categoryId === category && !isDiscontinued);
+    const alike = cosmetics.filter(
+      ({ categoryId, isDiscontinued }) => categoryId === category && !isDiscontinued,
+    );
     const shown = random.some(alike, contentType === 'M' ? 3 : 1);
     const { name, brandId } = shown[0]!;
     const trend: Trend = {
@@ -111,7 +119,14 @@ export function seedTrends(people: Person[], cosmetics: Cosmetic[], start: numbe
       ...special,
     };
     if (status && member) {
-      trials.push({ id: 8501 + trials.length, trendId: trend.id, userId: member.id, status, isShipped, at: trend.startsAt + DAY });
+      trials.push({
+        id: 8501 + trials.length,
+        trendId: trend.id,
+        userId: member.id,
+        status,
+        isShipped,
+        at: trend.startsAt + DAY,
+      });
     }
     return trend;
   });
@@ -127,4 +142,9 @@ export function seedTrends(people: Person[], cosmetics: Cosmetic[], start: numbe
 export const trendBoards = (trends: Trend[], start: number) =>
   trends
     .filter(({ startsAt }) => startsAt < start)
-    .map(({ id, startsAt }): BoardSeed => ({ category: 164, bbsId: id, since: startsAt, roots: 2 + (id % 6) }));
+    .map(({ id, startsAt }): BoardSeed => ({
+      category: 164,
+      bbsId: id,
+      since: startsAt,
+      roots: 2 + (id % 6),
+    }));

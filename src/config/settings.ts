@@ -57,6 +57,10 @@ const build = {
   YOUTUBE_MOBILE_URL: process.env.EXPO_PUBLIC_YOUTUBE_MOBILE_URL,
   /** The product's web site. */
   HOME_URL: process.env.EXPO_PUBLIC_HOME_URL,
+  /** Its pages on social networks; the web site stands in for them. */
+  FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
+  INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
+  BLOG_URL: process.env.EXPO_PUBLIC_BLOG_URL,
   /** The search for postal addresses: its web site, and the script that draws it. */
   POSTCODE_URL: process.env.EXPO_PUBLIC_POSTCODE_URL,
   POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
@@ -82,6 +86,7 @@ type Settings = { [Name in keyof typeof build]: string };
 function read(): Settings {
   const chosen = { ...build, ...overrides };
   const local = (path: string) => `${chosen.BACKEND_URL}${path}`;
+  const site = chosen.HOME_URL ?? local('/web');
   return {
     ...chosen,
     API_URL: chosen.API_URL ?? chosen.BACKEND_URL,
@@ -102,7 +107,10 @@ function read(): Settings {
     TRACKING_LINK_URL: chosen.TRACKING_LINK_URL ?? local('/partners/tracking-link/v2/apps/quorvel'),
     YOUTUBE_IMAGE_URL: chosen.YOUTUBE_IMAGE_URL ?? local('/content/youtube'),
     YOUTUBE_MOBILE_URL: chosen.YOUTUBE_MOBILE_URL ?? local('/video-site'),
-    HOME_URL: chosen.HOME_URL ?? local('/web'),
+    HOME_URL: site,
+    FACEBOOK_URL: chosen.FACEBOOK_URL ?? site,
+    INSTAGRAM_URL: chosen.INSTAGRAM_URL ?? site,
+    BLOG_URL: chosen.BLOG_URL ?? site,
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
     POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),

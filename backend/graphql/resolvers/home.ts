@@ -24,7 +24,9 @@ const likedBy = (me: Person) =>
 
 /** What somebody has looked into is known from their matchings. */
 const lookedAtBy = (me: Person) =>
-  world.goodsMatches.where('userId', me.id).flatMap(({ cosmeticId }) => world.cosmetics.get(cosmeticId) ?? []);
+  world.goodsMatches
+    .where('userId', me.id)
+    .flatMap(({ cosmeticId }) => world.cosmetics.get(cosmeticId) ?? []);
 
 /** More of the kinds that somebody went for last; what everybody loves where they went for nothing. */
 function groupsLike(chosen: Cosmetic[], context: string, without: string, topCategory: number) {
@@ -49,7 +51,9 @@ export const homeResolvers = {
   homeVideo(_: unknown, me: Person) {
     const liked = new Set(likedBy(me).map(({ id }) => id));
     const near = world.videos.filter(({ cosmeticIds }) => cosmeticIds.some((id) => liked.has(id)));
-    return (near.length > 0 ? near : world.videos.all()).slice(0, 5).map((video) => videoRow(video, 'similar'));
+    return (near.length > 0 ? near : world.videos.all())
+      .slice(0, 5)
+      .map((video) => videoRow(video, 'similar'));
   },
 
   homeReview: (_: unknown, me: Person) =>

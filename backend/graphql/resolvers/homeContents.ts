@@ -1,7 +1,13 @@
 import { world } from '../../world';
 import { skinTypes } from '../../world/codes/traits';
 import type { Feature } from '../../world/home/features';
-import { buyable, buyableIn, discountedByMatching, firstShade, productPicture } from '../../world/home/shelves';
+import {
+  buyable,
+  buyableIn,
+  discountedByMatching,
+  firstShade,
+  productPicture,
+} from '../../world/home/shelves';
 import type { Person } from '../../world/people';
 import { creatorPicture, hasBlocked } from '../../world/relations';
 import type { Review } from '../../world/reviews';
@@ -43,7 +49,9 @@ export function productsOf({ sells, cosmeticIds: [first = ''] }: Feature) {
 }
 
 function hotProduct(product: ShopProduct, { sells }: Feature) {
-  const { shopId, goodsNo, goodsNm, goodsBrand, goodsBrandId } = namesOf(world.cosmetics.get(product.cosmeticId)!);
+  const { shopId, goodsNo, goodsNm, goodsBrand, goodsBrandId } = namesOf(
+    world.cosmetics.get(product.cosmeticId)!,
+  );
   return {
     id: product.id,
     goodsNm: product.name,
@@ -54,7 +62,14 @@ function hotProduct(product: ShopProduct, { sells }: Feature) {
     immediate_discount_amt: product.price - product.salePrice,
     promotion_text: product.isMatchingDiscount ? BEST_MATCHING_RATE : null,
     couponId: sells === 'coupon' ? couponNo.serumRate : null,
-    cosmetic: { shopId, goodsNo, optionNo: 0, goodsName: goodsNm, brandId: goodsBrandId, brandName: goodsBrand },
+    cosmetic: {
+      shopId,
+      goodsNo,
+      optionNo: 0,
+      goodsName: goodsNm,
+      brandId: goodsBrandId,
+      brandName: goodsBrand,
+    },
   };
 }
 
@@ -108,20 +123,27 @@ const shelves: [title: string, categoryId: number][] = [
 
 const shop = () =>
   shelves.map(([title, categoryId], index) => {
-    const products = buyableIn(categoryId).slice(0, 2).map(({ id }) => id);
+    const products = buyableIn(categoryId)
+      .slice(0, 2)
+      .map(({ id }) => id);
     if (index === shelves.length - 1) products.push(UNKNOWN_PRODUCT);
     return { title, products, items: products.map((productId) => ({ productId })) };
   });
 
 const versus = () =>
-  world.battles.all().flatMap(({ id, title, cosmeticIds }) => cosmeticIds.map((one) => ({ ...goodsRow(one), id, title })));
+  world.battles
+    .all()
+    .flatMap(({ id, title, cosmeticIds }) => cosmeticIds.map((one) => ({ ...goodsRow(one), id, title })));
 
 const trends = () =>
   openTrends().map((trend) => ({
     link: { link: 'trendDetail', trendId: trend.id },
     title: trend.title,
     image: `${trend.id}.jpg`,
-    goods: trendGoods(trend).map((goods) => ({ ...goods, goodsChasuImg: goods.chasuImg ? `${goods.option}.jpg` : '' })),
+    goods: trendGoods(trend).map((goods) => ({
+      ...goods,
+      goodsChasuImg: goods.chasuImg ? `${goods.option}.jpg` : '',
+    })),
   }));
 
 /** As much of a text as fits on a picture. */
@@ -144,7 +166,9 @@ const feeds = (me: Person) =>
 /** The best-loved reviews with photos that somebody may see. */
 export const photoReviews = (me: Person): Review[] =>
   sortReviews(
-    world.reviews.filter(({ useYn, thumbnails, userId }) => useYn === 'Y' && thumbnails.length > 0 && !hasBlocked(me.id, userId)),
+    world.reviews.filter(
+      ({ useYn, thumbnails, userId }) => useYn === 'Y' && thumbnails.length > 0 && !hasBlocked(me.id, userId),
+    ),
     'pop',
   );
 
@@ -159,7 +183,9 @@ const reviews = (me: Person) =>
 
 const influencers = (me: Person) =>
   most(
-    world.people.filter(({ id, nickname, useYn }) => nickname !== '' && useYn === 'Y' && !hasBlocked(me.id, id)),
+    world.people.filter(
+      ({ id, nickname, useYn }) => nickname !== '' && useYn === 'Y' && !hasBlocked(me.id, id),
+    ),
     8,
     ({ id }) => world.follows.where('followeeId', id).length,
   ).map((person) => ({
@@ -172,7 +198,9 @@ const influencers = (me: Person) =>
 export function popularCreators() {
   const videosBy = (memId: number) => world.videos.where('memId', memId);
   const topicsOf = (memId: number) =>
-    videosBy(memId).flatMap(({ cosmeticIds: [id = ''] }) => namesOf(world.cosmetics.get(id)!).goodsCate.split('/', 1));
+    videosBy(memId).flatMap(({ cosmeticIds: [id = ''] }) =>
+      namesOf(world.cosmetics.get(id)!).goodsCate.split('/', 1),
+    );
   return most(world.creators.all(), 8, ({ id }) => videosBy(id).length).map(({ id, name }) => ({
     title: '이번 주 인기 크리에이터',
     memId: id,
@@ -194,7 +222,8 @@ export function videoRow({ id, memId, movId, title, seconds, cosmeticIds }: Vide
   };
 }
 
-const editorsVideos = () => most(world.videos.all(), 3, ({ at }) => at).map((video) => videoRow(video, 'editor'));
+const editorsVideos = () =>
+  most(world.videos.all(), 3, ({ at }) => at).map((video) => videoRow(video, 'editor'));
 
 const sections: [categ: string, rows: (me: Person) => unknown[], title?: string][] = [
   ['banner', banners],

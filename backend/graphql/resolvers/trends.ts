@@ -17,7 +17,8 @@ function koreanDate(time: number) {
 }
 
 const isCampaign = ({ contentType }: Trend) => 'RPS'.includes(contentType);
-const takesApplications = (trend: Trend) => isCampaign(trend) && trend.startsAt < now() && now() < trend.endsAt;
+const takesApplications = (trend: Trend) =>
+  isCampaign(trend) && trend.startsAt < now() && now() < trend.endsAt;
 
 export const openTrends = () => world.trends.filter(takesApplications);
 
@@ -65,7 +66,12 @@ function trendRecord(trend: Trend, me: Person) {
     id,
     contentType,
     brandId,
-    header: { image: `${id}.${trend.hasVideo ? 'mp4' : 'jpg'}`, thumbnail: `${id}.jpg`, brandName, title: trend.title },
+    header: {
+      image: `${id}.${trend.hasVideo ? 'mp4' : 'jpg'}`,
+      thumbnail: `${id}.jpg`,
+      brandName,
+      title: trend.title,
+    },
     body: { content: trend.text, images: [`${id}_1.jpg,${id}_2.jpg`], goods },
     footer: isCampaign(trend) ? footerOf(trend) : null,
     likes: world.trendLikes.where('trendId', id).length,
@@ -128,10 +134,14 @@ export const trendResolvers = {
 
   blockedTrial: ({ trendId }: InTrend) => world.trends.get(trendId)?.blockedReason ?? '',
 
-  applyTrendTrial({ req: { trendId, goodsOptions } }: { req: InTrend & { goodsOptions?: string[] } }, me: Person) {
+  applyTrendTrial(
+    { req: { trendId, goodsOptions } }: { req: InTrend & { goodsOptions?: string[] } },
+    me: Person,
+  ) {
     const trend = world.trends.get(trendId);
     if (trend && now() >= trend.endsAt) return { code: -3 };
-    if (!trend || !takesApplications(trend) || trend.blockedReason || trialOf(trendId, me)) return { code: -1 };
+    if (!trend || !takesApplications(trend) || trend.blockedReason || trialOf(trendId, me))
+      return { code: -1 };
     const { id } = world.trendTrials.add({
       id: world.trendTrials.nextId(),
       trendId,

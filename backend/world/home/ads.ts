@@ -17,7 +17,10 @@ export const homeAds = (cosmetics: Cosmetic[], item: (cosmetic: Cosmetic) => obj
     placement: 'home',
     context: 'default',
     data: '',
-    json: bestFor(base << 3, cosmetics.filter(({ categoryId }) => categoryId === 4030))
+    json: bestFor(
+      base << 3,
+      cosmetics.filter(({ categoryId }) => categoryId === 4030),
+    )
       .slice(0, 1)
       .map(({ cosmetic }) => ({ ...item(cosmetic), efficacyNm: efficacyNames(cosmetic) })),
     filter: [name],

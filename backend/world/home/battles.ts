@@ -14,7 +14,9 @@ const questions: [title: string, categoryId: number][] = [
 export function seedBattles(cosmetics: Cosmetic[]): Battle[] {
   const random = createRandom(16);
   return questions.map(([title, category], index) => {
-    const rivals = cosmetics.filter(({ categoryId, isDiscontinued }) => categoryId === category && !isDiscontinued);
+    const rivals = cosmetics.filter(
+      ({ categoryId, isDiscontinued }) => categoryId === category && !isDiscontinued,
+    );
     return { id: 7301 + index, title, cosmeticIds: random.some(rivals, 2).map(({ id }) => id) };
   });
 }

@@ -1,56 +1,63 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';
-import { makeBannerImageUrl } from '@/store/urls/media';
 import { color, font, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 
 const INTERVAL = 4000;
 
-interface BannerSlidesProps {
-  banners: CommonCodeRow[];
-  onPress: (banner: CommonCodeRow) => void;
+interface BannerSlidesProps<Banner> {
+  banners: readonly Banner[];
+  uriOf: (banner: Banner) => string;
+  height: number;
+  onPress: (banner: Banner) => void;
   /** Some picture is there, or will not come. */
-  onLoaded: () => void;
+  onLoaded?: () => void;
+  onSettle?: (index: number) => void;
+  /** Lies over a slide. */
+  renderMark?: (banner: Banner) => ReactNode;
 }
 
-export function BannerSlides({ banners, onPress, onLoaded }: BannerSlidesProps) {
+export function BannerSlides<Banner>({
+  banners,
+  uriOf,
+  height,
+  onPress,
+  onLoaded,
+  onSettle,
+  renderMark,
+}: BannerSlidesProps<Banner>) {
+  const size = { width: unit2x(360), height };
   const count = banners.length;
   return (
     <Carousel
       {...size}
       data={banners}
       loop
+      onSnapToItem={onSettle}
       autoplayInterval={INTERVAL}
       renderItem={({ item, index }) => (
         <Pressable
           role="button"
           aria-label={t('banner/open', { position: index + 1, count })}
-          style={styles.slide}
+          style={size}
           onPress={() => onPress(item)}
         >
-          <CachedImage
-            source={{ uri: makeBannerImageUrl(item.cdId) }}
-            style={styles.picture}
-            onLoadEnd={onLoaded}
-          />
+          <CachedImage source={{ uri: uriOf(item) }} style={size} onLoadEnd={onLoaded} />
           {count > 1 && (
             <View style={styles.badge}>
               <Text style={styles.page}>{`${index + 1}/${count}`}</Text>
             </View>
           )}
+          {renderMark?.(item)}
         </Pressable>
       )}
     />
   );
 }
 
-const size = { width: unit2x(360), height: unit2x(196) };
-
 const styles = StyleSheet.create({
-  slide: size,
-  picture: size,
   badge: {
     position: 'absolute',
     top: unit2x(12),

@@ -1,16 +1,14 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/api/logging/analytics';
-import { GestureRoot } from '@/platform/gestures';
 import { navigatePage } from '@/shared/links';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
 import { saveBanner } from '@/store/storage/banners';
 import { t } from '@/store/texts';
+import { makeBannerImageUrl } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
-import { isIphoneX } from '@/store/utils/platform';
-import { color, font, unit2x } from '@/theme';
+import { unit2x } from '@/theme';
+import { BannerSheet } from './BannerSheet';
 import { BannerSlides } from './BannerSlides';
 import { useFullBanner } from './useFullBanner';
 
@@ -29,7 +27,6 @@ function hiddenDays({ cdEtc1 }: CommonCodeRow) {
 export function FullBanner() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { bottom } = useSafeAreaInsets();
   const { isShown, banners, scrollToThemeById, close, closeForToday } = useFullBanner();
   const [loaded, setLoaded] = useState(false);
   useEffect(() => {
@@ -52,44 +49,20 @@ export function FullBanner() {
 
   if (!isShown || !isFocused) return null;
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-      <GestureRoot style={[styles.backdrop, { paddingBottom: bottom }, loaded && styles.dark]}>
-        <View role="dialog" aria-label={t('fullBanner/label')} style={!loaded && styles.waiting}>
-          <View style={styles.slides}>
-            <BannerSlides banners={banners} onPress={open} onLoaded={() => setLoaded(true)} />
-          </View>
-          <View style={styles.bar}>
-            <Pressable role="button" style={styles.button} onPress={closeForToday}>
-              <Text style={styles.text}>{t('fullBanner/notToday')}</Text>
-            </Pressable>
-            <Pressable role="button" testID="closeFullBanner" style={styles.button} onPress={close}>
-              <Text style={styles.text}>{t('reviewText7')}</Text>
-            </Pressable>
-          </View>
-        </View>
-      </GestureRoot>
-    </Modal>
+    <BannerSheet
+      label={t('fullBanner/label')}
+      backdrop="rgba(0,0,0,0.7)"
+      isReady={loaded}
+      onClose={close}
+      onCloseForToday={closeForToday}
+    >
+      <BannerSlides
+        banners={banners}
+        uriOf={({ cdId }) => makeBannerImageUrl(cdId)}
+        height={unit2x(196)}
+        onPress={open}
+        onLoaded={() => setLoaded(true)}
+      />
+    </BannerSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  dark: { backgroundColor: 'rgba(0,0,0,0.7)' },
-  waiting: { opacity: 0 },
-  slides: {
-    width: unit2x(360),
-    height: unit2x(196),
-    borderTopLeftRadius: unit2x(10),
-    borderTopRightRadius: unit2x(10),
-    overflow: 'hidden',
-  },
-  bar: {
-    width: unit2x(360),
-    height: unit2x(isIphoneX() ? 69 : 54),
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    backgroundColor: color.white,
-  },
-  button: { height: unit2x(54), paddingHorizontal: unit2x(20), justifyContent: 'center' },
-  text: { ...font.baseR30, color: '#999' },
-});

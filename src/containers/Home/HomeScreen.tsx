@@ -1,20 +1,69 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import { checkShopAuth } from '@/api/shop';
 import { AgreeModal } from '@/components/AgreeModal';
 import { FullBanner } from '@/components/Banners';
-import { PlainScreen } from '@/components/screens';
-import { useMatchingDiscountTempPopup } from './useMatchingDiscountTempPopup';
+import { Waiting } from '@/components/Page';
+import { RefreshControl } from '@/components/RefreshControl';
+import { shouldRemoveContent } from '@/store/buses/contents';
 import { getUserId } from '@/store/session';
-import { useFirstVisit } from './useFirstVisit';
+import { color } from '@/theme';
+import { useHomeContents } from './contents/useHomeContents';
+import { Home } from './list/Home';
+import { Loading } from './list/Loading';
+import { MainHeader, TopMenuMargin } from './list/MainHeader';
+import { Promotion } from './popups/Promotion';
+import { HomeBannerPriority } from './quickMenu/priority';
+import { useStartUp } from './useStartUp';
+
+function onVisit() {
+  void checkShopAuth();
+  logEvent('show_home');
+  shouldRemoveContent();
+}
 
 export default function HomeScreen() {
-  const { asksConsent, closeConsent } = useFirstVisit();
-  const { showPopup, Popup } = useMatchingDiscountTempPopup();
+  const isFocused = useIsFocused();
+  const { contents, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
+  const { isStarted, asksConsent, closeConsent } = useStartUp(refresh);
+  useFocusEffect(onVisit);
+  const reload = () => void refresh();
 
   return (
-    <>
-      <PlainScreen />
-      {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
-      <FullBanner />
-      {showPopup && Popup}
-    </>
+    <View style={styles.screen}>
+      <TopMenuMargin />
+      {contents ? (
+        <>
+          <HomeBannerPriority>
+            <Home
+              contents={contents}
+              isRefreshing={isRefreshing}
+              onRefresh={reload}
+              onChangeContent={onChangeContent}
+            />
+          </HomeBannerPriority>
+          {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
+          <FullBanner />
+          {isStarted && <Promotion />}
+        </>
+      ) : (
+        isStarted && (
+          <ScrollView
+            contentContainerStyle={styles.empty}
+            refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+          >
+            <MainHeader />
+            <Waiting error={!isRefreshing} onRetry={reload} />
+          </ScrollView>
+        )
+      )}
+      {!isStarted && <Loading />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.white },
+  empty: { flexGrow: 1 },
+});

@@ -1,15 +1,17 @@
-import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
-type HomeTab = { Home: object | undefined };
+/** `skinResultId`: a skin result that was just made; Home offers it once. */
+type HomeTab = { Home: { skinResultId?: number | null } | undefined };
 
 export const tab: Screens<HomeTab> = { Home: lazy(() => import('./HomeScreen')) };
 
 type HomeRoutes = {
-  HotsDetail: object | undefined;
-  PageView: object | undefined;
+  HotsDetail: { initialId?: number } | undefined;
+  /** `shareImageUri`: shown with a shared link, in place of the page's own picture. */
+  PageView: { contentId: number | string; shareImageUri?: string };
 };
 
 export const routes: Screens<HomeRoutes> = {
-  HotsDetail: PlainScreen,
-  PageView: PlainScreen,
+  HotsDetail: lazy(() => import('./HotsDetail/HotsDetailScreen')),
+  PageView: lazy(() => import('./PageView/PageViewScreen')),
 };

@@ -41,7 +41,10 @@ export const productWishes = createSwitch<Pick<Product, 'productId' | 'isLiked'>
 });
 
 /** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list. */
-export function useWish(product: Product, onWished?: () => void) {
+export function useWish(
+  product: Pick<Product, 'productId' | 'isLiked' | 'brandName' | 'name'>,
+  onWished?: () => void,
+) {
   function toggle() {
     const place = getCurrentRouteName().currentRouteName;
     productWishes.press(product, {

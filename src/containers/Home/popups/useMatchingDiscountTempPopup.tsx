@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { isJudge } from '@/config/environment';
 import { openNotificationLink, type PushLink } from '@/shared/links';
 import { ActionTypes } from '@/store/actionTypes';
@@ -9,7 +9,6 @@ import { makeBannerImageUrl } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
 import { updateClickDate } from '@/shared/popups/dismissal';
 import { MatchingDiscountTempPopup } from './MatchingDiscountTempPopup';
-import { useNoPopup } from '@/shared/popups/popupQueue';
 
 const BANNER_NAME = '매칭할인팝업배너';
 
@@ -20,15 +19,9 @@ async function dismissForToday() {
   hide();
 }
 
-/**
- * The once-a-day popup of Home: whether it was decided (`isReady`), whether it shows, and what to draw.
- * It waits until the queued popups and the store review are gone, and never lies over another screen.
- */
+/** The once-a-day popup of Home: whether it was decided (`isReady`), whether it shows, and what to draw. */
 export function useMatchingDiscountTempPopup() {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const asksForReview = useAppSelector((state) => state.dialog.storeReview);
-  const isItsTurn = useNoPopup() && isFocused && !asksForReview;
   const requested = useAppSelector((state) => state.matchingDiscountTempPopup.showPopup);
   const row = useAppSelector((state) =>
     state.commonCode[bannerCode.matchingDiscountBanner]?.find(({ cdNm }) => cdNm === BANNER_NAME),
@@ -44,7 +37,7 @@ export function useMatchingDiscountTempPopup() {
   return {
     isReady: requested !== undefined,
     showPopup: Boolean(requested && row && !isJudge()),
-    Popup: isItsTurn && (
+    Popup: (
       <MatchingDiscountTempPopup
         imagePath={row?.cdId ? makeBannerImageUrl(row.cdId) : undefined}
         onNoShowToday={() => void dismissForToday()}

@@ -8,7 +8,10 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isLoadUserAll } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { waitFor } from '@/store/utils/wait';
+import { waitFor, yieldFor } from '@/store/utils/wait';
+
+/** Time for the first pictures to arrive behind the overlay. */
+const SETTLE = 500;
 
 /** Whether the person still has to give the consents that the service needs. */
 async function lacksConsent() {
@@ -23,10 +26,11 @@ async function lacksConsent() {
   }
 }
 
-/** What happens once, when Home first opens: the consents, what the app needs to know, the popups. */
-export function useFirstVisit() {
+/** What happens once, when Home first opens: the consents, what the app needs to know, the contents. */
+export function useStartUp(loadContents: () => Promise<void>) {
   const navigation = useNavigation();
   const [asksConsent, setAsksConsent] = useState(false);
+  const [isStarted, setStarted] = useState(false);
 
   const start = useEffectEvent(async () => {
     clearAllPopups();
@@ -41,6 +45,9 @@ export function useFirstVisit() {
       setAsksConsent(true);
     }
     await initialize(dispatchStore);
+    await loadContents();
+    await yieldFor(SETTLE);
+    setStarted(true);
   });
   useEffect(() => void start(), []);
 
@@ -48,5 +55,5 @@ export function useFirstVisit() {
     setAsksConsent(false);
     removePopup('AGREE');
   };
-  return { asksConsent, closeConsent };
+  return { isStarted, asksConsent, closeConsent };
 }

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GestureRoot } from '@/platform/gestures';
+import { t } from '@/store/texts';
+import { isIphoneX } from '@/store/utils/platform';
+import { color, font, unit2x } from '@/theme';
+
+interface BannerSheetProps {
+  label: string;
+  backdrop: string;
+  /** Until then nothing of it is seen. */
+  isReady?: boolean;
+  onClose: () => void;
+  onCloseForToday: () => void;
+  children: ReactNode;
+}
+
+/** Banners at the foot of the screen, over a bar that puts them away. */
+export function BannerSheet({
+  label,
+  backdrop,
+  isReady = true,
+  onClose,
+  onCloseForToday,
+  children,
+}: BannerSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+      <GestureRoot
+        style={[styles.backdrop, { paddingBottom: bottom }, isReady && { backgroundColor: backdrop }]}
+      >
+        <View role="dialog" aria-label={label} style={!isReady && styles.waiting}>
+          <View style={styles.slides}>{children}</View>
+          <View style={styles.bar}>
+            <Pressable role="button" style={styles.button} onPress={onCloseForToday}>
+              <Text style={styles.text}>{t('fullBanner/notToday')}</Text>
+            </Pressable>
+            <Pressable role="button" testID="closeFullBanner" style={styles.button} onPress={onClose}>
+              <Text style={styles.text}>{t('reviewText7')}</Text>
+            </Pressable>
+          </View>
+        </View>
+      </GestureRoot>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  waiting: { opacity: 0 },
+  slides: { borderTopLeftRadius: unit2x(10), borderTopRightRadius: unit2x(10), overflow: 'hidden' },
+  bar: {
+    width: unit2x(360),
+    height: unit2x(isIphoneX() ? 69 : 54),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    backgroundColor: color.white,
+  },
+  button: { height: unit2x(54), paddingHorizontal: unit2x(30), justifyContent: 'center' },
+  text: { ...font.baseR30, color: '#999' },
+});

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { needed } from '@/api/graphql/answer';
+import { logError } from '@/api/logging/errors';
+import { apiV4Client } from '@/api/v4';
+import type { CardViewContent } from '@/api/v4/cards';
+import {
+  getRefreshHomeClickGoods,
+  getRefreshHomeLikeGoods,
+  getRefreshHomeUserGoods,
+  type RefreshInfo,
+} from '@/entities/cosmetic/recommendations';
+import { showAlert } from '@/platform/alert';
+import { updateHomeRefresh } from '@/store/actions';
+import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { timeOut } from '@/store/utils/wait';
+import { createContents, placeCards, type HomeContentItem, type Section } from './assemble';
+
+const TIME_LIMIT = 5000;
+
+/** Home does without its cards. */
+const loadCards = () =>
+  apiV4Client
+    .get<{ data?: { cardList?: CardViewContent[] } }>('card-view')
+    .then(({ data }) => data?.cardList)
+    .catch(() => undefined);
+
+async function fetchHomeData() {
+  const both = Promise.all([needed(graphqlApi.loadHomeAll()), loadCards()]);
+  const [document, cards] = await Promise.race([both, timeOut(TIME_LIMIT)]);
+  return placeCards(await createContents(document, getRootStoreState()?.commonCode ?? {}), cards ?? []);
+}
+
+const loaders = new Map<string, () => Promise<Section | undefined>>([
+  ['homeUserGoods', getRefreshHomeUserGoods],
+  ['homeGoods_click', getRefreshHomeClickGoods],
+  ['homeGoods_nonClick', getRefreshHomeClickGoods],
+  ['homeGoods_like', getRefreshHomeLikeGoods],
+  ['homeGoods_nonLike', getRefreshHomeLikeGoods],
+]);
+
+/** The sections of Home. What is loaded behind another screen shows when Home comes back. */
+export function useHomeContents(isFocused: boolean) {
+  const navigation = useNavigation();
+  const [loaded, setLoaded] = useState<HomeContentItem[]>();
+  const [contents, setContents] = useState(loaded);
+  const [isRefreshing, setRefreshing] = useState(false);
+  if (isFocused && contents !== loaded) setContents(loaded);
+
+  async function refresh() {
+    setRefreshing(true);
+    try {
+      setLoaded(await fetchHomeData());
+    } catch {
+      logError('failure_home_data');
+      if (navigation.isFocused()) {
+        showAlert(t('system/refresh'), '', [
+          { text: t('cancel'), style: 'cancel' },
+          { text: t('ok'), onPress: () => void refresh() },
+        ]);
+      }
+    }
+    setRefreshing(false);
+  }
+
+  const isAsked = useAppSelector((state) => state.home.refresh);
+  const reload = useEffectEvent(() => {
+    dispatchStore(updateHomeRefresh(false));
+    void refresh();
+  });
+  useEffect(() => {
+    if (isAsked) reload();
+  }, [isAsked]);
+
+  async function onChangeContent({ type }: RefreshInfo) {
+    const old = loaded?.find((item) => 'refresh' in item && item.refresh.type === type);
+    const fresh = old && (await loaders.get(type)?.());
+    if (fresh) setLoaded((list) => list?.map((item) => (item === old ? { ...fresh, seq: old.seq } : item)));
+  }
+
+  return { contents, isRefreshing, refresh, onChangeContent };
+}

@@ -1,0 +1,108 @@
+import { memo, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { useScrollGestures } from '@/components/Scroll/useScrollGestures';
+import { updateHomeCustom } from '@/store/actions';
+import { useTabPress } from '@/store/buses/tabs';
+import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore } from '@/store/rootStore';
+import { isNewUserIn24Hour } from '@/store/session';
+import { color, unit2x, windowH } from '@/theme';
+import type { HomeContentItem } from '../contents/assemble';
+import type { HomeReviewHandle } from '../sections/HomeReview';
+import {
+  FortuneCookieButton,
+  HomeDailyGoodsEventButton,
+  type DailyGoodsButtonHandle,
+} from './floatingButtons';
+import { ListFooter } from './ListFooter';
+import { isRowBetween, mergeItemPositionY } from './positions';
+import { getCombinedType, getHeight, getRenderer, type RendererContext } from './registry';
+import { useSkinResultToast } from './useSkinResultToast';
+
+/** Where people read, below the top of the list. */
+const READING_LINE = unit2x(250);
+/** Time for the screen that held the link to go. */
+const BEFORE_SCROLLING = 1000;
+
+interface HomeProps extends Pick<RendererContext, 'onChangeContent'> {
+  contents: readonly HomeContentItem[];
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: HomeProps) {
+  const list = useRef<FlashListRef<HomeContentItem>>(null);
+  const homeReviewCardRef = useRef<HomeReviewHandle>(null);
+  const pouch = useRef<DailyGoodsButtonHandle>(null);
+  const positions = useMemo(() => mergeItemPositionY(contents.map(getHeight)), [contents]);
+  const positionOf = (type: unknown) => positions[contents.findIndex((item) => item.type === type)];
+
+  // The offset at which the rows in sight last changed: scrolling in between draws nothing anew.
+  const [offset, setOffset] = useState(0);
+  const visibleAt = (y: number) =>
+    positions.flatMap((row, index) => (isRowBetween(row, y, y + windowH()) ? index : []));
+  const isVisibleIndices = visibleAt(offset);
+
+  const hidePouch = () => pouch.current?.hide();
+  const showPouch = () => pouch.current?.show();
+  const gestures = useScrollGestures({
+    onScrollBeginDrag: hidePouch,
+    onScrollEndDrag: showPouch,
+    onMomentumScrollBegin: hidePouch,
+    onMomentumScrollEnd: showPouch,
+    onScroll({ nativeEvent }) {
+      const { y } = nativeEvent.contentOffset;
+      if (visibleAt(y).join() !== isVisibleIndices.join()) setOffset(y);
+      homeReviewCardRef.current?.focus(
+        isRowBetween(positionOf('HomeReview'), y + READING_LINE, y + READING_LINE),
+      );
+    },
+  });
+
+  const scrollTo = (y: number) => list.current?.scrollToOffset({ offset: y, animated: true });
+  useTabPress('Home', () => scrollTo(0));
+  const wanted = useAppSelector((state) => state.home.homeCustom?.scrollTo);
+  const scrollToWanted = useEffectEvent(() => {
+    dispatchStore(updateHomeCustom({ scrollTo: undefined }));
+    const row = positionOf(wanted);
+    if (row) setTimeout(() => scrollTo(row.top), BEFORE_SCROLLING);
+  });
+  useEffect(() => {
+    if (wanted) scrollToWanted();
+  }, [wanted]);
+  useSkinResultToast();
+
+  return (
+    <View style={styles.page}>
+      <RecyclingList
+        {...gestures}
+        ref={list}
+        data={contents}
+        keyExtractor={(item, index) => `${index}_${item.type}`}
+        getItemType={getCombinedType}
+        renderItem={({ item, index }) => (
+          <Row
+            item={item}
+            isVisible={isVisibleIndices.includes(index)}
+            onChangeContent={onChangeContent}
+            homeReviewCardRef={homeReviewCardRef}
+          />
+        )}
+        drawDistance={unit2x(720)}
+        showsVerticalScrollIndicator={false}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        ListFooterComponent={ListFooter}
+      />
+      {isNewUserIn24Hour() && <HomeDailyGoodsEventButton ref={pouch} />}
+      <FortuneCookieButton />
+    </View>
+  );
+}
+
+const Row = memo(function Row({ item, ...context }: RendererContext & { item: HomeContentItem }) {
+  return <View style={{ height: getHeight(item) }}>{getRenderer(item)?.(item, context)}</View>;
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.gray_50 } });

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { useMemo } from 'react';
+import { redDotNames, useRedDot } from '@/components/RedDot';
+import { isToday } from '@/store/dates';
+
+export interface HomeBannerHistory {
+  /** How often the sheet showed today. */
+  count: number;
+  /** The banners that were opened today. */
+  bannerIdList: readonly number[];
+}
+
+/** What another day left behind counts for nothing. */
+export function readHistory(stored: unknown): HomeBannerHistory {
+  const [date, count, ids = ''] = String(stored).split('@');
+  if (!date || !isToday(dayjs(date))) return { count: 0, bannerIdList: [] };
+  return { count: Number(count) || 0, bannerIdList: ids.split(',').map(Number).filter(Boolean) };
+}
+
+export function useHomeBannerHistory() {
+  const [stored, store] = useRedDot(redDotNames.homeBannerHistory, '');
+  const setHistory = ({ count, bannerIdList }: HomeBannerHistory) =>
+    store([dayjs().format('YYYY-MM-DDTHH:mm:ss'), count, bannerIdList.join()].join('@'));
+  return [useMemo(() => readHistory(stored), [stored]), setHistory] as const;
+}

@@ -1,0 +1,101 @@
+import { memo } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import { Button } from '@/components/HomeBlock';
+import { SnapSection } from '@/components/Parallax';
+import { CachedImage } from '@/components/Pictures';
+import { toCommaNumber } from '@/entities/product/formats';
+import { applyDiscount } from '@/entities/product/price';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { ContentOf } from '../../contents/assemble';
+import type { MatchingDiscountProduct } from '../../contents/editorial';
+import { contentWidth, sectionStyles } from '../parts';
+import { logProductClick, productStyles, Price } from './product';
+
+export const MatchingDiscountHeight = unit2x(392);
+const slideHeight = unit2x(272);
+
+function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
+  const { productId, productName, brandName, sellPrice, sellPercent, shopId, goodsNo } = product;
+  const logHomeClick = () =>
+    logEvent('Home_click_product', {
+      brand_name: brandName,
+      product_id: productId,
+      product_name: productName,
+      type: 'match_discount',
+    });
+  const open = useDebouncedPress(() => {
+    logHomeClick();
+    logProductClick(productId, productName);
+    navigation.push('ProductDetail', { productId });
+  });
+  // A second press would start, and store, a second matching.
+  const match = useDebouncedPress(() => {
+    logProductClick(productId, productName);
+    logHomeClick();
+    navigation.push('GoingCosmeticMatching', { shopId, goodsNo, type: 'home' });
+  });
+
+  return (
+    <View style={productStyles.column}>
+      <Pressable role="button" onPress={open}>
+        <CachedImage source={{ uri: product.productImage }} style={productStyles.picture} />
+        <Image source={images.matching_deal_icon} style={styles.badge} />
+        <Price rate={`~${sellPercent}%`} price={toCommaNumber(applyDiscount(sellPrice, sellPercent))} />
+        <Text numberOfLines={1} style={[productStyles.name, styles.brand]}>
+          {brandName}
+        </Text>
+        <Text numberOfLines={1} style={productStyles.name}>
+          {productName}
+        </Text>
+      </Pressable>
+      <Button bold onPress={match} containerStyle={styles.button} textStyle={styles.buttonText}>
+        {t('productDetail/couponBanner')}
+      </Button>
+    </View>
+  );
+}
+
+export const MatchingDiscount = memo(function MatchingDiscount({
+  content,
+}: {
+  content: ContentOf<'MatchingDiscount'>;
+}) {
+  return (
+    <View style={styles.section}>
+      <Text role="heading" numberOfLines={2} style={[sectionStyles.title, sectionStyles.head]}>
+        {content.title}
+      </Text>
+      <SnapSection
+        data={content.items}
+        width={contentWidth}
+        height={slideHeight + unit2x(30)}
+        renderItem={({ item }) => (
+          <View style={sectionStyles.pair}>
+            {item.map((product) => (
+              <MatchingItem key={product.productId} product={product} />
+            ))}
+          </View>
+        )}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { height: MatchingDiscountHeight },
+  badge: { width: unit2x(62), height: unit2x(18), marginBottom: unit2x(4) },
+  brand: { ...font.baseB26, marginTop: unit2x(6) },
+  button: {
+    height: unit2x(32),
+    marginTop: unit2x(10),
+    borderRadius: unit2x(5),
+    borderWidth: 0,
+    backgroundColor: color.pink2,
+  },
+  buttonText: { color: color.primary_pink },
+});

@@ -1,0 +1,102 @@
+import { memo } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Gradient } from '@/components/Drawing/Gradient';
+import { SnapSection } from '@/components/Parallax';
+import { CachedImage } from '@/components/Pictures';
+import { toCommaNumber } from '@/entities/product/formats';
+import type { HomeProduct } from '@/entities/product/homeProducts';
+import { getDiscountRate } from '@/entities/product/price';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { ContentOf } from '../../contents/assemble';
+import { contentWidth, PageTitle, sectionStyles } from '../parts';
+import { logProductClick, Price, productStyles } from './product';
+
+export const contentHeight = unit2x(410);
+
+function ProductVertical({
+  product: { thumbnail, name, price, originalPrice, delivery },
+}: {
+  product: HomeProduct;
+}) {
+  const isDiscounted = originalPrice > price;
+  return (
+    <View>
+      <CachedImage source={thumbnail} style={productStyles.picture} />
+      <Text numberOfLines={2} style={[productStyles.name, styles.name]}>
+        {name}
+      </Text>
+      {isDiscounted && <Text style={styles.listPrice}>{toCommaNumber(originalPrice)}</Text>}
+      <Price
+        rate={isDiscounted ? `${getDiscountRate(originalPrice, price)}%` : undefined}
+        price={toCommaNumber(price)}
+      />
+      {delivery?.type === 'free' && (
+        <Image
+          source={images.tooltip_share_cosmetics_uri}
+          aria-label={t('home/freeDelivery')}
+          style={styles.free}
+        />
+      )}
+    </View>
+  );
+}
+
+const buying = [color.primary_pink, color.primary_orange] as const;
+const soldOut = [color.gray_c, color.gray_c] as const;
+
+function ProductItem({ product }: { product: HomeProduct }) {
+  const open = useDebouncedPress(() => {
+    logProductClick(product.id, product.name);
+    navigation.push('ProductDetail', { productId: product.id });
+  });
+  return (
+    <Pressable role="button" onPress={open} style={[productStyles.column, styles.item]}>
+      <ProductVertical product={product} />
+      <Gradient direction="right" colors={product.soldOut ? soldOut : buying} style={styles.button}>
+        <Text style={styles.buttonText}>{product.soldOut ? 'sold out' : t('productDetail/buy')}</Text>
+      </Gradient>
+    </Pressable>
+  );
+}
+
+export const Products = memo(function Products({ productGroups }: { productGroups: ContentOf<'Products'> }) {
+  return (
+    <SnapSection
+      data={productGroups}
+      width={contentWidth}
+      height={contentHeight}
+      renderItem={({ item: { title, products }, normalizedScroll }) => (
+        <>
+          <PageTitle scroll={normalizedScroll}>
+            <Text role="heading" numberOfLines={2} style={[sectionStyles.title, sectionStyles.head]}>
+              {title}
+            </Text>
+          </PageTitle>
+          <View style={sectionStyles.pair}>
+            {products
+              .slice(0, 2)
+              .map((product) => product && <ProductItem key={product.id} product={product} />)}
+          </View>
+        </>
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { height: unit2x(284), justifyContent: 'space-between' },
+  name: { marginBottom: unit2x(4) },
+  listPrice: {
+    ...font.baseR26,
+    lineHeight: unit2x(16),
+    color: color.gray_400,
+    textDecorationLine: 'line-through',
+  },
+  free: { width: unit2x(50), height: unit2x(18), marginTop: unit2x(3) },
+  button: { ...layout.center, minHeight: unit2x(32), borderRadius: unit2x(5) },
+  buttonText: { ...font.baseB28, color: color.white },
+});
