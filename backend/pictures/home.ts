@@ -11,7 +11,7 @@ type Stage = { width: number; height: number; x: number; floor: number; scale: n
 
 const stages = {
   banner: { width: 990, height: 540, x: 730, floor: 440, scale: 1.1 },
-  hot: { width: 720, height: 1400, x: 360, floor: 730, scale: 1.55 },
+  hot: { width: 720, height: 1400, x: 360, floor: 640, scale: 1.35 },
   story: { width: 800, height: 800, x: 400, floor: 630, scale: 1.6 },
   trend: { width: 800, height: 800, x: 480, floor: 450, scale: 1.2 },
 } satisfies Record<string, Stage>;

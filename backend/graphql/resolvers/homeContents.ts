@@ -210,14 +210,14 @@ export function popularCreators() {
   }));
 }
 
-export function videoRow({ id, memId, movId, title, seconds, cosmeticIds }: Video, model: string) {
+export function videoRow({ key, memId, movId, title, seconds, cosmeticIds }: Video, model: string) {
   const goods = cosmeticIds.slice(0, 3).map(goodsRow);
   return {
     model,
     context: goods[0]?.goodsCate,
     category: 'video',
     creator: { memId, memImg: creatorPicture(memId), memNm: world.creators.get(memId)?.name },
-    video: { memId, movId, movUrl: id, movNm: title, duration: seconds },
+    video: { memId, movId, movUrl: key, movNm: title, duration: seconds },
     goods,
   };
 }

@@ -45,7 +45,7 @@ const banners: Draft[] = [
     { link: { link: 'pageView', contentId: FIRST_STORY } },
   ],
   [
-    '처음 오셨나요?\n내 톤부터 찾아봐요',
+    '처음 오셨나요?\n내 톤부터 찾아요',
     '퍼스널컬러 테스트',
     '#d9794a',
     3080,

@@ -1,6 +1,6 @@
-import { StatusBar } from 'expo-status-bar';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
@@ -15,11 +15,12 @@ import { useHotsPager } from './useHotsPager';
 export default function HotsDetailScreen({ route }: ScreenProps<'HotsDetail'>) {
   const { contents, current, initialIndex, settle, showsHint } = useHotsPager(route.params?.initialId);
   const [height, setHeight] = useState(0);
+  const isFocused = useIsFocused();
   const cube = useCube3dAnimation();
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
+      {isFocused && <StatusBar barStyle="light-content" />}
       <View style={layout.flex} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {contents.length > 0 && height > 0 ? (
           <Carousel

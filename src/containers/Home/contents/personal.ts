@@ -24,7 +24,7 @@ export function extractHomeSkinMatchingGoods({ homeSkinMatchGoods: found }: Home
   if (!found?.goods.length) return getEmptyContent();
   const cosmeticsGroups = Object.entries(groupBy(found.goods, ({ goodsCateId }) => goodsCateId ?? 0))
     .sort(([a], [b]) => placeOfCategory(a) - placeOfCategory(b) || Number(a) - Number(b))
-    .map(([categoryId, rows = []]) => ({
+    .map(([categoryId, rows]) => ({
       categoryId,
       category: rows.at(-1)?.goodsCate ?? '',
       cosmetics: rows.map(toCosmetics),

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
+import { getOffsetYear } from '@/store/dates';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -98,7 +99,7 @@ const Menu = () => (
   </View>
 );
 
-const CopyRight = () => <Text style={styles.rights}>{t('footerCopyRight', new Date().getFullYear())}</Text>;
+const CopyRight = () => <Text style={styles.rights}>{t('footerCopyRight', getOffsetYear(0))}</Text>;
 
 const SocialNetwork = [
   { label: 'footer/facebook', src: images.icon_sns_facebook, uri: settings.FACEBOOK_URL },

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useCallback, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, NotificationButton } from '@/components/Header';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -14,7 +13,7 @@ import { images } from '@/theme/images';
 /** Home has no bar of its own, only room for the phone's. */
 export const TopMenuMargin = () => (
   <View style={{ height: getStatusBarHeight() }}>
-    <StatusBar style="dark" />
+    <StatusBar barStyle="dark-content" />
   </View>
 );
 

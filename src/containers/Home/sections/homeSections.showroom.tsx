@@ -38,7 +38,9 @@ export function Content() {
               <RecommendedCosmetics
                 {...item.content}
                 refreshInfo={item.refresh}
-                onChangeContent={async () => void (await refetch())}
+                onChangeContent={async () => {
+                  await refetch();
+                }}
               />
             </Box>
           </Shelf>

@@ -30,8 +30,8 @@ export function usePreviews(count: number, isVisible: boolean, scrollTo: (x: num
     return undefined;
   });
 
-  const follow = useEffectEvent(() => triggerEvent(isVisible ? 'Show' : 'Hide'));
-  useEffect(() => follow(), [isVisible]);
+  const follow = useEffectEvent(triggerEvent);
+  useEffect(() => follow(isVisible ? 'Show' : 'Hide'), [isVisible]);
 
   const gestures = useScrollGestures({
     onScroll: ({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.x),
