@@ -17,18 +17,25 @@ export type LikedCosmeticRow = ColumnRow & {
   goodsChasuImg?: string;
 };
 
+/** Number, name and logo; `rCnt` people have saved it. */
+export type SavedBrandRow = ColumnRow & { C00: number; C01: string; C04: string; rCnt: number };
+
+/** Id, picture and name. `note` holds tags between commas; only a partner has a `relNo`. */
+export type SavedCreatorRow = ColumnRow & { C01: number; C02: string; C03: string; note?: string; relNo?: string };
+
+/** Creator and video, title, the id at the video site, a second line, views. */
+export type SavedVideoRow = ColumnRow & { C01: number; C02: number; C03: string; C06: string; C07: string; C08: number };
+
 export const likes = {
   addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true }),
   deleteLike: post<ShareParams, ColumnResponse>('/api/v3/share/delLike', { zeroIsDone: true }),
 
   loadLikeCosmetics: post<Paged, ColumnResponse<LikedCosmeticRow>>('/api/v2.5/user/like/cosmetics'),
-  loadLikeBrands: post<Paged, ColumnResponse>('/api/v2.5/user/like/brands'),
-  /** `C02` of a row is the creator's picture. */
-  loadZZimYoutubers: post<Paged, ColumnResponse>('/api/v2.5/user/like/creators'),
-  /** `C01` creator id, `C02` video id, `C06` YouTube id. */
-  loadScrapVideos: post<Paged, ColumnResponse>('/api/v2.5/user/like/videos'),
+  loadLikeBrands: post<Paged, ColumnResponse<SavedBrandRow>>('/api/v2.5/user/like/brands'),
+  loadZZimYoutubers: post<Paged, ColumnResponse<SavedCreatorRow>>('/api/v2.5/user/like/creators'),
+  loadScrapVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/like/videos'),
 
-  loadWatchedVideos: post<Paged, ColumnResponse>('/api/v2.5/user/watched/videos'),
+  loadWatchedVideos: post<Paged, ColumnResponse<SavedVideoRow>>('/api/v2.5/user/watched/videos'),
   deleteRecentVideo: post<{ userId: number; memId: Id; movId: Id }, ColumnResponse>(
     '/api/v2.5/user/watched/delete',
   ),

@@ -1,3 +1,4 @@
+import { getUserId } from '@/store/session';
 import type { LikeKind } from '../endpoints/shapes';
 import { unwrap } from './answer';
 import { mutateWrapper, queryWrapper } from './client';
@@ -23,8 +24,8 @@ export const recordContentViewItems = (
   items: string[],
 ) => mutateWrapper(documents.EVENT_VIEW_RECORD, { content, eventType, items });
 
-export const listGoodsLikeFolder = () =>
-  unwrap(queryWrapper(documents.LIST_LIKE_FOLDER, { content }), 'listFolder');
+export const listGoodsLikeFolder = (userId = getUserId()) =>
+  unwrap(queryWrapper(documents.LIST_LIKE_FOLDER, { content, userId }), 'listFolder');
 
 /** This and the next two: above 0 when done. */
 export const createGoodsLikeFolder = (name: string) =>

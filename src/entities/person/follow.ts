@@ -3,6 +3,10 @@ import { createSwitch } from '@/store/hooks/switch';
 
 export type FollowListRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.listOtherFollower>>>[number];
 
+export const followerTab = 'follower';
+export const followingTab = 'following';
+export type FollowTabKey = typeof followerTab | typeof followingTab;
+
 const send = async (userId: number, follow: boolean) =>
   ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
 

@@ -14,8 +14,8 @@ interface FollowOptions {
   nickname?: string | null;
   /** For the toast and the event, where it differs from the nickname. */
   name?: string | null;
-  /** Where it happened, for the events, and what "Follow" carries besides. */
-  place: string;
+  /** Where it happened, for the events, and what "Follow" carries besides. Without a place none is sent. */
+  place?: string;
   followLog?: EventParams;
   onChange?: (isFollowing: boolean) => void;
 }
@@ -36,13 +36,13 @@ export function useFollow({
   const follow = useSingleRunCallback(async () => {
     if (!(await followUser(userId))) return;
     showToast(commonToast({ title: t('toast/follow', name || t('noNickname')) }));
-    logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
+    if (place) logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
     onChange?.(true);
   });
 
   const unfollow = useSingleRunCallback(async () => {
     if (!(await unfollowUser(userId))) return;
-    logEvent('Unfollow', { follow_id: userId, place });
+    if (place) logEvent('Unfollow', { follow_id: userId, place });
     setAsking(false);
     onChange?.(false);
   });

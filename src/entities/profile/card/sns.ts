@@ -1,0 +1,17 @@
+import { settings } from '@/config/settings';
+
+const services = ['instagram', 'naver', 'tiktok'] as const;
+
+export type SnsService = (typeof services)[number];
+export type SnsAccount = [service: SnsService, id: string];
+
+export const toSnsList = (relation?: Partial<Record<SnsService, string | null>> | null) =>
+  services.map((service): SnsAccount => [service, relation?.[service]?.trim() ?? '']).filter(([, id]) => id);
+
+const pageStarts: Record<SnsService, string> = {
+  instagram: `${settings.INSTAGRAM_URL}/`,
+  naver: `${settings.NAVER_BLOG_URL}/`,
+  tiktok: `${settings.TIKTOK_URL}/@`,
+};
+
+export const snsPageOf = ([service, id]: SnsAccount) => pageStarts[service] + encodeURIComponent(id);

@@ -1,0 +1,93 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MasonryList } from '@/components/MasonryList';
+import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
+import { registerContent, updateContent } from '@/store/buses/contents';
+import { unit2x } from '@/theme';
+import type { UserProfileInfo } from '../../person/profile';
+import { CardGround, FeedCard } from '../../post/FeedCard';
+import { toFeedListItem } from '../../post/listItem';
+import type { FeedRecord } from '../../post/record';
+import { ReportedFeed } from '../../post/ReportedFeed';
+import { GeneralFeedListItem } from '../../post/rows/GeneralFeedListItem';
+import type { UnpackedFeed } from '../../post/unpack';
+import { isPost, useFeedList } from '../../post/useFeedList';
+import { EmptyFeed } from './empty';
+import { ListWaiting, type ListFrame } from './frame';
+
+const QUESTION_SECTION = 5;
+
+function Post({ row, onClickMenu }: { row: UnpackedFeed; onClickMenu: (row: FeedRecord) => void }) {
+  const { useYn, section } = row.feed;
+  if (useYn !== 'Y') return <ReportedFeed item={row} type={useYn} onClickMenu={onClickMenu} />;
+  return (
+    <CardGround>
+      {section === QUESTION_SECTION ? (
+        <GeneralFeedListItem item={row} short />
+      ) : (
+        <FeedCard feed={toFeedListItem(row)} />
+      )}
+    </CardGround>
+  );
+}
+
+export interface FeedListPageProps {
+  userId: number;
+  /** Names the owner of the posts; the list waits for it. */
+  userProfile?: UserProfileInfo['profile'];
+  isNotMyQiv?: boolean;
+  frame?: ListFrame;
+}
+
+/** One person's posts. Only they themselves see where a hidden one stood. */
+export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }: FeedListPageProps) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const menu = useRef<ListModalHandle>(null);
+  const list = useFeedList(isFocused, userId, userProfile);
+
+  const clear = useEffectEvent(list.clearFeeds);
+  useEffect(() => registerContent('MyQiv', () => clear()), []);
+
+  const reload = useEffectEvent(list.resetFeeds);
+  const mayLoad = isFocused && !!userProfile;
+  useEffect(() => {
+    if (!mayLoad) return undefined;
+    void reload();
+    return () => updateContent('MyQiv');
+  }, [mayLoad]);
+
+  const rows = list.feeds.filter(isPost).filter(({ feed }) => !isNotMyQiv || feed.useYn === 'Y');
+  const openMenu = (row: FeedRecord) => menu.current?.open(list.getMenus(row, navigation));
+
+  return (
+    <>
+      <MasonryList
+        {...frame}
+        data={rows}
+        keyExtractor={({ feed }) => String(feed.id)}
+        getItemType={({ feed }) => `${feed.useYn}${feed.section}`}
+        renderItem={({ item }) => (
+          <View style={styles.cell}>
+            <Post row={item} onClickMenu={openMenu} />
+          </View>
+        )}
+        ListEmptyComponent={
+          list.dataChanging || list.hasFailed ? (
+            <ListWaiting error={!list.dataChanging} onRetry={() => void list.resetFeeds()} />
+          ) : (
+            <EmptyFeed isNotMyQiv={isNotMyQiv} />
+          )
+        }
+        ListFooterComponent={<View style={styles.cell} />}
+        onEndReached={() => rows.length > 0 && void list.loadNextFeeds()}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+      <SimpleListModal ref={menu} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { paddingTop: unit2x(12) } });

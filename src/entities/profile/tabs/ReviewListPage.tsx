@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { getGoodsAnsPage, rowsOf } from '@/api/rest';
+import { Blank } from '@/components/Layout';
+import { BottomSpinner } from '@/components/Loading';
+import { RecyclingList } from '@/components/RecyclingList';
+import { contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
+import { MyReviewCard } from '../../review/cards/MyReviewCard';
+import { convertReview } from './convertReview';
+import { EmptyReview } from './empty';
+import { ListWaiting, type ListFrame } from './frame';
+
+const PAGE_SIZE = 30;
+
+interface ReviewListPageProps {
+  /** The signed-in person, when there is none. */
+  userId?: number;
+  isNotMyQiv?: boolean;
+  shopId?: number;
+  goodsId?: number;
+  frame?: ListFrame;
+}
+
+/** One person's reviews, read anew whenever their screen is shown. */
+export function ReviewListPage({ userId, isNotMyQiv = false, shopId = 0, goodsId = 0, frame }: ReviewListPageProps) {
+  const owner = userId || getUserId();
+  const isFocused = useIsFocused();
+  const skinTypes = useCodeRows(contentCode.skinType);
+  const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv);
+  const list = usePaginationQueryTemp(
+    async (page) => {
+      const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));
+      return { response: convertReview(rows, !isNotMyQiv), isEnd: rows.length < PAGE_SIZE };
+    },
+    { refresh: isFocused },
+  );
+
+  function reload() {
+    list.retry();
+    count.reload();
+  }
+
+  const heading = count.data && list.data?.length && (
+    <Text key="count" style={styles.count}>
+      {t('myQiv/myReviewCount', count.data)}
+    </Text>
+  );
+
+  return (
+    <RecyclingList
+      {...frame}
+      above={[...(frame?.above ?? []), ...(heading ? [heading] : [])]}
+      data={list.data ?? []}
+      keyExtractor={({ ID }) => String(ID)}
+      renderItem={({ item }) => (
+        <MyReviewCard
+          userReview={item}
+          onRefresh={reload}
+          isNotMyQiv={isNotMyQiv}
+          userId={owner}
+          skinTypeCommonCodes={skinTypes}
+        />
+      )}
+      ListEmptyComponent={
+        list.data ? <EmptyReview isNotMyQiv={isNotMyQiv} /> : <ListWaiting error={list.hasFailed} onRetry={reload} />
+      }
+      ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(40)} />}
+      onEndReached={() => list.data && void list.loadNextQuery()}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { ...font.baseB28, paddingHorizontal: unit2x(15), paddingTop: unit2x(20), color: color.gray_800 },
+});

@@ -1,0 +1,32 @@
+export const texts = {
+  follower: '팔로워',
+  'profile/edit': '수정',
+  'profile/personalColor': '퍼스널 컬러',
+  'profile/skinType': '피부 타입',
+  'empty/myQiv/introduction': '나를 소개하는 한마디를 남겨 보세요',
+  'empty/yourQiv/introduction': '아직 소개가 없어요',
+
+  'profile/sns': 'SNS와 공유',
+  'profile/sns/instagram': '인스타그램',
+  'profile/sns/naver': '네이버 블로그',
+  'profile/sns/tiktok': '틱톡',
+  'profile/share': '프로필 공유',
+  'share/profile/title': '{0}님의\n뷰티 취향을\n구경해 보세요',
+  'share/myQiv/title': '{0}님의 프로필',
+  'share/myQiv/subTitle': '찜한 화장품과 솔직한 리뷰를 만나 보세요',
+  'share/profileImage/fail/text': '프로필을 공유하지 못했어요',
+
+  'tab/feed': '피드',
+  'tab/review': '리뷰',
+  'myQiv/myReviewCount': '리뷰 {0}개',
+  'yourQiv/yourZZimButton': '찜한 화장품',
+  'empty/yourQiv/feed': '아직 작성한 피드가 없어요',
+  'empty/yourQiv/review': '아직 작성한 리뷰가 없어요',
+  'myQiv/emptyFeed': '오늘의 뷰티 이야기를 들려주세요',
+  'myQiv/emptyReviewDesc': '{{nickname}}님이 써 본 화장품은 어땠나요?\n첫 리뷰를 남겨 보세요',
+
+  'youtuber/home': '내 채널',
+  'user/like/button/text': '찜 목록',
+  'myQiv/personalColor': '퍼스널 컬러',
+  goToPersonalColorResult: '퍼스널 컬러 결과 보기',
+};
