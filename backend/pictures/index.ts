@@ -8,6 +8,7 @@ import { adSize, bannerSize, drawBanner } from './banners';
 import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawBattleHeader, drawFeatureFile, drawHint, drawTrendFile } from './home';
+import { drawInvitationFile, drawInviteStamp } from './invitations';
 import { drawLogo } from './logos';
 import { drawMissionGuide } from './missionGuides';
 import { drawProfileFile } from './people';
@@ -66,6 +67,8 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
   [`${folders.images}/gradation`, drawGradation],
   [folders.eventSpecial, (name) => drawBanner(withoutExtension(name), [720, 160])],
+  [folders.friendInvite, drawInvitationFile],
+  ['event/inviteStamp', drawInviteStamp],
   ['event/qivFan', drawMissionGuide],
   [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
   [folders.uploadedFeeds, drawPostFile],

@@ -1,6 +1,7 @@
 import { now, stamp, world } from '../world';
 import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
+import { inviteFriendEvent } from './invitations';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
 
@@ -44,6 +45,7 @@ export const settingsFiles: Record<string, () => unknown> = {
     endCount: 2_923_161,
   }),
   brand: brandIndex,
+  inviteFriendEvent,
   reviewCategory: () => reviewCategoryResources(world.categories.all()),
   reviewNotice: () => reviewNotices,
   targetEvent,

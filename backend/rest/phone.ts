@@ -30,6 +30,6 @@ answerMember(phoneRoutes, profile.verifyPhoneCode, ({ code, phone }, { id }) => 
 answerMember(phoneRoutes, profile.updatePhone, ({ phoneNumber }, { id }) => {
   const sent = world.phoneCodes.get(id);
   const isOwn = sent?.isVerified && sent.digits === digitsOf(phoneNumber) && !isTaken(phoneNumber, id);
-  if (isOwn) world.people.update(id, { phone: phoneNumber });
+  if (isOwn) world.people.update(id, { phone: phoneNumber, contactsLinked: 'Y' });
   return { result: true, response: [{ C00: isOwn ? 0 : -1 }] };
 });

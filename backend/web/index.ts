@@ -28,9 +28,15 @@ const survey = {
 
 const parcel = { title: '배송 조회', body: '<h1>배송이 끝났어요</h1><p>체험 제품을 문 앞에 두었어요.</p>' };
 
+const elsewhere = {
+  title: 'SNS',
+  body: '<h1>SNS 프로필</h1><p>샘플 회원의 계정이에요. 실제 서비스에서는 회원의 SNS로 이동해요.</p>',
+};
+
 const pages = {
   '/web/trend/survey': survey,
   '/web/trend/parcel': parcel,
+  '/web/sns/:site/:account': elsewhere,
   '/web': playGuide,
   '/web/playguide': playGuide,
   '/web/faceEvent/web': playGuide,

@@ -30,6 +30,12 @@ export const countLikes = ({ kind, id1, id2, extra }: Liked) =>
     .where('id1', id1)
     .filter((like) => like.kind === kind && like.id2 === id2 && like.extra === extra).length;
 
+export const newestFirst = <Row extends { at: number }>(rows: readonly Row[]) =>
+  rows.toSorted((a, b) => b.at - a.at);
+
+export const likesOf = (userId: number, kind: string) =>
+  newestFirst(world.likes.where('userId', userId).filter((like) => like.kind === kind));
+
 export const addLike = (userId: number, liked: Liked, at: number): Like =>
   world.likes.add({ id: likeKey(userId, liked), userId, at, ...liked });
 

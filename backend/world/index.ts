@@ -4,14 +4,16 @@ import { seedCategories } from './categories';
 import { seedCodes } from './codes';
 import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
+import { seedCrowd } from './crowd';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedBattles } from './home/battles';
 import { seedFeatures } from './home/features';
 import { seedNotifications } from './notifications';
-import { seedPeople, seedSignIns, type Block, type PhoneCode } from './people';
+import { seedPeople, seedSignIns, type PhoneCode } from './people';
 import { postBoards, seedPosts } from './posts';
 import type { QuestionReview } from './reviewQuestions';
 import { seedReviews } from './reviews';
+import { seedSaved } from './saved';
 import { seedShop } from './shop';
 import type { Question } from './questions';
 import { Table } from './table';
@@ -29,17 +31,19 @@ function createWorld(start: number) {
   const shop = seedShop(people, cosmetics, options, start);
   const { creators, videos, videoLikes, watches } = seedVideos({ people, cosmetics, options }, start);
   const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
+  const saved = seedSaved({ people, brands, cosmetics, likes }, start);
+  const crowd = seedCrowd(people, follows, start);
   // Each family with comments names its boards here.
   const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];
 
   return {
     /** How far the world's clock is ahead of this machine's. */
     ahead: start - Date.now(),
-    people: new Table(people),
+    people: new Table([...people, ...crowd.people]),
     signIns: new Table(seedSignIns(people)),
     phoneCodes: new Table<PhoneCode>(),
-    follows: new Table(follows),
-    blocks: new Table<Block>(),
+    follows: new Table([...follows, ...crowd.follows]),
+    blocks: new Table(crowd.blocks),
     posts: new Table(posts),
     postLikes: new Table(postLikes),
     ballots: new Table(ballots),
@@ -51,7 +55,9 @@ function createWorld(start: number) {
     questions: new Table<Question>(),
     reviews: new Table(reviews),
     questionReviews: new Table<QuestionReview>(),
-    likes: new Table([...likes, ...videoLikes]),
+    likes: new Table([...likes, ...videoLikes, ...saved.brandLikes]),
+    folders: new Table(saved.folders),
+    goodsVisits: new Table(saved.visits),
     creators: new Table(creators),
     videos: new Table(videos),
     watches: new Table(watches),

@@ -39,6 +39,8 @@ export type Person = {
   /** What the token check says to this account, if it says no. */
   tokenCheck?: 'refused' | 'failed';
   inviterId?: number;
+  /** Their accounts elsewhere. */
+  sns?: { instagram?: string; naver?: string; tiktok?: string };
   /** The creator whose channel this member runs. */
   partnerId?: number;
   seenRedDots?: string[];
@@ -78,7 +80,8 @@ const accounts: Account[] = [
     email: 'friend@example.com',
     nickname: '초코라떼한잔',
     name: '윤다인',
-    intro: '같이 골라요',
+    intro: '같이 골라요\n립은 무조건 두 개씩\n협찬 없는 후기만 써요',
+    sns: { instagram: 'sample.latte', naver: 'sample_latte', tiktok: 'sample.latte' },
     skinType: 36,
     personalColor: '4143',
     age: 400 * DAY,
@@ -118,6 +121,7 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
     name,
     intro: random.pick(intros),
     tag: ['#건성 #봄웜톤', '#지성 #여름쿨톤', '#수부지 #립덕후', '#민감성 #성분꼼꼼'][index % 4],
+    inviterId: index < 3 ? 1001 : undefined,
     partnerId: index === 6 ? 10_001 : undefined,
     signType: signTypes[index % signTypes.length],
     gender: nickname === '그루밍초보' || random.chance(0.08) ? 'M' : 'F',

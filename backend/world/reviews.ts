@@ -42,6 +42,8 @@ export type Like = {
   id2: number;
   extra: number;
   at: number;
+  /** Where a cosmetic was put, if not into the default folder. */
+  folder?: number;
 };
 
 const DAY = 24 * 3_600_000;

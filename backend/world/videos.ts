@@ -178,7 +178,9 @@ function seedViewers(random: Random, people: Person[], channels: Creator[], vide
   const videoLikes = viewers.flatMap(({ id, email }) => {
     const from = email.startsWith('sample') ? 0 : 1;
     return [
-      ...random.some(videos.slice(from), 9).map(({ memId, movId }) => like(id, 'A', memId, movId)),
+      ...random
+        .some(videos.slice(from), email.startsWith('friend') ? 31 : 9)
+        .map(({ memId, movId }) => like(id, 'A', memId, movId)),
       ...random.some(channels.slice(from), 3).map((creator) => like(id, 'B', creator.id, 0)),
     ];
   });

@@ -56,7 +56,7 @@ const build = {
   /** The video site's pages for phones; a channel's path follows. */
   YOUTUBE_MOBILE_URL: process.env.EXPO_PUBLIC_YOUTUBE_MOBILE_URL,
   /** The sites on which members have accounts; an account's name follows. */
-  INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
+  INSTAGRAM_PROFILES_URL: process.env.EXPO_PUBLIC_INSTAGRAM_PROFILES_URL,
   NAVER_BLOG_URL: process.env.EXPO_PUBLIC_NAVER_BLOG_URL,
   TIKTOK_URL: process.env.EXPO_PUBLIC_TIKTOK_URL,
   /** The product's web site. */
@@ -115,10 +115,9 @@ function read(): Settings {
     FACEBOOK_URL: chosen.FACEBOOK_URL ?? site,
     INSTAGRAM_URL: chosen.INSTAGRAM_URL ?? site,
     BLOG_URL: chosen.BLOG_URL ?? site,
-    INSTAGRAM_URL: chosen.INSTAGRAM_URL ?? local('/web/sns/photos'),
+    INSTAGRAM_PROFILES_URL: chosen.INSTAGRAM_PROFILES_URL ?? local('/web/sns/photos'),
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),
-    HOME_URL: chosen.HOME_URL ?? local('/web'),
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
     POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),

@@ -1,5 +1,5 @@
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
-import { world } from '../../world';
+import { now, world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import { colorFit } from '../../world/colorTypes';
 import type { Cosmetic } from '../../world/cosmetics';
@@ -74,6 +74,12 @@ export const cosmeticResolvers = {
   goodsDetail(key: GoodsKey, me: Person) {
     const cosmetic = cosmeticOf(key);
     if (!cosmetic) return null;
+    world.goodsVisits.add({
+      id: `${me.id}_${cosmetic.id}`,
+      userId: me.id,
+      cosmeticId: cosmetic.id,
+      at: now(),
+    });
     const options = [0, ...optionsOf(cosmetic.id).map(({ chasu }) => chasu)];
     return {
       // Functions are worked out only for whoever asks for them.

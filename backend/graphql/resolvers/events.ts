@@ -3,8 +3,6 @@ const nothing = () => null;
 const none = () => [];
 
 export const eventResolvers = {
-  getMetaEvents: none,
-  getCoupons: none,
   listScheduleEvents: none,
   dailyCheckEventId: nothing,
   dailyCheckUsers: none,

@@ -1,4 +1,5 @@
 import { now, world } from '../../world';
+import { newestFirst } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
 
@@ -10,7 +11,34 @@ export const followRow = ({ id, nickname, intro, tag }: Person, me: Person) => (
   partner: partnerOf(id),
 });
 
+type Slice = { offset: number; limit: number };
+
+/** The people whom one page of records names, the newest record first. */
+const named = <Row extends { at: number }>(
+  rows: readonly Row[],
+  { offset, limit }: Slice,
+  idOf: (row: Row) => number,
+) =>
+  newestFirst(rows)
+    .slice(offset, offset + limit)
+    .flatMap((row) => world.people.get(idOf(row)) ?? []);
+
 export const followResolvers = {
+  listFollower: (page: Slice & { target: string }, me: Person) =>
+    named(world.follows.where('followeeId', Number(page.target)), page, ({ followerId }) => followerId).map(
+      (person) => followRow(person, me),
+    ),
+
+  listFollowing: (page: Slice & { target: string }, me: Person) =>
+    named(world.follows.where('followerId', Number(page.target)), page, ({ followeeId }) => followeeId).map(
+      (person) => followRow(person, me),
+    ),
+
+  listBlocking: (page: Slice, me: Person) =>
+    named(world.blocks.where('userId', me.id), page, ({ blockedId }) => blockedId).map(
+      ({ id, nickname }) => ({ userId: id, nick: nickname }),
+    ),
+
   isFollowing: ({ userId }: { userId: string }, me: Person) => isFollowing(me.id, Number(userId)),
 
   followUser({ target, direction }: { target: string; direction: boolean }, me: Person) {
@@ -43,7 +71,7 @@ export const followResolvers = {
   },
 
   /** The most followed of those whom the person doesn't follow yet. */
-  suggestFollowing({ offset, limit }: { offset: number; limit: number }, me: Person) {
+  suggestFollowing({ offset, limit }: Slice, me: Person) {
     const followers = ({ id }: Person) => world.follows.where('followeeId', id).length;
     return world.people
       .filter(

@@ -10,6 +10,9 @@ import { homeResolvers } from './home';
 import { reviewResolvers } from './reviews';
 import { reviewWritingResolvers } from './reviewWriting';
 import { orderResolvers } from './orders';
+import { invitationResolvers } from './invitations';
+import { profileResolvers } from './profiles';
+import { savedResolvers } from './saved';
 import { shopResolvers } from './shop';
 import { trendResolvers } from './trends';
 import { userResolvers } from './users';
@@ -25,6 +28,9 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...eventResolvers,
   ...feedResolvers,
   ...followResolvers,
+  ...invitationResolvers,
+  ...profileResolvers,
+  ...savedResolvers,
   ...goodsResolvers,
   ...homeResolvers,
   ...trendResolvers,

@@ -16,7 +16,7 @@ function freeNickname(): string {
   return ownerOf(nickname) ? `${nickname}${world.people.size}` : nickname;
 }
 
-const relation = (userId: number) => ({
+export const relation = (userId: number) => ({
   exp: 0,
   point: 0,
   following: world.follows.where('followerId', userId).length,

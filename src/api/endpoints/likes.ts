@@ -21,10 +21,23 @@ export type LikedCosmeticRow = ColumnRow & {
 export type SavedBrandRow = ColumnRow & { C00: number; C01: string; C04: string; rCnt: number };
 
 /** Id, picture and name. `note` holds tags between commas; only a partner has a `relNo`. */
-export type SavedCreatorRow = ColumnRow & { C01: number; C02: string; C03: string; note?: string; relNo?: string };
+export type SavedCreatorRow = ColumnRow & {
+  C01: number;
+  C02: string;
+  C03: string;
+  note?: string;
+  relNo?: string;
+};
 
 /** Creator and video, title, the id at the video site, a second line, views. */
-export type SavedVideoRow = ColumnRow & { C01: number; C02: number; C03: string; C06: string; C07: string; C08: number };
+export type SavedVideoRow = ColumnRow & {
+  C01: number;
+  C02: number;
+  C03: string;
+  C06: string;
+  C07: string;
+  C08: number;
+};
 
 export const likes = {
   addLike: post<ShareParams, ColumnResponse>('/api/v3/share/addLike', { zeroIsDone: true }),

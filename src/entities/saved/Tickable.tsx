@@ -18,7 +18,13 @@ export const Tickable = ({ editMode, isChecked = false, name, onToggle, style, c
   <View style={style}>
     <View aria-hidden={editMode}>{children}</View>
     {editMode && (
-      <Pressable role="checkbox" aria-label={name} aria-checked={isChecked} onPress={onToggle} style={styles.cover}>
+      <Pressable
+        role="checkbox"
+        aria-label={name}
+        aria-checked={isChecked}
+        onPress={onToggle}
+        style={styles.cover}
+      >
         <CheckBox selected={isChecked} />
       </Pressable>
     )}

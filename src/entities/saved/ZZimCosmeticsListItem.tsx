@@ -19,7 +19,14 @@ interface ZZimCosmeticsListItemProps {
   userId?: number;
 }
 
-export function ZZimCosmeticsListItem({ item, index, editable, isChecked, onClickDeleteItem, ...cell }: ZZimCosmeticsListItemProps) {
+export function ZZimCosmeticsListItem({
+  item,
+  index,
+  editable,
+  isChecked,
+  onClickDeleteItem,
+  ...cell
+}: ZZimCosmeticsListItemProps) {
   const goods = { shopId: item.C01, goodsNo: item.C02, goodsNm: item.C03, goodsBrand: item.C05, ...item };
   return (
     <Tickable
@@ -29,7 +36,12 @@ export function ZZimCosmeticsListItem({ item, index, editable, isChecked, onClic
       onToggle={() => onClickDeleteItem(item)}
       style={index % 2 === 0 && styles.left}
     >
-      <GoodsTwoColumns {...cell} {...CosmeticsParam(String(index)).fromRank} item={goods as ThemeGoods} isWhiteTheme />
+      <GoodsTwoColumns
+        {...cell}
+        {...CosmeticsParam(String(index)).fromRank}
+        item={goods as ThemeGoods}
+        isWhiteTheme
+      />
     </Tickable>
   );
 }

@@ -1,4 +1,13 @@
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Blank } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { bottomSpace, c, color, font, isIPhoneX, layout, unit2x } from '@/theme';
@@ -21,17 +30,36 @@ interface ZZimEditButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function ZZimEditButton({ selectedItem, onClickSelectedReset, onClickUnLikeButton, containerStyle }: ZZimEditButtonProps) {
+export function ZZimEditButton({
+  selectedItem,
+  onClickSelectedReset,
+  onClickUnLikeButton,
+  containerStyle,
+}: ZZimEditButtonProps) {
   const isActive = [...(selectedItem ?? [])].length > 0;
   const label = [font.baseR26, isActive ? c.black3 : c.gray_700];
   return (
     <EditBar style={containerStyle}>
       <Pressable role="button" hitSlop={unit2x(10)} onPress={onClickSelectedReset} style={styles.half}>
-        <Image source={isActive ? images.icon_reset_active : images.icon_reset_inactive} resizeMode="contain" style={styles.icon} />
+        <Image
+          source={isActive ? images.icon_reset_active : images.icon_reset_inactive}
+          resizeMode="contain"
+          style={styles.icon}
+        />
         <Text style={label}>{t('initialization')}</Text>
       </Pressable>
-      <Pressable role="button" disabled={!isActive} hitSlop={unit2x(10)} onPress={onClickUnLikeButton} style={styles.half}>
-        <Image source={isActive ? images.ic_20_delete_active : images.ic_20_delete_inActive} resizeMode="contain" style={styles.icon} />
+      <Pressable
+        role="button"
+        disabled={!isActive}
+        hitSlop={unit2x(10)}
+        onPress={onClickUnLikeButton}
+        style={styles.half}
+      >
+        <Image
+          source={isActive ? images.ic_20_delete_active : images.ic_20_delete_inActive}
+          resizeMode="contain"
+          style={styles.icon}
+        />
         <Text style={label}>{t('delete')}</Text>
       </Pressable>
     </EditBar>

@@ -11,7 +11,13 @@ interface ZZimListHeaderProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export const ZZimListHeader = ({ listCount = 0, editMode, onClickEdit, isYourZZim, containerStyle }: ZZimListHeaderProps) => (
+export const ZZimListHeader = ({
+  listCount = 0,
+  editMode,
+  onClickEdit,
+  isYourZZim,
+  containerStyle,
+}: ZZimListHeaderProps) => (
   <View style={[layout.flexRow, containerStyle]}>
     <Text style={styles.count}>{t('myZZim/listCount', listCount)}</Text>
     {onClickEdit && !isYourZZim && listCount !== 0 && !editMode && (
@@ -27,6 +33,11 @@ export const ZZimListHeader = ({ listCount = 0, editMode, onClickEdit, isYourZZi
 
 const styles = StyleSheet.create({
   count: { ...font.baseB28, color: color.black3 },
-  separator: { width: unit2x(1), height: unit2x(14), marginHorizontal: unit2x(10), backgroundColor: color.gray_100 },
+  separator: {
+    width: unit2x(1),
+    height: unit2x(14),
+    marginHorizontal: unit2x(10),
+    backgroundColor: color.gray_100,
+  },
   edit: { ...font.baseR28, color: color.gray_700 },
 });

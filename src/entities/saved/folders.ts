@@ -15,9 +15,17 @@ export interface Folder {
 export const DEFAULT_FOLDER = 0;
 export const ALL_FOLDERS = 99_999;
 
-export const defaultFolder = (): Folder => ({ count: 0, folder: DEFAULT_FOLDER, icon: 0, name: t('defaultFolderName') });
+export const defaultFolder = (): Folder => ({
+  count: 0,
+  folder: DEFAULT_FOLDER,
+  icon: 0,
+  name: t('defaultFolderName'),
+});
 
-export const folderNameOf = ({ folder, name }: Folder) => (folder === DEFAULT_FOLDER ? t('defaultFolderName') : name);
+export const folderNameOf = ({ folder, name }: Folder) =>
+  folder === DEFAULT_FOLDER ? t('defaultFolderName') : name;
 
 export const readSavedCosmetics = async (page: number, size: number, userId: number, folder: number) =>
-  (await rowsOf(dispatchStore(loadProfile(page, size, userId, selectedTabType.cosmetics, folder)))) as LikedCosmeticRow[];
+  (await rowsOf(
+    dispatchStore(loadProfile(page, size, userId, selectedTabType.cosmetics, folder)),
+  )) as LikedCosmeticRow[];

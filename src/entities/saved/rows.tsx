@@ -66,7 +66,9 @@ export function RenderCreator(props: RowProps<SavedCreatorRow>) {
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          {typeof relNo === 'string' && relNo !== '' && <Image source={images.icon_partner} style={styles.badge} />}
+          {typeof relNo === 'string' && relNo !== '' && (
+            <Image source={images.icon_partner} style={styles.badge} />
+          )}
         </View>
         {!!note && (
           <Text numberOfLines={1} style={styles.note}>

@@ -1,6 +1,6 @@
 import type { Cosmetics } from '../cosmetic/record';
 
-type Columns = { C02?: unknown; chasu?: unknown };
+type Columns = { C01: unknown; C02?: unknown; chasu?: unknown };
 
 const sameIn =
   <Row extends Columns>(key: keyof Row, withOption: boolean, item: Row) =>
@@ -15,8 +15,11 @@ export const clickDeletedItem = <Row extends Columns>(
   item: Row,
 ) => selectedItems?.some(sameIn(key, withOption, item)) ?? false;
 
-export const filterDeletedItem = <Row extends Columns>(withOption: boolean, list: readonly Row[], item: Row) =>
-  list.filter((row) => !sameIn('C02', withOption, item)(row));
+export const filterDeletedItem = <Row extends Columns>(
+  withOption: boolean,
+  list: readonly Row[],
+  item: Row,
+) => list.filter((row) => !sameIn('C02', withOption, item)(row));
 
 type Saved = Pick<Cosmetics, 'id' | 'chasu'>;
 

@@ -9,7 +9,7 @@ export const toSnsList = (relation?: Partial<Record<SnsService, string | null>> 
   services.map((service): SnsAccount => [service, relation?.[service]?.trim() ?? '']).filter(([, id]) => id);
 
 const pageStarts: Record<SnsService, string> = {
-  instagram: `${settings.INSTAGRAM_URL}/`,
+  instagram: `${settings.INSTAGRAM_PROFILES_URL}/`,
   naver: `${settings.NAVER_BLOG_URL}/`,
   tiktok: `${settings.TIKTOK_URL}/@`,
 };

@@ -10,7 +10,10 @@ import { CosmeticsIcon } from '../../cosmetic/GoodsImage';
 import { ALL_FOLDERS, readSavedCosmetics } from '../../saved/folders';
 
 const ActivityLikeGoodsItem = ({ item: { C01, C02, chasu } }: { item: LikedCosmeticRow }) => (
-  <CosmeticsIcon cosmeticsId={{ shopId: C01, goodsNo: C02, option: Math.max(0, chasu) }} style={styles.icon} />
+  <CosmeticsIcon
+    cosmeticsId={{ shopId: C01, goodsNo: C02, option: Math.max(0, chasu) }}
+    style={styles.icon}
+  />
 );
 
 interface ActivityLikeGoodsProps {

@@ -29,7 +29,13 @@ interface ReviewListPageProps {
 }
 
 /** One person's reviews, read anew whenever their screen is shown. */
-export function ReviewListPage({ userId, isNotMyQiv = false, shopId = 0, goodsId = 0, frame }: ReviewListPageProps) {
+export function ReviewListPage({
+  userId,
+  isNotMyQiv = false,
+  shopId = 0,
+  goodsId = 0,
+  frame,
+}: ReviewListPageProps) {
   const owner = userId || getUserId();
   const isFocused = useIsFocused();
   const skinTypes = useCodeRows(contentCode.skinType);
@@ -69,7 +75,11 @@ export function ReviewListPage({ userId, isNotMyQiv = false, shopId = 0, goodsId
         />
       )}
       ListEmptyComponent={
-        list.data ? <EmptyReview isNotMyQiv={isNotMyQiv} /> : <ListWaiting error={list.hasFailed} onRetry={reload} />
+        list.data ? (
+          <EmptyReview isNotMyQiv={isNotMyQiv} />
+        ) : (
+          <ListWaiting error={list.hasFailed} onRetry={reload} />
+        )
       }
       ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(40)} />}
       onEndReached={() => list.data && void list.loadNextQuery()}

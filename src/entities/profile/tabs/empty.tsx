@@ -38,7 +38,12 @@ export function EmptyReview({ isNotMyQiv }: { isNotMyQiv?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: unit2x(10), paddingVertical: unit2x(100), backgroundColor: color.white },
+  column: {
+    alignItems: 'center',
+    gap: unit2x(10),
+    paddingVertical: unit2x(100),
+    backgroundColor: color.white,
+  },
   icon: { width: unit2x(40), height: unit2x(40) },
   title: { ...font.baseB32, color: color.gray_800 },
   text: { ...font.baseR28, ...line2x(20), textAlign: 'center', color: color.gray_400 },
