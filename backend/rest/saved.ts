@@ -46,7 +46,7 @@ const likedBrands = (userId: number) =>
     const brand = world.brands.get(id1);
     if (!brand) return [];
     const { C04, C05 } = foundBrandRow(brand, undefined);
-    return { C00: brand.id, C01: brand.name, C04, rCnt: Number(C05) };
+    return { C00: brand.id, C01: brand.name, C04, rCnt: C05 };
   });
 
 const likedCreators = (userId: number) =>

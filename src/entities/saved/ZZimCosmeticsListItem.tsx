@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import type { ThemeGoods } from '@/api/endpoints/cosmetics';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { CosmeticsParam } from '@/store/utils/navigation';
 import { unit2x } from '@/theme';
@@ -36,12 +35,7 @@ export function ZZimCosmeticsListItem({
       onToggle={() => onClickDeleteItem(item)}
       style={index % 2 === 0 && styles.left}
     >
-      <GoodsTwoColumns
-        {...cell}
-        {...CosmeticsParam(String(index)).fromRank}
-        item={goods as ThemeGoods}
-        isWhiteTheme
-      />
+      <GoodsTwoColumns {...cell} {...CosmeticsParam(String(index)).fromRank} item={goods} isWhiteTheme />
     </Tickable>
   );
 }
