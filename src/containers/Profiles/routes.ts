@@ -1,11 +1,11 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
 type ProfilesRoutes = {
-  ReviewListPage: object | undefined;
-  YourQiv: object | undefined;
+  ReviewListPage: { shopId?: number; goodsId?: number; idx?: number } | undefined;
+  YourQiv: { yourId: number };
 };
 
 export const routes: Screens<ProfilesRoutes> = {
-  ReviewListPage: PlainScreen,
-  YourQiv: PlainScreen,
+  ReviewListPage: lazy(() => import('./ReviewListScreen')),
+  YourQiv: lazy(() => import('./YourQivScreen')),
 };

@@ -1,1 +1,4 @@
-export const texts = {};
+export const texts = {
+  'myQiv/info/review': '내 리뷰',
+  'toast/unSubscribe/user': '탈퇴한 회원이에요',
+};

@@ -1,25 +1,33 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { UserProfileInfo } from '@/entities/person/profile';
 
 type SavedRoutes = {
-  CreateFolder: object | undefined;
-  EditFolderName: object | undefined;
-  MyPouch: object | undefined;
-  MyWrite: object | undefined;
-  Recent: object | undefined;
-  YourZZim: object | undefined;
-  ZZimCosmetics: object | undefined;
-  ZZimFolder: object | undefined;
-  ZZimProducts: object | undefined;
+  /** `folders`: how many there are, the default folder not counted. */
+  CreateFolder: { folders?: number } | undefined;
+  EditFolderName: { folder?: number; name?: string; folders?: number } | undefined;
+  MyPouch: { tab?: 'cosmetics' | 'products' | 'video' | 'brand' | 'youtuber' } | undefined;
+  /** Tab 0 holds the posts, 1 the reviews. */
+  MyWrite: { tab?: number; userProfile?: UserProfileInfo['profile'] } | undefined;
+  /** Tab 0 holds cosmetics, 1 products, 2 videos. */
+  Recent: { tab?: number } | undefined;
+  YourZZim: { yourId: number; targetUserNickName: string };
+  ZZimBrands: undefined;
+  ZZimCosmetics: undefined;
+  ZZimFolder: undefined;
+  ZZimProducts: undefined;
+  ZZimYoutubers: undefined;
 };
 
 export const routes: Screens<SavedRoutes> = {
-  CreateFolder: PlainScreen,
-  EditFolderName: PlainScreen,
-  MyPouch: PlainScreen,
-  MyWrite: PlainScreen,
-  Recent: PlainScreen,
-  YourZZim: PlainScreen,
-  ZZimCosmetics: PlainScreen,
-  ZZimFolder: PlainScreen,
-  ZZimProducts: PlainScreen,
+  CreateFolder: lazy(() => import('./folders/CreateFolderScreen')),
+  EditFolderName: lazy(() => import('./folders/EditFolderNameScreen')),
+  MyPouch: lazy(() => import('./MyPouchScreen')),
+  MyWrite: lazy(() => import('./MyWriteScreen')),
+  Recent: lazy(() => import('./recent/RecentScreen')),
+  YourZZim: lazy(() => import('./cosmetics/YourZZimScreen')),
+  ZZimBrands: lazy(() => import('./likes/ZZimBrandsPage')),
+  ZZimCosmetics: lazy(() => import('./cosmetics/ZZimCosmeticsScreen')),
+  ZZimFolder: lazy(() => import('./folders/ZZimFolderScreen')),
+  ZZimProducts: lazy(() => import('./products/ZZimProductsScreen')),
+  ZZimYoutubers: lazy(() => import('./likes/ZZimYoutubersPage')),
 };

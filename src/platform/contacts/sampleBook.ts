@@ -27,6 +27,9 @@ const others: Entry[] = [
   ['표', '은새', '010-0000-9010'],
   ['', '동네 미용실', '02-0000-9011'],
   ['하', '도담'],
+  ['', '회사 여울 씨', '01000009009'],
+  ['', '내 번호', '010-0000-1001'],
+  ['', '', '010-0000-9012'],
 ];
 
 export const sampleBook: Contact[] = [...members, ...others].map(([familyName, givenName, ...numbers]) => ({

@@ -26,7 +26,7 @@ interface ProductCardProps {
   priority?: 'low' | 'normal';
 }
 
-const openWishes = () => navigation.push('ZZimProducts', {});
+const openWishes = () => navigation.push('ZZimProducts');
 
 function WishHeart({ product }: { product: Product }) {
   const showWishes = useDebouncedPress(openWishes, debounceLongTime());

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { graphqlApi, needed } from '@/api/graphql';
+import { Blank } from '@/components/Layout';
+import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import { getOffset } from '@/entities/person/follow';
+import { contentRefresh } from '@/store/buses/refresh';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { footerOf } from './lists/panes';
+import { EmptyText } from './lists/parts';
+import { FollowRenderItem } from './rows/FollowRenderItem';
+
+const PAGE_SIZE = 50;
+
+async function fetchBlocked(page: number) {
+  const response = await needed(graphqlApi.listBlockingUser(getOffset(page, PAGE_SIZE), PAGE_SIZE));
+  return { response, isEnd: response.length < PAGE_SIZE };
+}
+
+export default function BlockedUserlist() {
+  const list = usePaginationQueryTemp(fetchBlocked, { refresh: useIsFocused() });
+
+  function refresh() {
+    list.retry();
+    contentRefresh.refresh('feedMainAll');
+  }
+
+  return (
+    <Page title={t('setting/blockedUser')}>
+      {list.data ? (
+        <RecyclingList
+          data={list.data}
+          keyExtractor={({ userId }) => String(userId)}
+          renderItem={({ item }) => (
+            <FollowRenderItem
+              type="Unblock"
+              userId={item.userId}
+              nickname={item.nick}
+              onClickButton={refresh}
+            />
+          )}
+          above={[<Blank key="gap" size={unit2x(10)} />]}
+          ListEmptyComponent={<EmptyText>{t('block/emptyList')}</EmptyText>}
+          ListFooterComponent={footerOf(list)}
+          onEndReached={() => void list.loadNextQuery()}
+          onEndReachedThreshold={0.3}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,64 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { HeaderIcon } from '@/components/Header';
+import { LoadingWindow } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import { TabBar } from '@/components/TabBar';
+import { bannerCode } from '@/store/constants/codes';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { FollowingListHeader } from '../lists/parts';
+import { ContactAccessSheet } from './ContactAccessModal';
+import { FriendList } from './FriendList';
+import { useContactLink } from './useContactLink';
+
+const FriendListEmptyComponent = () => (
+  <View style={styles.empty}>
+    <Image source={images.emoticon_02} style={styles.mascot} />
+    <Text style={styles.text}>{t('contactLink/emptyTxt')}</Text>
+  </View>
+);
+
+export default function ContactMain() {
+  const { permissionSts, isLoading, sheet, link, requestPermission, openActionSheet } = useContactLink();
+  const isGranted = permissionSts === 'granted';
+  const more = (
+    <HeaderIcon
+      key="more"
+      source={images.ic_24_etc}
+      label={t('header/more')}
+      onPress={() => void openActionSheet()}
+    />
+  );
+  return (
+    <Page
+      title={t('contactMain/header/inviteFriend')}
+      buttons={isGranted ? [more] : []}
+      showHeaderBottom={false}
+    >
+      <View style={layout.flex}>
+        {isGranted ? (
+          <FriendList />
+        ) : (
+          permissionSts !== 'checking' && (
+            <FollowingListHeader
+              type="UnverifiedPhone"
+              bannerCode={bannerCode.InviteFriend}
+              onClickButton={link}
+            />
+          )
+        )}
+        {permissionSts === 'nothing' && <FriendListEmptyComponent />}
+      </View>
+      <TabBar />
+      <ContactAccessSheet ref={sheet} requestPermission={requestPermission} />
+      {isLoading && <LoadingWindow />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { ...layout.center, flex: 1, gap: unit2x(20) },
+  mascot: { width: unit2x(120), height: unit2x(120) },
+  text: { ...font.baseR28, ...line2x(20), textAlign: 'center', color: color.gray_400 },
+});

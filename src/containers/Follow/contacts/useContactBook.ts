@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { logError } from '@/api/logging/errors';
+import { readContacts } from '@/platform/contacts';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { getUnUsingFriends, getUsingFriends, oncePerNumber } from './contacts';
+
+export const sayFailed = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));
+
+async function getFilteredContacts() {
+  try {
+    const contacts = await readContacts();
+    const usingFriends = await getUsingFriends(contacts);
+    return { contacts, usingFriends, toInvite: oncePerNumber(getUnUsingFriends(usingFriends, contacts)) };
+  } catch (error) {
+    logError('FriendList / getFilteredContacts()', error);
+    throw error;
+  }
+}
+
+/** The phone's contacts, parted into members and people to invite. */
+export function useContactBook() {
+  const book = useLoad(getFilteredContacts);
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent(() => isFocused && sayFailed());
+  useEffect(() => {
+    if (book.hasFailed) tell();
+  }, [book.hasFailed]);
+  return book;
+}

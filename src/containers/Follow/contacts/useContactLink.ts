@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { showActionSheet } from '@/components/ActionSheet';
+import type { SheetHandle } from '@/components/Sheet';
+import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
+import { moveTo } from '@/shared/links/navigator';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { sayFailed } from './useContactBook';
+import { showBlockedAlert, useContactPermission } from './useContactPermission';
+
+const EXPLAIN_AFTER = 700;
+
+/** Two gates stand before the contacts: a verified number, then the system's permission. */
+export function useContactLink() {
+  const navigation = useNavigation();
+  const sheet = useRef<SheetHandle>(null);
+  const [isVerified, updateAuthYn] = usePhoneAuth();
+  const { permissionStatus, requestPermission, updatePermission } = useContactPermission();
+  const [isLoading, setLoading] = useState(false);
+  const permissionSts = isVerified ? permissionStatus : 'nothing';
+
+  const logShown = useEffectEvent(() =>
+    logEvent('Invite_show_friendlist', { status: isVerified ? 'Y' : 'N' }),
+  );
+  useEffect(() => void logShown(), []);
+
+  useEffect(() => {
+    if (isVerified) void updatePermission();
+  }, [isVerified, updatePermission]);
+
+  useEffect(() => {
+    if (permissionSts !== 'denied') return undefined;
+    const timer = setTimeout(() => navigation.isFocused() && sheet.current?.open(), EXPLAIN_AFTER);
+    return () => clearTimeout(timer);
+  }, [permissionSts, navigation]);
+
+  const link = useDebouncedPress(() => {
+    if (permissionSts === 'nothing') moveTo(navigation, 'push', 'VerifyPhone');
+    else if (permissionSts === 'denied') sheet.current?.open();
+    else showBlockedAlert();
+  });
+
+  async function unAuthPhoneHandler() {
+    setLoading(true);
+    const answer = await graphqlApi.unAuthPhone();
+    setLoading(false);
+    if (answer) updateAuthYn('N');
+    if (answer === undefined) logError('LinkButton / unAuthPhoneHandler()', 'no answer');
+    if (!navigation.isFocused()) return;
+    if (answer)
+      alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note'));
+    else sayFailed();
+  }
+
+  async function openActionSheet() {
+    if ((await showActionSheet({ options: [t('cancel'), t('contactLink/actionsheet/disconnect')] })) !== 1)
+      return;
+    selectionAlert(
+      t('permission/disconnectConfirm/title'),
+      t('permission/disconnectConfirm/note'),
+      t('cancel'),
+      t('contactLink/unLinkBtn'),
+      () => void unAuthPhoneHandler(),
+    );
+  }
+
+  return { permissionSts, isLoading, sheet, link, requestPermission, openActionSheet };
+}

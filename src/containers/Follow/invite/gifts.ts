@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import { getDotFormattedDate } from '@/store/dates';
+import { t } from '@/store/texts';
+import { Cloudfront } from '@/store/urls/content';
+
+/** There are stamps for one, two and three coupons. */
+export const shownCount = (count: number) => Math.min(count, 3);
+
+export const getCouponImgUri = (count: number) =>
+  `${Cloudfront}/event/inviteStamp/stamp/stamp_coupon_${count}x.webp`;
+
+export function deliveryLine(deliveryStart: string | null, now = Date.now()) {
+  const start = dayjs(deliveryStart);
+  const isBeforeDeliver = now <= start.add(1, 'day').valueOf();
+  return isBeforeDeliver
+    ? t('myCoupon/canResendDate', getDotFormattedDate(start.subtract(5, 'day').toDate()), '10')
+    : t('myCoupon/deliverComplete');
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { generateInviteCode } from '@/entities/person/inviteCode';
+import { completeAuthentication, setDeepLink } from '@/store/actions';
+import { dispatchUserChecking } from '@/store/dispatchers';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { dispatchStore } from '@/store/rootStore';
+import { setInviteCode } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { myInviteCode } from './invitation';
+
+const HAND_OVER = 1000;
+
+export const finishSignUp = () => void dispatchStore(completeAuthentication());
+
+/** A person names their inviter once; `registered` is the code that the server has taken. */
+export function useInviteCode(isSigningUp: boolean) {
+  const inviter = useLoad(graphqlApi.getInviter);
+  const [accepted, setAccepted] = useState('');
+  const [isInvalid, setInvalid] = useState(false);
+
+  const register = useSingleRunCallback(async (code: string) => {
+    const isAccepted = (await graphqlApi.setInviter(code))?.code === 0;
+    setInvalid(!isAccepted);
+    if (!isAccepted) return;
+    setAccepted(code);
+    dispatchUserChecking();
+    if (isSigningUp) {
+      setInviteCode(code);
+      dispatchStore(setDeepLink({ page: 'InviteFriend', inviteCode: code }));
+      setTimeout(finishSignUp, HAND_OVER);
+    }
+    logEvent('Invite_referral_success', { referral_id: code, type: 'code' });
+  });
+
+  return {
+    isLoaded: !inviter.isLoading,
+    registered: accepted || (inviter.data ? generateInviteCode(inviter.data) : ''),
+    isInvalid,
+    isHandingOver: isSigningUp && accepted !== '',
+    submit: (code: string) =>
+      selectionAlert(
+        t('codeInput/ConfirmTitle', { code }),
+        t('codeInput/ConfirmNote'),
+        t('cancel'),
+        t('ok'),
+        () => (code === myInviteCode() ? alertWithOK(t('codeInput/alert/isMycode')) : void register(code)),
+      ),
+  };
+}

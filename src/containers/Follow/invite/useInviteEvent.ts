@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { downloadJson } from '@/api/files';
+import { logEvent } from '@/api/logging/analytics';
+import { clipboard } from '@/platform/clipboard';
+import { moveTo } from '@/shared/links/navigator';
+import { shareSystem } from '@/shared/links/share';
+import { showShortToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { Cloudfront } from '@/store/urls/content';
+import { makeInviteLink, myInviteCode } from './invitation';
+
+interface InviteEventButton {
+  image: string;
+  isVisible: boolean;
+  btnKey: string;
+}
+
+/** The operators' file. Its pictures are named by their files. */
+interface InviteEventSettings {
+  mainImage?: string;
+  secondaryImage?: string;
+  buttons?: InviteEventButton[];
+  eventNoticeImage?: string;
+  shareImage?: string;
+}
+
+const loadEvent = () => downloadJson<InviteEventSettings>(`${Cloudfront}/settings/inviteFriendEvent.json`);
+
+export function useInviteEvent() {
+  const navigation = useNavigation();
+  const { userId, nickname } = useAppSelector(({ auth }) => auth);
+  const event = useFreshRead(loadEvent);
+  useEffect(() => void logEvent('Invite_show_default'), []);
+
+  const share = useSingleRunCallback(async () => {
+    const title = t('inviteEvent/share/title');
+    const link = await makeInviteLink(title, event.data?.shareImage);
+    if (!navigation.isFocused()) return;
+    if (!link) return showShortToast(t('inviteEvent/share/failed'));
+    void shareSystem(title, link);
+    logEvent('share_all', { shared_user_id: userId, shared_user_name: nickname, type: 'Invite_event' });
+  });
+
+  async function copy() {
+    logEvent('Invite_click_go_invite');
+    if (await clipboard.copy(myInviteCode())) showShortToast(t('inviteCode/copy'));
+  }
+
+  function openCoupons() {
+    logEvent('Invite_click_mycoupon');
+    moveTo(navigation, 'push', 'MyCoupon');
+  }
+
+  const run = useDebouncedPress((btnKey: string) => {
+    if (btnKey === 'share') void share();
+    else if (btnKey === 'copy') void copy();
+    else if (btnKey === 'couponBox') openCoupons();
+  });
+
+  return { ...event, run };
+}

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { Blank, Separator } from '@/components/Layout';
+import { BottomSpinner } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import { unit2x } from '@/theme';
+import { FollowRow } from '../rows/FollowRenderItem';
+import { followingEntries, idOf, ownEntries, type Entry } from './entries';
+import {
+  FollowingListEmpty,
+  FollowingListHeader,
+  FollowListEmpty,
+  RecommendedRozozaSectionHeader,
+  YourListEmpty,
+  type FollowingListHeaderProps,
+} from './parts';
+import { keyOfRow } from './sections';
+import { useFollowerlist, useFollowinglist, type Renewal } from './useFollowLists';
+
+interface PaneProps extends Renewal {
+  userId: number;
+  nickname: string;
+  isMylist: boolean;
+  onClickUser: (userId: number) => void;
+  onClickFollowButton: () => void;
+}
+
+export const footerOf = ({ isNextDataFetching }: { isNextDataFetching: boolean }) =>
+  isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(50)} />;
+
+export function FollowerList({
+  userId,
+  nickname,
+  isMylist,
+  onClickUser,
+  onClickFollowButton,
+  ...renewal
+}: PaneProps) {
+  const list = useFollowerlist(userId, renewal);
+  if (list.isLoading || !list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  return (
+    <RecyclingList
+      data={list.data}
+      keyExtractor={keyOfRow}
+      renderItem={({ item }) => (
+        <FollowRow
+          row={item}
+          isMylist={isMylist}
+          onClickUser={onClickUser}
+          onClickButton={onClickFollowButton}
+        />
+      )}
+      above={[<Blank key="gap" size={unit2x(10)} />]}
+      ListEmptyComponent={<FollowListEmpty nickname={nickname} />}
+      ListFooterComponent={footerOf(list)}
+      onEndReached={() => void list.loadNextQuery()}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+interface FollowingListProps extends PaneProps {
+  listHeaderType: FollowingListHeaderProps['type'];
+  onClickHeader: () => void;
+  onClickRecommendRozozaHeader: () => void;
+}
+
+export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane }: FollowingListProps) {
+  const list = useFollowinglist(userId, isMylist, pane);
+  const { followinglist, recommandedRozozalist } = list;
+  if (list.isLoading || !list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+
+  function draw(entry: Entry) {
+    if ('row' in entry) {
+      const note = (isFollowing: boolean) => {
+        pane.onClickFollowButton();
+        list.note({ row: entry.row, isFollowing });
+      };
+      return <FollowRow row={entry.row} isMylist={isMylist} onClickUser={onClickUser} onClickButton={note} />;
+    }
+    if (entry.kind === 'listEmptyText') return <FollowingListEmpty />;
+    if (entry.kind === 'divider') return <Separator customStyle={styles.divider} />;
+    return <RecommendedRozozaSectionHeader onClick={pane.onClickRecommendRozozaHeader} />;
+  }
+
+  return (
+    <RecyclingList
+      data={isMylist ? ownEntries(followinglist, recommandedRozozalist) : followingEntries(followinglist)}
+      keyExtractor={(entry) => ('row' in entry ? `${entry.kind}${idOf(entry.row)}` : entry.kind)}
+      getItemType={({ kind }) => kind}
+      renderItem={({ item }) => draw(item)}
+      above={[
+        <View key="head" style={!isMylist && styles.gap}>
+          {isMylist && <FollowingListHeader type={pane.listHeaderType} onClickButton={pane.onClickHeader} />}
+        </View>,
+      ]}
+      ListEmptyComponent={<YourListEmpty nick={nickname} />}
+      ListFooterComponent={footerOf(list)}
+      onEndReached={() => void list.loadNextQuery()}
+      bounces={isMylist || followinglist.length > 0}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ gap: { height: unit2x(10) }, divider: { marginVertical: unit2x(20) } });

@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import type { FollowListRow } from '@/entities/person/follow';
+import { isWhiteListUser } from '@/entities/person/whiteList';
+import { getUserId } from '@/store/session';
+import { FollowDeleteButton, FollowingButton, UnblockUserButton } from './buttons';
+import { PersonRow, type Partner } from './PersonRow';
+
+export interface RowHandlers {
+  /** The list is the signed-in person's own. */
+  isMylist?: boolean;
+  onClickUser?: (userId: number) => void;
+  /** Follows what the server has taken. */
+  onClickButton?: (isFollowing: boolean) => void;
+}
+
+interface FollowRenderItemProps extends RowHandlers {
+  type: 'Following' | 'Empty' | 'Unblock' | 'Delete';
+  userId: number;
+  nickname: string;
+  isFollowed?: boolean;
+  description?: string | null;
+  partner?: Partner | null;
+}
+
+export const FollowRenderItem = memo(function FollowRenderItem({
+  type,
+  isMylist,
+  isFollowed = false,
+  onClickUser,
+  onClickButton,
+  ...person
+}: FollowRenderItemProps) {
+  const { userId, nickname, partner } = person;
+  return (
+    <PersonRow
+      {...person}
+      hasBadge={type !== 'Unblock' && (!!partner?.memNm || isWhiteListUser(userId))}
+      onPress={onClickUser && (() => onClickUser(userId))}
+    >
+      {type === 'Following' && (
+        <FollowingButton
+          key={userId}
+          userId={userId}
+          nickname={nickname}
+          isFollowing={isFollowed}
+          place={isMylist ? 'myQiv' : 'yourQiv'}
+          onChange={onClickButton}
+        />
+      )}
+      {type === 'Unblock' && (
+        <UnblockUserButton
+          key={userId}
+          userId={userId}
+          nickname={nickname}
+          onClickButton={() => onClickButton?.(false)}
+        />
+      )}
+      {type === 'Delete' && <FollowDeleteButton />}
+    </PersonRow>
+  );
+});
+
+/** A row as the server lists it. Nobody follows themselves. */
+export const FollowRow = ({ row: { user, partner }, ...handlers }: RowHandlers & { row: ListedUser }) => (
+  <FollowRenderItem
+    {...handlers}
+    type={user.userId === getUserId() ? 'Empty' : 'Following'}
+    userId={user.userId}
+    nickname={user.nick}
+    isFollowed={user.isFriend}
+    description={user.major}
+    partner={partner}
+  />
+);
+
+export type ListedUser = {
+  user: Omit<FollowListRow['user'], 'major'> & { major?: string | null };
+  partner?: Partner | null;
+};

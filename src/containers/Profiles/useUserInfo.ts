@@ -1,0 +1,46 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { graphqlApi, needed } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { toUserProfileInfo } from '@/entities/person/profile';
+import { moveTo } from '@/shared/links/navigator';
+import { showShortToast } from '@/shared/toasts';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+
+/** Another person's record, read anew whenever their page is shown. The page of one who has left closes. */
+export function useUserInfo(userId: number) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isMe = userId === getUserId();
+
+  async function read() {
+    const reply = userId ? await needed(graphqlApi.userProfile(userId)) : undefined;
+    if (reply?.profile) {
+      logEvent('Yourqiv_show_main', { other_id: userId, other_name: reply.profile.nick });
+      return toUserProfileInfo(reply);
+    }
+    if (navigation.isFocused()) {
+      showShortToast(t('toast/unSubscribe/user'));
+      navigation.goBack();
+    }
+    return null;
+  }
+
+  const { data, isLoading, isRefetching, error, refetch } = useQuery({
+    queryKey: ['yourQiv/userInfo', userId],
+    queryFn: read,
+    enabled: isFocused && !isMe,
+    staleTime: 0,
+    retry: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+  useEffect(() => {
+    if (isMe && isFocused) moveTo(navigation, 'navigate', 'MyQiv');
+  }, [isMe, isFocused, navigation]);
+
+  return { userInfo: data, isLoading, isRefetching, error, retry: () => void refetch() };
+}

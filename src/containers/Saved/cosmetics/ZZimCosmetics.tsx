@@ -1,0 +1,144 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { LoadingWindow } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
+import { DEFAULT_FOLDER, defaultFolder, type Folder } from '@/entities/saved/folders';
+import { ImageLabel } from '@/entities/saved/ImageLabel';
+import { Tickable } from '@/entities/saved/Tickable';
+import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { t } from '@/store/texts';
+import { layout } from '@/theme';
+import { ownFolders, useAddFolder } from '../folders/rules';
+import type { Editing } from '../lists/editing';
+import { NothingYet } from '../lists/empty';
+import { SavedList } from '../lists/SavedList';
+import { ZZimCosmeticButton, ZZimFolderButton } from './bars';
+import { CosmeticsSavedCard } from './CosmeticsSavedCard';
+import { FolderListMenuModal } from './FolderListMenuModal';
+import { keyOfSaved, openCosmetic } from './open';
+import { useFolderContents } from './useFolderContents';
+
+export interface Owner {
+  userId: number;
+  userName?: string;
+  isNotMyQiv?: boolean;
+}
+
+type ZZimCosmeticsProps = Owner & Editing & { isInHub?: boolean };
+
+/** The event names the default folder in Korean, whatever the screen calls it. */
+const secureFolderName = (name: string, folder: number) => (folder === DEFAULT_FOLDER ? '기본 폴더' : name);
+
+function FolderContents({
+  userId,
+  userName,
+  isNotMyQiv = false,
+  isInHub,
+  shown,
+  folders,
+  onChange,
+  ...editing
+}: ZZimCosmeticsProps & { shown: Folder; folders: Folder[]; onChange: () => void }) {
+  const navigation = useNavigation();
+  const { list, selection, picker, isBusy, ...actions } = useFolderContents(
+    userId,
+    shown.folder,
+    editing,
+    onChange,
+  );
+  const addFolder = useAddFolder(ownFolders(folders).length);
+  const { editMode, setEditMode } = editing;
+
+  const log = useEffectEvent(() =>
+    logEvent('Save_wish_cosmetics_detail', {
+      type: isNotMyQiv ? 'yourwish' : 'mywish',
+      folder_name: secureFolderName(shown.name, shown.folder),
+      folder_count: folders.length,
+      cosmetics_count: shown.count,
+      order_id: isNotMyQiv ? userId : null,
+      other_name: isNotMyQiv ? userName : null,
+    }),
+  );
+  useEffect(() => void log(), []);
+
+  const desc = t('save/folder/empty/desc');
+  return (
+    <View style={layout.flex}>
+      <SavedList
+        list={list}
+        columns={2}
+        editMode={editMode}
+        keyOf={keyOfSaved}
+        header={
+          <ZZimListHeader
+            listCount={shown.count}
+            editMode={editMode}
+            isYourZZim={isNotMyQiv}
+            onClickEdit={() => setEditMode(true)}
+          />
+        }
+        empty={isNotMyQiv ? <ImageLabel desc={desc} /> : <NothingYet of="cosmetic" desc={desc} />}
+        renderRow={(row, index) => (
+          <Tickable
+            editMode={editMode}
+            isChecked={selection.isChecked(row)}
+            name={`${row.name} ${row.option?.name ?? ''}`}
+            onToggle={() => selection.toggle(row)}
+          >
+            <CosmeticsSavedCard
+              cosmetics={row}
+              index={index}
+              width={156}
+              height={isInHub ? 156 : 130}
+              onPress={() =>
+                openCosmetic(navigation, row, isInHub ? 'ZZimCosmetics' : undefined, { place: 'zzim' })
+              }
+            />
+          </Tickable>
+        )}
+      />
+      {editMode && (
+        <ZZimCosmeticButton
+          isActiveButton={selection.selected.length > 0}
+          onClickMoveFolder={() => picker.current?.open()}
+          onClickDeleteCosmetics={actions.onClickUnLikeButton}
+        />
+      )}
+      <FolderListMenuModal
+        ref={picker}
+        folderList={folders}
+        onClickMoveFolder={actions.handleClickSelectedItemMoveFolder}
+        onClickAddFolder={() => {
+          picker.current?.close();
+          addFolder();
+        }}
+      />
+      {isBusy && <LoadingWindow />}
+    </View>
+  );
+}
+
+/** A person's saved cosmetics, one folder at a time. */
+export function ZZimCosmetics(props: ZZimCosmeticsProps) {
+  const [chosen, choose] = useState(DEFAULT_FOLDER);
+  const {
+    data: folders,
+    hasFailed,
+    reload,
+  } = useFreshRead(() => graphqlApi.listGoodsLikeFolder(props.userId), useIsFocused());
+  if (!folders) return <Waiting error={hasFailed} onRetry={reload} />;
+
+  // The chosen folder may have been deleted since.
+  const numbered = (wanted: number) => folders.find(({ folder }) => folder === wanted);
+  const shown = numbered(chosen) ?? numbered(DEFAULT_FOLDER) ?? defaultFolder();
+  return (
+    <>
+      <ZZimFolderButton folderList={folders} selectFolder={shown.folder} onClickFolder={choose} />
+      <FolderContents key={shown.folder} {...props} shown={shown} folders={folders} onChange={reload} />
+    </>
+  );
+}

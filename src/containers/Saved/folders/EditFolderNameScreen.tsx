@@ -1,0 +1,19 @@
+import { graphqlApi } from '@/api/graphql';
+import type { ScreenProps } from '@/components/screens';
+import { showShortToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
+import { FolderNameForm } from './FolderNameForm';
+import { logFolderEdit } from './rules';
+
+export default function EditFolderName({ route }: ScreenProps<'EditFolderName'>) {
+  const { folder = 0, name: initialName = '', folders = 0 } = route.params ?? {};
+  async function rename(name: string) {
+    const isRenamed = ((await graphqlApi.renameGoodsLikeFolder(folder, name)) ?? 0) > 0;
+    if (isRenamed) {
+      logFolderEdit(folders, name);
+      showShortToast(t('toast/edit/folder'));
+    }
+    return isRenamed;
+  }
+  return <FolderNameForm title="changeFolderName" initialName={initialName} updateFolderName={rename} />;
+}

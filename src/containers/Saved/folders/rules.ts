@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { logEvent } from '@/api/logging/analytics';
+import { DEFAULT_FOLDER, type Folder } from '@/entities/saved/folders';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+
+/** Besides the default folder. */
+const MOST_FOLDERS = 29;
+
+/** Those that a person made, and may rename, move and delete. */
+export const ownFolders = (all: readonly Folder[]) => all.filter(({ folder }) => folder !== DEFAULT_FOLDER);
+
+export const logFolderEdit = (count: number, name: string) =>
+  logEvent('Save_edit_folder', { folder_count: count, folder_name: name });
+
+export function useAddFolder(folders: number) {
+  const navigation = useNavigation();
+  return useDebouncedPress(() =>
+    folders >= MOST_FOLDERS
+      ? alertWithOK('', t('create/folder/limit'))
+      : navigation.navigate('CreateFolder', { folders }),
+  );
+}

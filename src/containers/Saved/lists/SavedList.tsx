@@ -1,0 +1,92 @@
+import { useRef, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimatedTopButton } from '@/components/Header';
+import { BottomSpinner } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
+import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { useHideByThreshold } from '@/components/Scroll';
+import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '@/entities/saved/ZZimEditButton';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
+import { layout, unit2x, vh } from '@/theme';
+
+type Source<Row> = Pick<PagedResult<Row>, 'data' | 'hasFailed' | 'retry'> & Partial<PagedResult<Row>>;
+
+interface SavedListProps<Row> {
+  list: Source<Row>;
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row, index: number) => ReactElement;
+  columns?: number;
+  header?: ReactNode;
+  empty?: ReactNode;
+  /** Stands until the first page is there; a spinner, if there is none. */
+  skeleton?: ReactNode;
+  editMode?: boolean;
+  /** How far down the way back to the top shows. */
+  topButtonAfter?: number;
+}
+
+/** What the saved and the recently viewed lists share: waiting, paging, and the way back to the top. */
+export function SavedList<Row>({
+  list,
+  keyOf,
+  renderRow,
+  columns = 1,
+  header,
+  empty,
+  skeleton,
+  editMode = false,
+  topButtonAfter = vh(60),
+}: SavedListProps<Row>) {
+  const scroller = useRef<FlashListRef<Row>>(null);
+  const [isFarDown, reportOffset] = useHideByThreshold(topButtonAfter);
+
+  if (!list.data) {
+    if (skeleton && !list.hasFailed) return <View style={styles.clipped}>{skeleton}</View>;
+    return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  }
+  return (
+    <View style={layout.flex}>
+      <RecyclingList
+        ref={scroller}
+        data={list.data}
+        numColumns={columns}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <View style={columns > 1 && { marginLeft: unit2x(15 - ((index % columns) * 15) / columns) }}>
+            {renderRow(item, index)}
+          </View>
+        )}
+        above={[
+          <View key="header" style={header ? styles.header : styles.gap}>
+            {header}
+          </View>,
+        ]}
+        ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
+        ListFooterComponent={
+          <>
+            {list.isNextDataFetching && <BottomSpinner />}
+            <RenderListFooter editable={editMode} />
+          </>
+        }
+        onEndReached={() => void list.loadNextQuery?.()}
+        onEndReachedThreshold={0.2}
+        onScroll={({ nativeEvent }) => reportOffset(nativeEvent.contentOffset.y)}
+        showsVerticalScrollIndicator={false}
+      />
+      <AnimatedTopButton
+        isVisibleButton={isFarDown}
+        onScrollToTop={() => scroller.current?.scrollToOffset({ offset: 0, animated: true })}
+        customButtonContainerStyle={editMode ? styles.aboveBar : styles.aboveEdge}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clipped: { flex: 1, overflow: 'hidden' },
+  header: { paddingHorizontal: unit2x(15), paddingVertical: unit2x(20) },
+  gap: { height: unit2x(21) },
+  empty: { height: vh(55) },
+  aboveEdge: { bottom: unit2x(35) },
+  aboveBar: { bottom: ZZIM_EDIT_BUTTON_HEIGHT + unit2x(20) },
+});

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
+import { ProductCardW100, ProductCardW156 } from '@/entities/product/cards';
+import { requestWishProducts } from '@/entities/product/lists';
+import type { Product } from '@/entities/product/product';
+import { Tickable } from '@/entities/saved/Tickable';
+import { ZZimEditButton } from '@/entities/saved/ZZimEditButton';
+import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
+import { moveTo } from '@/shared/links/navigator';
+import { t } from '@/store/texts';
+import { layout, unit2x } from '@/theme';
+import { byKey, useSelection, type Editing } from '../lists/editing';
+import { NothingYet } from '../lists/empty';
+import { ZZimProductsLoader } from '../lists/loaders';
+import { SavedList } from '../lists/SavedList';
+import { useBusy } from '../lists/useBusy';
+import { usePages } from '../lists/usePages';
+import { removeWishes } from './removeWishes';
+
+const keyOf = ({ productId }: Product) => String(productId);
+
+function useZZimProducts() {
+  const [totalCount, setTotalCount] = useState<number>();
+  async function read(pageNumber: number, pageSize: number) {
+    const page = await requestWishProducts({ pageNumber, pageSize, hasTotalCount: true });
+    if (!page) throw new Error('The wish list did not come');
+    setTotalCount(page.totalCount);
+    return page.products;
+  }
+  return { ...usePages(20, read, { queryKey: 'zzim-products' }), totalCount };
+}
+
+/** The wish list of the shop. */
+export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing & { isInHub?: boolean }) {
+  const navigation = useNavigation();
+  const list = useZZimProducts();
+  const selection = useSelection(editMode, byKey(keyOf));
+  const [isBusy, whileBusy] = useBusy();
+  const Card = isInHub ? ProductCardW156 : ProductCardW100;
+
+  const onPressItem = ({ productId }: Product) => moveTo(navigation, 'push', 'ProductDetail', { productId });
+  const onClickUnLikeButton = () =>
+    whileBusy(async () => {
+      await removeWishes(selection.selected.map(({ productId }) => productId));
+      list.retry();
+      setEditMode(false);
+    });
+
+  return (
+    <View style={layout.flex}>
+      <SavedList
+        list={list}
+        columns={isInHub ? 2 : 3}
+        editMode={editMode}
+        keyOf={keyOf}
+        skeleton={<ZZimProductsLoader />}
+        header={
+          <ZZimListHeader
+            listCount={list.totalCount}
+            editMode={editMode}
+            onClickEdit={() => setEditMode(true)}
+          />
+        }
+        empty={isInHub && <NothingYet of="product" desc={t('save/recent/carousel/product/empty/desc')} />}
+        renderRow={(row) => (
+          <Tickable
+            editMode={editMode}
+            isChecked={selection.isChecked(row)}
+            name={row.name}
+            onToggle={() => selection.toggle(row)}
+            style={styles.cell}
+          >
+            <Card product={row} onPressItem={onPressItem} isShowLike={false} isShowSticker={isInHub} />
+          </Tickable>
+        )}
+      />
+      {editMode && (
+        <ZZimEditButton
+          selectedItem={selection.selected}
+          onClickSelectedReset={selection.clear}
+          onClickUnLikeButton={onClickUnLikeButton}
+        />
+      )}
+      {isBusy && <LoadingWindow />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { marginBottom: unit2x(40) } });

@@ -1,0 +1,104 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import type { SavedVideoRow } from '@/api/endpoints/likes';
+import { graphqlApi, needed } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { loadProfile, rowsOf } from '@/api/rest';
+import { toCosmeticsFromGoodsHistory } from '@/entities/cosmetic/record';
+import { getOffset } from '@/entities/person/follow';
+import { ProductCardW100 } from '@/entities/product/cards';
+import { requestRecentProducts } from '@/entities/product/lists';
+import { ImageLabel } from '@/entities/saved/ImageLabel';
+import { RenderVideo } from '@/entities/saved/rows';
+import { moveTo } from '@/shared/links/navigator';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { CosmeticsSavedCard } from '../cosmetics/CosmeticsSavedCard';
+import { keyOfSaved, openCosmetic } from '../cosmetics/open';
+import { NothingYet } from '../lists/empty';
+import { RecentCosmeticsLoader, ZZimVideoLoader } from '../lists/loaders';
+import { SavedList } from '../lists/SavedList';
+import { usePages } from '../lists/usePages';
+
+const PAGE_SIZE = 30;
+
+const fetchGoodsHistory = async (page: number, size: number) =>
+  (await needed(graphqlApi.goodsHistoryInfos(getOffset(page, size), size))).map(toCosmeticsFromGoodsHistory);
+
+export function WatchedCosmetics() {
+  const navigation = useNavigation();
+  return (
+    <SavedList
+      list={usePages(PAGE_SIZE, fetchGoodsHistory, { refresh: useIsFocused() })}
+      columns={3}
+      keyOf={keyOfSaved}
+      skeleton={<RecentCosmeticsLoader />}
+      empty={<NothingYet of="cosmetic" desc={t('save/recent/carousel/cosmetic/empty/desc')} />}
+      renderRow={(row, index) => (
+        <CosmeticsSavedCard
+          cosmetics={row}
+          index={index}
+          onPress={() =>
+            openCosmetic(navigation, row, 'WatchedCosmetics', { brand_id: row.brandId, place: 'recent' })
+          }
+        />
+      )}
+    />
+  );
+}
+
+async function fetchRecentProducts() {
+  const products = await requestRecentProducts({
+    soldout: true,
+    hasMaxcouponAmt: false,
+    hasOptionValues: false,
+  });
+  if (!products) throw new Error('The recent products did not come');
+  return products;
+}
+
+export function RecentProducts() {
+  const navigation = useNavigation();
+  // They all come at once.
+  const list = usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() });
+  return (
+    <SavedList
+      list={{ ...list, data: list.isLoading ? null : list.data }}
+      columns={3}
+      keyOf={({ productId }) => String(productId)}
+      skeleton={<RecentCosmeticsLoader />}
+      empty={<NothingYet of="product" desc={t('save/recent/carousel/product/empty/desc')} />}
+      renderRow={(product) => (
+        <ProductCardW100
+          product={product}
+          isShowLike={false}
+          isShowSticker={false}
+          customContainerStyle={styles.product}
+          onPressItem={({ productId }) => moveTo(navigation, 'push', 'ProductDetail', { productId })}
+        />
+      )}
+    />
+  );
+}
+
+const fetchWatchedVideos = async (page: number, size: number) =>
+  (await rowsOf(dispatchStore(loadProfile(page, size, getUserId(), 'D')))) as SavedVideoRow[];
+
+export const WatchedVideo = () => (
+  <SavedList
+    list={usePages(PAGE_SIZE, fetchWatchedVideos, { refresh: useIsFocused() })}
+    keyOf={({ C01, C02 }) => `${C01}_${C02}`}
+    skeleton={<ZZimVideoLoader />}
+    empty={<ImageLabel desc={t('save/recent/carousel/video/empty/desc')} />}
+    renderRow={(row) => (
+      <RenderVideo
+        item={row}
+        onOpened={() => logEvent('Myqiv_click_video', { mov_id: `${row.C01}${row.C02}`, place: 'recent' })}
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({ product: { marginBottom: unit2x(40) } });

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { LikedCosmeticRow } from '@/api/endpoints/likes';
+import { Page, Shelf } from '@/components/Shelf';
+import { EmptyWatchedCosmetics, EmptyWatchedVideo, EmptyZZimVideo } from '@/entities/saved/empty';
+import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/folders';
+import { clickDeletedItem, filterDeletedItem } from '@/entities/saved/selection';
+import { emptyViews } from '@/entities/saved/views';
+import { ZZimCosmeticsListItem } from '@/entities/saved/ZZimCosmeticsListItem';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getUserId } from '@/store/session';
+import { layout } from '@/theme';
+
+export const title = '찜한 화장품 칸과 빈 목록';
+
+export function Content() {
+  const { data: rows } = useLoad(() => readSavedCosmetics(1, 2, getUserId(), ALL_FOLDERS));
+  const [ticked, setTicked] = useState<LikedCosmeticRow[]>([]);
+  const isTicked = (row: LikedCosmeticRow) => clickDeletedItem(true, 'C02', ticked, row);
+  const toggle = (row: LikedCosmeticRow) =>
+    setTicked(isTicked(row) ? filterDeletedItem(true, ticked, row) : [...ticked, row]);
+  return (
+    <Page>
+      <Shelf name="ZZimCosmeticsListItem" isWide>
+        <View style={[layout.flexRow, { gap: 12 }]}>
+          {rows?.map((row, index) => (
+            <ZZimCosmeticsListItem
+              key={index}
+              item={row}
+              index={index}
+              from="zzim"
+              editable
+              isChecked={isTicked(row)}
+              onClickDeleteItem={toggle}
+            />
+          ))}
+        </View>
+      </Shelf>
+      <Shelf name="EmptyZZimVideo, EmptyWatchedCosmetics, EmptyWatchedVideo">
+        <EmptyZZimVideo />
+        <EmptyWatchedCosmetics />
+        <EmptyWatchedVideo />
+      </Shelf>
+      {Object.entries(emptyViews).map(([tab, draw]) => (
+        <Shelf key={tab} name={`emptyViews.${tab}`}>
+          {draw(false)}
+        </Shelf>
+      ))}
+    </Page>
+  );
+}

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Backend } from './fixture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const asked = async (backend: Backend, field: string) =>
+  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+
+const ownLists = { tab: 'following', userId: 1001, nickname: '복숭아결', isFromMyQiv: true };
+
+test('a follow on a profile shows in its followers; a block counts only when it was taken', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('YourQiv', { yourId: 1003 });
+  await button(page, '팔로우').click();
+  await expect(button(page, '팔로잉')).toBeVisible();
+  await phone.go('FollowTab', { tab: 'follower', userId: 1003 });
+  await expect(page.getByRole('listitem')).toHaveText(/복숭아결/);
+  await phone.back();
+  await expect(page.getByRole('link', { name: '팔로워 1' })).toBeVisible();
+
+  await backend.rule({ field: 'blockUser', times: 1, status: 500 });
+  for (const outcome of ['차단하지 못했어요', '차단했어요']) {
+    await button(page, await phone.text('header/more')).click();
+    await button(page, '사용자 차단하기').click();
+    await phone.alert.getByRole('button', { name: '차단' }).click();
+    await expect(phone.alert).toContainText(outcome);
+    await phone.alert.getByRole('button').click();
+  }
+
+  await phone.go('BlockedUserlist');
+  const row = page.getByRole('listitem').filter({ hasText: '오늘가입했어요' });
+  await row.getByRole('button').click();
+  await phone.alert.getByRole('button', { name: '차단 해제' }).click();
+  await expect(row).toBeHidden();
+});
+
+test('a profile is shared with its card, and not without a link', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('YourQiv', { yourId: 1006 });
+  await expect(page.getByText('탈퇴한 회원이에요')).toBeVisible();
+
+  await phone.go('YourQiv', { yourId: 1010 });
+  await backend.rule({ path: '/partners/tracking-link/**', times: 1, json: {} });
+  await button(page, '프로필 공유').click();
+  await expect(phone.alert).toContainText('프로필을 공유하지 못했어요');
+  await phone.alert.getByRole('button').click();
+  await button(page, '프로필 공유').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  expect(JSON.stringify((await backend.requests(/tracking-link/)).at(-1)?.body)).toMatch(/shares\/.+\.jpg/);
+});
+
+test('the tabs of a profile stay on top of its long list', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('YourQiv', { yourId: 1010 });
+  const reviews = page.getByRole('tab', { name: '리뷰' });
+  await reviews.click();
+  const toTop = button(page, await phone.text('scroll/top'));
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(toTop).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await expect(reviews).toBeInViewport();
+  await toTop.click();
+  await expect(toTop).toBeHidden();
+});
+
+test('a suggestion moves into the followings, and the followers load anew once', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('FollowTab', ownLists);
+  const first = page
+    .getByRole('listitem')
+    .filter({ has: button(page, '팔로우') })
+    .first();
+  const name = await first.getByRole('link').innerText();
+  const row = page.getByRole('listitem').filter({ hasText: name.split('\n')[0] });
+  await button(page, '팔로우').first().click();
+  await expect(row.getByRole('button')).toHaveText('팔로잉');
+  await expect(button(page, '팔로우')).toHaveCount(2);
+
+  await backend.rule({ field: 'followUser', times: 1, status: 500 });
+  await row.getByRole('button').click();
+  await button(page, '팔로우 취소').click();
+  await expect(async () => {
+    await button(page, '팔로우 취소').click({ timeout: 500 });
+    await expect(button(page, '팔로우 취소')).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await expect(row).toBeHidden();
+
+  await page.getByRole('tab', { name: '팔로워' }).click();
+  await expect(page.getByRole('listitem').first()).toBeVisible();
+  await expect.poll(() => asked(backend, 'listFollower')).toHaveLength(2);
+});
+
+test('contacts are explained, allowed, searched, invited and unlinked', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('ContactMain');
+  await button(page, '연락처 접근 허용').click();
+  await phone.alert.getByRole('button', { name: '허용', exact: true }).click();
+  await expect(page.getByText('강누리')).toBeVisible();
+
+  await page.getByRole('searchbox').fill('다인');
+  await expect(page.getByText('초대할 수 있는 친구 중에는 없어요')).toBeVisible();
+  await page.getByRole('searchbox').fill('시온');
+  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await button(page, '초대').click();
+  await expect(page.getByText(/010-0000-9006/)).toBeVisible();
+  await button(page, '보내기').click();
+  await expect(page.getByText('초대 문자를 보냈어요')).toBeVisible();
+
+  await button(page, await phone.text('header/more')).click();
+  await button(page, '연락처 연결 해제').click();
+  await phone.alert.getByRole('button', { name: '연결 해제' }).click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(button(page, '연결하기')).toBeVisible();
+});
+
+test('an inviter is named once: not oneself, and not a stranger', async ({ phone, page, backend }) => {
+  await phone.openAs('fresh member');
+  await phone.go('InviteCode');
+  const field = page.getByRole('textbox', { name: '초대 코드' });
+  async function enter(code: string) {
+    await field.fill(code);
+    await button(page, '등록').click();
+    await phone.alert.getByRole('button', { name: '확인' }).click();
+  }
+  await enter('0001003');
+  await expect(phone.alert).toContainText('내 초대 코드');
+  await phone.alert.getByRole('button').click();
+  await enter('9999999');
+  await expect(page.getByText('쓸 수 없는 초대 코드예요')).toBeVisible();
+  await enter('000-1001');
+  await expect(field).not.toBeEditable();
+  expect(await asked(backend, 'setInviter')).toHaveLength(2);
+
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
+  await phone.go('InviteCode');
+  await expect(field).toHaveValue('0001001');
+});
