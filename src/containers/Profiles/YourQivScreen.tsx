@@ -67,7 +67,7 @@ function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileI
 
 /** Another person's page. */
 export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
-  const userId = Number(route.params?.yourId) || 0;
+  const userId = route.params?.yourId || 0;
   const { userInfo, isLoading, isRefetching, error, retry } = useUserInfo(userId);
   const { reportedUserModalRef, ...report } = useUserReport(userId);
   const isCovered = isLoading || isRefetching || (!userInfo && !error);

@@ -58,7 +58,9 @@ export default function UsingFriendList() {
   const isFocused = useIsFocused();
   const { permissionStatus, requestPermission } = useContactPermission();
 
-  useEffect(() => void logEvent('Invite_show_joined_friend'), []);
+  useEffect(() => {
+    logEvent('Invite_show_joined_friend');
+  }, []);
   useEffect(() => {
     if (!isFocused || permissionStatus === 'granted') return;
     if (permissionStatus === 'blocked') {

@@ -27,7 +27,9 @@ export function useContactLink() {
   const logShown = useEffectEvent(() =>
     logEvent('Invite_show_friendlist', { status: isVerified ? 'Y' : 'N' }),
   );
-  useEffect(() => void logShown(), []);
+  useEffect(() => {
+    logShown();
+  }, []);
 
   useEffect(() => {
     if (isVerified) void updatePermission();

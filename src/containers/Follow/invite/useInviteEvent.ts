@@ -35,13 +35,18 @@ export function useInviteEvent() {
   const navigation = useNavigation();
   const { userId, nickname } = useAppSelector(({ auth }) => auth);
   const event = useFreshRead(loadEvent);
-  useEffect(() => void logEvent('Invite_show_default'), []);
+  useEffect(() => {
+    logEvent('Invite_show_default');
+  }, []);
 
   const share = useSingleRunCallback(async () => {
     const title = t('inviteEvent/share/title');
     const link = await makeInviteLink(title, event.data?.shareImage);
     if (!navigation.isFocused()) return;
-    if (!link) return showShortToast(t('inviteEvent/share/failed'));
+    if (!link) {
+      showShortToast(t('inviteEvent/share/failed'));
+      return;
+    }
     void shareSystem(title, link);
     logEvent('share_all', { shared_user_id: userId, shared_user_name: nickname, type: 'Invite_event' });
   });

@@ -63,7 +63,9 @@ function FolderContents({
       other_name: isNotMyQiv ? userName : null,
     }),
   );
-  useEffect(() => void log(), []);
+  useEffect(() => {
+    log();
+  }, []);
 
   const desc = t('save/folder/empty/desc');
   return (
