@@ -32,7 +32,7 @@ export function ActivityLikeGoods({
 }: ActivityLikeGoodsProps) {
   const navigation = useNavigation();
   const { data: rows } = useQuery({
-    queryKey: ['profile/likeGoods', userId],
+    queryKey: ['likeGoods', userId],
     queryFn: () => readSavedCosmetics(1, 3, userId, ALL_FOLDERS),
     enabled: useIsFocused(),
     staleTime: 0,
