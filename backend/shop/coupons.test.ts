@@ -31,5 +31,5 @@ test('a matching coupon comes only by a matching, once for each product, and nam
   const held = (await (
     await ask('GET', `/profile/coupons?couponNos=${couponIds.join()}`, member)
   ).json()) as Page<MemberCoupon>;
-  expect(held.items).toMatchObject([{ discountRate: 15, reason: `아주 잘 맞아요/${productNo}` }]);
+  expect(held.items).toMatchObject([{ discountRate: 15, reason: `잘 맞아요/${productNo}` }]);
 });
