@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { advanceOrder } from '../shop/fulfilment';
-import { resetWorld, world } from '../world';
+import { now as worldNow, resetWorld, world } from '../world';
 import { isTable } from '../world/table';
 import { journal } from './journal';
 import { findFault, type Rule, rules } from './rules';
@@ -25,6 +25,12 @@ export const controlRoutes = new Hono()
     if (Number.isNaN(start)) return c.json({ message: `"${now}" is no date.` }, 400);
     resetWorld(start);
     return c.json({ ok: true, now: new Date(start).toISOString() });
+  })
+  .post('/clock', async (c) => {
+    const { hours } = await c.req.json<{ hours?: unknown }>();
+    if (typeof hours !== 'number') return c.json({ message: 'Say by how many "hours".' }, 400);
+    world.ahead += hours * 3_600_000;
+    return c.json({ ok: true, now: new Date(worldNow()).toISOString() });
   })
   .post('/orders/:orderNo/advance', (c) => {
     const order = world.orders.get(c.req.param('orderNo'));

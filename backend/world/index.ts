@@ -8,6 +8,7 @@ import { seedCrowd } from './crowd';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedBattles } from './home/battles';
 import { seedFeatures } from './home/features';
+import { seedMissions } from './missions';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type PhoneCode } from './people';
 import { postBoards, seedPosts } from './posts';
@@ -69,6 +70,7 @@ function createWorld(start: number) {
     trends: new Table(trends),
     trendLikes: new Table(trendLikes),
     trendTrials: new Table(trendTrials),
+    ...seedMissions(people, start),
     codes: new Table(seedCodes()),
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */

@@ -9,6 +9,7 @@ import { persistOptions, queryClient } from '@/api/queryCache';
 import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
 import { ToastHost } from '@/components/Toast';
+import { missionToasts } from '@/entities/mission/home/missionToasts';
 import { GestureRoot } from '@/platform/gestures';
 import store, { persistor } from './store';
 import { useAppSelector } from '@/store/hooks/state';
@@ -30,7 +31,7 @@ function Overlays() {
       <Spinner />
       <DimensionUpdater />
       <GlobalAlertPopup />
-      <ToastHost />
+      <ToastHost more={missionToasts} />
     </View>
   ) : null;
 }

@@ -45,6 +45,7 @@ import { texts as orderEntity } from '@/entities/order/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 import { texts as reviewEntity } from '@/entities/review/texts';
+import { texts as missionEntity } from '@/entities/mission/texts';
 import { texts as webPageEntity } from '@/entities/webPage/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
@@ -60,6 +61,7 @@ addTexts(
   savedEntity,
   postEntity,
   dealEntity,
+  missionEntity,
   orderEntity,
   productEntity,
   skinTypeEntity,

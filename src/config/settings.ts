@@ -27,6 +27,8 @@ const build = {
   WEBAPP_URL: process.env.EXPO_PUBLIC_WEBAPP_URL,
   /** Where technical events go: any of "localFile", "amplitude" and "console" (nowhere). */
   LOG_MODE: process.env.EXPO_PUBLIC_LOG_MODE ?? 'localFile',
+  /** Ids of members who wear the partner badge without a partner account, with commas between. */
+  WHITE_LIST: process.env.EXPO_PUBLIC_WHITE_LIST ?? '',
   ANDROID_VERSION: process.env.EXPO_PUBLIC_ANDROID_VERSION ?? '1.0.0',
   IOS_VERSION: process.env.EXPO_PUBLIC_IOS_VERSION ?? '1.0.0',
   /** 32 hexadecimal digits each; the local collectors take any. */

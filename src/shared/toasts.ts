@@ -17,7 +17,7 @@ export type ToastProps = {
   cosmeticLike: LikeProps;
   linkPersonalColor: LikeProps;
   linkSkinMatchingResult: LikeProps;
-  onBoardingMissionPopup: { missionResult?: string; navigation?: unknown; hideToast?: () => void };
+  onBoardingMissionPopup: { missionResult?: string; hideToast?: () => void };
   copyAdminEmail: undefined;
   savePersonalColor: undefined;
 };

@@ -31,6 +31,8 @@ export class Backend {
     await this.send('POST', 'reset', options);
     this.start = (await this.send('GET', 'journal')).next;
   };
+  /** Moves the world's clock on; the app learns of it at its next start. */
+  passHours = (hours: number) => this.send('POST', 'clock', { hours });
   rule = (rule: object) => this.send('POST', 'rules', rule);
   clearRules = () => this.send('DELETE', 'rules');
   journal = async (since = this.start): Promise<JournalEntry[]> =>

@@ -1,12 +1,12 @@
 import type { Person } from '../../world/people';
 import { cosmeticResolvers } from './cosmetics';
 import { commentResolvers } from './comments';
-import { eventResolvers } from './events';
 import { feedResolvers } from './feeds';
 import { followResolvers } from './follows';
 import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
 import { homeResolvers } from './home';
+import { missionResolvers } from './missions';
 import { reviewResolvers } from './reviews';
 import { reviewWritingResolvers } from './reviewWriting';
 import { orderResolvers } from './orders';
@@ -25,7 +25,6 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...userResolvers,
   ...cosmeticResolvers,
   ...goodsMatchResolvers,
-  ...eventResolvers,
   ...feedResolvers,
   ...followResolvers,
   ...invitationResolvers,
@@ -34,6 +33,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...goodsResolvers,
   ...homeResolvers,
   ...trendResolvers,
+  ...missionResolvers,
   ...reviewResolvers,
   ...reviewWritingResolvers,
   ...shopResolvers,

@@ -75,7 +75,7 @@ export const buttons: Pictures = {
     rect(15, 12, 330, 66, 14, ink),
     centred(mascot('proud', 50), 48, 44, 50),
     letters('오늘도 만나서 반가워요!', 84, 36, { size: 14, fill: white, anchor: 'start' }),
-    letters('출석 도장을 찍어 두었어요', 84, 56, {
+    letters('출석 도장 찍고 선물 받아 가세요', 84, 56, {
       size: 12,
       fill: '#cccccc',
       face: 'regular',

@@ -118,8 +118,8 @@ export const events: Pictures = {
       ['trophy', 160, 178, 54],
     ]),
     letters('오늘의 미션 완료!', 110, 232, { size: 19 }),
-    letters('참 잘했어요. 포인트를 드렸어요', 110, 260, { size: 12, fill: '#777777', face: 'regular' }),
-    place(invitation(180, 44, '다음 미션 보기', 14), 20, 294),
+    letters('참 잘했어요. 쇼핑머니를 드렸어요', 110, 260, { size: 12, fill: '#777777', face: 'regular' }),
+    place(invitation(180, 44, '경품 응모하러 가기', 14), 20, 294),
   ),
   img_kakao_channel: picture(
     360,

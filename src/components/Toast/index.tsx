@@ -21,13 +21,13 @@ export const toastMessageConfig = {
   savePersonalColor: () => <SavePersonalColor />,
 } satisfies Renderers;
 
-/** The one place where toasts show; the root draws it above every screen. */
-export function ToastHost() {
+/** The one place where toasts show; the root draws it above every screen, and adds the kinds that know more. */
+export function ToastHost({ more }: { more?: Renderers }) {
   const [isShown, setShown] = useState(false);
   return (
     <View style={[styles.layer, !isShown && styles.away]}>
       <LibraryToast
-        config={toastMessageConfig}
+        config={{ ...toastMessageConfig, ...more }}
         onShow={() => setShown(true)}
         onHide={() => setShown(false)}
       />

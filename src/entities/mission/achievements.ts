@@ -13,7 +13,7 @@ import { saveSeasonEventDefines, saveUserSeasonEvents } from './seasonEvents';
 
 const loadMetaEvents = async () => saveEvents(await needed(graphqlApi.getMetaEvents()));
 
-async function loadScheduledEvents() {
+export async function loadScheduledEvents() {
   const scheduled = await needed(graphqlApi.listScheduledEvent());
   const { dailyGoodsEventId } = scheduled;
   saveMetaSchedule(scheduled.listScheduleEvents);

@@ -2,11 +2,13 @@ import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
 import { serverDateString } from '@/store/dates';
 import { isNewUserIn24Hour } from '@/store/session';
+import { announceChange } from './changes';
 import { getEventDays } from './schedule';
+import type { DailyGoodsEventMeta } from './settings/pouch';
 import type { DailyEntry } from './types';
 
 const LONG_AGO = '20000101';
-const GOODS_TO_CHOOSE = 3;
+export const GOODS_TO_CHOOSE = 3;
 
 /** An event in which a person takes part once a day. */
 class DailyEvent {
@@ -17,6 +19,7 @@ class DailyEvent {
   saveDailyEvent(eventId?: number | null, users?: DailyEntry[] | null): void {
     this.eventId = eventId ?? undefined;
     this.eventUsers = users ?? [];
+    announceChange();
   }
 
   openedEvent(): number | undefined {
@@ -46,6 +49,7 @@ class DailyCheckEvent extends DailyEvent {
     const reply = await graphqlApi.applyDailyCheckEvent();
     if (!succeeded(reply) || !reply.applyDailyCheck) return false;
     this.eventUsers = [...this.eventUsers, reply.applyDailyCheck];
+    announceChange();
     return true;
   }
 }
@@ -55,7 +59,7 @@ class DailyGoodsEvent extends DailyEvent {
   private selectedGoods: string[] = [];
   private current?: DailyEntry;
   private currentEventId?: number;
-  private eventMetaJson: unknown[] = [];
+  private eventMetaJson: DailyGoodsEventMeta[] = [];
 
   reset(): void {
     this.selectedGoods = [];
@@ -72,6 +76,7 @@ class DailyGoodsEvent extends DailyEvent {
     this.currentEventId = eventId;
     this.current = users.find((entry) => entry.eventId === eventId);
     this.selectedGoods = this.current?.goods ?? [];
+    announceChange();
   }
 
   override openedEvent(): number | undefined {
@@ -95,11 +100,12 @@ class DailyGoodsEvent extends DailyEvent {
     return this.current?.done === '1';
   }
 
-  saveDailyEventMeta(list?: unknown[] | null): void {
+  saveDailyEventMeta(list?: DailyGoodsEventMeta[] | null): void {
     this.eventMetaJson = list ?? [];
+    announceChange();
   }
 
-  getDailyEventMeta(): readonly unknown[] {
+  getDailyEventMeta(): readonly DailyGoodsEventMeta[] {
     return this.eventMetaJson;
   }
 
@@ -110,6 +116,7 @@ class DailyGoodsEvent extends DailyEvent {
     if (!succeeded(reply) || !reply.applyDailyGoods) return false;
     this.eventUsers = [reply.applyDailyGoods];
     this.current = reply.applyDailyGoods;
+    announceChange();
     return true;
   }
 }

@@ -2,6 +2,7 @@ import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
 import { addEventObserver } from '@/store/buses/likes';
 import { dispatchStore } from '@/store/rootStore';
+import { announceChange } from './changes';
 import type { Quest, QuestProgress } from './types';
 
 /** Likes and follows that count for quests, whoever announces them. */
@@ -19,6 +20,7 @@ let progress: QuestProgress | null = null;
 export function storeCurrentUser(record: QuestProgress | null): void {
   progress = record;
   dispatchStore({ type: 'STORE_QUESTS_USER', data: record });
+  announceChange();
 }
 
 export function storeCurrentQuest(definition: Quest | null, record: QuestProgress | null): void {

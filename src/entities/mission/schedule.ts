@@ -1,9 +1,11 @@
+import { announceChange } from './changes';
 import type { ScheduledEvent } from './types';
 
 let rows: readonly ScheduledEvent[] = [];
 
 export function saveMetaSchedule(scheduled: readonly ScheduledEvent[] | null | undefined): void {
   rows = scheduled ?? [];
+  announceChange();
 }
 
 /** The challenge that is open now. */

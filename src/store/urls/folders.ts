@@ -19,6 +19,7 @@ export const folders = {
   eventShare: 'event/share',
   eventSpecial: 'event/special',
   eventVersus: 'event/versus',
+  missions: 'event/mission',
   friendInvite: 'event/inviteFriend',
   homeBanner: 'home/banner',
   homeHot: 'home/hot',
