@@ -1,0 +1,115 @@
+import type { Locator } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
+import { withoutPopups } from './homeSteps';
+
+async function openHome(phone: Phone) {
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  await phone.tab('홈');
+  await expect(phone.page.getByRole('link', { name: '피부 매칭' })).toBeVisible();
+  await expect(phone.page.getByRole('progressbar')).toHaveCount(0);
+}
+
+async function scrollTo({ page }: Phone, target: Locator) {
+  await page.mouse.move(5, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(target.first()).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+}
+
+const events = async ({ backend }: Phone, name: string) =>
+  (await backend.requests('/collect/analytics')).flatMap(({ body }) => body.events).filter((event) => event.name === name);
+
+test('Home scrolls through all its sections, and a second tap on its tab leads back up', async ({ phone, page }) => {
+  await openHome(phone);
+  await scrollTo(phone, page.getByRole('heading', { name: /매칭해 보세요/ }));
+
+  const chip = (name: string) => page.getByRole('tab', { name });
+  await scrollTo(phone, chip('스킨/토너'));
+  await expect(chip('에센스/앰플/세럼')).toHaveAttribute('aria-selected', 'true');
+  await chip('스킨/토너').click();
+  await expect(chip('스킨/토너')).toHaveAttribute('aria-selected', 'true');
+
+  for (const words of [/생생한 후기/, /보습 크림/, /지금 신청할 수 있는/, /큅플루언서/, /인기 크리에이터/, /All rights reserved/]) {
+    await scrollTo(phone, page.getByText(words));
+  }
+  await phone.tab('홈');
+  await expect(page.getByRole('button', { name: '검색하기' })).toBeInViewport();
+});
+
+test('a Home that could not be loaded says so and can be asked for again', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  await backend.rule({ field: 'homeContents', status: 500, times: 1 });
+  await backend.rule({ path: '/api/v4/card-view', status: 500 });
+  await phone.tab('홈');
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await page.getByRole('button', { name: /다시/ }).click();
+  await expect(page.getByRole('link', { name: '피부 매칭' })).toBeVisible();
+});
+
+test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({ phone, page }) => {
+  const sheet = page.getByRole('dialog', { name: '오늘의 추천' });
+  const banners = page.getByRole('dialog', { name: '오늘의 소식' });
+  await phone.openAs('long-time member');
+  await page.evaluate(() => localStorage.setItem('_MatchingFullPopup', String(Date.now())));
+  await phone.tab('홈');
+  await expect(banners).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await banners.getByRole('button', { name: '오늘은 그만 볼래요' }).click();
+  await sheet.getByRole('button', { name: '배너 보기 (1/2)' }).click();
+  await phone.shows('CommerceHome');
+  await page.waitForFunction(() => /homeBannerHistory.*?@1@\d/.test(JSON.stringify(localStorage)));
+
+  await phone.reload();
+  await phone.tab('홈');
+  await expect(sheet.getByRole('button', { name: '배너 보기 (1/1)' })).toBeVisible();
+  await sheet.getByRole('button', { name: '닫기' }).click();
+  await expect(sheet).toBeHidden();
+});
+
+test('hot contents play when they are scrolled to, and turn like a magazine', async ({ phone, page }) => {
+  await openHome(phone);
+  await page.getByRole('button', { name: /달라지는 아침/ }).hover();
+  await page.mouse.wheel(190, 0);
+  await expect(page.locator('video')).toHaveCount(1);
+
+  await page.getByRole('button', { name: /과즙 입술/ }).click();
+  await expect(page.getByRole('heading', { name: /과즙 입술/ })).toBeInViewport({ ratio: 1 });
+  await page.evaluate(() => ['up' as const, 'down' as const].forEach((key) => window.device.volumeKey(key)));
+
+  await expect(async () => {
+    await page.mouse.move(40, 250);
+    await page.mouse.down();
+    await page.mouse.move(330, 250, { steps: 8 });
+    await page.mouse.up();
+    await expect(page.getByRole('heading', { name: /달라지는 아침/ })).toBeInViewport({ timeout: 2000 });
+  }).toPass();
+  await expect.poll(async () => (await events(phone, 'Home_show_hotcontents_detail')).length).toBe(2);
+  expect(await events(phone, 'Home_click_hotcontents_detail_volume')).toHaveLength(1);
+
+  await page.getByRole('link', { name: '보러 가기' }).click();
+  await phone.shows('ShopEvent');
+});
+
+test('a page view shares itself, keeps a wish, and follows no id to another address', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('PageView', { contentId: '../card-view' });
+  await page.getByRole('button', { name: '확인' }).click();
+  await phone.shows('Matching');
+  expect(await backend.requests(/card-view/)).toEqual([]);
+
+  await phone.go('PageView', { contentId: 7201 });
+  const heart = page.getByRole('checkbox', { name: '찜하기' }).first();
+  await expect(heart).not.toBeChecked();
+  await backend.rule({ method: 'POST', path: '/shop/profile/wishes', status: 500, times: 1 });
+  await heart.click();
+  await phone.alert.getByRole('button').click();
+  await expect(heart).not.toBeChecked();
+  await heart.click();
+  await expect.poll(async () => (await events(phone, 'wish_product')).length).toBe(1);
+
+  await page.getByRole('button', { name: await phone.text('header/share') }).click();
+  await expect(page.getByRole('dialog')).toContainText('보습 크림 이야기');
+});
