@@ -19,9 +19,14 @@ async function scrollTo({ page }: Phone, target: Locator) {
 }
 
 const events = async ({ backend }: Phone, name: string) =>
-  (await backend.requests('/collect/analytics')).flatMap(({ body }) => body.events).filter((event) => event.name === name);
+  (await backend.requests('/collect/analytics'))
+    .flatMap(({ body }) => body.events)
+    .filter((event) => event.name === name);
 
-test('Home scrolls through all its sections, and a second tap on its tab leads back up', async ({ phone, page }) => {
+test('Home scrolls through all its sections, and a second tap on its tab leads back up', async ({
+  phone,
+  page,
+}) => {
   await openHome(phone);
   await scrollTo(phone, page.getByRole('heading', { name: /매칭해 보세요/ }));
 
@@ -31,14 +36,25 @@ test('Home scrolls through all its sections, and a second tap on its tab leads b
   await chip('스킨/토너').click();
   await expect(chip('스킨/토너')).toHaveAttribute('aria-selected', 'true');
 
-  for (const words of [/생생한 후기/, /보습 크림/, /지금 신청할 수 있는/, /큅플루언서/, /인기 크리에이터/, /All rights reserved/]) {
+  for (const words of [
+    /생생한 후기/,
+    /보습 크림/,
+    /지금 신청할 수 있는/,
+    /큅플루언서/,
+    /인기 크리에이터/,
+    /All rights reserved/,
+  ]) {
     await scrollTo(phone, page.getByText(words));
   }
   await phone.tab('홈');
   await expect(page.getByRole('button', { name: '검색하기' })).toBeInViewport();
 });
 
-test('a Home that could not be loaded says so and can be asked for again', async ({ phone, page, backend }) => {
+test('a Home that could not be loaded says so and can be asked for again', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await withoutPopups(phone);
   await backend.rule({ field: 'homeContents', status: 500, times: 1 });
@@ -49,7 +65,10 @@ test('a Home that could not be loaded says so and can be asked for again', async
   await expect(page.getByRole('link', { name: '피부 매칭' })).toBeVisible();
 });
 
-test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({ phone, page }) => {
+test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({
+  phone,
+  page,
+}) => {
   const sheet = page.getByRole('dialog', { name: '오늘의 추천' });
   const banners = page.getByRole('dialog', { name: '오늘의 소식' });
   await phone.openAs('long-time member');
@@ -93,7 +112,11 @@ test('hot contents play when they are scrolled to, and turn like a magazine', as
   await phone.shows('ShopEvent');
 });
 
-test('a page view shares itself, keeps a wish, and follows no id to another address', async ({ phone, page, backend }) => {
+test('a page view shares itself, keeps a wish, and follows no id to another address', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
   await phone.go('PageView', { contentId: '../card-view' });
   await page.getByRole('button', { name: '확인' }).click();
@@ -112,4 +135,28 @@ test('a page view shares itself, keeps a wish, and follows no id to another addr
 
   await page.getByRole('button', { name: await phone.text('header/share') }).click();
   await expect(page.getByRole('dialog')).toContainText('보습 크림 이야기');
+});
+
+test('sections lead to their screens, and Home offers a new skin result once', async ({ phone, page }) => {
+  await openHome(phone);
+  for (const [name, route] of [
+    [/구매하기/, 'ProductDetail'],
+    [/베스트 리뷰/, 'RozozaReviewDetail'],
+  ] as const) {
+    const press = page.getByText(name).first();
+    await scrollTo(phone, press);
+    await page.getByRole('button').filter({ hasText: name }).first().click();
+    await phone.shows(route);
+    await expect(phone.alert).toBeHidden();
+    await phone.back();
+    await phone.shows('Home');
+  }
+
+  const offer = page.getByText('내 피부 매칭 결과 보기');
+  await phone.go('Home', { skinResultId: 1 });
+  await offer.click();
+  await phone.shows('SkinMatchingResult');
+  await phone.back();
+  await phone.shows('Home');
+  await expect(offer).not.toBeInViewport();
 });

@@ -75,7 +75,7 @@ export function logGoodsClick(
 }
 
 export const logVolume = (item: HotContentItem | undefined) =>
-  logEvent(`${CLICK}_volume`, {
+  logEvent('Home_click_hotcontents_detail_volume', {
     is_ad: item?.isAd ?? false,
     contents_name: item?.title ?? '',
     banner_id: item?.id ?? 0,

@@ -11,6 +11,11 @@ test.each([
   ['UserContent', 'pageView?contentId=0', { title: '제목' }],
 ] as const)('%s with the link %s logs %j', (kind, link, fields) => {
   jest.mocked(logEvent).mockClear();
-  logCardItem[kind]({ type: '', title: '제목', link: `app://${link}`, tagList: [{ text: '20' }, { text: '12,900' }] })('tap');
+  logCardItem[kind]({
+    type: '',
+    title: '제목',
+    link: `app://${link}`,
+    tagList: [{ text: '20' }, { text: '12,900' }],
+  })('tap');
   expect(jest.mocked(logEvent).mock.calls).toEqual(fields ? [['tap', expect.objectContaining(fields)]] : []);
 });

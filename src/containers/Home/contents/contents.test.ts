@@ -9,7 +9,12 @@ import { extractHomeSkinMatchingGoods } from './personal';
 jest.mock('@/api/logging/errors');
 
 const goods = { shopId: 3, goodsNo: 512, goodsNm: '세럼', goodsBrand: '무이로' };
-const entry = (categ: string, rows: object[], sequence = 1) => ({ categ, sequence, title: null, content: JSON.stringify(rows) });
+const entry = (categ: string, rows: object[], sequence = 1) => ({
+  categ,
+  sequence,
+  title: null,
+  content: JSON.stringify(rows),
+});
 const ranking = entry('qivfluencer', [{ title: '순위', userId: 1, nick: '가' }]);
 const typesOf = (sections: readonly Section[]) => sections.map(({ type }) => type).join(' ');
 
@@ -17,7 +22,11 @@ test("the app's own sections stand at fixed places, which empty ones help to cou
   const video = { video: { movUrl: 'a' }, creator: {}, goods: [] };
   const review = { goods, review: {} };
   const document = {
-    homeContents: [...Array.from({ length: 9 }, () => ranking), entry('banner', [], 0), entry('matching', [], 0)],
+    homeContents: [
+      ...Array.from({ length: 9 }, () => ranking),
+      entry('banner', [], 0),
+      entry('matching', [], 0),
+    ],
     homeVideo: [video],
     homeReview: [review, review],
   } as unknown as HomeDocument;
@@ -27,7 +36,10 @@ test("the app's own sections stand at fixed places, which empty ones help to cou
 });
 
 test('a section that cannot be read is reported and leaves the others', async () => {
-  const sections = await createContents({ homeVideo: [], homeContents: [entry('versus', [goods]), ranking] }, {});
+  const sections = await createContents(
+    { homeVideo: [], homeContents: [entry('versus', [goods]), ranking] },
+    {},
+  );
   expect(typesOf(placeCards(sections, []))).toBe('Home QuickMenu Matchings UserRanking');
   expect(homeCriticalError).toHaveBeenCalledWith('HOME_EXTRACTING_ERROR', expect.any(Error));
 });
@@ -38,7 +50,12 @@ test.each([
   [150, 'ACTIVE', 'Home QuickMenu CardView Matchings'],
   [900, 'ACTIVE', 'Home QuickMenu Matchings CardView'],
 ])('a card at %i that is %s gives %s', (seq, status, types) => {
-  const sections: Section[] = [{ type: 'Home' }, { type: 'Empty' }, { type: 'QuickMenu' }, { type: 'Matchings' }];
+  const sections: Section[] = [
+    { type: 'Home' },
+    { type: 'Empty' },
+    { type: 'QuickMenu' },
+    { type: 'Matchings' },
+  ];
   expect(typesOf(placeCards(sections, [{ seq, status, type: 'SINGLE' }]))).toBe(types);
 });
 
@@ -55,7 +72,9 @@ test('fixed hot contents keep their places among the shuffled ones', () => {
 
 test('a product that sells no cosmetic is left out of the logs', () => {
   const product = [{ id: 1 }, { id: 2, cosmetic: { shopId: 3, goodsNo: 512, goodsName: '세럼' } }];
-  expect(hotsOf([{ isProduct: 1, product }]).map(getGoodsInfoForLog)).toEqual([{ goodsId: ['3512_0'], goodsName: ['세럼'] }]);
+  expect(hotsOf([{ isProduct: 1, product }]).map(getGoodsInfoForLog)).toEqual([
+    { goodsId: ['3512_0'], goodsName: ['세럼'] },
+  ]);
 });
 
 test('posts go in fives, the first of each leading', () => {
@@ -66,13 +85,23 @@ test('posts go in fives, the first of each leading', () => {
 
 test('skin-matched cosmetics go by the order of the categories, unknown ones last', () => {
   const rows = [9999, 8020, 5000, 4010, 4100, 4030].map((goodsCateId) => ({ ...goods, goodsCateId }));
-  const section = extractHomeSkinMatchingGoods({ homeSkinMatchGoods: { goods: rows } } as unknown as HomeDocument, {});
-  const order = section.type !== 'Empty' && section.content.cosmeticsGroups.map(({ categoryId }) => categoryId);
+  const section = extractHomeSkinMatchingGoods(
+    { homeSkinMatchGoods: { goods: rows } } as unknown as HomeDocument,
+    {},
+  );
+  const order =
+    section.type !== 'Empty' && section.content.cosmeticsGroups.map(({ categoryId }) => categoryId);
   expect(order).toEqual(['4010', '4100', '4030', '8020', '5000', '9999']);
 });
 
 test('option "0" is none for a home cosmetic, but is one for a trend', () => {
-  expect(toCosmetics({ ...goods, id: '7_8', chasu: '0' })).toMatchObject({ id: { shopId: 7, goodsNo: 8, optionId: 0 }, option: undefined });
-  expect(toCosmetics({ ...goods, id: 7301, chasu: '12', colorNm: '로즈' })).toMatchObject({ id: { shopId: 3, optionId: 12 }, option: { name: '로즈' } });
+  expect(toCosmetics({ ...goods, id: '7_8', chasu: '0' })).toMatchObject({
+    id: { shopId: 7, goodsNo: 8, optionId: 0 },
+    option: undefined,
+  });
+  expect(toCosmetics({ ...goods, id: 7301, chasu: '12', colorNm: '로즈' })).toMatchObject({
+    id: { shopId: 3, optionId: 12 },
+    option: { name: '로즈' },
+  });
   expect(toCosmeticsFromTrend({ id: '7_8', option: '0', name: '', brandName: '' }).option).toBeDefined();
 });

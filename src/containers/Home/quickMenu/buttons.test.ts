@@ -8,7 +8,11 @@ const shortcut = (title: string, ord: number, { link = 'rank', isServer = false 
 test('the matching discount shows as the server names it, or not at all', () => {
   const [first] = getQuickMenu([row({ ord: 1, useYn: 'Y', cdNm: '할인', cdEtc1: '{"idx":3}' })], []);
   expect(first).toMatchObject({ title: '할인', page: 'EventDetail', params: { idx: 3 }, highlight: true });
-  expect(getQuickMenu([row({ ord: 1, useYn: 'N' })], []).map(({ page }) => page)).toEqual(['Feed', 'Trend', 'EventBoard']);
+  expect(getQuickMenu([row({ ord: 1, useYn: 'N' })], []).map(({ page }) => page)).toEqual([
+    'Feed',
+    'Trend',
+    'EventBoard',
+  ]);
 });
 
 test("the server's shortcuts stand at their order, and those that can't be read are skipped", () => {
@@ -25,7 +29,11 @@ test("the server's shortcuts stand at their order, and those that can't be read 
 });
 
 test('a tooltip is the first picture that this person may see', () => {
-  const rows = [row({ ord: 3, cdId: 'c' }), row({ ord: 1, cdId: 'a', cdEtc1: '{"showType":"new"}' }), row({ ord: 2, cdId: 'b' })];
+  const rows = [
+    row({ ord: 3, cdId: 'c' }),
+    row({ ord: 1, cdId: 'a', cdEtc1: '{"showType":"new"}' }),
+    row({ ord: 2, cdId: 'b' }),
+  ];
   expect(getToolTipUrl(rows).imageName).toBe('b');
   expect(getToolTipUrl(rows.slice(1, 2))).toMatchObject({ isAvailable: true, imagePath: '' });
 });

@@ -3,7 +3,9 @@ import type { HomeSponsored } from '@/entities/cosmetic/sponsored';
 import { textEllipsis, toNearPage, toReviewPages, toSkinPages } from './pages';
 
 test('sponsored cosmetics lead their page in place of their twins, and pages follow the chips', () => {
-  const cosmetics = [1, 2, 3, 4, 5].map((goodsNo) => toCosmetics({ shopId: 1, goodsNo, goodsNm: `${goodsNo}`, goodsBrand: '' }));
+  const cosmetics = [1, 2, 3, 4, 5].map((goodsNo) =>
+    toCosmetics({ shopId: 1, goodsNo, goodsNm: `${goodsNo}`, goodsBrand: '' }),
+  );
   const groups = [
     { categoryId: '4010', category: '토너', cosmetics },
     { categoryId: '4030', category: '세럼', cosmetics },
@@ -26,8 +28,14 @@ test.each([
   ['abcdefg', 'ab cd ef ga bc'],
   ['abcdefghijk', 'ab cd ef gh ij k'],
 ])('the reviews %s ("-" has no picture) page as %s', (names, pages) => {
-  const entries = names.split('').map((name) => ({ name, review: { thumbnails: name === '-' ? [] : [name], video: [] } }));
-  expect(toReviewPages(entries).map((page) => page.map(({ name }) => name).join('')).join(' ')).toBe(pages);
+  const entries = names
+    .split('')
+    .map((name) => ({ name, review: { thumbnails: name === '-' ? [] : [name], video: [] } }));
+  expect(
+    toReviewPages(entries)
+      .map((page) => page.map(({ name }) => name).join(''))
+      .join(' '),
+  ).toBe(pages);
 });
 
 test('a long brand name is cut', () => {

@@ -6,7 +6,9 @@ jest.useFakeTimers();
 
 test('previews hand over card by card, stop under a finger and go on at the nearest card', async () => {
   const scrollTo = jest.fn();
-  const { result, rerender } = await renderHook((isVisible: boolean) => usePreviews(3, isVisible, scrollTo), { initialProps: true });
+  const { result, rerender } = await renderHook((isVisible: boolean) => usePreviews(3, isVisible, scrollTo), {
+    initialProps: true,
+  });
   const played = [result.current.playing];
   async function then(step: (previews: typeof result.current) => unknown) {
     await act(async () => void step(result.current));
