@@ -6,7 +6,7 @@ jest.useFakeTimers();
 
 test('previews hand over card by card, stop under a finger and go on at the nearest card', async () => {
   const scrollTo = jest.fn();
-  const { result, rerender } = await renderHook((isVisible: boolean) => usePreviews(3, isVisible, scrollTo), {
+  const { result, rerender } = renderHook((isVisible: boolean) => usePreviews(3, isVisible, scrollTo), {
     initialProps: true,
   });
   const played = [result.current.playing];
@@ -29,6 +29,6 @@ test('previews hand over card by card, stop under a finger and go on at the near
   await then(() => jest.advanceTimersByTime(300));
   expect(played).toEqual([undefined, 1]);
 
-  await rerender(false);
+  rerender(false);
   expect(result.current.playing).toBeUndefined();
 });
