@@ -57,7 +57,9 @@ function passes(review: Review, { isImage, age, personalColor, skinType, point }
 }
 
 function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
-  const reviews = reviewsOf(idOf(req), req.chasu ?? 0).filter(
+  // A review is found by its id alone: not everything that links to one knows its cosmetic.
+  const cosmeticId = world.reviews.get(req.id ?? 0)?.cosmeticId ?? idOf(req);
+  const reviews = reviewsOf(cosmeticId, req.chasu ?? 0).filter(
     (review) =>
       (!req.id || review.id === req.id) && !hasBlocked(me.id, review.userId) && passes(review, filter),
   );
