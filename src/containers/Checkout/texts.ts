@@ -1,10 +1,8 @@
 export const texts = {
-  cart: '장바구니',
   'cart/empty': '장바구니가 비어 있어요',
   'cart/floating': '쿠폰과 쇼핑머니는 주문서에서 쓸 수 있어요',
   'cart/alert/selection': '주문할 상품을 선택해 주세요',
   'cart/deletion/alert': '장바구니에서 삭제할까요?',
-  'cart/delivery/free': '무료배송',
   'cart/delivery/conditional': '{0} 이상 무료배송',
   'cart/excess/stock': '재고가 {0}개 남았어요. 수량을 줄여 주세요.',
   'cart/recommend/title': '함께 쓰면 좋은 상품',

@@ -11,20 +11,17 @@ export const texts = {
   'matchingDiscount/home/title': '"{0}"이면 [[color=#F917F9]]최대 {1}% 할인[[/color]]',
   'matchingDiscount/event/go': '매칭할인 알아보기',
   'matchingDiscount/eventItem/range': '~{0}%',
-  'matchingDiscount/issue': '쿠폰 받기',
   'matchingDiscount/issue/done': '쿠폰 받음',
   'matchingDiscount/firstComeFirstGet': '선착순 마감',
   'skinCare/popularity/brand': '스킨케어 인기 브랜드',
   'use/frequent/brand': '자주 쓰는 브랜드부터 매칭해 보세요',
   'search/brand': '브랜드 검색하기',
-  brandList: '브랜드',
   'cosmeticMatching/popularity/total': '전체 인기 매칭',
   'cosmeticMatching/popularity': '인기',
   'cosmeticMatching/current': '내가 매칭한 제품 보기',
 
   // The search and the history
   'search/cosmetic': '제품 검색',
-  'searchText/recentSearch': '최근 검색어',
   'matchedHistory/header': '매칭한 제품',
   'matchedHistory/empty': '아직 매칭한 제품이 없어요',
 

@@ -1,6 +1,5 @@
 export const texts = {
   feed: '피드',
-  review: '리뷰',
   'feed/ask': '질문',
   'feed/popularTitle': '지금 인기 있는 피드',
   'feed/banner': '추천 소식 보기',

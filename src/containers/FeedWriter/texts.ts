@@ -1,7 +1,5 @@
 export const texts = {
-  photo: '사진',
   change: '바꾸기',
-  searchedProduct: '제품',
 
   'feed/register/title': '등록',
   'alert/button/upload': '올리기',
@@ -34,7 +32,6 @@ export const texts = {
   'feedInput/hashTagHint': '해시태그를 달면 답변이 더 빨리 와요',
   'feed/general/valid/alert': '내용을 입력해 주세요',
   'feed/text/alert': '10자 이상 입력해 주세요',
-  'feed/versus/alert': '사진은 10장까지 올릴 수 있어요',
   'feed/aosPicker/alert': '사진을 길게 누르면 여러 장을 고를 수 있어요',
 
   'feedInput/placeholder/0': '무엇이 고민인가요?',
@@ -49,7 +46,5 @@ export const texts = {
   'feed/vote/valid3/alert': '투표 항목을 모두 채워 주세요',
   'feed/vote/duplicate/alert': '같은 항목은 한 번만 넣을 수 있어요',
   'feed/alert/change/tab': '투표 종류를 바꾸면 작성한 내용이 지워져요',
-  'rozozaReview/cancelAlertTitle': '그만두기',
-  'rozozaReview/inputPageUploadPictureTitle': '사진 올리기',
   'feed/remove/alert': '사진을 뺄까요?',
 };

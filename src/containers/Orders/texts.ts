@@ -74,7 +74,6 @@ export const texts = {
   'claimType/seller/notice': '이 사유로 반품하면 환불 금액에서 반품 배송비를 빼요.',
   'request/cancel': '취소 신청하기',
   'request/refund': '반품 신청하기',
-  photo: '사진',
   'order/refund/limit/photo': '1장까지',
   'order/refund/removePhoto': '사진 지우기',
   'order/refund/photoFailed': '사진을 올리지 못했어요',

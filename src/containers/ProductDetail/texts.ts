@@ -41,8 +41,6 @@ export const texts = {
   'productDetail/modal/heading2': '이 상품에는 여러 화장품이 들어 있어요.',
 
   // Reviews
-  report: '신고',
-  delete: '삭제',
   'productDetail/purchasedReview': '구매 리뷰',
   'productDetail/reviewMedia': '{0}번째 사진·영상 크게 보기',
   'empty/productDetail/review': '아직 리뷰가 없어요',

@@ -19,7 +19,6 @@ const writing = {
   'rozozaReview/cancelAlertHead': '작성을 그만둘까요?',
   'rozozaReview/cancelAlertDesc': '지금 나가면 {{nickname}}님이 적은 내용이 사라져요.',
   'rozozaReview/continueAlertTitle': '계속 쓰기',
-  'rozozaReview/cancelAlertTitle': '그만두기',
   'toast/rozozaReviewSuccessSubmit': '리뷰를 등록했어요',
   'toast/rozozaReviewErrorSubmit': '리뷰를 등록하지 못했어요. 다시 시도해 주세요.',
   'reviewUpload/loadingText/1': '리뷰를 올리고 있어요',
@@ -125,13 +124,11 @@ const sampleReview = {
   'rozozaReview/hashTags/subtitle': '하나 이상 골라 주세요',
   'rozozaReview/comment/title': '자세한 후기를 남겨 주세요',
   'rozozaReview/inputPageTextPlaceholder': '좋았던 점과 아쉬웠던 점을 적어 주세요.',
-  'rozozaReview/inputPageUploadPictureTitle': '사진 올리기',
   'rozozaReview/inputPageUploadVideoTitle': '영상 올리기',
   'rozozaReview/inputPageUploadPictureDesc': '사진은 10장, 영상은 하나까지 올릴 수 있어요.',
   'rozozaReview/detailItem': '세부 항목을 모두 평가해 주세요.',
   'rozozaReview/hashTags': '태그를 하나 이상 골라 주세요.',
   'rozozaReview/submitTitle': '리뷰를 등록할까요?',
-  'feed/versus/alert': '사진은 10장까지 올릴 수 있어요.',
   'system/uploadTimeout': '올리지 못했어요. 연결을 확인하고 다시 시도해 주세요.',
   takePhoto: '사진 찍기',
   'editProfile/edit': '앨범에서 고르기',
@@ -160,7 +157,6 @@ const reading = {
   'rozozaReview/detailTitle': '리뷰',
   'rozozaReview/description': '이 리뷰가 도움이 됐나요?',
   'alert/deletedReview': '삭제된 리뷰예요.',
-  'system/ok': '확인',
   'modifyRozozaReview/title': '리뷰 수정',
   'modifyRozozaReview/desc': '글만 고칠 수 있어요. 별점과 사진, 영상은 그대로 남아요.',
   'modifyRozozaReview/failed': '리뷰를 고치지 못했어요. 다시 시도해 주세요.',
@@ -170,8 +166,6 @@ const reading = {
   'filteredReview/button/title': '필터 바꾸기',
   'cosmeticsDetail/optionModal': '전체 옵션',
   unfold: '펼치기',
-  report: '신고',
-  delete: '삭제',
 };
 
 export const texts = {

@@ -3,13 +3,11 @@ export const texts = {
   'search/input/placeholder': '화장품, 브랜드, 영상을 검색해 보세요',
   'search/suggestions': '추천 검색어',
   searchText8: '바로가기',
-  'searchText/recentSearch': '최근 검색어',
   searchText3: '전체 삭제',
   'search/shoppingTab/empty/category': '추천 카테고리',
   'searchText/popularKeyword': '인기 검색어',
 
   // Results
-  searchedProduct: '화장품',
   searchText13: '영상',
   searchText14: '크리에이터',
   searchText18: '조회수',
@@ -36,13 +34,11 @@ export const texts = {
 
   // Whole lists of creators and brands
   searchedCreator: '크리에이터 목록',
-  brandList: '브랜드 목록',
   searchText24: '검색 결과가 없어요',
   searchText25: '철자를 확인하거나 다른 말로 검색해 보세요',
   searchText28: '찾는 게 없다면 알려 주세요',
   questionCosmetic3: '어떤 점이 불편했나요?',
   actionSearchOpt1: '검색 결과가 나오지 않아요',
-  actsheetOther: '기타 문의',
   questionNoSearch: '검색 결과 없음 문의',
 
   // Asking for a cosmetic
@@ -55,7 +51,6 @@ export const texts = {
   'search/sendFailed': '보내지 못했어요. 다시 시도해 주세요.',
 
   // Brands
-  baskets: '화장품',
   'brand/like': '브랜드 찜하기',
   'brand/unknown': '브랜드를 찾을 수 없어요',
   'brand/notInShop': '아직 브랜드 숍이 열리지 않았어요',

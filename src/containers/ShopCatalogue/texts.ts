@@ -1,11 +1,8 @@
 export const texts = {
-  'alert/exceptionTitle': '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
-
   // The Store tab
   'commerce/sale/title': '지금 할인 중이에요',
   'commerce/productList/titleFormat': '{0} 인기 상품',
   'button/refresh/products': '다른 상품 보기',
-  'matchingDiscount/issue': '쿠폰 받기',
   'store/closed': '스토어를 점검하고 있어요',
 
   // Exhibitions
@@ -18,7 +15,6 @@ export const texts = {
 
   // Lists
   discountedProduct: '할인상품',
-  freeDelivery: '무료배송',
   'commerce/sort/new': '신상품순',
   'commerce/sort/discountedPrice': '낮은 가격순',
   'commerce/category/choose': '카테고리',

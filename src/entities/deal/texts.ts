@@ -2,7 +2,6 @@ export const texts = {
   'cart/delivery/free': '무료배송',
   'deal/pick': '이 가격에 사기',
   'deal/request/encore': '앙코르 요청하기',
-  'deal/encore/toast': '앙코르를 요청했어요',
   'deal/product/stock': '{0}개 남았어요',
   'deal/soldOut': '준비한 수량이 모두 팔렸어요',
   'deal/soldOut/oneDay': '하루 만에 모두 팔렸어요',

@@ -15,7 +15,6 @@ export const texts = {
   'authPhoneNum/success': '휴대폰 번호를 인증했어요',
   'authPhoneNum/inCorrectCode': '인증번호가 맞지 않아요.',
   'authPhoneNum/expiredTimer': '인증 시간이 지났어요. 다시 요청해 주세요.',
-  'authPhoneNum/alert/existTitle': '인증할 수 없는 번호예요',
   'authPhoneNum/alert/existNote': '잘못 입력했거나 다른 계정이 쓰고 있는 번호예요.',
   'authPhoneNum/alert/failed': '번호를 인증하지 못했어요',
   'authPhoneNum/alert/retry': '잠시 후 다시 시도해 주세요.',

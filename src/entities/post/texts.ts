@@ -3,7 +3,6 @@ export const texts = {
   vote: '투표',
   delete: '삭제',
   commDelete: '삭제하기',
-  notificationTitle: '알림',
   numberOfPeople: '{0}명',
   categorySelect: '카테고리 선택',
   hashTag: '해시태그',

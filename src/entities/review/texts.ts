@@ -23,11 +23,7 @@ export const texts = {
   // The menu
   'review/menu': '리뷰 메뉴',
   'review/modify/button': '수정',
-  'modalList/modify': '수정하기',
-  commDelete: '삭제하기',
   'fullText/cancel': '취소하기',
-  'reported/feed': '게시물 신고하기',
-  'reported/user': '사용자 신고하기',
   'rozozaReview/deleteTitle': '리뷰를 삭제할까요?',
   'rozozaReview/delete': '삭제',
   'rozozaReview/cancelDelete': '취소',
@@ -45,7 +41,6 @@ export const texts = {
   'review/guide/button/text': '리뷰 가이드 보기',
   'review/hide/admin/type/x': '운영 정책에 따라 숨긴 리뷰예요.',
   'review/report/title': '신고가 접수되어 숨긴 리뷰예요.',
-  'report/desc': '사유: {0}',
   'report/type/S': '배송이나 교환에 관한 내용이라 숨겼어요.\n‘자주 묻는 질문’에서 도움을 받아 보세요.',
 
   // Filters

@@ -4,7 +4,6 @@ const bold = (text: string) => `[[fontWeight=bold]]${text}[[/fontWeight]]`;
 export const resultTexts = {
   'cosmetic/matching/result/title': '제품 매칭 결과',
   'cosmeticMatching/guide': '제품 매칭 안내',
-  'alert/exceptionTitle': '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
   'cosmetic/matching/review/description': `써 본 제품이라면 ${bold('솔직한 후기')}를 들려주세요`,
   writeReview: '리뷰 쓰기',
   'share/cosmeticMatchingResult/title': '이 제품, 내 피부에는 "{0}"',
@@ -84,8 +83,6 @@ export const resultTexts = {
   'commerce/cheapestPrice': '최저가',
   'commerce/originPrice': '정가',
   'commerce/couponPrice/matchingDiscount': '매칭할인 쿠폰가',
-  freeDelivery: '무료배송',
-  cart: '장바구니',
 
   // What comes next
   'cosmeticMatching/suggest/title': '이런 제품은 어때요?',
