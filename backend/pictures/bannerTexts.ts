@@ -19,6 +19,12 @@ export const banners: Record<string, Banner> = {
     tone: '#bcd9ea',
     shows: '4030',
   },
+  invite_friends: {
+    title: '좋은 건 같이 써요',
+    line: '친구 초대하고 선물 받기',
+    tone: '#f3c9ee',
+    shows: '2020',
+  },
   full_welcome: {
     title: '반가워요!',
     line: '나에게 맞는 화장품부터 찾아봐요',

@@ -19,6 +19,7 @@ export const bannerSize = (name: string) =>
       full_: [720, 392],
       slide_: [660, 120],
       detail_: [720, 140],
+      invite_: [672, 120],
       noti_: [720, 140],
       matching_discount_popup: [600, 720],
     },

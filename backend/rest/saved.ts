@@ -45,8 +45,8 @@ const likedBrands = (userId: number) =>
   likesOf(userId, 'D').flatMap(({ id1 }): SavedBrandRow | [] => {
     const brand = world.brands.get(id1);
     if (!brand) return [];
-    const { C04, C05 } = foundBrandRow(brand, undefined);
-    return { C00: brand.id, C01: brand.name, C04, rCnt: C05 };
+    const { C03, C04 } = foundBrandRow(brand, undefined);
+    return { C00: brand.id, C01: brand.name, C04, rCnt: C03 };
   });
 
 const likedCreators = (userId: number) =>

@@ -145,3 +145,15 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await phone.go('InviteCode');
   await expect(field).toHaveValue('0001001');
 });
+
+test('a code accepted during the sign-up leads on to the invitation page', async ({ phone, page }) => {
+  await phone.open();
+  await expect(phone.signInScreen).toBeVisible();
+  await page.evaluate(() => window.device.signIn('newcomer@example.com'));
+  await page.getByRole('textbox', { name: '닉네임' }).waitFor();
+  await phone.go('InviteCode', { nickname: '봄밤' });
+  await page.getByRole('textbox', { name: '초대 코드' }).last().fill('0001001');
+  await button(page, '등록').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.shows('InviteFriend');
+});

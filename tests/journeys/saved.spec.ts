@@ -94,3 +94,28 @@ test('the hub removes videos and brands, and a change of tab ends editing', asyn
   await button(page, '삭제').click();
   await expect(page.getByText('총 15개')).toBeInViewport();
 });
+
+test('a page of wishes that failed keeps the count, and is asked for again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('friend');
+  await phone.go('ZZimProducts');
+  await expect(total(page)).toHaveText('총 45개');
+  const { path } = (await backend.journal()).findLast(({ query }) =>
+    JSON.stringify(query).includes('hasTotalCount'),
+  )!;
+  await backend.rule({ path, times: 1, status: 400 });
+  await total(page).hover();
+  await page.mouse.wheel(0, 5000);
+  await phone.alert.getByRole('button').click();
+  await page.mouse.move(180, 400);
+  let way = 1;
+  await expect(async () => {
+    way = -way;
+    await page.mouse.wheel(0, way * 5000);
+    expect((await backend.requests(path)).map(({ status }) => status)).toEqual([200, 400, 200, 200]);
+  }).toPass({ intervals: [200] });
+  await expect(total(page)).toHaveText('총 45개');
+});

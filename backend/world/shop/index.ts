@@ -13,7 +13,7 @@ import { seedPoints } from './points';
 import { seedProducts } from './products';
 import { shopCategories } from './shelves';
 import { seedStoreBlocks } from './storeHome';
-import { seedWishes, type Wish } from './wishes';
+import { seedWishes, withLongList, type Wish } from './wishes';
 
 export type { ProductOption, ShopProduct } from './products';
 export { wishId } from './wishes';
@@ -44,7 +44,9 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
     payments: new Table<Payment>(),
     reviewTickets: new Table<ReviewTicket>(),
     orders: new Table(seedOrders(people, { products, options, coupons }, start)),
-    wishes: new Table(seedWishes(5, 0.04, people, products, start)),
+    wishes: new Table(
+      withLongList(seedWishes(5, 0.04, people, products, start), people[1]!, products, start),
+    ),
     viewedProducts: new Table(seedWishes(51, 0.04, people.slice(0, 2), products, start)),
     productEncores: new Table<Wish>(),
   };

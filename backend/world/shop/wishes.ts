@@ -30,3 +30,19 @@ export function seedWishes(
       })),
   );
 }
+
+/** The second sample person wishes more than two pages hold. */
+export function withLongList(
+  wishes: Wish[],
+  { id: userId }: Person,
+  products: ShopProduct[],
+  start: number,
+): Wish[] {
+  const long = products.slice(0, 45).map(({ id: productId }, place) => ({
+    id: wishId(userId, productId),
+    userId,
+    productId,
+    at: start - (place + 1) * DAY,
+  }));
+  return [...wishes.filter((wish) => wish.userId !== userId), ...long];
+}

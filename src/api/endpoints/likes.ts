@@ -17,7 +17,7 @@ export type LikedCosmeticRow = ColumnRow & {
   goodsChasuImg?: string;
 };
 
-/** Number, name and logo; `rCnt` people have saved it. */
+/** Number, name and logo; `rCnt` counts its cosmetics. */
 export type SavedBrandRow = ColumnRow & { C00: number; C01: string; C04: string; rCnt: number };
 
 /** Id, picture and name. `note` holds tags between commas; only a partner has a `relNo`. */

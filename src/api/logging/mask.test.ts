@@ -26,6 +26,7 @@ test.each([
     { queryText: `mutation { check(code: "483920", token: "${secret}") { ok } }` },
   ],
   ['failure', { error: new Error(`refused "Authorization: Bearer ${secret}"`) }],
+  ['look-up of contacts', { params: { phoneNumbers: [secret] } }],
   ['list', { tokens: [secret, secret] }],
 ])('no secret of a %s is written', (_name, data) => {
   const text = maskedJson(data);

@@ -26,10 +26,13 @@ const isSecretCode = (name: string, value: unknown) =>
   (typeof value === 'string' || typeof value === 'number') &&
   !reason.test(String(value));
 
+// The numbers of somebody's contacts belong to other people.
+const ADDRESS_BOOK = 'phoneNumbers';
+
 function maskEntry(name: string, value: unknown): unknown {
   if (value instanceof Error) return maskText(String(value));
   if ((value ?? '') === '' || typeof value === 'boolean') return value;
-  if (secretName.test(name) || isSecretCode(name, value)) return MASK;
+  if (name === ADDRESS_BOOK || secretName.test(name) || isSecretCode(name, value)) return MASK;
   return typeof value === 'string' ? maskText(value) : value;
 }
 

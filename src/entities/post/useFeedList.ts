@@ -49,7 +49,13 @@ export function useFeedList(
     dataChanging: true,
     hasFailed: false,
   });
-  const paging = useRef({ pages: 0, isEnd: false, isRunning: false, mayReset: true });
+  const paging = useRef({
+    pages: 0,
+    isEnd: false,
+    isRunning: false,
+    mayReset: true,
+    read: { isReset: false },
+  });
 
   function unpack(record: FeedRecord) {
     if (!userId) return unpackFeed(record);
@@ -64,8 +70,10 @@ export function useFeedList(
 
   async function load(isReset: boolean) {
     const state = paging.current;
-    if (state.isRunning) return;
-    state.isRunning = true;
+    // A reload takes the place of a further page that is still on its way.
+    if (state.isRunning && (!isReset || state.read.isReset)) return;
+    const read = { isReset };
+    Object.assign(state, { isRunning: true, read });
     setStatus((old) => ({ ...old, isLoadingNext: true, dataChanging: old.dataChanging || isReset }));
 
     const [before, pages] = isReset ? [0, FIRST_PAGES] : [state.pages, 1];
@@ -73,6 +81,7 @@ export function useFeedList(
     const records = await (userId
       ? graphqlApi.listMyFeeds(before + 1, size, userId, sort)
       : graphqlApi.listFeeds(before + 1, size, sort ?? undefined, room, commentFlag, hashTag));
+    if (state.read !== read) return;
 
     if (records) {
       Object.assign(state, { pages: before + pages, mayReset: false, isEnd: records.length < size });
