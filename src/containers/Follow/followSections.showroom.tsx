@@ -8,7 +8,7 @@ export const title = '사용자 목록';
 
 const users = [
   { userId: 1002, nick: '초코라떼한잔', isFriend: true },
-  { userId: 1012, nick: '파트너 배지를 단 아주 긴 이름의 사용자', isFriend: false },
+  { userId: 1012, nick: '두 줄에 걸칠 만큼 아주 긴 이름의 사용자', isFriend: false },
 ];
 
 export const Content = () => (

@@ -19,4 +19,5 @@ tour([
     step: ({ page }) => page.getByRole('button', { name: 'SNS와 공유' }).click(),
   },
   { route: 'ReviewListPage' },
+  { route: 'Showroom', name: 'profile buttons', params: { section: 'profileButtons' } },
 ]);
