@@ -16,7 +16,8 @@ export function findPersonByToken(token: string): Person | undefined {
   const given = Buffer.from(signature);
   const expected = Buffer.from(sign(userId));
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-  return world.people.get(Number(userId));
+  const person = world.people.get(Number(userId));
+  return person?.hasLeft ? undefined : person;
 }
 
 /** Who asks: known by the access token alone, because anyone can write a user id. The shop has its own header. */

@@ -4,6 +4,7 @@ import { caller } from '../caller';
 import type { Person } from '../world/people';
 import { resolvers } from './resolvers';
 import { schema } from './schema';
+import { sendEvents, subscriptions } from './subscriptions';
 
 /** The schema knows every family; what none of the resolvers answers belongs to a family still to come. */
 const fieldResolver: GraphQLFieldResolver<unknown, Person> = (source, args, me, info) => {
@@ -22,6 +23,9 @@ async function answer(c: Context) {
     variables?: Record<string, unknown>;
     operationName?: string;
   }>();
+  const watch = subscriptions[/^\s*subscription[^{]*\{\s*(\w+)/.exec(query)?.[1] ?? ''];
+  if (watch) return sendEvents(c, watch(me), (rootValue) => graphql({ schema, source: query, rootValue }));
+
   return c.json(
     await graphql({
       schema,

@@ -5,7 +5,7 @@ import { answer, answerMember } from '../answer';
 import { createIdToken, type Identity, readIdToken } from '../auth/tokens';
 import { createAccessToken } from '../caller';
 import { now, stamp, world } from '../world';
-import type { Person } from '../world/people';
+import { savedProfileOf, type Person } from '../world/people';
 
 const DAY = 24 * 3_600_000;
 
@@ -71,7 +71,7 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
     userType: person.userType,
     personalColor: person.personalColor ?? null,
     skinMatch: person.skinType ?? null,
-    savedProfile: person.skinTag && person.eyeShape ? 'Y' : 'N',
+    savedProfile: savedProfileOf(person),
     days: Math.floor((now() - person.registeredAt) / DAY),
     regDate: stamp(person.registeredAt),
     created: !known,
@@ -118,9 +118,3 @@ answerMember(accountRoutes, profile.loadAgree, (_, { agreements = [] }) => {
 });
 
 answerMember(accountRoutes, profile.loadBCProfile, () => ({ result: true, response: [] }));
-
-/** The address that an account signs in with stays as it is. */
-answerMember(accountRoutes, profile.updateSyncProfile, ({ userNm, email }, person) => {
-  world.people.update(person.id, { name: userNm ?? person.name, contactEmail: email ?? person.contactEmail });
-  return { result: true, response: [{ C00: 0 }] };
-});

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { accountRoutes } from './account';
+import { announcementRoutes } from './announcements';
 import { brandRoutes } from './brands';
 import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
@@ -9,6 +10,7 @@ import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
 import { orderTicketRoutes } from './orders';
 import { phoneRoutes } from './phone';
+import { profileRoutes } from './profile';
 import { questionRoutes } from './questions';
 import { rankRoutes } from './ranks';
 import { reportRoutes } from './reports';
@@ -22,6 +24,7 @@ export const restRoutes = new Hono();
 
 for (const family of [
   accountRoutes,
+  announcementRoutes,
   brandRoutes,
   channelRoutes,
   codeRoutes,
@@ -31,6 +34,7 @@ for (const family of [
   missionRoutes,
   orderTicketRoutes,
   phoneRoutes,
+  profileRoutes,
   questionRoutes,
   rankRoutes,
   reportRoutes,

@@ -10,12 +10,17 @@ const CODE_LASTS = 180_000;
 
 const digitsOf = (phone = '') => phone.replace(/\D/g, '');
 
-const isTaken = (phone: string, userId: number) =>
+export const isTaken = (phone: string, userId: number) =>
   world.people.all().some((other) => other.id !== userId && digitsOf(other.phone) === digitsOf(phone));
+
+export function hasProved(phone: string, userId: number) {
+  const sent = world.phoneCodes.get(userId);
+  return !!sent?.isVerified && sent.digits === digitsOf(phone) && !isTaken(phone, userId);
+}
 
 answerMember(phoneRoutes, profile.requestPhoneCode, ({ phone }, { id }) => {
   if (!/^01\d{8,9}$/.test(digitsOf(phone)) || isTaken(phone, id)) return { succ: false };
-  const code = String(randomInt(100_000, 1_000_000));
+  const code = String(randomInt(1000, 10_000));
   world.phoneCodes.add({ id, digits: digitsOf(phone), code, endsAt: now() + CODE_LASTS, isVerified: false });
   return { succ: true, undeliveredText: `[쿼벨] 인증번호 ${code}를 입력해 주세요.` };
 });
@@ -28,8 +33,7 @@ answerMember(phoneRoutes, profile.verifyPhoneCode, ({ code, phone }, { id }) => 
 });
 
 answerMember(phoneRoutes, profile.updatePhone, ({ phoneNumber }, { id }) => {
-  const sent = world.phoneCodes.get(id);
-  const isOwn = sent?.isVerified && sent.digits === digitsOf(phoneNumber) && !isTaken(phoneNumber, id);
+  const isOwn = hasProved(phoneNumber, id);
   if (isOwn) world.people.update(id, { phone: phoneNumber, contactsLinked: 'Y' });
   return { result: true, response: [{ C00: isOwn ? 0 : -1 }] };
 });

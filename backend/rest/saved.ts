@@ -16,6 +16,7 @@ import type { Person } from '../world/people';
 import { creatorPicture } from '../world/relations';
 import { foundBrandRow } from './brands';
 import { sharePage } from './goodsRows';
+import { ownProfileRow } from './profile';
 
 export const savedRoutes = new Hono();
 
@@ -91,6 +92,7 @@ const lists: Record<string, (userId: number, me: Person, folder: number) => Prof
 };
 
 answerMember(savedRoutes, profile.loadProfile, ({ userId, dataType, pageNo, count, folder }, me) => {
+  if (dataType === '0') return { result: true, response: [ownProfileRow(me)] };
   const rows = lists[dataType]?.(userId, me, Number(folder ?? ALL_FOLDERS));
   return { result: !!rows, response: rows && sharePage(rows, { p1: pageNo, p2: count }) };
 });

@@ -1,4 +1,5 @@
 import { seedAdvertisements } from './advertisements';
+import { seedAnnouncements } from './announcements';
 import { seedBrands } from './brands';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
@@ -42,6 +43,7 @@ function createWorld(start: number) {
     ahead: start - Date.now(),
     people: new Table([...people, ...crowd.people]),
     signIns: new Table(seedSignIns(people)),
+    announcements: new Table(seedAnnouncements(start)),
     phoneCodes: new Table<PhoneCode>(),
     follows: new Table([...follows, ...crowd.follows]),
     blocks: new Table(crowd.blocks),

@@ -26,6 +26,10 @@ export type Person = {
   /** What a person says of themselves: `cdId` of rows of the codes 10068 and 10070. */
   skinTag?: string;
   eyeShape?: string;
+  isProfileSaved?: boolean;
+  /** Unset until the person has changed their picture. */
+  hasPicture?: boolean;
+  hasLeft?: boolean;
   /** The sign-in provider's id: "password", "custom" (Kakao), "google.com" … */
   signType: string;
   userType: string;
@@ -58,6 +62,14 @@ export type Block = { id: string; userId: number; blockedId: number; at: number 
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+
+/** The older form of tags counts as a beauty profile too. */
+export const savedProfileOf = ({ isProfileSaved, skinTag, eyeShape }: Person) =>
+  isProfileSaved || (skinTag && eyeShape) ? 'Y' : 'N';
+
+/** Who has just joined hasn't chosen one yet. */
+export const hasOwnPicture = ({ hasPicture, registeredAt }: Person, now: number) =>
+  hasPicture ?? now - registeredAt >= DAY;
 
 const PASSWORD = 'sample-1234';
 

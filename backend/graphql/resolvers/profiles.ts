@@ -1,5 +1,5 @@
-import { world } from '../../world';
-import type { Person } from '../../world/people';
+import { now, world } from '../../world';
+import { hasOwnPicture, type Person } from '../../world/people';
 import { isFollowing, partnerOf } from '../../world/relations';
 import { relation } from './users';
 
@@ -7,10 +7,14 @@ type Owner = { userId: string };
 
 const snsFields = ['instagram', 'naver', 'tiktok'];
 
-const relationOf = ({ userId }: Owner) => ({
-  ...relation(Number(userId)),
-  ...world.people.get(Number(userId))?.sns,
-});
+function relationOf({ userId }: Owner) {
+  const person = world.people.get(Number(userId));
+  return {
+    ...relation(Number(userId)),
+    ...person?.sns,
+    profile: person && hasOwnPicture(person, now()) ? 'Y' : 'N',
+  };
+}
 
 export const profileResolvers = {
   /** Whoever has left, or was shut out, has none. */

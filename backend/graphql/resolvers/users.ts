@@ -1,5 +1,5 @@
 import { now, stamp, world } from '../../world';
-import type { Person } from '../../world/people';
+import { savedProfileOf, type Person } from '../../world/people';
 
 /** What the back end marks as new until a person has looked at it. */
 const redDots = ['trend'];
@@ -47,9 +47,21 @@ export const userResolvers = {
         skinMatch: person.skinType,
         personalColor: person.personalColor,
         eyeShape: person.eyeShape,
-        savedProfile: person.skinTag && person.eyeShape ? 'Y' : 'N',
+        savedProfile: savedProfileOf(person),
       }
     );
+  },
+
+  /** What is left out stays as it was. */
+  updateUserCollection({ req }: { req: Record<string, string | null | undefined> }, me: Person) {
+    world.people.update(me.id, {
+      gender: req.gender === 'F' || req.gender === 'M' ? req.gender : me.gender,
+      birthYear: Number(req.birth) || me.birthYear,
+      skinType: req.skinType ? Number(req.skinType) : me.skinType,
+      personalColor: req.personalColor || me.personalColor,
+      isProfileSaved: me.isProfileSaved || req.saveProfile === 'Y',
+    });
+    return 1;
   },
 
   allCate: () =>

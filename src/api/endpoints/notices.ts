@@ -31,6 +31,9 @@ export type NotificationRecord = ColumnRow & {
   params?: Record<string, unknown> | null;
 };
 
+/** `C00` title, `C01` subtitle, `C02` HTML, `C03` date, `C04` number. */
+export type AnnouncementRow = { C00: string; C01: string; C02: string; C03: string; C04: number };
+
 export const notices = {
   /** `C01` of the first row is -1 when the same request was registered before. */
   submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question'),
@@ -46,8 +49,7 @@ export const notices = {
   >('/api/v2.5/notification/list'),
   markNotification: post<{ userId: number; id: Id }, ColumnResponse>('/api/v2.5/notification/mark'),
 
-  /** `C00` title, `C01` subtitle, `C02` HTML, `C03` date, `C04` number. */
-  loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse>(
+  loadAnnouncelist: post<{ page: number; size: number; targetIndex?: Id }, ColumnResponse<AnnouncementRow>>(
     '/api/v2.5/announce/list',
   ),
 };

@@ -80,6 +80,7 @@ export const profile = {
   updateSyncProfile: post<Partial<ProfileFields>, ColumnResponse>('/api/v2.5/user/profile/update'),
   updateProfile: post<ProfileFields & { userId: number; scope: ProfileScope }, ColumnResponse>(
     '/api/v2.5/user/profile/save',
+    { zeroIsDone: true },
   ),
   updatePhone: post<{ phoneNumber: string }, ColumnResponse>('/api/v2.5/user/profile/updatePhone'),
   /** A back end that can send no text messages hands the text back. */

@@ -38,6 +38,8 @@ type CommonCustomPopUpProps = {
   coverComponent?: ReactNode;
   isVisibleCloseButton?: boolean;
   onClickClose?: () => void;
+  /** Hears the back key and a tap beside the box. Without it both do nothing. */
+  onDismiss?: () => void;
 };
 
 const shown = (text: string, isKey: boolean) => (isKey && text ? t(text) : text);
@@ -53,14 +55,32 @@ export function CommonCustomPopUp({
   isColorButtonTextKey = true,
   bottomButtonText = '',
   isBottomButtonTextKey = true,
+  onDismiss,
   ...props
 }: CommonCustomPopUpProps) {
   // A browser's window takes the back key only once it has faded in.
-  useBackHandler(() => true, isVisible);
+  useBackHandler(() => {
+    onDismiss?.();
+    return true;
+  }, isVisible);
 
   return (
-    <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stay}>
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="fade"
+      statusBarTranslucent
+      onRequestClose={onDismiss ?? stay}
+    >
       <View style={styles.backdrop}>
+        {onDismiss && (
+          <Pressable
+            role="button"
+            aria-label={t('close')}
+            style={StyleSheet.absoluteFill}
+            onPress={onDismiss}
+          />
+        )}
         <View
           role="alertdialog"
           aria-label={shown(mainTitle, isMainTitleKey)}

@@ -44,6 +44,8 @@ export interface Push {
   createChannel: (channel: PushChannel) => Promise<void>;
   /** Shows a notification of the app's own; tapping it comes back through `onNotification`. */
   showLocal: (notification: LocalNotification) => Promise<void>;
+  /** Drops the app's own notifications that are still to come. */
+  cancelScheduled: () => Promise<void>;
   /** This device's address for push messages; empty when it has none. */
   token: () => Promise<string>;
   /** In Firebase's numbers: -1 not asked yet, 0 denied, 1 authorised, 2 provisional. */

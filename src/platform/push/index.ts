@@ -98,6 +98,7 @@ export const push: Push = {
       enableVibrate: vibrate,
     });
   },
+  cancelScheduled: () => Local.cancelAllScheduledNotificationsAsync(),
   async showLocal({ channelId, title, message, userInfo, action }) {
     if (action) {
       await Local.setNotificationCategoryAsync(action, [{ identifier: action, buttonTitle: action }]);

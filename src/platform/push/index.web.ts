@@ -67,6 +67,8 @@ export const push: Push = {
   // Browsers know no channels.
   createChannel: async () => {},
   showLocal: ({ title, message, userInfo }) => show({ title, message }, userInfo),
+  // A browser shows each at once, so none is ever waiting.
+  cancelScheduled: async () => {},
   token: async () => `browser-${await deviceInfo.id()}`,
   badge: async () => Number(await storage.getItem(BADGE_KEY)),
   setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),

@@ -1,3 +1,4 @@
+import { logError } from '@/api/logging/errors';
 import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
@@ -7,12 +8,17 @@ import { logout } from './loginContext';
 /** Lets the last requests leave, in milliseconds. */
 const PAUSE = 500;
 
-/** The person leaves the phone. The app starts anew, so that nothing of theirs stays in memory. */
+/**
+ * The person leaves the phone. The app starts anew, so that nothing of theirs stays in memory; a step that
+ * fails holds up none of the others.
+ */
 export async function signOut(): Promise<void> {
-  await logout();
-  // The shop forgets the person by itself when it can't be reached now.
-  await shopSignout().catch(() => undefined);
-  await auth.signOut();
-  await links.forgetLaunch();
+  for (const step of [logout, shopSignout, () => auth.signOut(), () => links.forgetLaunch()]) {
+    try {
+      await step();
+    } catch (error) {
+      logError('signOut', error);
+    }
+  }
   setTimeout(app.restart, PAUSE);
 }

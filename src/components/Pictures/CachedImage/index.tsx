@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { memo, useEffect, useReducer } from 'react';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { editionOf, revalidate } from './editions';
+import { useNewestAddress } from './renewals';
 
 export type { CachedImageProps, ImageSource, RemoteImage } from './contract';
 
@@ -23,7 +24,12 @@ const silent = { accessibilityLabel: '' };
 /** A picture that is kept on the device. */
 export const CachedImage = memo(function CachedImage({ source, ...given }: CachedImageProps) {
   const props = { ...silent, ...given };
-  const { uri, priority, cache }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
+  const {
+    uri: address,
+    priority,
+    cache,
+  }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
+  const uri = useNewestAddress(address);
   const cacheKey = useCacheKey(cache === 'web' && uri?.startsWith('http') ? uri : undefined);
   // The keys: a row of a list that is used again must not show the picture before its own.
   if (typeof source === 'number') return <Image recyclingKey={String(source)} {...props} source={source} />;

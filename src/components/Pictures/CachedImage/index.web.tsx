@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CachedImageProps, RemoteImage } from './contract';
+import { useNewestAddress } from './renewals';
 
 const filling = { position: 'absolute', width: '100%', height: '100%' } as const;
 
@@ -17,7 +18,9 @@ export const CachedImage = memo(function CachedImage({
   onLoadEnd,
   ...props
 }: CachedImageProps) {
-  const { uri, priority = 'normal' }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
+  const { uri: address, priority = 'normal' }: Partial<RemoteImage> =
+    (typeof source === 'object' && source) || {};
+  const uri = useNewestAddress(address);
   return (
     <View {...props} style={[styles.frame, style]}>
       {Boolean(uri) && (

@@ -1,0 +1,105 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useScrollOffset,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { color, font, unit2x } from '@/theme';
+
+/** The height of a row, and so the step of the wheel. */
+const ROW = unit2x(40);
+const ABOVE = unit2x(92);
+const BELOW = unit2x(88);
+
+/** A browser knows no intervals: it stops with a row in the middle, which stays there while the row grows. */
+const browserSnap = {
+  wheel: { scrollSnapType: 'y mandatory', scrollPaddingTop: ABOVE, scrollPaddingBottom: BELOW },
+  row: { scrollSnapAlign: 'center' },
+};
+
+function Year({ year, index, offset }: { year: number; index: number; offset: SharedValue<number> }) {
+  const grow = useAnimatedStyle(() => {
+    const rows = offset.get() / ROW;
+    const scale = interpolate(rows, [index - 1, index, index + 1], [0.85, 1.2, 0.85], Extrapolation.CLAMP);
+    return { transform: [{ scale }] };
+  });
+  return <Animated.Text style={[styles.year, browserSnap.row as object, grow]}>{year}년</Animated.Text>;
+}
+
+export interface YearWheelProps {
+  years: readonly number[];
+  /** The wheel turns to it by itself, if it has that year. */
+  initialYear: number;
+  /** Milliseconds before it does. */
+  delay: number;
+  /** Hears of every year that passes the frame. */
+  onSelectYear?: (year: number) => void;
+  onScrollPicker?: (offset: number) => void;
+}
+
+export function YearWheel({ years, initialYear, delay, onSelectYear, onScrollPicker }: YearWheelProps) {
+  const wheel = useAnimatedRef<Animated.ScrollView>();
+  const offset = useScrollOffset(wheel);
+  const openingRow = years.indexOf(initialYear);
+
+  useEffect(() => {
+    if (openingRow < 0) return undefined;
+    const timer = setTimeout(() => wheel.current?.scrollTo({ y: openingRow * ROW }), delay);
+    return () => clearTimeout(timer);
+  }, [wheel, openingRow, delay]);
+
+  function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const year = years[Math.round(contentOffset.y / ROW)];
+    if (year) onSelectYear?.(year);
+    onScrollPicker?.(contentOffset.y);
+  }
+
+  return (
+    <View style={styles.box}>
+      <Animated.ScrollView
+        ref={wheel}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        bounces={false}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        style={browserSnap.wheel as object}
+        contentContainerStyle={styles.rows}
+      >
+        {years.map((year, index) => (
+          <Year key={year} year={year} index={index} offset={offset} />
+        ))}
+      </Animated.ScrollView>
+      <View style={styles.frame} />
+      <LinearGradient colors={['#ffffff', '#ffffff80']} style={[styles.fade, styles.top]} />
+      <LinearGradient colors={['#ffffff80', '#ffffff']} style={[styles.fade, styles.bottom]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: unit2x(220) },
+  rows: { paddingTop: ABOVE, paddingBottom: BELOW },
+  year: { ...font.baseB40, color: color.gray_800, height: ROW, lineHeight: ROW, textAlign: 'center' },
+  frame: {
+    position: 'absolute',
+    top: unit2x(86),
+    alignSelf: 'center',
+    width: unit2x(180),
+    height: ROW + unit2x(10),
+    borderWidth: 1,
+    borderColor: color.black,
+    borderRadius: unit2x(30),
+    pointerEvents: 'none',
+  },
+  fade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  top: { top: 0, height: unit2x(80) },
+  bottom: { top: unit2x(140), height: unit2x(100) },
+});
