@@ -21,11 +21,21 @@ const icons = [
 const iconAt = (x: number, y: number, name: string, size: number) =>
   `<g transform="translate(${x} ${y})">${drawIcon(name, size)}</g>`;
 
-/** "1w" is the badge of the first efficacy on white, "1" the same on its own colour. */
+/** "1w" is the badge of the first efficacy on white, "1" the same on its own colour, "1_round" a disc. */
 export function drawEfficacyBadge(file: string): string | undefined {
   const id = Number.parseInt(file, 10);
   const efficacy = efficacyDict[id];
   if (!efficacy) return undefined;
+  if (file.endsWith('_round')) {
+    const name = text(104, 192, efficacy.efficacyName, {
+      size: 28,
+      weight: 700,
+      color: '#333333',
+      family: koreanFonts,
+    });
+    const badge = `<circle cx="104" cy="76" r="72" fill="${efficacy.color}"/>`;
+    return new Sketch().svg(208, 208, badge + iconAt(64, 36, icons[id - 1] ?? '', 80) + name);
+  }
   const style = { size: 26, weight: 700, color: '#333333', family: koreanFonts, anchor: 'start' } as const;
   return new Sketch().svg(
     316,

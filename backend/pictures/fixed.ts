@@ -1,6 +1,7 @@
 import { personalColors } from '../world/codes/traits';
 import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
+import { drawShortcutPoster, drawSkinAnswer, drawSkinType, drawSkinTypeGuide } from './matchings';
 import { drawChip } from './swatches';
 
 const feelings = [
@@ -41,6 +42,10 @@ export function drawFixedFile(name: string): string | undefined {
   }
   if (topic === 'efficacy') return drawEfficacyBadge(file);
   if (file.startsWith('cosmeticMatching_info')) return drawMatchingGuide(file);
+  if (topic === 'shortcut') return drawShortcutPoster(file);
+  if (topic === 'skinType') return drawSkinType(file);
+  if (topic === 'skinMatching') return drawSkinAnswer(file);
+  if (file.startsWith('skinTypeGuide')) return drawSkinTypeGuide(file);
   if (topic === 'signup') return drawChip(`#${file}`, false);
   if (topic === 'personalColor') {
     const color = personalColors.find(({ code }) => file.startsWith(code));

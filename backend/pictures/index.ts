@@ -10,6 +10,7 @@ import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawBattleHeader, drawFeatureFile, drawHint, drawTrendFile } from './home';
 import { drawInvitationFile, drawInviteStamp } from './invitations';
 import { drawLogo } from './logos';
+import { drawSelfieBanner, drawSkinPhoto } from './matchings';
 import { drawMissionGuide } from './missionGuides';
 import { drawProfileFile } from './people';
 import { photograph } from './photograph';
@@ -74,6 +75,8 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
   ['youtube', drawVideoThumbnail],
+  ['event/Top_banner', drawSelfieBanner],
+  [`${folders.uploadedUserMedia}/skin`, drawSkinPhoto],
   [folders.emoticons, drawEmoticonFile],
   [folders.uploadedReviews, drawReviewFile],
   [folders.reviewVideos, drawReviewVideoStill],

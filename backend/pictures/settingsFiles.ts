@@ -2,6 +2,7 @@ import { now, stamp, world } from '../world';
 import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
 import { inviteFriendEvent } from './invitations';
+import { skinQuestionFile, skinScoreRangeFile } from '../world/skinTexts';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
 
@@ -49,6 +50,8 @@ export const settingsFiles: Record<string, () => unknown> = {
   reviewCategory: () => reviewCategoryResources(world.categories.all()),
   reviewNotice: () => reviewNotices,
   targetEvent,
+  skinMatchingQuestion: () => skinQuestionFile,
+  skinMatchingScoreRange_1: () => skinScoreRangeFile,
   event_match_discount: () => [{ dev: 1, prod: 1 }],
   shopEventCouponLayout: () => couponLayouts,
 };

@@ -5,6 +5,7 @@ import { brandRoutes } from './brands';
 import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
 import { homeRoutes } from './home';
+import { faceMatchRoutes } from './faceMatches';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
@@ -18,6 +19,7 @@ import { reviewRoutes } from './reviews';
 import { savedRoutes } from './saved';
 import { searchRoutes } from './search';
 import { videoRoutes } from './videos';
+import { widgetRoutes } from './widgets';
 
 /** One file a family, as in the app. What no family answers yet ends as 501. */
 export const restRoutes = new Hono();
@@ -29,6 +31,7 @@ for (const family of [
   channelRoutes,
   codeRoutes,
   homeRoutes,
+  faceMatchRoutes,
   initiativeRoutes,
   likeRoutes,
   missionRoutes,
@@ -42,6 +45,7 @@ for (const family of [
   savedRoutes,
   searchRoutes,
   videoRoutes,
+  widgetRoutes,
 ]) {
   restRoutes.route('/', family);
 }

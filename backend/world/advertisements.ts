@@ -1,3 +1,4 @@
+import { skinTypes } from './codes/traits';
 import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
 import { subId, topCategories } from './categories';
@@ -28,6 +29,8 @@ type Sources = {
 };
 
 const everyCategory = topCategories.flatMap((top) => top.subs.map((_, index) => String(subId(top, index))));
+
+const everySkin = skinTypes.map(([name]) => name);
 
 const banners: [placement: string, image: string, info: string, link: object, filter: string[]][] = [
   [
@@ -74,7 +77,7 @@ const banners: [placement: string, image: string, info: string, link: object, fi
   ],
   ['homeFront', 'home_picks.png', '이번 주 픽', { link: 'commerceHome' }, []],
   ['homeFront', 'home_suncare.png', '선케어 준비', { link: 'shopEvent', eventNo: 3, adYn: 'Y' }, []],
-  ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'commerceHome' }, []],
+  ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'commerceHome' }, everySkin],
   ['cosmeticMatching', 'cosmetic_matching.png', '성분으로 고르는 세럼', { link: 'commerceHome' }, []],
   ['personalColor', 'color_result.png', '퍼스널컬러 립 키트', { link: 'shopEvent', eventNo: 2 }, []],
   ['search', 'search_new.png', '새로 들어온 브랜드', { link: 'commerceHome' }, []],
@@ -119,7 +122,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
           4,
         )
         .map(item),
-      filter: [],
+      filter: placement === 'skinMatching' ? everySkin : [],
       context: 'default',
       info: `${placement} 추천 제품`,
     })),

@@ -10,6 +10,7 @@ import { seedGoodsMatches } from './goodsMatches';
 import { seedBattles } from './home/battles';
 import { seedFeatures } from './home/features';
 import { seedMissions } from './missions';
+import { seedMatchings, type SkinAlarm } from './matchings';
 import { seedNotifications } from './notifications';
 import { seedPeople, seedSignIns, type PhoneCode } from './people';
 import { postBoards, seedPosts } from './posts';
@@ -35,6 +36,7 @@ function createWorld(start: number) {
   const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
   const saved = seedSaved({ people, brands, cosmetics, likes }, start);
   const crowd = seedCrowd(people, follows, start);
+  const { skinMatches, faceMatches, colorTests } = seedMatchings(people, creators, start);
   // Each family with comments names its boards here.
   const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];
 
@@ -54,6 +56,10 @@ function createWorld(start: number) {
     categories: new Table(categories),
     cosmetics: new Table(cosmetics),
     options: new Table(options),
+    skinMatches: new Table(skinMatches),
+    skinAlarms: new Table<SkinAlarm>(),
+    faceMatches: new Table(faceMatches),
+    colorTests: new Table(colorTests),
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     questions: new Table<Question>(),
     reviews: new Table(reviews),

@@ -41,6 +41,7 @@ import { texts as savedEntity } from '@/entities/saved/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
 import { texts as dealEntity } from '@/entities/deal/texts';
+import { texts as matchingEntity } from '@/entities/matching/texts';
 import { texts as orderEntity } from '@/entities/order/texts';
 import { texts as productEntity } from '@/entities/product/texts';
 import { texts as skinTypeEntity } from '@/entities/skinType/texts';
@@ -62,6 +63,7 @@ addTexts(
   postEntity,
   dealEntity,
   missionEntity,
+  matchingEntity,
   orderEntity,
   productEntity,
   skinTypeEntity,

@@ -150,7 +150,7 @@ test('the home opens at a category, and each tab keeps its own', async ({ phone,
   const tab = (name: string | RegExp) => page.getByRole('tab', { name });
   await expect(tab('선스틱')).toBeInViewport({ timeout: 10_000 });
 
-  await tab('수분부족 건성 인기').click();
+  await tab('수부건성 인기').click();
   await tab('패드').click();
   await expect(page.getByRole('button', { name: /패드.*매칭$/ }).first()).toBeInViewport();
   await tab('전체 인기 매칭').click();

@@ -15,6 +15,7 @@ import { profileResolvers } from './profiles';
 import { savedResolvers } from './saved';
 import { shopResolvers } from './shop';
 import { trendResolvers } from './trends';
+import { skinMatchResolvers } from './skinMatches';
 import { userResolvers } from './users';
 
 /** Answers a root field for the person who asks. The schema has checked the arguments before. */
@@ -25,6 +26,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...userResolvers,
   ...cosmeticResolvers,
   ...goodsMatchResolvers,
+  ...skinMatchResolvers,
   ...feedResolvers,
   ...followResolvers,
   ...invitationResolvers,

@@ -19,16 +19,16 @@ export const personalColors = [
 
 const colorName = ({ season, tone }: (typeof personalColors)[number]) => `${season} ${tone.split('/')[0]}`;
 
-/** The eight base types, in the order of their three upper bits: oily, sensitive, dehydrated. */
+/** The eight base types, in the order of their three upper bits: oily, sensitive, dehydrated. The app groups them by their third letter. */
 export const skinTypes: [name: string, logName: string][] = [
-  ['튼튼 건성', 'dry'],
-  ['수분부족 건성', 'dry_dehydrated'],
-  ['민감 건성', 'dry_sensitive'],
-  ['민감 수분부족 건성', 'dry_sensitive_dehydrated'],
-  ['튼튼 지성', 'oily'],
-  ['수분부족 지성', 'oily_dehydrated'],
-  ['민감 지성', 'oily_sensitive'],
-  ['민감 수분부족 지성', 'oily_sensitive_dehydrated'],
+  ['튼튼건성', 'dry'],
+  ['수부건성', 'dry_dehydrated'],
+  ['민감건성', 'dry_sensitive'],
+  ['민감건성 속건조', 'dry_sensitive_dehydrated'],
+  ['튼튼지성', 'oily'],
+  ['수부지성', 'oily_dehydrated'],
+  ['민감지성', 'oily_sensitive'],
+  ['민감지성 속건조', 'oily_sensitive_dehydrated'],
 ];
 
 /** Screens ask for the ranking of a base type by two digits: those of its first skin type. */

@@ -31,6 +31,10 @@ export const saveSkinMatch = (req: SaveSkinReq) =>
 export const saveSkinType = (skinType: number) =>
   unwrap(mutateWrapper(documents.SAVE_SKIN_TYPE, { skinType }), 'saveSkinType');
 
+/** The date is written "2026-01-31". */
+export const saveSkinMatchAlarm = (nextDate: string) =>
+  unwrap(mutateWrapper(documents.SAVE_SKIN_MATCH_ALARM, { nextDate }), 'saveSkinMatchAlarm');
+
 export const listPersonalColorHistory = (limit: number) =>
   unwrap(
     queryWrapper(documents.PERSONAL_COLOR_HISTORY, { version: version.personalColor, offset: 0, limit }),

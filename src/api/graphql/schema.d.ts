@@ -85,11 +85,12 @@ type Types = {
   VideoComment: Output<'VideoComment', { comm: Scalar<'String'> }>;
   LikeFolder: Output<'LikeFolder', { id: Some<Scalar<'Int'>>; folder: Some<Scalar<'Int'>>; seq: Scalar<'Int'>; icon: Scalar<'String'>; name: Some<Scalar<'String'>>; count: Some<Scalar<'Int'>> }>;
   GoodsPick: Output<'GoodsPick', { id: Some<Scalar<'Int'>>; title: Some<Scalar<'String'>>; goods: Some<List<Some<Ref<'OBJECT', 'GoodsOptionView'>>>> }>;
-  SaveSkinReq: Input<'SaveSkinReq', [['path', Some<Scalar<'String'>>], ['answers', Some<List<Some<Scalar<'Int'>>>>], ['scores', Some<List<Some<Scalar<'Int'>>>>], ['skinType', Some<Scalar<'Int'>>]]>;
+  SaveSkinReq: Input<'SaveSkinReq', [['path', Some<Scalar<'String'>>], ['answers', Some<List<Some<Scalar<'Int'>>>>], ['scores', Some<List<Some<Scalar<'Float'>>>>], ['skinType', Some<Scalar<'Int'>>]]>;
+  Float: unknown;
   SavedSkinMatch: Output<'SavedSkinMatch', { id: Some<Scalar<'Int'>>; version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; content: Some<Ref<'OBJECT', 'SkinMatchContent'>> }>;
   SkinMatchContent: Output<'SkinMatchContent', { version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; typeName: Some<Scalar<'String'>>; typeMeans: Some<Ref<'OBJECT', 'SkinTypeMeans'>>; desc: Scalar<'String'>; efficacy: Scalar<'String'>; suggest: Scalar<'String'> }>;
   SkinTypeMeans: Output<'SkinTypeMeans', { name: Some<Scalar<'String'>>; call: Some<Scalar<'String'>>; mean: Some<Scalar<'String'>> }>;
-  SkinMatchHistory: Output<'SkinMatchHistory', { id: Some<Scalar<'Int'>>; skinType: Some<Scalar<'Int'>>; scores: Some<List<Some<Scalar<'Int'>>>>; answers: Some<List<Some<Scalar<'Int'>>>>; path: Scalar<'String'>; createdAt: Some<Scalar<'String'>> }>;
+  SkinMatchHistory: Output<'SkinMatchHistory', { id: Some<Scalar<'Int'>>; skinType: Some<Scalar<'Int'>>; scores: Some<List<Some<Scalar<'Float'>>>>; answers: Some<List<Some<Scalar<'Int'>>>>; path: Scalar<'String'>; createdAt: Some<Scalar<'String'>> }>;
   SkinMatchDetail: Output<'SkinMatchDetail', { history: Some<Ref<'OBJECT', 'SkinMatchHistory'>>; result: Some<Ref<'OBJECT', 'SkinMatchContent'>> }>;
   PersonalColorHistory: Output<'PersonalColorHistory', { id: Some<Scalar<'Int'>>; version: Some<Scalar<'String'>>; colorIndex: Some<Scalar<'Int'>>; colorCode: Some<Scalar<'String'>>; result: Some<Scalar<'String'>>; createdAt: Some<Scalar<'String'>> }>;
   PersonalColorResult: Output<'PersonalColorResult', { colorCode: Some<Scalar<'String'>>; personalColorCode: Some<Ref<'OBJECT', 'PersonalColorCode'>>; matchResult: Some<Scalar<'String'>>; allCount: Some<Scalar<'Int'>> }>;
@@ -98,7 +99,6 @@ type Types = {
   GoodsMatchDetail: Output<'GoodsMatchDetail', { history: Some<Ref<'OBJECT', 'GoodsMatchHistory'>>; result: Some<Ref<'OBJECT', 'GoodsMatchResult'>> }>;
   GoodsMatchHistory: Output<'GoodsMatchHistory', { id: Some<Scalar<'Int'>>; version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; status: Some<Scalar<'Int'>>; goodsCateId: Some<Scalar<'Int'>>; goodsId: Some<Scalar<'String'>>; createdAt: Some<Scalar<'String'>>; shopId: Some<Scalar<'Int'>>; goodsNo: Some<Scalar<'Int'>>; goodsNm: Some<Scalar<'String'>>; goodsBrand: Some<Scalar<'String'>>; goodsCate: Some<Scalar<'String'>>; extCate: Scalar<'Int'>; reviews: Some<Scalar<'Int'>>; endYn: Scalar<'String'> }>;
   GoodsMatchResult: Output<'GoodsMatchResult', { id: Some<Scalar<'Int'>>; skinType: Some<Scalar<'Int'>>; totalScore: Some<Scalar<'Int'>>; totalSum: Some<Scalar<'Float'>>; goodsCateId: Some<Scalar<'Int'>>; extCate: Scalar<'Int'>; viewExtCate: Scalar<'Int'>; userEfficacy: List<Some<Scalar<'Int'>>>; usefulEfficacy: Some<List<Some<Ref<'OBJECT', 'UsefulEfficacy'>>>>; warnIngres: Some<List<Some<Ref<'OBJECT', 'WarnIngredient'>>>>; clinical: Some<List<Some<Scalar<'Int'>>>>; scores: Some<List<Some<Ref<'OBJECT', 'EfficacyScore'>>>>; scoreValue: Ref<'OBJECT', 'MatchThresholds'>; suggest: Some<List<Some<Ref<'OBJECT', 'GoodsMatchSuggestion'>>>>; message: Scalar<'String'> }>;
-  Float: unknown;
   UsefulEfficacy: Output<'UsefulEfficacy', { usefulEfficacy: Some<List<Some<Scalar<'Int'>>>>; usefulDesc: Scalar<'String'> }>;
   WarnIngredient: Output<'WarnIngredient', { ingredId: Some<Scalar<'Int'>>; warnCateId: Some<Scalar<'Int'>>; warnType: Scalar<'Int'>; score: Scalar<'Int'> }>;
   EfficacyScore: Output<'EfficacyScore', { efficacy: Some<Scalar<'Int'>>; score: Some<Scalar<'Float'>>; tag: Scalar<'String'> }>;

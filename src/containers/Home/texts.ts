@@ -7,10 +7,6 @@ export const texts = {
   'home/shortCut/trend': '트렌드',
   dailyEvent: '출석체크',
   quickMenu6: '이벤트',
-  personal_color_matching_short: '퍼스널컬러',
-  skinMatching: '피부 매칭',
-  cosmeticsMatching: '화장품 매칭',
-  quickMenu1: '얼굴 매칭',
 
   'home/personalizedRecommendedVideoDesc': '좋아하실 만한 영상이에요',
   'home/skinMatchingCosmetics/title': '[[color=#F917F9]]{0}[[/color]] 피부에\n잘 맞는 화장품이에요',

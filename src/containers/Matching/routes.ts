@@ -1,6 +1,9 @@
-import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
-type MatchingTab = { Matching: object | undefined };
+type MatchingTab = {
+  /** `scrollTo`: the number of a card. */
+  Matching: { scrollTo?: number | string } | undefined;
+};
 
 const Matching = lazy(() => import('./MatchingScreen'));
 
@@ -10,17 +13,20 @@ export const loadMatching = Matching.preload;
 export const tab: Screens<MatchingTab> = { Matching };
 
 type MatchingRoutes = {
-  FaceAnalyser: object | undefined;
-  FaceMatchHistory: object | undefined;
-  MatchResult: object | undefined;
-  PhotoGallery: object | undefined;
-  SelfieCamera: object | undefined;
+  FaceAnalyser: { uri?: string };
+  FaceMatchHistory: { from?: string } | undefined;
+  /** Without `chasu` the newest matching. */
+  MatchResult: { chasu?: number; memberIds?: number[] } | undefined;
+  /** Unless `from` is "analyser", the photo is for the profile. */
+  PhotoGallery: { from?: string } | undefined;
+  /** `item` "gallery" only saves the shot. */
+  SelfieCamera: { type?: string; item?: string } | undefined;
 };
 
 export const routes: Screens<MatchingRoutes> = {
-  FaceAnalyser: PlainScreen,
-  FaceMatchHistory: PlainScreen,
-  MatchResult: PlainScreen,
-  PhotoGallery: PlainScreen,
-  SelfieCamera: PlainScreen,
+  FaceAnalyser: lazy(() => import('./face/FaceAnalyser')),
+  FaceMatchHistory: lazy(() => import('./face/NewMatchHistory')),
+  MatchResult: lazy(() => import('./face/NewMatchResult')),
+  PhotoGallery: lazy(() => import('./face/PhotoGallery')),
+  SelfieCamera: lazy(() => import('./face/SelfieCamera')),
 };

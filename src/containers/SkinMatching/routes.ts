@@ -1,17 +1,22 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { SkinMatchHistoryItem } from '@/entities/skinType/history';
+import type { ResultParams } from './result/data';
 
 type SkinMatchingRoutes = {
-  SkinMatching: object | undefined;
-  SkinMatchingHistory: object | undefined;
-  SkinMatchingIntroduction: object | undefined;
-  SkinMatchingResult: object | undefined;
-  SkinMatchingSelect: object | undefined;
+  SkinMatching: undefined;
+  SkinMatchingHistory: { from?: string } | undefined;
+  /** `type` names the caller, for analytics. */
+  SkinMatchingIntroduction: { skipInformation?: boolean; type?: string } | undefined;
+  SkinMatchingResult: ResultParams | undefined;
+  SkinMatchingSelect: { histories?: SkinMatchHistoryItem[] } | undefined;
+  SkinTypeGuide: undefined;
 };
 
 export const routes: Screens<SkinMatchingRoutes> = {
-  SkinMatching: PlainScreen,
-  SkinMatchingHistory: PlainScreen,
-  SkinMatchingIntroduction: PlainScreen,
-  SkinMatchingResult: PlainScreen,
-  SkinMatchingSelect: PlainScreen,
+  SkinMatching: lazy(() => import('./flow/FlowScreen')),
+  SkinMatchingHistory: lazy(() => import('./history/HistoryScreen')),
+  SkinMatchingIntroduction: lazy(() => import('./introduction/IntroductionScreen')),
+  SkinMatchingResult: lazy(() => import('./result/ResultScreen')),
+  SkinMatchingSelect: lazy(() => import('./history/SelectScreen')),
+  SkinTypeGuide: lazy(() => import('./SkinTypeGuide')),
 };

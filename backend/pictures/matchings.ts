@@ -1,0 +1,249 @@
+import { world } from '../world';
+import { personalColors, skinTypes } from '../world/codes/traits';
+import { createRandom } from '../world/random';
+import { skinPortraits } from '../world/skinTexts';
+import { darker, lighter } from './color';
+import { drawFace } from './faces';
+import { drawIcon } from './icons';
+import { drawProduct } from './product';
+import { box, koreanFonts, Sketch, text } from './sketch';
+
+const at = (x: number, y: number, body: string, scale = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
+const disc = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" opacity="${opacity}"/>`;
+const stroke = (path: string, color: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
+const words = (
+  x: number,
+  y: number,
+  line: string,
+  size: number,
+  color: string,
+  weight = 700,
+  anchor: 'start' | 'middle' = 'middle',
+) => text(x, y, line, { size, color, weight, anchor, family: koreanFonts });
+
+const INK = '#3a2a3d';
+
+/** A drop with a face, around its own middle; some 260 high. */
+function drop(sketch: Sketch, tone: string) {
+  const body = sketch.slanted([
+    [0, lighter(tone, 0.75)],
+    [1, tone],
+  ]);
+  return (
+    `<path d="M0-140C34-88 102-40 102 26A102 96 0 0 1-102 26C-102-40-34-88 0-140Z" fill="${body}" stroke="#fff" stroke-width="7" stroke-linejoin="round"/>` +
+    stroke('M-70 8Q-66-28-38-56', '#ffffffcc', 10) +
+    [-1, 1].map((side) => disc(side * 32, 30, 9, INK) + disc(side * 58, 54, 14, '#ff7fa8', 0.5)).join('') +
+    stroke('M-15 54Q0 70 15 54', INK, 6)
+  );
+}
+
+const looks = [
+  ['#ffa8d2', 'cloud'],
+  ['#7fd49a', 'cactus'],
+  ['#ffae94', 'peach'],
+  ['#d3a8ff', 'cherry-blossom'],
+  ['#6cc4ff', 'sparkles'],
+  ['#ffc861', 'croissant'],
+  ['#ff8a9b', 'cherries'],
+  ['#8fa6ff', 'cloud-with-rain'],
+] as const;
+
+/** "3" is the picture of a base type, "3_s" the small one. */
+export function drawSkinType(file: string) {
+  const look = looks[Number.parseInt(file, 10)];
+  if (!look) return undefined;
+  const [tone, icon] = look;
+  const sketch = new Sketch();
+  if (file.endsWith('_s'))
+    return sketch.svg(
+      160,
+      160,
+      box(0, 0, 160, 160, 0, lighter(tone, 0.7)) + at(80, 84, drop(sketch, tone), 0.46),
+    );
+  const ground = sketch.down([
+    [0, lighter(tone, 0.45)],
+    [1, '#ffffff'],
+  ]);
+  return sketch.svg(
+    720,
+    760,
+    box(0, 0, 720, 760, 0, ground) +
+      disc(360, 410, 270, '#fff', 0.4) +
+      sketch.shadow(340, 630, 230) +
+      at(360, 420, drop(sketch, tone), 1.65) +
+      at(490, 170, drawIcon(icon, 140)) +
+      at(100, 460, drawIcon('sparkles', 80)),
+  );
+}
+
+function portrait(seed: string, x: number, y: number, radius: number) {
+  const clip = `<clipPath id="${seed}"><circle cx="${radius}" cy="${radius}" r="${radius}"/></clipPath>`;
+  return (
+    disc(x, y, radius + 7, '#fff') +
+    at(x - radius, y - radius, `${clip}<g clip-path="url(#${seed})">${drawFace(seed, 'F', radius * 2)}</g>`)
+  );
+}
+
+const colorWheel = () =>
+  personalColors
+    .map(
+      ({ sample }, place) =>
+        `<g transform="translate(220 400) rotate(${place * 30})">${box(-30, -178, 60, 84, 26, sample, 'stroke="#fff" stroke-width="4"')}</g>`,
+    )
+    .join('') + portrait('tone', 220, 400, 100);
+
+const shelf = (sketch: Sketch) =>
+  (
+    [
+      [4020, -20, 0.62],
+      [4010, 200, 0.68],
+      [4030, 40, 0.9],
+    ] as const
+  )
+    .map(([categoryId, x, scale]) =>
+      at(
+        x,
+        540 - 336 * scale,
+        drawProduct(sketch, world.cosmetics.where('categoryId', categoryId)[0]!),
+        scale,
+      ),
+    )
+    .join('');
+
+type Poster = [from: string, to: string, lines: [string, string], draw: (sketch: Sketch) => string];
+
+const posters: Record<string, Poster> = {
+  personalColor: ['#ff5fc8', '#ffb199', ['나는 웜톤일까,', '쿨톤일까?'], colorWheel],
+  skinMatching: [
+    '#2d8dff',
+    '#8fe0ff',
+    ['카메라로 읽는', '내 피부 타입'],
+    (sketch) => at(220, 410, drop(sketch, '#6cc4ff'), 1.1) + at(310, 250, drawIcon('sparkles', 72)),
+  ],
+  cosmeticMatching: ['#6a5cff', '#d9b8ff', ['이 화장품,', '나한테 맞을까?'], shelf],
+  camera: [
+    '#a94bff',
+    '#ff9ad5',
+    ['나와 닮은', '뷰티 크리에이터'],
+    () =>
+      portrait('selfie', 150, 350, 92) +
+      portrait('creator', 290, 450, 92) +
+      at(290, 262, drawIcon('sparkling-heart', 72)),
+  ],
+};
+
+/** The poster of a shortcut on the Matching tab, by the word of its link. */
+export function drawShortcutPoster(name: string) {
+  if (!Object.hasOwn(posters, name)) return undefined;
+  const [from, to, lines, draw] = posters[name]!;
+  const sketch = new Sketch();
+  return sketch.svg(
+    440,
+    700,
+    box(
+      0,
+      0,
+      440,
+      700,
+      0,
+      sketch.down([
+        [0, from],
+        [1, to],
+      ]),
+    ) +
+      disc(220, 400, 196, '#fff', 0.2) +
+      lines.map((line, place) => words(220, 100 + place * 58, line, 44, '#fff')).join('') +
+      draw(sketch),
+  );
+}
+
+const marks = { acne: '#f2705c', spots: '#a9795c', wrinkle: '#c79a80', texture: '#b58ae0' };
+type Finding = keyof typeof marks;
+
+/** A face in a square of 400, with so many findings of one kind. */
+function markedFace(finding: Finding, count: number) {
+  const random = createRandom(7);
+  const found = Array.from({ length: count }, (_, index) => {
+    const [x, y] =
+      index % 3
+        ? [200 + (index % 3 === 1 ? -1 : 1) * random.whole(48, 92), random.whole(240, 290)]
+        : [random.whole(150, 250), random.whole(138, 170)];
+    return finding === 'wrinkle'
+      ? stroke(`M${x - 18} ${y}q18 -7 36 0`, marks.wrinkle, 4)
+      : disc(x, y, random.whole(4, 8), marks[finding], 0.8);
+  });
+  return (
+    box(0, 0, 400, 400, 0, '#e9f4fc') +
+    box(58, 36, 284, 400, 140, '#4a342e') +
+    box(160, 320, 80, 90, 0, '#f3cdb6') +
+    '<path d="M78 210Q84 120 200 92Q316 120 322 210C322 300 262 356 200 356S78 300 78 210Z" fill="#fde3d2"/>' +
+    stroke('M126 212q22 16 44 0M230 212q22 16 44 0', INK, 6) +
+    stroke('M178 298q22 16 44 0', '#e2767f', 8) +
+    found.join('')
+  );
+}
+
+/** "acne_2": the third answer to the question about acne. */
+export function drawSkinAnswer(file: string) {
+  const [finding = '', degree] = file.split('_');
+  return finding in marks
+    ? new Sketch().svg(400, 400, markedFace(finding as Finding, Number(degree) ** 2 * 2 + Number(degree)))
+    : undefined;
+}
+
+/** "sample-3/0.JPG". The photos of real tests exist only if they were uploaded. */
+export function drawSkinPhoto(name: string) {
+  const [, id, place] = /^sample-(\d+)\/([0-3])\./.exec(name) ?? [];
+  const finding = (Object.keys(marks) as Finding[])[Number(place)];
+  const score = world.skinMatches.get(Number(id))?.scores[place === '3' ? 6 : Number(place)];
+  return finding && score !== undefined
+    ? new Sketch().svg(400, 400, at(0, 0, markedFace(finding, Math.round(score / 4))))
+    : undefined;
+}
+
+/** "skinTypeGuide_2_v1": how the types come about, then the dry and the oily ones. */
+export function drawSkinTypeGuide(file: string) {
+  const page = Number(file.split('_')[1]);
+  const sketch = new Sketch();
+  if (page === 1) {
+    const lines = ['유분, 민감도, 수분 세 가지로 타입을 나누고', '트러블, 잡티, 탄력 고민을 더해 살펴봐요.'];
+    return sketch.svg(
+      720,
+      300,
+      words(360, 90, '여덟 가지 피부 타입', 56, '#fff') +
+        lines.map((line, place) => words(360, 170 + place * 46, line, 30, '#fff', 500)).join(''),
+    );
+  }
+  const rows = [0, 1, 2, 3].map((row) => {
+    const type = (page === 2 ? 0 : 4) + row;
+    const [[tone], [call, mean]] = [looks[type]!, skinPortraits[type]!];
+    return at(
+      30,
+      90 + row * 210,
+      box(0, 0, 660, 190, 32, '#fff') +
+        disc(105, 95, 70, lighter(tone, 0.7)) +
+        at(105, 99, drop(sketch, tone), 0.4) +
+        words(205, 58, call, 25, darker(tone, 0.4), 700, 'start') +
+        words(205, 106, skinTypes[type]![0], 38, '#222', 700, 'start') +
+        words(205, 150, mean, 26, '#666', 400, 'start'),
+    );
+  });
+  return sketch.svg(
+    720,
+    960,
+    words(360, 56, page === 2 ? '건성 타입' : '지성 타입', 38, '#fff') + rows.join(''),
+  );
+}
+
+export const drawSelfieBanner = () =>
+  new Sketch().svg(
+    660,
+    147,
+    box(0, 0, 660, 147, 0, '#ffefff') +
+      at(40, 30, drawIcon('sparkling-heart', 88)) +
+      words(156, 66, '페이스매칭은 처음이시죠?', 32, '#222', 700, 'start') +
+      words(156, 108, '닮은 크리에이터의 파우치를 구경해 보세요', 24, '#666', 400, 'start'),
+  );

@@ -1,0 +1,163 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View, type FlatList } from 'react-native';
+import { CARD_ID, CARD_TYPE, type WidgetProduct } from '@/api/endpoints/widget';
+import { Button } from '@/components/HomeBlock/Button';
+import { LoadingSpinner } from '@/components/Loading';
+import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
+import { useSkinType } from '@/entities/skinType/useSkinType';
+import { bannerCode, contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { c, color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { topicOf, useWidget, type CardProps, type Topic } from '../widget';
+import { colorChips, skinChips, type ChipRows } from './chips';
+import { DefaultCosmeticCard } from './DefaultCosmeticCard';
+import { CommonCarousel, Title } from './parts';
+
+const logProperty = { type: 'Popular' };
+
+const More = ({ cateId }: { cateId: string }) => (
+  <Pressable
+    role="button"
+    hitSlop={layout.hitSlop}
+    style={styles.more}
+    onPress={() => navigation.navigate('Rank', { cateId })}
+  >
+    <View style={styles.circle}>
+      <Image source={images.ic_12_next} style={styles.next} />
+    </View>
+    <Text style={styles.grey}>{t('readMore')}</Text>
+  </Pressable>
+);
+
+const ReFetching = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Text style={styles.grey}>{t('matching/recent/popular/error')}</Text>
+    <Button fill round containerStyle={styles.again} onPress={onPress}>
+      <Image source={images.matching_reload} style={styles.reload} />
+      <Text style={[font.baseM26, c.white]}>{t('새로고침')}</Text>
+    </Button>
+  </>
+);
+
+/** The chips are shuffled once: a new key deals them anew. */
+function PopularCosmetics({ topic, deal, refreshing }: CardProps & { topic: Topic; deal: () => ChipRows }) {
+  const [groupList] = useState(deal);
+  const [cateId, setCateId] = useState(groupList[0][0]?.id ?? '');
+  const row = useRef<FlatList<WidgetProduct>>(null);
+  const id = topic === 'skin' ? CARD_ID.PopularCosmeticsSkin : CARD_ID.PopularCosmeticsPersonalColor;
+  const { data, isError, isFetching, refetch } = useWidget(
+    {
+      type: CARD_TYPE.Product,
+      id,
+      version: 1,
+      option: cateId,
+      topic: topicOf(topic),
+      language: 'ko',
+      method: 'RECOMMENDATION_BY_BEAUTY',
+    },
+    refreshing,
+    { enabled: cateId !== '' },
+  );
+  if (!cateId) return null;
+
+  function choose(chosen: string) {
+    setCateId(chosen);
+    row.current?.scrollToOffset({ offset: 0, animated: true });
+  }
+
+  const head = (
+    <>
+      <Title text={t(`matching/recent/popular/title/${topic}`)} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View role="radiogroup" style={styles.rows}>
+          {groupList.map((chips, place) => (
+            <View key={place} style={styles.chips}>
+              {chips.map((chip) => (
+                <Pressable
+                  key={chip.id}
+                  role="radio"
+                  aria-checked={chip.id === cateId}
+                  style={[styles.chip, chip.id === cateId && styles.chosen]}
+                  onPress={() => choose(chip.id)}
+                >
+                  <Text style={[font.baseM26, chip.id === cateId ? c.white : c.defaultFontColor]}>
+                    {chip.name}
+                  </Text>
+                </Pressable>
+              ))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {!data && (
+        <View style={styles.waiting}>
+          {isError && !isFetching ? <ReFetching onPress={() => void refetch()} /> : <LoadingSpinner />}
+        </View>
+      )}
+    </>
+  );
+
+  return (
+    <CommonCarousel
+      ref={row}
+      title={head}
+      data={data?.productList}
+      renderItem={({ item }) => <DefaultCosmeticCard data={item} logProperty={logProperty} />}
+      ListFooterComponent={data?.productList?.length ? <More cateId={cateId} /> : null}
+    />
+  );
+}
+
+export function PopularCosmeticsSkin(props: CardProps) {
+  const [rows, own] = [useCodeRows(contentCode.skinType), useSkinType()];
+  return (
+    <PopularCosmetics
+      key={`${own?.baseId} ${rows.length}`}
+      {...props}
+      topic="skin"
+      deal={() => skinChips(rows, own)}
+    />
+  );
+}
+
+export function PopularCosmeticsPersonalColor(props: CardProps) {
+  const [rows, own] = [useCodeRows(bannerCode.PersonalColor), usePersonalColor()];
+  return (
+    <PopularCosmetics
+      key={`${own?.id} ${rows.length}`}
+      {...props}
+      topic="personalColor"
+      deal={() => colorChips(rows, own)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: unit2x(6), paddingHorizontal: unit2x(15), paddingBottom: unit2x(16) },
+  chips: { flexDirection: 'row', gap: unit2x(6) },
+  chip: {
+    ...layout.center,
+    height: unit2x(32),
+    paddingHorizontal: unit2x(13),
+    borderRadius: unit2x(16),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
+  chosen: { borderColor: color.gray_850, backgroundColor: color.gray_850 },
+  waiting: { ...layout.center, height: unit2x(219), gap: unit2x(14) },
+  again: { height: unit2x(36), paddingHorizontal: unit2x(16), gap: unit2x(4) },
+  reload: { width: unit2x(16), height: unit2x(16) },
+  more: { ...layout.center, width: unit2x(80), height: unit2x(136), gap: unit2x(8) },
+  circle: {
+    ...layout.center,
+    width: unit2x(40),
+    height: unit2x(40),
+    borderRadius: unit2x(20),
+    backgroundColor: color.gray_50,
+  },
+  next: { width: unit2x(12), height: unit2x(12) },
+  grey: { ...font.baseR26, color: color.gray_400, textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ANDROID_IMAGE_PERMISSIONS, handlePermission, openImgPicker } from '@/api/media';
+import type { CameraHandle, Facing } from '@/platform/camera';
+import { narrowTo, photoLibrary } from '@/platform/photos';
+import { alertMissingPermission } from '@/shared/missingPermission';
+import { showShortToast } from '@/shared/toasts';
+import { useOnMount } from '@/store/hooks/timing';
+import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import stack from '@/store/navigation';
+import { t } from '@/store/texts';
+import { PHOTO_SIDE } from './model';
+import { cropImage } from './parts';
+
+export function useSelfie(isForGallery: boolean) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraHandle>(null);
+  const [facing, setFacing] = useState<Facing>('front');
+  const [isPermitted, setPermitted] = useState(false);
+  const [newestPhoto, setNewestPhoto] = useState<string>();
+
+  const alertMessage = () => alertMissingPermission('selfiePermission', navigation);
+
+  async function checkAndRequestPermissions() {
+    const answers = [await handlePermission('CAMERA'), await handlePermission(ANDROID_IMAGE_PERMISSIONS)];
+    if (answers.includes(false)) return alertMessage();
+    setPermitted(true);
+    const newest = await photoLibrary.read({ first: 1, assetType: 'Photos' }).catch(() => undefined);
+    return setNewestPhoto(newest?.items[0]?.uri);
+  }
+  useOnMount(() => void checkAndRequestPermissions());
+
+  async function takePicture() {
+    const shot = await camera.current?.takePicture({
+      size: narrowTo(720),
+      quality: 0.5,
+      mirror: facing === 'front',
+    });
+    if (!shot) return;
+    if (isForGallery) {
+      await photoLibrary.save(shot.uri);
+      if (navigation.isFocused()) navigation.navigate('PhotoGallery');
+    } else if (shot.width > shot.height) showShortToast(t('selfieWarnning'));
+    else {
+      const uri = await cropImage(shot.uri);
+      if (uri && navigation.isFocused()) stack.replace('FaceAnalyser', { uri });
+    }
+  }
+  // After a failed shot the camera simply stays, for another try.
+  const countdown = useCountdownTimer(700, 0, () => void takePicture().catch(() => {}));
+
+  const onPressOpenPicker = useSingleRunCallback(async () => {
+    countdown.stop();
+    const uri = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
+    if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { uri });
+  });
+
+  return {
+    camera,
+    facing,
+    isRunning: isPermitted && isFocused,
+    newestPhoto,
+    count: countdown.count,
+    toggleFacing: () => setFacing(facing === 'front' ? 'back' : 'front'),
+    readyForTakePicture: () => (isPermitted ? countdown.start(3) : alertMessage()),
+    openAlbum: () => (isPermitted ? void onPressOpenPicker() : alertMessage()),
+  };
+}

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { graphqlApi, succeeded } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { useAfter, useOnMount } from '@/store/hooks/timing';
+import navigation from '@/store/navigation';
+import { getUserId } from '@/store/session';
+import { fetchQuestions, type Questionnaires } from '../model/files';
+import { submitSkinMatch, type AnalyzeResult, type CameraResult } from '../model/submit';
+
+export type Step = 'camera' | 'self' | 'pause' | 'skin' | 'saving';
+
+const loggedSteps: Partial<Record<Step, number>> = { camera: 1, self: 2, skin: 3 };
+
+/** One skin test, from the camera to its saved result. */
+export function useSkinMatching() {
+  const isFocused = useIsFocused();
+  const [step, setStep] = useState<Step>('camera');
+  const [questions, setQuestions] = useState<Questionnaires>();
+  const [birthYear, setBirthYear] = useState<number>();
+  const [camera, setCamera] = useState<CameraResult>();
+  const [answers, setAnswers] = useState<number[]>([]);
+  const [previousAnswers, setPreviousAnswers] = useState<number[]>([]);
+  const [skip, setSkip] = useState<'declined' | 'taken'>();
+  const [outcome, setOutcome] = useState<AnalyzeResult | 'failed'>();
+
+  async function initialize() {
+    const loaded = await fetchQuestions();
+    // A step without questions could never be finished.
+    if (!loaded?.selfQuestions.length || !loaded.skinQuestions.length) return setOutcome('failed');
+    setQuestions(loaded);
+    const profile = await graphqlApi.userProfile(getUserId());
+    if (succeeded(profile)) setBirthYear(Number(profile.userTags?.birthYy) || undefined);
+    return setPreviousAnswers((await graphqlApi.listSkinMatchHistory(1))?.[0]?.answers ?? []);
+  }
+  useOnMount(() => void initialize());
+
+  useEffect(() => {
+    if (loggedSteps[step]) logEvent('skinmatch_test', { step: loggedSteps[step] });
+  }, [step]);
+
+  const goOn = (next: Step, given: number[]) => {
+    setAnswers(given);
+    setStep(next);
+  };
+  useAfter(500, () => goOn('saving', previousAnswers), skip === 'taken');
+
+  // A test that was left is saved all the same, but nothing opens over what is in front.
+  useEffect(() => {
+    if (isFocused && typeof outcome === 'object')
+      navigation.replace('SkinMatchingResult', { analyzeResult: outcome });
+  }, [isFocused, outcome]);
+
+  return {
+    step,
+    questions,
+    birthYear,
+    hasFailed: outcome === 'failed',
+    offersSkip: step === 'self' && !skip && previousAnswers.length > 0,
+    answerSkip: setSkip,
+    onAnalyzed: (result: CameraResult) => {
+      setCamera(result);
+      setStep('self');
+    },
+    onSelfAnswers: (given: number[]) => goOn('pause', given),
+    onPaused: () => setStep('skin'),
+    onSkinAnswers: (given: number[]) => goOn('saving', [...answers, ...given]),
+    submit: () =>
+      void submitSkinMatch(camera, questions, answers).then((saved) => setOutcome(saved ?? 'failed')),
+  };
+}

@@ -1,0 +1,98 @@
+import { graphqlApi } from '@/api/graphql';
+import { logError } from '@/api/logging/errors';
+import { logSink } from '@/api/logging/sink';
+import { modifyCroppedPath } from '@/api/media';
+import { mediaUploader, PromisePool } from '@/api/uploads';
+import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import {
+  toPictureArray,
+  toScoreArray,
+  type PicturedFeature,
+  type SkinScores,
+} from '@/entities/skinType/features';
+import { platformCrypto } from '@/platform/crypto';
+import { updateHomeRefresh } from '@/store/actions';
+import { IMAGE_UPLOAD_TIMEOUT } from '@/store/constants/app';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { calcuateSkinType, calculate, type CameraScores } from './calculator';
+import { fetchSkinmatchingScoreRange, type Questionnaires } from './files';
+
+export type CameraResult = { pictures: Record<PicturedFeature, string>; score: CameraScores };
+
+export interface AnalyzeResult {
+  pictures: CameraResult['pictures'];
+  score: SkinScores;
+  type: number;
+  serverResponse: NonNullable<Awaited<ReturnType<typeof graphqlApi.saveSkinMatch>>>;
+}
+
+/** Gives the pictures' folder whatever becomes of them: a result is worth saving without its photos. */
+export async function registerSkinMatchPhotos(pictures: string[]) {
+  const imageUploadPath = platformCrypto.randomUUID() + getUserId().toString(16);
+  const s3Path = `skin/${imageUploadPath}`;
+  const pool = new PromisePool(2);
+  const uploads = pictures
+    .map((picture, place) => ({ uri: modifyCroppedPath(picture), name: `${place}.JPG`, type: 'image/jpg' }))
+    .map((file) => pool.open(() => mediaUploader.uploadUserMedia(file, s3Path)));
+
+  await new Promise<void>((goOn) => {
+    const limit = setTimeout(() => {
+      logSink.error('S3_UPLOAD_ERROR', { error: 'timeout', params: { imageUploadPath, s3Path } });
+      goOn();
+    }, IMAGE_UPLOAD_TIMEOUT);
+    void Promise.allSettled(uploads).then(() => {
+      clearTimeout(limit);
+      goOn();
+    });
+  });
+  return imageUploadPath;
+}
+
+function fail(title: string, detail?: unknown) {
+  logError(title, detail);
+  return undefined;
+}
+
+/** Scores a test and saves it. `answers` are those of both questionnaires, one after the other. */
+export async function submitSkinMatch(
+  camera: CameraResult | undefined,
+  questions: Questionnaires | undefined,
+  answers: number[],
+): Promise<AnalyzeResult | undefined> {
+  if (!camera || !questions) return fail('skinmatching_analyze_result_fail');
+  const file = await fetchSkinmatchingScoreRange();
+  if (!file?.skinScoreRange) return fail('skinmatching_fetch_score_range_fail');
+
+  const { selfQuestions, skinQuestions } = questions;
+  const [selfAnswers, skinAnswers] = [
+    answers.slice(0, selfQuestions.length),
+    answers.slice(selfQuestions.length),
+  ];
+  const score = calculate(
+    camera.score,
+    file.skinScoreRange,
+    selfQuestions,
+    selfAnswers,
+    skinQuestions,
+    skinAnswers,
+    file.config,
+  );
+  const skinType = calcuateSkinType(score);
+
+  const path = await registerSkinMatchPhotos(toPictureArray(camera.pictures)).catch((error: unknown) =>
+    fail('skinmatching_photo_upload_fail', error),
+  );
+  if (!path) return undefined;
+  const serverResponse = await graphqlApi.saveSkinMatch({
+    path,
+    answers,
+    scores: toScoreArray(score),
+    skinType,
+  });
+  if (!serverResponse) return fail('skinmatching_submit_fail');
+
+  dispatchStore(updateHomeRefresh(true));
+  invalidatePredefinedQuery('스킨매칭히스토리');
+  return { pictures: camera.pictures, score, type: skinType, serverResponse };
+}

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { usePermission } from '@/entities/makeupSdk/usePermission';
+import { Camera } from '@/platform/camera';
+import { useOnMount } from '@/store/hooks/timing';
+import { t } from '@/store/texts';
+import { bottomSpace, color, font, layout, unit2x } from '@/theme';
+import type { SkinMatchingQuestion } from '../model/calculator';
+import { Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
+import { Answers, Counter, PrevButton, withAnswer } from './Answers';
+
+export interface QuestionnaireProps {
+  questions: SkinMatchingQuestion[];
+  onComplete: (answers: number[]) => void;
+  onClickClose: () => void;
+}
+
+const WIDTH = unit2x(360);
+const rising = once(riseFrom(61), ENTRY, 600);
+const passing = once(
+  { from: { opacity: 0 }, '8%': { opacity: 1 }, '88%': { opacity: 1 }, to: { opacity: 0 } },
+  ENTRY,
+  2600,
+);
+const sliding = once(
+  { from: { transform: [{ translateX: WIDTH }] }, to: { transform: [{ translateX: 0 }] } },
+  2400 + transitionTime,
+  700,
+);
+
+/** Questions about what one sees in the mirror, which the front camera is. */
+export function SelfQuestions({ questions, onComplete, onClickClose }: QuestionnaireProps) {
+  const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
+  useOnMount(requestPermissions);
+  const slides = useRef<ScrollView>(null);
+  const [answers, setAnswers] = useState<number[]>([]);
+  const [current, setCurrent] = useState(0);
+  const snapTo = (place: number) => slides.current?.scrollTo({ x: place * WIDTH });
+
+  function answer(place: number, chosen: number) {
+    const given = withAnswer(answers, place, chosen);
+    setAnswers(given);
+    if (given.length === questions.length) onComplete(given);
+    else setTimeout(() => snapTo(place + 1), 500);
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={layout.flex}>
+        {permissionStatus === 'granted' && <Camera facing="front" style={StyleSheet.absoluteFill} />}
+      </View>
+      <CloseButton onPress={onClickClose} />
+      <View style={styles.panel}>
+        <Animated.View style={[styles.introduction, rising]}>
+          <Animated.View style={passing}>
+            <Caption
+              title={t('skinMatching/self/title')}
+              desc={t('skinMatching/self/desc')}
+              ink={color.gray_900}
+            />
+          </Animated.View>
+        </Animated.View>
+        <Animated.View style={[styles.block, sliding]}>
+          <Counter index={current + 1} max={questions.length} />
+          <ScrollView
+            ref={slides}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={50}
+            onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / WIDTH))}
+          >
+            {questions.slice(0, answers.length + 1).map((question, place) => (
+              <View key={place} style={styles.slide}>
+                <Text style={styles.question}>{question.question}</Text>
+                <Answers
+                  shape="tile"
+                  question={question}
+                  answeredIndex={answers[place]}
+                  onClickAnswer={(chosen) => answer(place, chosen)}
+                />
+                <View style={styles.foot}>
+                  {place > 0 && <PrevButton onPress={() => snapTo(place - 1)} />}
+                </View>
+              </View>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.black },
+  panel: { height: unit2x(310) + bottomSpace, overflow: 'hidden', backgroundColor: color.white },
+  introduction: { ...StyleSheet.absoluteFill, ...layout.center, pointerEvents: 'none' },
+  block: { width: WIDTH, alignSelf: 'center', paddingTop: unit2x(28) },
+  slide: { width: WIDTH, gap: unit2x(20), paddingTop: unit2x(10) },
+  question: { ...font.baseB36, paddingHorizontal: unit2x(15), color: color.gray_900, textAlign: 'center' },
+  foot: { flexDirection: 'row', height: unit2x(30), paddingHorizontal: unit2x(20) },
+});

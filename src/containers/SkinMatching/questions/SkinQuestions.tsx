@@ -1,0 +1,121 @@
+import { useState, type ReactNode } from 'react';
+import { PanResponder, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import Animated, { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { graphqlApi } from '@/api/graphql';
+import { amplitudeLogger } from '@/api/logging/analytics';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
+import { draggedView } from '@/platform/gestures/drags';
+import { useOnMount } from '@/store/hooks/timing';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useThrottled } from '@/store/hooks/useThrottled';
+import { t } from '@/store/texts';
+import { layout, unit2x, windowH } from '@/theme';
+import { ANSWER_BLUE, Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
+import { withAnswer } from './Answers';
+import { BirthYearItem, QuestionCard } from './cards';
+import type { QuestionnaireProps } from './SelfQuestions';
+
+const SWIPE = unit2x(40);
+const rising = once(riseFrom(50), ENTRY, 1000);
+const passing = once(
+  { from: { opacity: 0 }, '27%': { opacity: 1 }, '93%': { opacity: 1 }, to: { opacity: 0 } },
+  ENTRY,
+  3000,
+);
+
+/** `onSwipe` gets 1 for a swipe upwards, -1 for one downwards. */
+function DragPanel({
+  onSwipe,
+  ...view
+}: ViewProps & { onSwipe: (direction: number) => void; children: ReactNode }) {
+  const swipe = useThrottled(onSwipe, 100);
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > Math.max(SWIPE / 2, Math.abs(dx)),
+      onPanResponderRelease: (_, { dy }) => Math.abs(dy) > SWIPE / 2 && swipe(-Math.sign(dy)),
+      onShouldBlockNativeResponder: () => false,
+    }),
+  );
+  return <View ref={draggedView} {...view} {...panHandlers} />;
+}
+
+/** A deck of cards that travel upwards: the questions, and last the year of birth. */
+export function SkinQuestions({
+  questions,
+  birthYear,
+  onComplete,
+  onClickClose,
+}: QuestionnaireProps & { birthYear?: number }) {
+  const scrollingIndex = useSharedValue(-1);
+  const [parentHeight, setParentHeight] = useState(windowH);
+  const [answers, setAnswers] = useState<number[]>([]);
+  const [current, setCurrent] = useState(0);
+  useOnMount(() => scrollingIndex.set(withDelay(1920 + transitionTime, withTiming(0, { duration: 1500 }))));
+
+  function moveTo(target: number, lastOpen = answers.length) {
+    const index = Math.min(lastOpen, Math.max(0, target));
+    setCurrent(index);
+    scrollingIndex.set(withTiming(index, { duration: 1000, easing: Easing.linear }));
+  }
+  const moveBy = (cards: number) => moveTo(Math.ceil(scrollingIndex.get() + cards));
+
+  function answer(place: number, chosen: number) {
+    const given = withAnswer(answers, place, chosen);
+    setAnswers(given);
+    moveTo(place + 1, given.length);
+  }
+
+  const complete = useSingleRunCallback(async (year: number) => {
+    if (year !== birthYear) {
+      amplitudeLogger.setUserProfile({ birthYear: year, ageGroup: getUserAgeGroup(year) });
+      await graphqlApi.updateUserCollectionKey('birth', String(year));
+    }
+    onComplete(answers);
+  });
+
+  const placeOf = (index: number) => ({ index, scrollingIndex, parentHeight, isCurrent: index === current });
+  return (
+    <DragPanel
+      style={styles.page}
+      onSwipe={moveBy}
+      onLayout={({ nativeEvent }) => setParentHeight(nativeEvent.layout.height || parentHeight)}
+    >
+      <Animated.View style={[styles.introduction, rising]}>
+        <Animated.View style={passing}>
+          <Caption title={t('skinMatching/skin/title')} desc={t('skinMatching/skin/desc')} />
+        </Animated.View>
+      </Animated.View>
+      {questions.map((question, index) => (
+        <QuestionCard
+          key={index}
+          place={placeOf(index)}
+          max={questions.length}
+          question={question}
+          answeredIndex={answers[index]}
+          onClickAnswer={(chosen) => answer(index, chosen)}
+          onClickPrev={() => moveBy(-1)}
+        />
+      ))}
+      <BirthYearItem
+        place={placeOf(questions.length)}
+        birthYear={birthYear}
+        onComplete={(year) => void complete(year)}
+      />
+      <CloseButton onPress={onClickClose} />
+    </DragPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  // "clip": a browser would scroll a hidden overflow to whichever card gets the focus.
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    overflowY: 'clip',
+    overflowX: 'clip',
+    backgroundColor: ANSWER_BLUE,
+    touchAction: 'none',
+    userSelect: 'none',
+  } as ViewStyle,
+  introduction: { ...StyleSheet.absoluteFill, ...layout.center, pointerEvents: 'none' },
+});

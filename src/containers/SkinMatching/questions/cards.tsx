@@ -1,0 +1,118 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Button } from '@/components/HomeBlock/Button';
+import { BirthYear } from '@/entities/person/beautyProfile/BirthYear';
+import { getOffsetYear } from '@/store/dates';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { ANSWER_BLUE } from '../parts';
+import { Answers, Counter, PrevButton, type QuestionProps } from './Answers';
+import { moveEase, opacityEase } from './curves';
+
+const NEXT_VISIBLE_HEIGHT = unit2x(60);
+const [LOW, TALL] = [unit2x(376), unit2x(456)];
+
+export interface DeckPlace {
+  index: number;
+  scrollingIndex: SharedValue<number>;
+  parentHeight: number;
+  /** Only the card in the middle takes presses. */
+  isCurrent: boolean;
+}
+
+function Carrier({
+  index,
+  scrollingIndex,
+  parentHeight,
+  isCurrent,
+  contentHeight,
+  children,
+}: DeckPlace & { contentHeight: number; children: ReactNode }) {
+  const moved = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateY: moveEase(scrollingIndex.get() - index, parentHeight, contentHeight, NEXT_VISIBLE_HEIGHT),
+      },
+    ],
+  }));
+  const shown = useAnimatedStyle(() => ({ opacity: opacityEase(scrollingIndex.get() - index) }));
+  return (
+    <Animated.View
+      aria-hidden={!isCurrent}
+      style={[styles.card, !isCurrent && styles.resting, { height: contentHeight }, moved]}
+    >
+      <Animated.View style={[styles.content, shown]}>{children}</Animated.View>
+    </Animated.View>
+  );
+}
+
+export function QuestionCard({
+  place,
+  max,
+  onClickPrev,
+  ...asked
+}: QuestionProps & { place: DeckPlace; max: number; onClickPrev: () => void }) {
+  const hasPictures = asked.question.answers.some(({ icon }) => icon);
+  const onClickAnswer = useDebouncedPress(asked.onClickAnswer);
+  return (
+    <Carrier {...place} contentHeight={hasPictures ? TALL : LOW}>
+      <View style={styles.head}>
+        <Counter index={place.index + 1} max={max} />
+        {place.index > 0 && <PrevButton onPress={onClickPrev} />}
+      </View>
+      <Text numberOfLines={hasPictures ? undefined : 2} style={styles.question}>
+        {asked.question.question}
+      </Text>
+      <Answers {...asked} shape={hasPictures ? 'picture' : 'bar'} onClickAnswer={onClickAnswer} />
+    </Carrier>
+  );
+}
+
+export function BirthYearItem({
+  place,
+  birthYear,
+  onComplete,
+}: {
+  place: DeckPlace;
+  birthYear?: number;
+  onComplete: (year: number) => void;
+}) {
+  const [first] = useState(birthYear ?? getOffsetYear());
+  const [year, setYear] = useState(first);
+  return (
+    <Carrier {...place} contentHeight={TALL}>
+      <Text numberOfLines={2} style={[styles.question, styles.last]}>
+        {t('skinMatching/skin/birthYear/title')}
+      </Text>
+      <BirthYear initialYear={first} onSelectYear={setYear} />
+      <Button
+        fill
+        round
+        containerStyle={styles.done}
+        textStyle={font.baseB32}
+        onPress={() => onComplete(year)}
+      >
+        {t('completeSelect')}
+      </Button>
+    </Carrier>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: unit2x(310),
+    borderRadius: unit2x(24),
+    backgroundColor: color.white,
+  },
+  resting: { pointerEvents: 'none' },
+  content: { flex: 1, justifyContent: 'space-between', padding: unit2x(20) },
+  head: { ...layout.flexRow, justifyContent: 'space-between' },
+  question: { ...font.baseB36, lineHeight: unit2x(26), color: color.gray_900 },
+  last: { marginTop: unit2x(20), textAlign: 'center' },
+  done: { height: unit2x(50), backgroundColor: ANSWER_BLUE },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { HeaderIcon } from '@/components/Header';
+import { LoadingSpinner } from '@/components/Loading';
+import type { ScreenProps } from '@/components/screens';
+import { MatchOnboardingCompletedPopup } from '@/entities/mission/onboarding/MatchOnboardingCompletedPopup';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
+import { t } from '@/store/texts';
+import { bottomSpace, color, font, layout, unit2x, windowH } from '@/theme';
+import { images } from '@/theme/images';
+import type { SectionProps } from './data';
+import { SkinMatchingResultConcern } from './sections/Concern';
+import { CosmeticsSection } from './sections/Cosmetics';
+import { HEADER_HEIGHT, SkinMatchingResultHeader } from './sections/Header';
+import { SkinMatchingResultManagement } from './sections/Management';
+import { SkinMatchingResultNext } from './sections/Next';
+import { SkinMatchingResultNotice } from './sections/Notice';
+import { SkinMatchingResultSkinType } from './sections/SkinType';
+import { VideoSection } from './sections/Videos';
+import { useResultShare, useSkinMatchingResult } from './useSkinMatchingResult';
+
+function Report({ result, onClose }: SectionProps & { onClose: () => void }) {
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const [hasScrolled, setScrolled] = useState(false);
+  const STANDARD_HEIGHT = windowH() / 3;
+  useAnimatedReaction(
+    () => offset.get() > STANDARD_HEIGHT,
+    (isPast, wasPast) => {
+      if (isPast && !wasPast) scheduleOnRN(setScrolled, true);
+    },
+  );
+  const share = useResultShare(result);
+  const openGuide = useDebouncedPress(() => stack.push('SkinTypeGuide'));
+
+  return (
+    <View style={layout.safeArea}>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.report}
+      >
+        <SkinMatchingResultSkinType result={result} onStartAnimation={hasScrolled} />
+        <SkinMatchingResultConcern result={result} onClickOtherSkinType={openGuide} />
+        <SkinMatchingResultManagement result={result} />
+        <View>
+          {result.suggestGoods.map((section) => (
+            <CosmeticsSection key={section.titleKey} result={result} section={section} />
+          ))}
+        </View>
+        {result.suggestVideos.length > 0 && <VideoSection result={result} />}
+        <SkinMatchingResultNext />
+        <SkinMatchingResultNotice onClickShareReport={share} />
+      </Animated.ScrollView>
+      <SkinMatchingResultHeader
+        skinType={result.skinType}
+        animatedValue={offset}
+        onClickInfo={openGuide}
+        onClickShare={share}
+        onClickClose={onClose}
+      />
+      <MatchOnboardingCompletedPopup matchType="skinMatch" />
+    </View>
+  );
+}
+
+export default function SkinMatchingResult({ route }: ScreenProps<'SkinMatchingResult'>) {
+  const navigation = useNavigation();
+  const { result, error } = useSkinMatchingResult(route.params);
+  const close = useDebouncedPress(() => navigation.goBack());
+  if (result) return <Report result={result} onClose={close} />;
+  return (
+    <View style={layout.container}>
+      <View style={styles.bar}>
+        <HeaderIcon source={images.ic_24_close} label={t('close')} onPress={close} />
+      </View>
+      <View style={styles.middle}>
+        {error ? <Text style={styles.error}>{t('error')}</Text> : <LoadingSpinner />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  report: { gap: unit2x(48), paddingTop: unit2x(HEADER_HEIGHT), paddingBottom: unit2x(40) + bottomSpace },
+  bar: { ...layout.flexRow, justifyContent: 'flex-end', height: 44, paddingHorizontal: unit2x(15) },
+  middle: { ...layout.center, flex: 0.9 },
+  error: { ...font.baseR28, color: color.defaultFontColor },
+});

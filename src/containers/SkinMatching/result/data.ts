@@ -1,0 +1,59 @@
+import { graphqlApi, needed } from '@/api/graphql';
+import { loadSignUpCodeList } from '@/api/rest/codes';
+import { loadAdCosmetics } from '@/entities/cosmetic/sponsored';
+import { fromScoreArray, getHistoryPicture, type PicturedFeature } from '@/entities/skinType/features';
+import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
+import { SKIN_RESULT } from '@/store/constants/ads';
+import { makeSkinMatchingHistoryResultImage } from '@/store/urls/media';
+import { safeJsonParse } from '@/store/utils/parse';
+import type { AnalyzeResult } from '../model/submit';
+import { toAxes } from './axes';
+import { getSuggestData, type SkinSuggestion } from './suggestions';
+
+/** A test that has just ended, or the id of an earlier one. */
+export type ResultParams = { analyzeResult?: AnalyzeResult; id?: number | string };
+
+const AVERAGES = 10134;
+
+async function testOf({ id, analyzeResult }: ResultParams) {
+  if (id) {
+    const { history, result } = await needed(graphqlApi.detailSkinMatchHistory(Number(id)));
+    return {
+      content: result,
+      scores: fromScoreArray(history.scores),
+      concernTypeText: getConvertedSkinConcern(history.scores),
+      pictureOf: (feature: PicturedFeature) =>
+        history.path ? makeSkinMatchingHistoryResultImage(history.path, getHistoryPicture(feature) ?? 0) : '',
+    };
+  }
+  if (!analyzeResult?.serverResponse.content) throw new Error('no result to show');
+  const { serverResponse, score, pictures } = analyzeResult;
+  return {
+    content: serverResponse.content,
+    scores: score,
+    concernTypeText: getSkinConcernTextFromSkinType(serverResponse.skinType),
+    pictureOf: (feature: PicturedFeature) => pictures[feature] ?? '',
+  };
+}
+
+/** All that the report shows. Rejects only without the test itself. */
+export async function onExtractorSkinData(params: ResultParams = {}) {
+  const [codes, { content, scores, concernTypeText, pictureOf }] = await Promise.all([
+    loadSignUpCodeList([AVERAGES]),
+    testOf(params),
+  ]);
+  const sponsored = await loadAdCosmetics(SKIN_RESULT, content.typeMeans.name).catch(() => ({}));
+  return {
+    skinType: content.skinType,
+    typeMeans: content.typeMeans,
+    description: content.desc,
+    efficacyLists: safeJsonParse<string[]>(content.efficacy, []),
+    concernTypeText,
+    isHistoryResult: Boolean(params.id),
+    ...toAxes(scores, codes.data?.[0]?.[1][0]?.cdNote, pictureOf),
+    ...getSuggestData(safeJsonParse<SkinSuggestion>(content.suggest, {}), sponsored),
+  };
+}
+
+export type SkinResultData = Awaited<ReturnType<typeof onExtractorSkinData>>;
+export type SectionProps = { result: SkinResultData };

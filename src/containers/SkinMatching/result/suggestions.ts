@@ -1,0 +1,76 @@
+import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
+import type { SkinResultSponsored } from '@/entities/cosmetic/sponsored';
+import { getVideoThumbnailFromMovUrl, makeGoodsDefaultRepImage } from '@/store/urls/media';
+import { shuffled, uniqueBy } from '@/store/utils/lists';
+
+type GoodsRow = { shopId: number; goodsNo: number; goodsNm: string; brandNm: string; effect?: number[] };
+type VideoRow = { memId: number; movId: number; movNm: string; movUrl: string; memNm: string };
+
+export type SkinSuggestion = { goods?: Record<number, GoodsRow[]>; videos?: VideoRow[] } & {
+  [reason: `reason${number}`]: string;
+};
+
+const toCosmetic = ({ shopId, goodsNo, goodsNm, brandNm, effect }: GoodsRow) => ({
+  id: { shopId, goodsNo },
+  thumbnail: { uri: makeGoodsDefaultRepImage(shopId, goodsNo) },
+  name: goodsNm,
+  brandName: brandNm,
+  efficacy: getCosmeticEfficacyInfo(effect) ?? [],
+});
+
+const toVideo = ({ memId, movId, movNm, movUrl, memNm }: VideoRow) => ({
+  id: { memId, movId },
+  title: movNm,
+  thumbnail: { uri: getVideoThumbnailFromMovUrl(movUrl) },
+  producer: memNm,
+});
+
+export type SuggestCosmetic = ReturnType<typeof toCosmetic> &
+  Partial<Omit<SkinResultSponsored, keyof ReturnType<typeof toCosmetic>>>;
+export type SuggestVideo = ReturnType<typeof toVideo>;
+
+const sections = [
+  { titleKey: 'skinMatching/result/skinAndToner', categoryId: 4010, additionalCategoryId: 4100 },
+  { titleKey: 'skinMatching/result/essenceAndSerum', categoryId: 4030 },
+  { titleKey: 'skinMatching/result/lotionAndCream', categoryId: 4020 },
+];
+
+const inPairs = <Item>(items: Item[]) =>
+  items.flatMap((_, place) => (place % 2 ? [] : [items.slice(place, place + 2)]));
+
+/** Toners and pads take turns while both last; only full pages show, four at most. */
+export function getSkinTonerWithPad<Item>(toners: Item[], pads: Item[]) {
+  const turns = Array.from({ length: Math.max(toners.length, pads.length) }, (_, place) => [
+    toners[place],
+    pads[place],
+  ]);
+  return inPairs(turns.flat().filter((item) => item !== undefined))
+    .filter((page) => page.length === 2)
+    .slice(0, 4);
+}
+
+/** What a result suggests, shuffled into pages of two. One sponsored cosmetic leads each category that has any. */
+export function getSuggestData(suggestion: SkinSuggestion, sponsored: Record<string, SkinResultSponsored[]>) {
+  const listOf = (categoryId: number): SuggestCosmetic[] =>
+    uniqueBy(
+      [
+        ...shuffled(sponsored[categoryId] ?? []).slice(0, 1),
+        ...shuffled(suggestion.goods?.[categoryId] ?? []).map(toCosmetic),
+      ],
+      ({ id }) => `${id.shopId}_${id.goodsNo}`,
+    );
+  return {
+    suggestGoods: sections
+      .map(({ titleKey, categoryId, additionalCategoryId }) => ({
+        titleKey,
+        desc: suggestion[`reason${categoryId}`] ?? '',
+        pages: additionalCategoryId
+          ? getSkinTonerWithPad(listOf(categoryId), listOf(additionalCategoryId))
+          : inPairs(listOf(categoryId).slice(0, 4)),
+      }))
+      .filter(({ pages }) => pages.length > 0),
+    suggestVideos: (suggestion.videos ?? []).map(toVideo),
+  };
+}
+
+export type SuggestSection = ReturnType<typeof getSuggestData>['suggestGoods'][number];

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { actionTypes } from '@/entities/mission/context';
+import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
+import { calculateTypeNo } from '@/entities/skinType/skinType';
+import { useKeptSkinType } from '@/entities/skinType/useSkinType';
+import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { NEW_USER_CHECK_SKIN_MATCHING } from '@/store/constants/app';
+import { useAfter, useOnMount } from '@/store/hooks/timing';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import stack from '@/store/navigation';
+import { reserveNewUserPopup } from '@/store/session';
+import { t } from '@/store/texts';
+import { getSkinMatchingResultThumbnail } from '@/store/urls/media';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { keepSkinType, KEPT, tell } from '../model/keep';
+import { onExtractorSkinData, type ResultParams, type SkinResultData } from './data';
+import { logKept, skinMatchingResultLog, skinMatchingShareLog } from './logs';
+
+async function keepFirstType(result: SkinResultData) {
+  if (!(await keepSkinType(result.skinType))) return;
+  logKept(result);
+  tell(KEPT, {
+    buttonTitle: t('check2'),
+    onPress: () => stack.navigate('SkinMatchingHistory', { from: 'skinmatchresult' }),
+  });
+}
+
+export function useSkinMatchingResult(params: ResultParams | undefined) {
+  const navigation = useNavigation();
+  const { data, hasFailed } = useLoad(() => onExtractorSkinData(params), String(params?.id));
+  const hasOwnType = useKeptSkinType() !== undefined;
+
+  useOnMount(() => {
+    if (params && !params.id) facebookEventLogger(facebookLogEventName.matchingSkin);
+    reserveNewUserPopup(NEW_USER_CHECK_SKIN_MATCHING);
+    onMatchOnboardingCheckMission('skinmatch', actionTypes.SKIN_MATCH);
+  });
+
+  useEffect(() => {
+    if (data) skinMatchingResultLog(data);
+  }, [data]);
+
+  useEffect(() => {
+    if (hasFailed && navigation.isFocused())
+      oneButtonAlert(
+        t('alert/exceptionTitle'),
+        '',
+        t('ok'),
+        () => navigation.isFocused() && navigation.goBack(),
+      );
+  }, [hasFailed, navigation]);
+
+  useAfter(500, () => data && void keepFirstType(data), Boolean(data) && !hasOwnType);
+
+  return { result: data, error: hasFailed };
+}
+
+export function useResultShare(result: SkinResultData) {
+  const navigation = useNavigation();
+  const share = useSingleRunCallback(async () => {
+    const title = t('skinMatching/share/title', result.typeMeans.call);
+    const picture = getSkinMatchingResultThumbnail(calculateTypeNo(result.skinType));
+    const link = await generateUri(
+      previewFactories.skinMatchingResult(picture, title, t('skinMatching/share/desc')),
+    );
+    if (!navigation.isFocused()) return;
+    if (link) {
+      skinMatchingShareLog(result);
+      await shareSystem(title, link);
+    } else tell('error/share');
+  });
+  return () => void share();
+}
