@@ -201,3 +201,69 @@ test('a pick is bought at once, and the address book is kept from its order shee
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(button(page, '선택')).toHaveCount(4);
 });
+
+test('a line that is in stock again is not charged for until it is selected', async ({ phone, page }) => {
+  await openCart(phone);
+  const scarce = page.getByRole('group', { name: /골라 담는/ }).getByRole('checkbox');
+  await scarce.click();
+  await expect(scarce).toBeChecked();
+  await phone.go('RecentAddress');
+  for (const { optionId } of world.cartLines.all()) world.productOptions.update(optionId, { stock: 9 });
+  await phone.back();
+  await expect(scarce).not.toBeChecked();
+  await expect(button(page, '구매하기 (74,480원)')).toBeVisible();
+});
+
+test('a first order proves a number, adds an address, and is told as paid after an interruption', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('fresh member');
+  const { id: userId } = world.people.all().find(({ email }) => email === 'fresh@example.com')!;
+  world.orderSheets.add({ id: '7000000001', userId, items: [world.cartLines.get(1)!], cartLineIds: [] });
+  await phone.go('OrderSheet', { orderSheetNo: '7000000001' });
+  await page.getByLabel('휴대폰 번호').fill('01000009999');
+  await button(page, '인증 요청').click();
+  await page
+    .getByLabel('인증번호', { exact: true })
+    .fill(/\d{6}/.exec(await page.getByText(/인증번호 \d{6}/).innerText())![0]);
+  await button(page, '확인').click();
+  await expect(button(page, '인증 완료')).toBeDisabled();
+
+  await button(page, '배송지 변경').click();
+  await button(page, '배송지 추가').click();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await field('배송지 이름').fill('기숙사');
+  await field('받는 분').fill('서하늘');
+  await field('연락처').fill('010-0000-9999');
+  await button(page, '주소 찾기').click();
+  await page.getByRole('heading', { name: '주소 찾기' }).hover();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /햇살로 12/ })
+    .click();
+  await field('상세 주소').fill('204호');
+  await button(page, '저장하기').click();
+  await button(page, '선택').click();
+  await expect(field('우편번호')).toHaveValue('04101');
+
+  await backend.rule({ path: '/api/v2.5/shop/pre-order', drop: true });
+  await pay(page);
+  await phone.alert.getByRole('button', { name: await phone.text('system/back') }).click();
+  await backend.clearRules();
+  await backend.rule({ path: '/api/v2.5/shop/post-order', delayMs: 1000 });
+  await expect(async () => {
+    await payButton(page).click({ timeout: 1000 });
+    await expect(provider(page).getByRole('button', { name: '결제하기' })).toBeVisible({ timeout: 3000 });
+  }).toPass();
+
+  const reported = page.waitForRequest(/post-order/);
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  const report = await reported;
+  await phone.go('RecentAddress');
+  await report.response();
+  await expect(page.getByRole('group', { name: '기숙사' })).toHaveCount(1);
+  await phone.back();
+  await phone.shows('PaymentResult');
+});

@@ -3,7 +3,7 @@ import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { logSink } from '../logging/sink';
 import { handleNetworkRetry } from '../retry';
-import { markRefused } from './isDone';
+import { markRefused, unanswered } from './isDone';
 import { optForm, optGet, optPost } from './options';
 
 /** What came back: an answer with any status, or {} when there was none. */
@@ -57,7 +57,7 @@ async function read<Sent extends object, Answer>(
     markRefused(answer, reply.ok, zeroIsDone);
     return answer;
   }
-  if (guarded) return {} as Answer;
+  if (guarded) return unanswered() as Answer;
   throw new Error(`No answer from ${path}`);
 }
 

@@ -16,6 +16,17 @@ export function markRefused(answer: unknown, isSuccessStatus: boolean, zeroIsDon
   if (!isSuccessStatus || (zeroIsDone && Number(firstColumn(answer) ?? 0) !== 0)) refused.add(answer);
 }
 
+const missing = new WeakSet<object>();
+
+/** The {} that stands for an answer that never came. */
+export function unanswered(): object {
+  const answer = {};
+  missing.add(answer);
+  return answer;
+}
+
+export const isUnanswered = (answer: object | undefined) => answer !== undefined && missing.has(answer);
+
 /** Whether the server did what it was asked: true only for an answer that says so. */
 export function isDone(answer: unknown): boolean {
   if (typeof answer !== 'object' || !answer || refused.has(answer)) return false;

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CartOptionEntry } from '@/entities/cart/convert';
 import { Stepper } from '@/entities/cart/Stepper';
-import { moneyWon, unescapeText } from '@/entities/product/formats';
+import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -37,7 +37,7 @@ export function CartProductOption({
     <View style={styles.box}>
       <View style={styles.row}>
         <Text numberOfLines={2} style={[styles.name, getStyleForInvalid(isInvalid)]}>
-          {isHaveOption ? unescapeText(option.name) : t('product/option/nothing')}
+          {isHaveOption ? option.name : t('product/option/nothing')}
         </Text>
         <Pressable
           role="button"

@@ -87,21 +87,30 @@ export function createCart(onChange: (state: CartState) => void, logType: string
     change({ isLoading: false, hasFailed: !cart.isSuccess });
   }
 
+  /** Lines may have come, or be in stock again: then the total that came is not that of the selection. */
+  async function checkTotal(priced: number[]) {
+    const charged = validLines(Object.keys(state.cartNumbersByProduct)).filter((no) => priced.includes(no));
+    const selected = validLines();
+    if (charged.length !== selected.length || charged.some((no) => !selected.includes(no)))
+      await select(state.selectedProducts);
+  }
+
   async function readAgain(priced: number[]) {
-    const before = validLines().join();
     const cart = await ask(service.getCountModifiedCart(priced));
     if (!cart?.isSuccess) return false;
     adopt(cart.data);
-    // A selected product has gained or lost a line, so the total that came is not that of the selection.
-    if (validLines().join() !== before) await select(state.selectedProducts);
+    await checkTotal(priced);
     return true;
   }
 
   const remove = (cartNos: number[], keptKeys: readonly string[]) =>
     covered(async () => {
-      const result = await ask(service.getDeletionModifiedCart(cartNos, validLines()));
+      const priced = validLines();
+      const result = await ask(service.getDeletionModifiedCart(cartNos, priced));
       dispatchStore({ type: 'FETCH_CART' });
-      if (result?.isGetSuccess) adopt(result.data, keptKeys);
+      if (!result?.isGetSuccess) return;
+      adopt(result.data, keptKeys);
+      await checkTotal(priced);
     });
 
   return {

@@ -50,12 +50,22 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     return true;
   }
 
+  /** A notification may have opened another screen over the payment: its outcome waits for the way back. */
+  function whenShown(tell: () => void) {
+    if (screen.isFocused()) {
+      tell();
+      return;
+    }
+    const stop = screen.addListener('focus', () => {
+      stop();
+      tell();
+    });
+  }
+
   function moveToOrderSheet(message?: string) {
     if (!enter('failed')) return;
-    setTimeout(() => {
-      if (screen.isFocused())
-        oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
-    }, ALERT_DELAY);
+    const alert = () => oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
+    setTimeout(() => whenShown(alert), ALERT_DELAY);
   }
 
   const fail = (cause: unknown) => {
@@ -78,8 +88,9 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     // The order is paid, whatever becomes of the report.
     await shopPostOrder(ticket, query.orderNo, source).catch(() => undefined);
     dispatchStore({ type: 'FETCH_CART' });
-    if (screen.isFocused())
-      navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } });
+    whenShown(() =>
+      navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } }),
+    );
   }
 
   async function openCardApp(url: string) {

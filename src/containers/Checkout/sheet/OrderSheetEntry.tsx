@@ -15,6 +15,11 @@ import { loadOrderSheet } from './model/service';
 import { OrderSheet } from './OrderSheet';
 
 export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
+  // What was read and chosen for one sheet must never be paid under the number of another.
+  return <LoadedSheet key={route.params?.orderSheetNo} route={route} />;
+}
+
+function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   const { orderSheetNo = '', applyMaxDiscount = false } = route.params ?? {};
   const screen = useNavigation();
   const isFocused = useIsFocused();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { isUnanswered } from '@/api/rest/isDone';
 import { shopPreOrder } from '@/api/rest/orders';
 import { updateSyncProfile } from '@/api/rest/profile';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
@@ -55,7 +56,10 @@ export function useReservePayment(
       const { commonFactors, priceDetermineFactors } = sheet;
       const { source } = commonFactors.reviewTicketContext;
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
-      const ticket = (await shopPreOrder(source, context).catch(() => undefined))?.payload ?? 0;
+      const answer = await shopPreOrder(source, context).catch(() => undefined);
+      // The person has been told of the network, and chose to go back.
+      if (isUnanswered(answer)) return;
+      const ticket = answer?.payload ?? 0;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
       if (!screen.isFocused()) return;
       if (ticket <= 0) {

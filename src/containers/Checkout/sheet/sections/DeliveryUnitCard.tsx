@@ -15,8 +15,13 @@ export const DeliveryUnitCard = ({
   onShowCoupon,
 }: Pick<DeliveryUnit, 'deliveryFee' | 'products'> & OnShowCoupon) => (
   <View style={styles.card}>
-    {products.map((product) => (
-      <ProductCardWithCoupon key={product.productId} product={product} onShowCoupon={onShowCoupon} />
+    {products.map((product, index) => (
+      <ProductCardWithCoupon
+        key={product.productId}
+        product={product}
+        morePaddingTop={index > 0}
+        onShowCoupon={onShowCoupon}
+      />
     ))}
     <NumberFormatWithLabel
       label="payment/productList/deliveryFee"
@@ -27,8 +32,12 @@ export const DeliveryUnitCard = ({
   </View>
 );
 
-const ProductCardWithCoupon = ({ product, onShowCoupon }: { product: DisplayProduct } & OnShowCoupon) => (
-  <View role="group" aria-label={product.name} style={styles.product}>
+const ProductCardWithCoupon = ({
+  product,
+  morePaddingTop,
+  onShowCoupon,
+}: { product: DisplayProduct; morePaddingTop: boolean } & OnShowCoupon) => (
+  <View role="group" aria-label={product.name} style={[styles.product, morePaddingTop && styles.further]}>
     <View style={styles.row}>
       <CachedImage source={product.thumbnail} style={styles.picture} />
       <View style={layout.flex}>
@@ -82,15 +91,23 @@ const ProductCardWithCoupon = ({ product, onShowCoupon }: { product: DisplayProd
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: unit2x(5), borderColor: color.gray_100 },
-  product: { padding: unit2x(12), rowGap: unit2x(8), borderBottomWidth: 1, borderBottomColor: color.gray_50 },
+  further: { paddingTop: unit2x(16) },
+  product: {
+    padding: unit2x(12),
+    paddingBottom: unit2x(16),
+    rowGap: unit2x(8),
+    borderBottomWidth: 1,
+    borderBottomColor: color.gray_50,
+  },
   row: { ...layout.flexRow, columnGap: unit2x(8) },
   picture: { ...layout.thumbBorder, width: unit2x(56), height: unit2x(56), borderRadius: unit2x(5) },
   name: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_800 },
-  price: { ...font.baseB28, marginTop: unit2x(4), color: color.gray_800 },
+  price: { ...font.baseB28, marginTop: unit2x(8), color: color.gray_800 },
   coupon: { width: unit2x(68), height: unit2x(24) },
   option: { ...font.baseR24, color: color.gray_400 },
   shrinks: { flexShrink: 1 },
   discount: {
+    marginTop: unit2x(8),
     padding: unit2x(12),
     rowGap: unit2x(6),
     borderRadius: unit2x(5),
