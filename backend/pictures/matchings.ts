@@ -51,12 +51,26 @@ const looks = [
   ['#8fa6ff', 'cloud-with-rain'],
 ] as const;
 
-/** "3" is the picture of a base type, "3_s" the small one. */
+/** "3" is the picture of a base type, "3_s" the small one, "3_cosmetics" its banner. */
 export function drawSkinType(file: string) {
   const look = looks[Number.parseInt(file, 10)];
   if (!look) return undefined;
   const [tone, icon] = look;
   const sketch = new Sketch();
+  if (file.endsWith('_cosmetics')) {
+    const lines = ['쓰던 화장품도', '나랑 맞을까?'].map((line, place) =>
+      words(44, 130 + place * 58, line, 44, '#222', 700, 'start'),
+    );
+    const way = words(44, 262, '화장품매칭 하러 가기', 28, darker(tone, 0.55), 700, 'start');
+    return sketch.svg(
+      660,
+      360,
+      box(0, 0, 660, 360, 0, lighter(tone, 0.65)) +
+        lines.join('') +
+        way +
+        at(515, 195, drop(sketch, tone), 0.95),
+    );
+  }
   if (file.endsWith('_s'))
     return sketch.svg(
       160,

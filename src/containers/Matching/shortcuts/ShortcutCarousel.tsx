@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CARD_ID, CARD_TYPE } from '@/api/endpoints/widget';
@@ -29,13 +29,8 @@ interface ShortcutCarouselProps {
   defaultExpand?: boolean;
 }
 
-/** The four matchings: a row of tiles that grows into a carousel of films. */
-export const ShortcutCarousel = memo(function ShortcutCarousel({
-  data,
-  expand,
-  inViewPort,
-  defaultExpand,
-}: ShortcutCarouselProps) {
+/** The four matchings: a row of tiles that grows into a carousel of films. Not in `memo`, where effect events go stale. */
+export function ShortcutCarousel({ data, expand, inViewPort, defaultExpand }: ShortcutCarouselProps) {
   const widget = useWidget(
     { id: CARD_ID.Shortcuts, language: 'ko', type: CARD_TYPE.Media, version: 1, method: 'CURATION' },
     false,
@@ -88,6 +83,6 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
       </Animated.View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ swipes: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle });

@@ -21,6 +21,7 @@ import { SkinMatchingResultConcern } from './sections/Concern';
 import { CosmeticsSection } from './sections/Cosmetics';
 import { HEADER_HEIGHT, SkinMatchingResultHeader } from './sections/Header';
 import { SkinMatchingResultManagement } from './sections/Management';
+import { MatchingBanner } from './sections/MatchingBanner';
 import { SkinMatchingResultNext } from './sections/Next';
 import { SkinMatchingResultNotice } from './sections/Notice';
 import { SkinMatchingResultSkinType } from './sections/SkinType';
@@ -56,6 +57,7 @@ function Report({ result, onClose }: SectionProps & { onClose: () => void }) {
           {result.suggestGoods.map((section) => (
             <CosmeticsSection key={section.titleKey} result={result} section={section} />
           ))}
+          <MatchingBanner skinType={result.skinType} />
         </View>
         {result.suggestVideos.length > 0 && <VideoSection result={result} />}
         <SkinMatchingResultNext />

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+async function start(phone: Phone, person: 'fresh member' | 'long-time member') {
+  await phone.openAs(person);
+  await phone.page.evaluate(() => {
+    window.device.permission('CAMERA', 'granted');
+    window.device.permission('READ_MEDIA_IMAGES', 'granted');
+  });
+}
+
+test('a first skin test ends in a type that the tab then shows', async ({ phone, page, backend }) => {
+  test.setTimeout(150_000);
+  await start(phone, 'fresh member');
+  await phone.go('SkinMatching');
+
+  const rows: { question: string }[] = await (
+    await fetch(`${backend.url}/content/settings/skinMatchingQuestion.json`)
+  ).json();
+  for (const { question } of rows) {
+    const answers = page.getByRole('radiogroup', { name: question });
+    await expect(answers).toBeInViewport({ ratio: 0.9, timeout: 30_000 });
+    await answers.getByRole('radio').last().click();
+  }
+  await press(page, '선택 완료');
+
+  await phone.shows('SkinMatchingResult');
+  await expect(page.getByText('내 피부 타입으로 저장했어요')).toBeVisible();
+  expect(await backend.requests(/^\/storage\//)).toHaveLength(4);
+  await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
+  await phone.back();
+  await expect(page.getByText('스킨매칭 완료!')).toBeHidden();
+  await phone.back();
+  await press(page, /피부 타입\s*민감지성 속건조/);
+  await phone.shows('SkinMatchingResult');
+});
+
+test('a skin test that was left while it is saved opens nothing', async ({ phone, page, backend }) => {
+  test.setTimeout(90_000);
+  await backend.rule({ field: 'saveSkinMatch', delayMs: 4000 });
+  await start(phone, 'long-time member');
+  await phone.go('SkinMatching');
+  const saved = page.waitForResponse(
+    (answer) => answer.request().postData()?.includes('saveSkinMatch(') ?? false,
+    { timeout: 60_000 },
+  );
+
+  await page.getByRole('button', { name: '지난 답변으로 결과 보기' }).click({ timeout: 30_000 });
+  await expect.poll(() => backend.requests(/^\/storage\//), { timeout: 15_000 }).toHaveLength(4);
+  await phone.back();
+  await press(page, '그만두기');
+  await saved;
+
+  await expect
+    .poll(async () => (await backend.journal()).at(-1)?.graphql?.fields)
+    .toEqual(['listSkinMatchHistory']);
+  expect(await page.evaluate(() => window.device.screen())).toBe('Matching');
+});
+
+test('a selfie finds a creator, who stays on the tab until the matching is deleted', async ({
+  phone,
+  page,
+}) => {
+  test.setTimeout(60_000);
+  await start(phone, 'long-time member');
+  const box = page.getByRole('button', { name: /^닮은 크리에이터/ });
+  const before = await box.textContent();
+  await phone.go('SelfieCamera');
+  await expect(page.getByText('얼굴을 가이드 안에 맞춰 주세요')).toBeVisible();
+  await press(page, '촬영');
+
+  await phone.shows('MatchResult');
+  const best = page.getByRole('article').first();
+  await expect(best).toContainText('1위');
+  const name = (await best.getByRole('link').first().innerText()).split('\n').at(-1)!;
+  await phone.back();
+  await expect(box).toContainText(name);
+
+  await phone.go('FaceMatchHistory');
+  await press(page, '기록 편집');
+  await page.getByRole('checkbox', { name }).first().click();
+  await press(page, '삭제');
+  await expect(page.getByRole('button', { name: /1위 매칭율/ })).toHaveCount(3);
+  await phone.back();
+  await expect(box).toHaveText(before!);
+});
+
+test('the shortcuts open into cards only once their films could be had', async ({ phone, page, backend }) => {
+  await backend.rule({ path: '/api/v4/widget', status: 500 });
+  await start(phone, 'long-time member');
+  const card = page.getByRole('button', { name: '퍼컬매칭 하러 가기' });
+  const asked = async () =>
+    (await backend.requests('/api/v4/widget')).filter(({ query }) => query.id === 'MATCHING');
+  await expect.poll(asked).toHaveLength(1);
+
+  await press(page, '매칭 소개 보기');
+  await expect.poll(asked).toHaveLength(2);
+  await expect(card).toBeHidden();
+
+  await backend.clearRules();
+  await press(page, '매칭 소개 보기');
+  await expect(page.getByRole('button', { expanded: false, name: '매칭 소개 보기' })).toBeVisible();
+  await press(page, '매칭 소개 보기');
+  await expect(card).toBeInViewport({ ratio: 1 });
+});
