@@ -107,6 +107,9 @@ export const pictureRoutes = new Hono()
     if (!drawn) return proceed();
     return c.body(new Uint8Array(await photograph(drawn)), 200, {
       'Content-Type': 'image/png',
-      'Cache-Control': `public, max-age=${CACHED_FOR}`,
+      // People change their pictures.
+      'Cache-Control': c.req.path.startsWith(`/content/${folders.profile}/`)
+        ? 'no-cache'
+        : `public, max-age=${CACHED_FOR}`,
     });
   });

@@ -6,6 +6,7 @@ import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
 import { homeRoutes } from './home';
 import { faceMatchRoutes } from './faceMatches';
+import { developerRoutes } from './developer';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
@@ -32,6 +33,7 @@ for (const family of [
   codeRoutes,
   homeRoutes,
   faceMatchRoutes,
+  developerRoutes,
   initiativeRoutes,
   likeRoutes,
   missionRoutes,

@@ -11,6 +11,7 @@ import { folders } from '../../src/store/urls/folders';
 import { answerMember } from '../answer';
 import { caller } from '../caller';
 import { drawNobody } from '../pictures/faces';
+import { photograph } from '../pictures/photograph';
 import { keepFile } from '../storage/files';
 import { world } from '../world';
 import type { Person } from '../world/people';
@@ -112,7 +113,8 @@ profileRoutes.post(profile.uploadProfilePhoto.path, async (c) => {
   const { myfile } = await c.req.parseBody();
   if (!(myfile instanceof Blob)) return c.json({ result: false }, 400);
   // The app removes a picture by putting the default one in its place.
-  if ((await myfile.text()) === drawNobody()) return c.json(removePhoto(me));
+  if (Buffer.from(await myfile.arrayBuffer()).equals(await photograph(drawNobody())))
+    return c.json(removePhoto(me));
 
   await keepFile(settings.IMAGE_BUCKET, photoPath(me), new Blob([myfile], { type: 'image/jpeg' }));
   world.people.update(me.id, { hasPicture: true });

@@ -54,6 +54,10 @@ export const userResolvers = {
 
   /** What is left out stays as it was. */
   updateUserCollection({ req }: { req: Record<string, string | null | undefined> }, me: Person) {
+    if (req.saveProfile === 'Y' && savedProfileOf(me) === 'N') {
+      const gift = { userId: me.id, amount: 100, reason: '뷰티 프로필 완성', at: now() };
+      world.pointEntries.add({ id: world.pointEntries.nextId(), ...gift });
+    }
     world.people.update(me.id, {
       gender: req.gender === 'F' || req.gender === 'M' ? req.gender : me.gender,
       birthYear: Number(req.birth) || me.birthYear,

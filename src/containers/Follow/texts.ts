@@ -19,7 +19,6 @@ const lists = {
   'follow/noYourFollowing': '{0}님은 아직 팔로우하는 사람이 없어요',
   'follow/recommendRozoza': '취향이 맞는 사람을 팔로우해 보세요',
   recommendRozoza: '추천 사용자',
-  'setting/blockedUser': '차단한 사용자',
   'block/emptyList': '차단한 사용자가 없어요',
   unblock: '차단 해제',
   'alert/unblock/title': '{0}님 차단을 해제할까요?',

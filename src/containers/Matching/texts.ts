@@ -41,7 +41,6 @@ export const texts = {
   'selfie/cameraFailed': '카메라를 켜지 못했어요. 앨범에서 골라 주세요.',
   'selfie/analysing': '얼굴을 살펴보고 있어요',
   allPicture: '모든 사진',
-  profileSave: '저장',
   faceAnalyserMsg1: '분석이 오래 걸리고 있어요. 잠시 후 다시 찍어 주세요.',
   failAnalysis: '얼굴을 찾지 못했어요',
   failAnalysisMessage: '밝은 곳에서 정면을 보고\n다시 찍어 주세요.',

@@ -25,7 +25,6 @@ export const texts = {
 
   orderDetail: '주문 상세',
   'orderDetail/orderNo': '주문번호 {0}',
-  'question/orderInquiry': '문의하기',
   forFree: '무료',
   'event/apply/address': '주소',
   deliveryMemo: '배송 메모',
@@ -80,7 +79,6 @@ export const texts = {
   'order/refund/photoFailed/desc': '다시 시도하거나 사진을 지우고 신청해 주세요.',
   'orderRefund/info/title': '수거 정보',
   'orderRefund/info/user/title': '보내는 분',
-  'placeHolder/name': '이름을 입력해 주세요',
   phone: '휴대폰 번호',
   'orderRefund/address/title': '수거 주소',
   'orderRefund/address/notice': '기사님이 2~3일 안에 이 주소로 찾아가요.',

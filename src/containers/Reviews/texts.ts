@@ -20,7 +20,6 @@ const writing = {
   'rozozaReview/cancelAlertDesc': '지금 나가면 {{nickname}}님이 적은 내용이 사라져요.',
   'rozozaReview/continueAlertTitle': '계속 쓰기',
   'toast/rozozaReviewSuccessSubmit': '리뷰를 등록했어요',
-  'toast/rozozaReviewErrorSubmit': '리뷰를 등록하지 못했어요. 다시 시도해 주세요.',
   'reviewUpload/loadingText/1': '리뷰를 올리고 있어요',
   'reviewUpload/loadingText/2': '사진을 예쁘게 담는 중이에요',
   'reviewUpload/loadingText/3': '별을 하나씩 세고 있어요',
@@ -130,8 +129,6 @@ const sampleReview = {
   'rozozaReview/hashTags': '태그를 하나 이상 골라 주세요.',
   'rozozaReview/submitTitle': '리뷰를 등록할까요?',
   'system/uploadTimeout': '올리지 못했어요. 연결을 확인하고 다시 시도해 주세요.',
-  takePhoto: '사진 찍기',
-  'editProfile/edit': '앨범에서 고르기',
   'review/input/point/guide/desc': '정성껏 쓴 리뷰에는 포인트를 드려요',
   'review/input/point/guide/button/text': '포인트 안내',
   'review/input/point/desc': `${pink('사진이나 영상')}을 더하면 더 큰 도움이 돼요`,
@@ -143,12 +140,6 @@ const sampleReview = {
   'userTagInput/title': '나를 소개해 주세요',
   'userTagInput/missing': '{0} 항목을 골라 주세요.',
   'userTagInput/failed': '저장하지 못했어요. 다시 시도해 주세요.',
-  'rozozaReview/tagGenderF': '여성',
-  'rozozaReview/tagGenderM': '남성',
-  'rozozaReview/list/birth': '태어난 해',
-  'rozozaReview/list/personalColor': '퍼스널 컬러',
-  'rozozaReview/list/skinType': '피부 타입',
-  'rozozaReview/list/eyeShape': '눈 모양',
 };
 
 const reading = {

@@ -16,14 +16,12 @@ const start = {
 
 const email = {
   email: '이메일',
-  password: '비밀번호',
   login: '로그인',
   findPw: '비밀번호를 잊었어요',
   'emailInput/id': '이메일 아이디',
   'emailInput/address': '직접 입력 (예: example.com)',
   'emailInput/select': '주소 선택',
   'emailInput/choose': '이메일 주소 선택',
-  'passwordInput/placeHolderPw': '비밀번호 (6자 이상)',
   'passwordInput/placeHolderConfirmPw': '비밀번호 한 번 더',
   'emailSignUp/title': '이메일로 가입하기',
   'emailSignUp/nextButton': '다음',
@@ -42,7 +40,6 @@ const errors = {
   errorWeakPassword: '더 안전한 비밀번호로 정해 주세요',
   errorOffline: '인터넷 연결을 확인하고 다시 시도해 주세요',
   errorTooOften: '시도가 너무 많았어요. 잠시 후에 다시 해 주세요',
-  unknownFail: '메일을 보내지 못했어요. 잠시 후에 다시 시도해 주세요.',
   'verify-id-token-failed': '계정을 확인하지 못했어요. 다시 로그인해 주세요.',
 };
 
@@ -53,12 +50,10 @@ const sleepingAccount = {
 };
 
 const nickname = {
-  profileNick: '닉네임',
   nickNotice: '나중에 바꿀 수 있어요',
   nickPlaceHold: '2~10자로 지어 주세요',
   agreementTitle: '약관 동의',
   btnAgreementTitle: '동의하고 시작하기',
-  next: '다음',
   selectedNickname: '이 닉네임으로 활동해요',
   'signup/nickname/title': '어떻게 불러 드릴까요?',
   'signup/recommendCode/title': '초대 코드를 받으셨나요?',

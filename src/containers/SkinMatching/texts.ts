@@ -2,7 +2,6 @@ export const texts = {
   skin: '스킨',
   start: '시작하기',
   complete: '완료',
-  completeSelect: '선택 완료',
   change2: '변경',
   check2: '보러 가기',
   average: '평균',

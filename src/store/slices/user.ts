@@ -96,6 +96,8 @@ export interface StatusState {
   dayCheck: string;
   loginTime: string;
   loadUserStatus: boolean;
+  /** Set by the developer panel, to make the store write itself down. */
+  from?: string;
   error?: unknown;
 }
 

@@ -23,19 +23,25 @@ export const EditPageHeader = ({
   <NavigationTitleCenterWithTextButton
     navigation={navigation}
     title={title}
-    rightButton={
-      showButton && (
-        <Pressable
-          role="button"
-          disabled={!editable}
-          hitSlop={getHitslop(10, 10, 10, 10)}
-          onPress={() => onClick?.()}
-        >
-          <Text style={[styles.save, editable ? c.primary_skyblue : c.gray_400]}>{t('save')}</Text>
-        </Pressable>
-      )
-    }
+    rightButton={showButton && <HeaderAction label={t('save')} isActive={editable} onPress={onClick} />}
   />
 );
 
-const styles = StyleSheet.create({ save: { ...font.baseR28, lineHeight: unit2x(20) } });
+interface HeaderActionProps {
+  label: string;
+  isActive: boolean;
+  onPress?: () => void;
+}
+
+export const HeaderAction = ({ label, isActive, onPress }: HeaderActionProps) => (
+  <Pressable
+    role="button"
+    disabled={!isActive}
+    hitSlop={getHitslop(10, 10, 10, 10)}
+    onPress={() => onPress?.()}
+  >
+    <Text style={[styles.action, isActive ? c.primary_skyblue : c.gray_400]}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ action: { ...font.baseR28, lineHeight: unit2x(20) } });

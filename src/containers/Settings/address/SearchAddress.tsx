@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Postcode, type PostcodeResult } from '@/components/Form';
+import { BackButton, HeaderBar } from '@/components/Header';
+import { orientation } from '@/platform/orientation';
+import { updateAddress } from '@/store/actions';
+import { useOnMount } from '@/store/hooks/timing';
+import { dispatchStore } from '@/store/rootStore';
+import { t } from '@/store/texts';
+import { bottomSpace, color, font, layout, unit, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { useNavigation } from '@react-navigation/native';
+
+const searchOptions = { animated: true };
+
+export default function SearchAddress() {
+  const navigation = useNavigation();
+  useOnMount(() => void orientation.lock('PORTRAIT'));
+
+  function onSelected({ zonecode, address, autoJibunAddress }: PostcodeResult) {
+    if (!navigation.isFocused()) return;
+    dispatchStore(updateAddress({ zonecode, address, autoJibunAddress }));
+    navigation.goBack();
+  }
+
+  return (
+    <View style={layout.safeArea}>
+      <HeaderBar
+        containerStyle={styles.header}
+        leftComponent={<BackButton source={images.icon_close_black} />}
+        centerComponent={
+          <Text role="heading" style={styles.title}>
+            {t('editAddress')}
+          </Text>
+        }
+      />
+      <View style={styles.search}>
+        <Postcode jsOptions={searchOptions} width={unit(690)} onSelected={onSelected} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: unit2x(15), borderBottomWidth: 1, borderColor: color.gray_90 },
+  title: { ...font.baseB36, color: color.black3 },
+  search: {
+    flex: 1,
+    width: unit(690),
+    alignSelf: 'center',
+    paddingTop: unit2x(8),
+    paddingBottom: bottomSpace,
+  },
+});

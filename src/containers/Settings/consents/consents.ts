@@ -1,0 +1,47 @@
+import type { PushAgreement } from '@/api/endpoints/profile';
+import { isDone } from '@/api/rest/isDone';
+import { loadAgree, saveAgree } from '@/api/rest/profile';
+import { getUserId } from '@/store/session';
+
+/** In the order in which they are saved. */
+const fields = {
+  service: 'agreeYn',
+  marketing: 'adAgreeYn',
+  follow: 'followYn',
+  event: 'eventYn',
+  contents: 'contentsYn',
+} satisfies Record<string, keyof PushAgreement>;
+
+export type ConsentKey = keyof typeof fields;
+export type Consents = Record<ConsentKey, boolean>;
+
+const keys = Object.keys(fields) as ConsentKey[];
+
+const SAVE_DELAY = 1000;
+
+/** The newest choice, until the server has answered it. It outlives the screen. */
+let unsaved: Consents | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+export async function fetchNotification(): Promise<Consents> {
+  const waiting = unsaved;
+  const { response } = await loadAgree();
+  if (!response) throw new Error('The consents are missing');
+  return waiting ?? (Object.fromEntries(keys.map((key) => [key, response[fields[key]] === 'Y'])) as Consents);
+}
+
+/** Changes that follow each other within a second go in one request. Only the newest choice hears its answer. */
+export function saveSoon(consents: Consents, onAnswer: (isSaved: boolean) => void) {
+  const userId = getUserId();
+  unsaved = consents;
+  clearTimeout(timer);
+  timer = setTimeout(async () => {
+    const isSaved = await saveAgree(
+      userId,
+      keys.map((key) => consents[key]),
+    ).then(isDone, () => false);
+    if (unsaved !== consents) return;
+    unsaved = undefined;
+    onAnswer(isSaved);
+  }, SAVE_DELAY);
+}

@@ -1,0 +1,42 @@
+import { Text, View } from 'react-native';
+import { logEvent } from '@/api/logging/analytics';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { Editor, form } from '../parts/form';
+import { alertRetry, useSaving } from '../parts/saving';
+import { SnsField } from '../profile/SnsField';
+import { USER_SNS_INFO, useSNSAccount } from '../profile/useSNSAccount';
+
+export default function EditSNSAccount() {
+  const sns = useSNSAccount();
+  const { isSaving, saving, leave, ifShown } = useSaving();
+
+  const save = saving(async () => {
+    if (!sns.onValidationsSNSIds()) {
+      alertWithOK(t('alert/sns/userId'));
+      return;
+    }
+    if (!(await sns.updateUserSNS())) {
+      ifShown(alertRetry);
+      return;
+    }
+    logEvent('Myqiv_edit_profile', { type: 'sns' });
+    leave();
+  });
+
+  return (
+    <Editor
+      title="editProfile/snsAccount"
+      editable={sns.hasSNSInfo || Object.values(sns.userSNSId).some(Boolean)}
+      onSave={save}
+      isSaving={isSaving}
+    >
+      {USER_SNS_INFO.map(({ snsName, defaultUri }) => (
+        <View key={snsName}>
+          <Text style={form.label}>{t(snsName)}</Text>
+          <SnsField snsName={snsName} prefix={defaultUri} sns={sns} />
+        </View>
+      ))}
+    </Editor>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { INTRO_MAX_LENGTH } from '@/entities/person/profile';
+import { useAppSelector } from '@/store/hooks/state';
+import { t } from '@/store/texts';
+import { Editor, Field, FieldNote } from '../parts/form';
+import { alertRetry, saveProfile, useSaving } from '../parts/saving';
+import { limited } from '../rules';
+
+export default function EditUserIntro() {
+  const stored = useAppSelector(({ auth }) => auth.intro ?? '');
+  const [intro, setIntro] = useState(stored);
+  const { isSaving, saving, leave, ifShown } = useSaving();
+
+  const save = saving(async () => {
+    if (intro.length > INTRO_MAX_LENGTH) return;
+    if (!(await saveProfile('intro', { intro })).isSaved) {
+      ifShown(alertRetry);
+      return;
+    }
+    leave();
+    logEvent('Myqiv_edit_profile', { type: 'bio' });
+  });
+
+  return (
+    <Editor title="profileIntroduce" editable={Boolean(stored || intro)} onSave={save} isSaving={isSaving}>
+      <Field
+        autoFocus
+        multiline
+        aria-label={t('profileIntroduce')}
+        maxLength={INTRO_MAX_LENGTH}
+        style={{ textAlign: 'center' }}
+        value={intro}
+        onChangeText={limited(INTRO_MAX_LENGTH, intro, setIntro)}
+      />
+      <FieldNote note={t('editProfile/intro/placeHolder')} text={intro} limit={INTRO_MAX_LENGTH} />
+    </Editor>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { amplitudeLogger } from '@/api/logging/analytics';
+import { t } from '@/store/texts';
+import { Editor, Field } from '../parts/form';
+import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { useOwnProfile } from '../parts/useOwnProfile';
+import { limited } from '../rules';
+
+const NAME_MAX_LENGTH = 10;
+
+export default function EditUserName() {
+  const { row } = useOwnProfile();
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? row?.userNm ?? '';
+  const { isSaving, saving, leave, ifShown } = useSaving();
+
+  const save = saving(async () => {
+    if (!(await saveProfile('usernm', { userNm: name })).isSaved) {
+      ifShown(toastNotSaved);
+      return;
+    }
+    amplitudeLogger.setUserProfile({ name });
+    leave();
+  });
+
+  return (
+    <Editor
+      title="name"
+      editable={name !== '' && name.length <= NAME_MAX_LENGTH}
+      onSave={save}
+      isSaving={isSaving}
+    >
+      <Field
+        autoFocus
+        placeholder={t('placeHolder/name')}
+        value={name}
+        onChangeText={limited(NAME_MAX_LENGTH, name, setTyped)}
+      />
+    </Editor>
+  );
+}

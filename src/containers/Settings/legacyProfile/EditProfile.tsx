@@ -1,0 +1,105 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useKeyboardHandler } from '@/components/Layout';
+import { Page } from '@/components/Page';
+import { IsIOS } from '@/config/environment';
+import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
+import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
+import { useAppSelector } from '@/store/hooks/state';
+import navigation from '@/store/navigation';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { getMyProfileImgForUpdate } from '@/store/urls/content';
+import { autoHyphenPhone } from '@/store/utils/text';
+import { bg, color, font, isIPhoneX, layout, unit, unit2x } from '@/theme';
+import { Field, form, FormButton } from '../parts/form';
+import { UserImage } from '../profile/UserImage';
+import { limited } from '../rules';
+import { FormRow } from './FormRow';
+import { useEditProfile } from './useEditProfile';
+import { UserTag } from './UserTag';
+
+/** The whole profile on one screen, as it was before each part of it had an editor. */
+export default function EditProfile() {
+  const { fields, change, changePhoto, save, ...tags } = useEditProfile();
+  const version = useAppSelector(({ profile }) => profile);
+  const showFooter = !useKeyboardHandler();
+
+  return (
+    <Page title={t('profileEditTile')}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        <UserImage
+          profile={{ uri: getMyProfileImgForUpdate(getUserId(), version) }}
+          onClickChangeProfile={changePhoto}
+        />
+        <FormRow title="profileNick">
+          <Field
+            aria-label={t('profileNick')}
+            value={fields.nickname}
+            onChangeText={limited(NICKNAME_MAX_LENGTH, fields.nickname, (nickname) => change({ nickname }))}
+          />
+          <Text style={form.hint}>{t('nickNotice2')}</Text>
+        </FormRow>
+        <FormRow title="profileIntroduce">
+          <Field
+            multiline
+            aria-label={t('profileIntroduce')}
+            maxLength={INTRO_MAX_LENGTH}
+            value={fields.intro}
+            onChangeText={(intro) => change({ intro })}
+          />
+        </FormRow>
+        <FormRow title="editInfo/phone">
+          <Field
+            placeholder={t('telPlaceHolderShort')}
+            keyboardType="number-pad"
+            maxLength={13}
+            value={fields.phoneNumber}
+            onChangeText={(text) => change({ phoneNumber: autoHyphenPhone(text) })}
+          />
+        </FormRow>
+        <FormRow title="address">
+          <View style={form.row}>
+            <Field
+              readOnly
+              placeholder={t('settings/postNo')}
+              value={fields.postNo}
+              style={[styles.postNo, bg.gray_50]}
+            />
+            <FormButton
+              label={t('searchAddress')}
+              onPress={() => navigation.navigate('EventSearchAddress')}
+            />
+          </View>
+          <Field
+            placeholder={t('address')}
+            value={fields.address1}
+            onChangeText={(address1) => change({ address1 })}
+          />
+          <Field
+            placeholder={t('addrPlaceHold')}
+            value={fields.address2}
+            onChangeText={(address2) => change({ address2 })}
+          />
+        </FormRow>
+        <UserTag {...tags} />
+      </ScrollView>
+      {showFooter && (
+        <Pressable role="button" onPress={save} style={styles.save}>
+          <Text style={styles.saveText}>{t('profileSave')}</Text>
+        </Pressable>
+      )}
+      {IsIOS && <KeyboardDoneBar />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: unit2x(16), paddingBottom: unit(100), rowGap: unit2x(14) },
+  postNo: { flex: 1, minWidth: 0 },
+  save: { ...layout.center, height: unit(isIPhoneX() ? 140 : 100), backgroundColor: color.primary_pink },
+  saveText: { ...font.baseB30, color: color.white },
+});

@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { openImgPicker } from '@/api/media';
+import { isDone } from '@/api/rest/isDone';
+import { addUserCollect, deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
+import { showActionSheet } from '@/components/ActionSheet';
+import { stickerAction } from '@/entities/mission/stickers';
+import { showAlert } from '@/platform/alert';
+import { showShortToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useOnMount } from '@/store/hooks/timing';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getRootStoreState } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { yieldFor } from '@/store/utils/wait';
+import { getProhibitionWord, isValidNickName } from '@/store/validators';
+import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
+
+async function readTags() {
+  const row = (await findUserCollect()).list?.[0];
+  return {
+    gender: row?.GENDER ?? '',
+    birth: String(row?.BIRTH_YY || ''),
+    skinType: row?.SKIN_TYPE ?? '',
+    personalColor: row?.PERSONAL_COLOR ?? '',
+    eyeShape: row?.EYE_SHAPE ?? '',
+  };
+}
+
+export type UserTagInfo = Awaited<ReturnType<typeof readTags>>;
+
+const noTags: UserTagInfo = { gender: '', birth: '', skinType: '', personalColor: '', eyeShape: '' };
+
+const alertMessage = (text: string) => oneButtonAlert(t('alert'), text, t('confirmed'));
+
+function objectionTo(nickname: string) {
+  const word = /^\S{2,}$/.test(nickname) && getProhibitionWord(nickname);
+  if (word) return t('editProfile/prohibitionWord', word);
+  return isValidNickName(nickname) ? undefined : t('nicknameAlert');
+}
+
+export function useEditProfile() {
+  const {
+    nickname = '',
+    intro = '',
+    phoneNumber = '',
+    postNo = '',
+    address1 = '',
+    address2 = '',
+  } = useAppSelector(({ auth }) => auth);
+  const [fields, setFields] = useState({ nickname, intro, phoneNumber, postNo, address1, address2 });
+  const [chosenTags, setChosenTags] = useState<Partial<UserTagInfo>>({});
+  const userTagInfo = { ...noTags, ...useLoad(readTags).data, ...chosenTags };
+  const uploadedImg = useRef('');
+  const wasAway = useRef(false);
+  const { saving, leave, ifShown } = useSaving();
+
+  useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));
+
+  useFocusEffect(
+    useCallback(() => {
+      const { address, zonecode = '' } = getRootStoreState()?.address ?? {};
+      if (wasAway.current && address)
+        setFields((old) => ({ ...old, address1: address, address2: '', postNo: zonecode }));
+      wasAway.current = true;
+    }, []),
+  );
+
+  async function changePhoto() {
+    const index = await showActionSheet({
+      options: [t('cancel'), t('editProfile/edit'), t('editProfile/delete')],
+    });
+    if (index === 2 && (await removePhoto(deleteProfilePhoto(getUserId())))) uploadedImg.current = '';
+    const path = index === 1 && (await openImgPicker(roundCrop));
+    if (!path || path === uploadedImg.current) return;
+    void stickerAction('profile_image');
+    if (await uploadPhoto(path, '프로필 수정 페이지 사진 변경 오류')) uploadedImg.current = path;
+  }
+
+  const save = saving(async () => {
+    const objection = objectionTo(fields.nickname);
+    if (objection) {
+      alertMessage(objection);
+      return;
+    }
+    const { isSaved, message } = await saveProfile('all', {
+      ...fields,
+      nickname: fields.nickname.toLowerCase(),
+    });
+    if (!isSaved) {
+      ifShown(message ? () => showAlert(message) : toastNotSaved);
+      return;
+    }
+
+    const { gender, birth, skinType, personalColor, eyeShape } = userTagInfo;
+    const answer = await addUserCollect(gender, birth, skinType, personalColor, eyeShape).catch(
+      () => undefined,
+    );
+    if (!isDone(answer)) {
+      ifShown(toastNotSaved);
+      return;
+    }
+    if (Object.values(userTagInfo).every(Boolean)) void stickerAction('input_tag');
+    showShortToast(t('editProfile/success'));
+    await yieldFor(500);
+    leave();
+  });
+
+  return {
+    fields,
+    change: (changes: Partial<typeof fields>) => setFields({ ...fields, ...changes }),
+    userTagInfo,
+    onChangeUserTagInfo: (values: Partial<UserTagInfo>) => setChosenTags((old) => ({ ...old, ...values })),
+    changePhoto,
+    save,
+  };
+}

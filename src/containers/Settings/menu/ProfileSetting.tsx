@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Page } from '@/components/Page';
+import { lazy, type ScreenProps } from '@/components/screens';
+import { TabBar } from '@/components/TabBar';
+import { isStaging } from '@/config/environment';
+import { settings } from '@/config/settings';
+import { appVersion } from '@/config/version';
+import { generateInviteCode } from '@/entities/person/inviteCode';
+import { showAlert } from '@/platform/alert';
+import { clipboard } from '@/platform/clipboard';
+import { moveTo } from '@/shared/links/navigator';
+import { signOut } from '@/shared/signIn/signOut';
+import { showShortToast } from '@/shared/toasts';
+import { showStoreReview } from '@/store/actions';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { getRegisteredDate } from '@/store/session/newUser';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { useSystemNotification } from '../parts/useSystemNotification';
+import { canEnterInviteCode } from '../rules';
+import { Band, NotificationOffHint, RenderItem } from './rows';
+
+const DevInfo = lazy(() => import('../developer/DevInfo'));
+
+type Route = keyof ReactNavigation.RootParamList;
+
+const targets = {
+  RouletteEvent: ['RouletteEvent'],
+  'setting/contactLink': ['ContactMain'],
+  'setting/inviteFriend': ['InviteFriend'],
+  editProfile: ['EditUserProfile'],
+  'setting/userInfo': ['EditUserInfo'],
+  'setting/editNotification': ['ServiceNotification'],
+  'setting/receivedCode': ['InviteCode'],
+  'setting/notice': ['Announcelist'],
+  'setting/contact': ['Question'],
+  'question/orderInquiry': ['OneToOneInquiry'],
+  'setting/businessContact': [
+    'WebViewer',
+    { url: `${settings.HOME_URL}/creator/inapp`, isActiveBackBtn: false },
+  ],
+  'setting/blockedUser': ['BlockedUserlist'],
+} satisfies Record<string, [Route, object?]>;
+
+const openStoreReview = () => void dispatchStore(showStoreReview());
+
+const confirmLogout = () =>
+  showAlert(
+    t('alertLogout'),
+    t('alertLogoutText'),
+    [{ text: t('confirmed'), onPress: () => void signOut() }, { text: t('cancel') }],
+    { cancelable: true },
+  );
+
+export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>) {
+  const navigation = useNavigation();
+  const { isOnNotification } = useSystemNotification();
+  const showStoreReviewYn = route.params?.showStoreReviewYn;
+  const inviteCode = generateInviteCode(String(getUserId()));
+
+  useEffect(() => {
+    if (showStoreReviewYn === 'Y') openStoreReview();
+  }, [showStoreReviewYn]);
+
+  const open = useDebouncedPress(([name, params]: [Route, object?]) =>
+    moveTo(navigation, 'navigate', name, params),
+  );
+  const row = (key: keyof typeof targets) => <RenderItem text={key} onClickText={() => open(targets[key])} />;
+  const logOut = useDebouncedPress(confirmLogout);
+
+  async function copyCode() {
+    if (await clipboard.copy(inviteCode)) showShortToast(t('codeCopy'));
+  }
+
+  return (
+    <Page title={t('searchText7')}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        {isStaging() && row('RouletteEvent')}
+        {row('setting/contactLink')}
+        {row('editProfile')}
+        {row('setting/userInfo')}
+        <View>
+          {row('setting/editNotification')}
+          {!isOnNotification && <NotificationOffHint />}
+        </View>
+        <Band />
+        {isStaging() && (
+          <View style={styles.developer}>
+            <DevInfo />
+          </View>
+        )}
+        {row('setting/inviteFriend')}
+        <RenderItem
+          text="setting/myCode"
+          numberCode={inviteCode}
+          rightText="stampEventCopy"
+          onClickRightText={copyCode}
+        />
+        {row('setting/blockedUser')}
+        {canEnterInviteCode(getRegisteredDate()) && row('setting/receivedCode')}
+        <Band />
+        {row('setting/notice')}
+        {row('setting/contact')}
+        {row('question/orderInquiry')}
+        <RenderItem text="setting/appReview" onClickText={openStoreReview} />
+        {row('setting/businessContact')}
+        <Band />
+        <RenderItem text="setting/version" numberCode={appVersion} />
+        <RenderItem text="logout" onClickText={logOut} />
+        {isStaging() && <Band />}
+      </ScrollView>
+      <TabBar />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: unit2x(20), paddingBottom: unit2x(50), rowGap: unit2x(20) },
+  developer: { width: unit2x(290), marginLeft: unit2x(50) },
+});

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ProfileFields, ProfileScope } from '@/api/endpoints/profile';
+import { isDone } from '@/api/rest/isDone';
+import { updateProfile } from '@/api/rest/profile';
+import { showShortToast } from '@/shared/toasts';
+import useSingleRun from '@/store/hooks/useSingleRun';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+
+export const alertRetry = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));
+export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
+
+/** The record is saved whole: what does not change is sent as the store holds it. */
+export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
+  const all = { ...getRootStoreState()?.auth, ...changes };
+  const email = scope === 'addr' ? all.email : undefined;
+  const answer = await dispatchStore(
+    updateProfile(
+      getUserId(),
+      all.nickname,
+      all.intro,
+      scope,
+      all.phoneNumber,
+      all.postNo,
+      all.address1,
+      all.address2,
+      all.userNm,
+      email,
+    ),
+  ).catch(() => undefined);
+  const row = answer?.response?.[0];
+  return { isSaved: isDone(answer), isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
+}
+
+/** One save at a time. What its answer leads to happens only while the screen still shows. */
+export function useSaving() {
+  const navigation = useNavigation();
+  const [isSaving, setSaving] = useState(false);
+  const { withSingleRun } = useSingleRun();
+
+  const ifShown = (action: () => void) => {
+    if (navigation.isFocused()) action();
+  };
+
+  return {
+    isSaving,
+    ifShown,
+    leave: () => ifShown(() => navigation.goBack()),
+    /** Makes a press handler of the work. */
+    saving: (work: () => Promise<void>) => () =>
+      void withSingleRun(async () => {
+        setSaving(true);
+        await work().finally(() => setSaving(false));
+      })(),
+  };
+}

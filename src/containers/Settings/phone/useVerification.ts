@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { amplitudeLogger } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { requestPhoneCode, verifyPhoneCode } from '@/api/rest/profile';
+import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
+import { showIncomingSms } from '@/platform/sms/incoming';
+import { showShortToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useAfter } from '@/store/hooks/timing';
+import { useTimer } from '@/store/hooks/useTimer';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
+import { alertRetry, saveProfile, useSaving } from '../parts/saving';
+
+export const PHONE_LENGTH = 13;
+export const CODE_LENGTH = 4;
+const CODE_SECONDS = 180;
+
+/** Each includes those before it. */
+export const stages = {
+  deActiveVerify: 0,
+  activeVerify: 1,
+  deActiveSubmit: 2,
+  activeSubmit: 3,
+  inCorrectCode: 4,
+};
+
+const withPhone = (phone: string) => ({
+  phone,
+  code: '',
+  stage: phone.length === PHONE_LENGTH ? stages.activeVerify : stages.deActiveVerify,
+});
+
+function useStage(knownPhone: string) {
+  const [state, setState] = useState(() => withPhone(knownPhone.length === PHONE_LENGTH ? knownPhone : ''));
+  return {
+    ...state,
+    setPhone: (phone: string) => setState((old) => (phone === old.phone ? old : withPhone(phone))),
+    setCode: (code: string) =>
+      setState((old) => ({
+        ...old,
+        code,
+        stage: code.length === CODE_LENGTH ? stages.activeSubmit : stages.deActiveSubmit,
+      })),
+    refuseCode: () => setState((old) => ({ ...old, stage: stages.inCorrectCode })),
+  };
+}
+
+export function useVerification() {
+  const { phone, code, stage, setPhone, setCode, refuseCode } = useStage(
+    useAppSelector(({ auth }) => auth.phoneNumber ?? ''),
+  );
+  const [remaining, startTimer] = useTimer(CODE_SECONDS);
+  const [isVerified, updateAuthYn] = usePhoneAuth();
+  const [isStored, setStored] = useState(false);
+  const { isSaving, saving, leave, ifShown } = useSaving();
+  useAfter(1000, leave, isStored);
+
+  const guarded = (errorTitle: string, work: () => Promise<void>) =>
+    saving(() =>
+      work().catch((error) => {
+        ifShown(alertRetry);
+        logError(errorTitle, error);
+      }),
+    );
+
+  const requestVerifyNo = guarded('contact', async () => {
+    const { succ, undeliveredText } = await requestPhoneCode(getUserId(), phone);
+    if (succ === undefined) throw new Error('No code was sent');
+    if (!succ) {
+      ifShown(() => alertWithOK(t('authPhoneNum/alert/existTitle'), t('authPhoneNum/alert/existNote')));
+      return;
+    }
+    setCode('');
+    startTimer();
+    if (undeliveredText) showIncomingSms(undeliveredText);
+  });
+
+  const submitVerifyNo = guarded('ERR', async () => {
+    const { succ } = await verifyPhoneCode(getUserId(), code, phone);
+    if (succ === false) {
+      refuseCode();
+      return;
+    }
+    if (!succ || !(await saveProfile('tel', { phoneNumber: phone })).isSaved)
+      throw new Error('The number was not stored');
+    amplitudeLogger.setUserProfile({ phone });
+    updateAuthYn('Y', phone);
+    showShortToast(t('authPhoneNum/success'));
+    setStored(true);
+  });
+
+  return {
+    phone,
+    code,
+    stage,
+    remaining,
+    isVerified,
+    isStored,
+    loading: isSaving,
+    onChangePhone: (text: string) => setPhone(autoHyphenPhone(text)),
+    onChangeCode: (text: string) => setCode(forceEnterNumber(text)),
+    requestVerifyNo,
+    submitVerifyNo,
+  };
+}

@@ -1,0 +1,45 @@
+import { logError } from '@/api/logging/errors';
+import { isDone } from '@/api/rest/isDone';
+import { uploadProfilePhoto } from '@/api/rest/profile';
+import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
+import { showShortToast } from '@/shared/toasts';
+import { hideSpinner, showSpinner, updateProfile } from '@/store/actions';
+import { PROFILE_CROP_SIZE } from '@/store/constants/app';
+import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { getProfileImgUri } from '@/store/urls/content';
+
+export const roundCrop = { cropping: true, croppingSize: PROFILE_CROP_SIZE, cropperCircleOverlay: true };
+
+function tellChanged(text: string) {
+  showShortToast(t(text));
+  dispatchStore(updateProfile(Date.now()));
+  renewPicture(getProfileImgUri(getUserId()));
+}
+
+async function send(path: string) {
+  if (!isDone(await uploadProfilePhoto(getUserId(), path))) throw new Error(t('feed/alert/retry'));
+}
+
+/** True once the picture is stored. Either way the person is told. */
+export async function uploadPhoto(path: string, errorTitle: string) {
+  dispatchStore(showSpinner());
+  try {
+    await send(path).catch(() => send(path));
+    tellChanged('completeUpload');
+    return true;
+  } catch (error) {
+    showShortToast(`${t('failUpload')} ${error instanceof Error ? error.message : ''}`);
+    logError(errorTitle, error);
+    return false;
+  } finally {
+    dispatchStore(hideSpinner());
+  }
+}
+
+export async function removePhoto(request: Promise<unknown>) {
+  const isRemoved = await request.then(isDone, () => false);
+  if (isRemoved) tellChanged('completeDelete');
+  return isRemoved;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { userRelation } from '@/api/graphql/users';
+import { openCamera, openImgPicker } from '@/api/media';
+import { uploadProfilePhoto } from '@/api/rest/profile';
+import { showActionSheet } from '@/components/ActionSheet';
+import { actionTypes, clientAction } from '@/entities/mission/context';
+import { stickerAction } from '@/entities/mission/stickers';
+import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { getDefaultProfileImgUri, getMyProfileImgForUpdate } from '@/store/urls/content';
+import { removePhoto, roundCrop, uploadPhoto } from './photo';
+
+const profileActionSheet = ['cancel', 'takePhoto', 'editProfile/edit', 'editProfile/delete'];
+
+/** A chosen photo waits for the form's save; a deletion happens at once. */
+export function useEditProfileImage() {
+  const version = useAppSelector(({ profile }) => profile);
+  const [shownSince] = useState(Date.now);
+  const [chosen, setChosen] = useState('');
+  const [changedTo, setChangedTo] = useState<'own' | 'default'>();
+  const relation = useLoad(userRelation);
+  const hasPicture = changedTo ? changedTo === 'own' : !relation.isLoading && relation.data?.profile !== 'N';
+
+  async function remove() {
+    if (!(await removePhoto(uploadProfilePhoto(getUserId(), getDefaultProfileImgUri())))) return;
+    setChangedTo('default');
+    setChosen('');
+  }
+
+  async function onClickChangeProfile() {
+    const options = profileActionSheet.slice(0, hasPicture ? 4 : 3).map((key) => t(key));
+    const index = await showActionSheet({ options });
+    if (index === 3) await remove();
+    if (index !== 1 && index !== 2) return;
+    const path = await (index === 1 ? openCamera(roundCrop) : openImgPicker(roundCrop));
+    if (path) setChosen(path);
+  }
+
+  /** False when a chosen photo is not stored. */
+  async function savePhoto() {
+    if (!chosen) return true;
+    void stickerAction('profile_image');
+    if (!(await uploadPhoto(chosen, 'error_EditProfilePage'))) return false;
+    setChangedTo('own');
+    clientAction(actionTypes.PROFILE_IMAGE);
+    return true;
+  }
+
+  return {
+    uri: chosen || getMyProfileImgForUpdate(getUserId(), `${version}_${shownSince}`),
+    isChanged: chosen !== '',
+    onClickChangeProfile,
+    savePhoto,
+  };
+}

@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { needed } from '@/api/graphql/answer';
+import { userProfile } from '@/api/graphql/users';
+import { logEvent } from '@/api/logging/analytics';
+import { useAppSelector } from '@/store/hooks/state';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { alertRetry, saveProfile, toastNotSaved, useSaving } from '../parts/saving';
+import { nicknameFault } from '../rules';
+import { useEditProfileImage } from './useEditProfileImage';
+import { useSNSAccount } from './useSNSAccount';
+
+async function readProfile() {
+  const { profile } = await needed(userProfile(getUserId()));
+  if (!profile) throw new Error('The profile is missing');
+  return profile;
+}
+
+/** The form is saved whole, so it must not start from what an earlier visit left in the cache. */
+function useFreshProfile() {
+  const isFocused = useIsFocused();
+  const cate = useAppSelector(({ user }) => user.cate);
+  const { data, error, refetch, dataUpdatedAt } = useQuery({
+    queryKey: ['editProfile', 'userInfo'],
+    queryFn: readProfile,
+  });
+  const [shownSince] = useState(Date.now);
+
+  useEffect(() => {
+    if (isFocused && cate) void refetch({ cancelRefetch: false });
+  }, [isFocused, cate, refetch]);
+
+  return { profile: dataUpdatedAt >= shownSince ? data : undefined, error, retry: () => void refetch() };
+}
+
+export function useProfileEditor() {
+  const { profile, error, retry } = useFreshProfile();
+  const photo = useEditProfileImage();
+  const sns = useSNSAccount();
+  const { isSaving, saving, leave, ifShown } = useSaving();
+
+  const stored = { nickname: profile?.nick ?? '', intro: profile?.major ?? '' };
+  const [nickname = stored.nickname, setNickname] = useState<string>();
+  const [intro = stored.intro, setIntro] = useState<string>();
+
+  async function saveTexts() {
+    const refuse = (tell: () => void) => {
+      ifShown(tell);
+      return false;
+    };
+    const fault = nicknameFault(nickname);
+    if (fault)
+      return refuse(() =>
+        alertWithOK(t('nick/error/title'), t(fault === 'form' ? 'nick/error/desc' : 'nick/prohibitionWord')),
+      );
+    if (!sns.onValidationsSNSIds())
+      return refuse(() => alertWithOK(t('alert/sns/userId'), t('alert/sns/userId/desc')));
+
+    const { isSaved, isTaken } = await saveProfile('all', { nickname: nickname.toLowerCase(), intro });
+    if (!isSaved) return refuse(isTaken ? () => alertWithOK(t('duplicatedNick')) : toastNotSaved);
+    return (await sns.updateUserSNS()) || refuse(alertRetry);
+  }
+
+  const startUpdate = saving(async () => {
+    logEvent('Myqiv_edit_profile', { type: ['photo_profile', 'nickName', 'bio', 'sns'] });
+    const jobs = await Promise.all([saveTexts(), photo.savePhoto()]);
+    if (jobs.every(Boolean)) leave();
+  });
+
+  return {
+    profile,
+    error,
+    retry,
+    photo,
+    fields: { nickname, setNickname, intro, setIntro, sns },
+    editable:
+      (nickname !== stored.nickname && nickname !== '') ||
+      intro !== stored.intro ||
+      sns.isChanged ||
+      photo.isChanged,
+    isSaving,
+    startUpdate,
+  };
+}
+
+export type ProfileFormFields = ReturnType<typeof useProfileEditor>['fields'];

@@ -1,0 +1,35 @@
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { leaveOut, revokeSignCode } from '@/api/rest/account';
+import { auth } from '@/platform/auth';
+import { links } from '@/platform/links';
+import { app } from '@/platform/restart';
+import { isAppleSingIn } from '@/store/session';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { OWN_WORDS, type Reason } from '../rules';
+
+const showErrorAlert = () => oneButtonAlert(t('alert'), t('alertError'), 'OK');
+
+async function leaveUserAccount(note: string, reason: Reason) {
+  if (isAppleSingIn()) await revokeSignCode();
+  return (await leaveOut(note, reason, 'force'))?.ret === true;
+}
+
+/** Closes the account; the app then starts anew without anybody signed in. */
+export async function withdraw(note: string, reason: Reason) {
+  try {
+    if (!(await leaveUserAccount(note, reason))) {
+      showErrorAlert();
+      return;
+    }
+    logEvent('withdraw', { delete_reason: reason === OWN_WORDS ? note : `unsubscribe/list/${reason}` });
+    await auth.signOut().finally(() => {
+      void links.forgetLaunch();
+      setTimeout(app.restart, 500);
+    });
+  } catch (error) {
+    logError(error);
+    showErrorAlert();
+  }
+}

@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { expect, test, type Phone } from './fixture';
+
+const me = () => world.people.get(1001)!;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+async function open(phone: Phone, route: string, params?: object) {
+  await phone.openAs('long-time member');
+  await phone.go(route, params);
+}
+
+test('a new nickname, id and picture are stored, and a taken nickname is not', async ({ phone, page }) => {
+  await open(phone, 'EditUserProfile');
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
+  await field(page, '닉네임').fill('초코라떼한잔');
+  await button(page, '완료').click();
+  await expect(phone.alert).toContainText('이미 누가');
+  await phone.alert.getByRole('button').click();
+
+  await field(page, '닉네임').fill('Peach_1');
+  await field(page, '틱톡').fill('peach 1');
+  await button(page, '프로필 사진 바꾸기').click();
+  await button(page, '앨범에서 고르기').click();
+  await button(page, '사진 1').click();
+  await page.getByRole('dialog').getByRole('button', { name: /^확인/ }).click();
+  await expect(
+    button(page, '프로필 사진 바꾸기').locator('img[src^="blob:"], img[src^="data:"]'),
+  ).toBeVisible();
+  await button(page, '완료').click();
+  await expect(field(page, '닉네임')).toBeHidden();
+  expect(me()).toMatchObject({
+    nickname: 'peach_1',
+    name: '한소율',
+    hasPicture: true,
+    sns: { tiktok: 'peach1' },
+  });
+
+  await phone.go('EditUserProfile');
+  await expect(field(page, '닉네임')).toHaveValue('peach_1');
+  await button(page, '프로필 사진 바꾸기').click();
+  await button(page, '사진 삭제').click();
+  await expect.poll(() => me().hasPicture).toBe(false);
+});
+
+test('a refused social id keeps the editor open', async ({ phone, page, backend }) => {
+  await open(phone, 'EditUserProfile');
+  await backend.rule({ field: 'updateUserRelation', status: 500 });
+  await field(page, '틱톡').fill('peach');
+  await button(page, '완료').click();
+  await expect(phone.alert).toContainText('다시');
+  await expect(field(page, '틱톡')).toHaveValue('peach');
+});
+
+test('the password changes only for who knows the old one', async ({ phone, page }) => {
+  await open(phone, 'EditPassword');
+  await field(page, '현재 비밀번호').fill('wrong-1234');
+  await field(page, '새 비밀번호').fill('new-5678');
+  await field(page, '새 비밀번호 확인').fill('new-5678');
+  await button(page, '저장').click();
+  await expect(page.getByText('현재 비밀번호가 맞지 않아요')).toBeVisible();
+
+  await field(page, '현재 비밀번호').fill('sample-1234');
+  await button(page, '저장').click();
+  await expect(page.getByText('비밀번호를 바꿨어요')).toBeVisible();
+  await expect(field(page, '현재 비밀번호')).toBeHidden();
+  expect(world.signIns.get('member@example.com')?.password).toBe('new-5678');
+});
+
+test('a taken number, a wrong code and a refused save each say so', async ({ phone, page, backend }) => {
+  await open(phone, 'VerifyPhone');
+  await field(page, '휴대폰 번호').fill('01000001002');
+  await button(page, '인증 요청').click();
+  await expect(phone.alert).toContainText('다른 계정');
+  await phone.alert.getByRole('button').click();
+
+  await field(page, '휴대폰 번호').fill('01000009999');
+  await button(page, '인증 요청').click();
+  await field(page, '인증번호').fill('0000');
+  await button(page, '확인').click();
+  await expect(page.getByText('인증번호가 맞지 않아요.')).toBeVisible();
+
+  await backend.rule({ path: '/api/v2.5/user/profile/save', times: 1, json: { response: [{ C00: -1 }] } });
+  await field(page, '인증번호').fill(world.phoneCodes.get(1001)!.code);
+  await button(page, '확인').click();
+  await phone.alert.getByRole('button').click();
+  await button(page, '확인').click();
+  await expect(field(page, '인증번호')).toBeHidden();
+  expect(me().phone).toBe('010-0000-9999');
+});
+
+test('the address editor starts from the stored address', async ({ phone, page }) => {
+  await open(phone, 'EditUserInfo');
+  const { address1, postNo } = me();
+  await page.getByRole('button', { name: address1 }).click();
+  await expect(field(page, '주소')).toHaveValue(address1);
+  await field(page, '상세 주소').fill('옥탑방');
+  await button(page, '저장').click();
+  await expect(button(page, /옥탑방/)).toBeVisible();
+  expect(me()).toMatchObject({ address1, postNo, address2: '옥탑방' });
+});
+
+test('consents go in one request, and switch back when it fails', async ({ phone, page, backend }) => {
+  await open(phone, 'ProfileSetting');
+  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  await button(page, '알림 설정').click();
+  await field(page, '이벤트').click();
+  await field(page, '팔로우').click();
+  await expect.poll(() => me().agreements).toEqual([true, true, false, false, true]);
+
+  await backend.rule({ path: '/api/v2.5/user/agree/save', status: 500 });
+  await field(page, '내 활동').click();
+  await expect(page.getByText('저장하지 못했어요')).toBeVisible();
+  await expect(field(page, '내 활동')).toBeChecked();
+});
+
+test('a first beauty profile takes results only from tests that it led to', async ({ phone, page }) => {
+  world.people.update(1001, { skinTag: undefined });
+  await open(phone, 'BeautyProfile', { showIntro: false });
+  await button(page, '성별').click();
+  await page.getByRole('radio', { name: '남성' }).click();
+  await button(page, '다음').click();
+  for (const [row, route] of [
+    ['퍼스널 컬러', 'PersonalColorHistory'],
+    ['피부 타입', 'SkinMatchingHistory'],
+  ] as const) {
+    await expect(button(page, '저장')).toBeDisabled();
+    await button(page, `${row} 매칭하러 가기`).click();
+    await phone.shows(route);
+    await phone.back();
+  }
+  await button(page, '저장').click();
+  await button(page, '포인트 보러 가기').click();
+  await phone.shows('MyQivPoint');
+  expect(me()).toMatchObject({ gender: 'M', birthYear: 1996, skinType: 13, isProfileSaved: true });
+});
+
+test('signing out ends on the first screen though the shop is away', async ({ phone, page, backend }) => {
+  await open(phone, 'ProfileSetting');
+  await backend.rule({ path: '/shop/**', drop: true });
+  await button(page, '로그아웃').click();
+  const restarted = page.waitForEvent('load');
+  await button(page, '확인').click();
+  await restarted;
+  await expect(phone.signInScreen).toBeVisible();
+});
+
+test('who withdraws has no account any more', async ({ phone, page }) => {
+  await open(phone, 'UnSubscribe');
+  await page.getByRole('radio', { name: '자주 쓰지 않아요' }).click();
+  await button(page, '제출').click();
+  const restarted = page.waitForEvent('load');
+  await button(page, '탈퇴할게요').click();
+  await restarted;
+  await expect(phone.signInScreen).toBeVisible();
+  expect(world.signIns.get('member@example.com')).toBeUndefined();
+});
+
+test.describe('a staging build', () => {
+  test.use({ settings: { STAGE: 'staging' } });
+
+  test('tells developers of new comments', async ({ phone, page }) => {
+    await phone.openAs('long-time member');
+    await page.evaluate(() => {
+      window.device.permission('READ_MEDIA_IMAGES', 'granted');
+      window.device.permission('CAMERA', 'granted');
+    });
+    const listening = page.waitForResponse(
+      (answer) => !!answer.request().postData()?.includes('subscription'),
+    );
+    await phone.go('ProfileSetting');
+    await listening;
+    world.comments.add({ ...world.comments.all()[0]!, id: world.comments.nextId() });
+    await expect(page.getByText('새 댓글이 달렸어요')).toBeVisible();
+  });
+});
