@@ -10,7 +10,7 @@ export const orders = {
     Record<string, unknown>
   >('/api/v2.5/shop/post-order'),
   shopEventMoney: post<
-    { eventKey: string; eventValue: number | string; message: string },
+    { eventKey: string; eventValue: number | string; message?: string },
     { code?: number | string }
   >('/api/v2.5/shop/event-money'),
 };

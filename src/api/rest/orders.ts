@@ -14,5 +14,5 @@ export const shopPreOrder = (products: unknown, context: unknown) =>
 export const shopPostOrder = (payload: number, orderId: string, products: unknown) =>
   call(orders.shopPostOrder, { memberNo: getShopMemberNo(), payload, orderId, products }, { guarded: true });
 
-export const shopEventMoney = (eventKey: string, eventValue: number | string, message: string) =>
+export const shopEventMoney = (eventKey: string, eventValue: number | string, message?: string) =>
   call(orders.shopEventMoney, { eventKey, eventValue, message }, { guarded: true });

@@ -1,17 +1,30 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { PouchGoods } from '@/entities/mission/settings/pouch';
+import type { ShopEventItem } from './deals/model';
 
 type ChallengesRoutes = {
-  DailyGoodsEvent: object | undefined;
-  EventHistory: object | undefined;
-  EventHistoryDetail: object | undefined;
-  EventPageChallenge: object | undefined;
-  SubDailyGoodsEvent: object | undefined;
+  EventPageChallenge:
+    | {
+        /** The challenge that a link was made for. */
+        id?: number | null;
+        /** The row to scroll to. */
+        anchorIndex?: number | string | null;
+        inviteCode?: string | null;
+      }
+    | undefined;
+  /** `addPouch`: a cosmetic has just been put in. */
+  DailyGoodsEvent: { addPouch?: boolean } | undefined;
+  SubDailyGoodsEvent: { cateId?: number | null; pouchGoods?: PouchGoods } | undefined;
+  EventHistory: undefined;
+  EventHistoryDetail: { shopEventItem: ShopEventItem };
+  EventCoupon: { template?: number | string } | undefined;
 };
 
 export const routes: Screens<ChallengesRoutes> = {
-  DailyGoodsEvent: PlainScreen,
-  EventHistory: PlainScreen,
-  EventHistoryDetail: PlainScreen,
-  EventPageChallenge: PlainScreen,
-  SubDailyGoodsEvent: PlainScreen,
+  EventPageChallenge: lazy(() => import('./challenge/Challenge')),
+  DailyGoodsEvent: lazy(() => import('./pouch/DailyGoodsEvent')),
+  SubDailyGoodsEvent: lazy(() => import('./pouch/SubDailyGoodsEvent')),
+  EventHistory: lazy(() => import('./deals/EventHistory')),
+  EventHistoryDetail: lazy(() => import('./deals/EventHistoryDetail')),
+  EventCoupon: lazy(() => import('./deals/EventCoupon')),
 };

@@ -1,11 +1,11 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
 
 type MissionsRoutes = {
-  MatchOnboarding: object | undefined;
-  OnBoardingEventPage: object | undefined;
+  MatchOnboarding: undefined;
+  OnBoardingEventPage: undefined;
 };
 
 export const routes: Screens<MissionsRoutes> = {
-  MatchOnboarding: PlainScreen,
-  OnBoardingEventPage: PlainScreen,
+  MatchOnboarding: lazy(() => import('./onboarding/MatchOnboarding')),
+  OnBoardingEventPage: lazy(() => import('./attendance/OnBoardingDailyEvent')),
 };

@@ -19,7 +19,7 @@ export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocumen
   return { type: 'STORE_ALL_MISSIONS', data } as const;
 }
 
-async function loadAll() {
+export async function loadAllMissions() {
   const missions = await missionAPI();
   // A refusal says nothing about missions: those that are known stay.
   if (!isDone(missions)) return;
@@ -34,6 +34,6 @@ async function loadOpen() {
 }
 
 export function* watchAllMissionsAsync() {
-  yield startOn('FETCH_ALL_MISSIONS', loadAll);
+  yield startOn('FETCH_ALL_MISSIONS', loadAllMissions);
   yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
 }

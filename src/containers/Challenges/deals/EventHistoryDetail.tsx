@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { graphqlApi } from '@/api/graphql';
+import { succeeded } from '@/api/graphql/answer';
+import { Page, Waiting } from '@/components/Page';
+import { CachedImage } from '@/components/Pictures';
+import type { ScreenProps } from '@/components/screens';
+import { IsIOS } from '@/config/environment';
+import { useOpenLink } from '@/shared/links/useOpenLink';
+import { commonToast, showToast } from '@/shared/toasts';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { uniqueBy } from '@/store/utils/lists';
+import { color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { Item } from './Item';
+import { getProductsInSection, type SectionProduct } from './model';
+
+const PAGE_SIZE = 20;
+
+function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct) {
+  const isAsked = useRef(false);
+  const open = useDebouncedPress(() => navigation.push('ProductDetail', { productId }));
+  const askForEncore = useSingleRunCallback(async () => {
+    isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
+    showToast(commonToast({ title: isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle', bottomOffset: unit2x(IsIOS ? 40 : 20) }));
+  });
+  return (
+    <View style={styles.card}>
+      <Pressable role="link" onPress={open}>
+        <CachedImage source={thumbnail} style={styles.picture} />
+        <Text numberOfLines={2} style={styles.name}>{name}</Text>
+        <Text style={styles.soldOut}>{soldOut ? 'SOLD OUT' : ''}</Text>
+      </Pressable>
+      <Pressable role="button" onPress={useDebouncedPress(askForEncore)} style={styles.encore}>
+        <Image source={images.icon_expect_on} style={styles.icon} />
+        <Text style={styles.encoreText}>{t('eventHistory/requestEncore')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryDetail'>) {
+  const { shopEventItem: deal } = route.params;
+  const openLink = useOpenLink('EventHistoryDetail');
+  const { data, hasFailed, retry, loadNextQuery } = usePaginationQueryTemp<SectionProduct>(
+    async (page) => {
+      const response = await getProductsInSection(deal.id, page, PAGE_SIZE);
+      return { response, isEnd: response.length < PAGE_SIZE };
+    },
+    {},
+    (old, next) => uniqueBy([...(old ?? []), ...next], ({ id }) => id),
+  );
+
+  return (
+    <Page title={t('deal/past')} showHeaderBottom={false}>
+      <FlatList
+        data={data}
+        numColumns={2}
+        renderItem={({ item }) => <ProductItem {...item} />}
+        ListHeaderComponent={<Item item={deal} isSmall onPress={() => deal.link && openLink(deal.link)} />}
+        ListEmptyComponent={data ? null : <Waiting error={hasFailed} onRetry={retry} />}
+        onEndReached={data?.length ? loadNextQuery : undefined}
+        showsVerticalScrollIndicator={false}
+        columnWrapperStyle={styles.line}
+        contentContainerStyle={styles.list}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: getBottomSpaceForIPhoneX(30) },
+  line: { columnGap: unit2x(16), marginBottom: unit2x(16), paddingHorizontal: unit2x(16) },
+  card: { width: unit2x(156) },
+  picture: { width: unit2x(156), height: unit2x(156), borderRadius: unit2x(8) },
+  name: { ...font.baseR28, height: unit2x(40), marginTop: unit2x(8), lineHeight: unit2x(20), color: color.black3 },
+  soldOut: { ...font.baseB26, height: unit2x(18), lineHeight: unit2x(18), color: color.gray3 },
+  encore: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: unit2x(4), height: unit2x(36), marginTop: unit2x(16), borderWidth: 1, borderColor: color.gray_150, borderRadius: unit2x(5) },
+  icon: { width: unit2x(18), height: unit2x(18) },
+  encoreText: { ...font.baseM26, color: color.black3 },
+});

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { loadScheduledEvents } from '@/entities/mission/achievements';
+import { useEventState } from '@/entities/mission/changes';
+import { dailyGoodsEvent } from '@/entities/mission/dailyEvents';
+import { presentPicks, type Picks } from '@/entities/mission/pouch/picks';
+import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { isNewUserIn24Hour } from '@/store/session';
+import { applyPouchEventGoodsIds, isFull } from './model';
+
+const logged = { event_name: '내마음대로 파우치' };
+
+async function loadEvent() {
+  // The start may not have brought the event yet.
+  if (isNewUserIn24Hour() && dailyGoodsEvent.getDailyEventMeta().length === 0) await loadScheduledEvents();
+  return { isOpen: Boolean(dailyGoodsEvent.openedEvent()), meta: dailyGoodsEvent.getDailyEventMeta()[0] };
+}
+
+export function useDailyGoods() {
+  const navigation = useNavigation();
+  const { data: { isOpen, meta } = {}, hasFailed, retry } = useLoad(loadEvent);
+  const picks = presentPicks(useAppSelector((state) => state.persistContent.dailyGoods) as Picks, meta?.pouchGoods ?? {});
+  const isDone = useEventState(() => dailyGoodsEvent.isDone());
+  const [popup, setPopup] = useState<'list' | 'notFull' | 'applied'>();
+
+  useEffect(() => {
+    if (isOpen === false) navigation.goBack();
+    if (isOpen) logEvent('Event_show_detail', logged);
+  }, [isOpen, navigation]);
+
+  const handleApplyEvent = useSingleRunCallback(async () => {
+    if (!isFull(picks)) {
+      setPopup('notFull');
+      return;
+    }
+    dailyGoodsEvent.setEventGoods(applyPouchEventGoodsIds(Object.values(picks)));
+    if (!(await dailyGoodsEvent.applyDailyEvent())) return;
+    logEvent('MKT_event_complete', logged);
+    setPopup('applied');
+  });
+
+  return { isOpen, meta, hasFailed, retry, picks, isDone, popup, setPopup, handleApplyEvent };
+}

@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Carousel } from '@/components/Carousel';
+import { Grid } from '@/components/Layout';
+import { CachedImage } from '@/components/Pictures';
+import { Backdrop, BoardPicture, PictureButton, placed, StackedSlides } from '@/entities/mission/page/pieces';
+import type { AlarmInfo, AttendanceTopBoard, LoopBackground, StampBoard } from '@/entities/mission/settings/attendance';
+import type { EventShare } from '@/entities/mission/settings/common';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { layout, unit2x } from '@/theme';
+import { TopBoardControls } from '../TopBoardControls';
+import { registerAlarm } from './registerAlarm';
+
+const TurningBackground = ({ loop, top, left, width, height, ...slides }: LoopBackground) => (
+  <>
+    <StackedSlides uris={slides.uriList} height={slides.backgroundImageHeight} interval={slides.playIntervalTime} loop={loop} />
+    <Carousel
+      data={slides.sliderImages}
+      loop={loop}
+      autoplayInterval={slides.sliderImagePlayIntervalTime}
+      width={unit2x(360)}
+      height={unit2x(height)}
+      style={placed({ top, left })}
+      renderItem={({ item }) => (
+        <View style={layout.center}>
+          <CachedImage source={{ uri: item, cache: 'web' }} style={{ width: unit2x(width), height: unit2x(height) }} />
+        </View>
+      )}
+    />
+  </>
+);
+
+interface TopBoardProps {
+  data: AttendanceTopBoard;
+  shareInfo: EventShare;
+  eventDays: number;
+  isAvailableEvent: boolean;
+  onClickAttendanceButton: () => void;
+}
+
+export function OnBoardingDailyEventTopBoard({ data, shareInfo, eventDays, isAvailableEvent, onClickAttendanceButton }: TopBoardProps) {
+  const { before, completed, ...box } = data.event.params;
+  const canStamp = isAvailableEvent && eventDays < (data.eventLimitDays ?? 0);
+  const stamp = useDebouncedPress(onClickAttendanceButton);
+  return (
+    <View>
+      {data.loopBackground ? <TurningBackground {...data.loopBackground} /> : <Backdrop uri={data.uri} height={data.backgroundImageHeight || 500} />}
+      <TopBoardControls data={data} share={shareInfo} link="onboardingEventPage" />
+      <PictureButton uri={(canStamp ? before : completed).uri} label={t('attendance/stamp')} disabled={!canStamp} onPress={() => stamp()} style={placed(box)} />
+    </View>
+  );
+}
+
+export function OnBoardingDailyEventBoard({ data, eventDays }: { data: StampBoard; eventDays: number }) {
+  const size = { width: unit2x(data.width), height: unit2x(data.height) };
+  const stampOf = (day: number) => `${day <= eventDays ? data.completedProductUri : data.beforeProductUri}${day}.webp`;
+  return (
+    <View role="img" aria-label={t('attendance/stamps', eventDays)}>
+      <BoardPicture uri={data.uri} />
+      <Grid
+        items={Array.from({ length: data.productsCount }, (_, index) => index + 1)}
+        lineLimit={data.gridNum}
+        containerStyle={[
+          placed({ top: data.top, left: data.left, width: 360 }),
+          { paddingLeft: unit2x(data.paddingLeft), paddingRight: unit2x(data.paddingRight) },
+        ]}
+        lineStyle={styles.line}
+        renderItem={(day) => <CachedImage source={{ uri: stampOf(day), cache: 'web' }} style={size} />}
+      />
+    </View>
+  );
+}
+
+export function OnBoardingDailyAlarm({ uri, info }: { uri: string; info: AlarmInfo }) {
+  const isAsked = useRef(false);
+  const register = useDebouncedPress(async () => {
+    if (isAsked.current) return;
+    isAsked.current = true;
+    isAsked.current = await registerAlarm(info);
+  });
+  return (
+    <Pressable role="button" aria-label={t('attendance/alarm')} onPress={register}>
+      <BoardPicture uri={uri} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ line: { justifyContent: 'space-between', marginBottom: unit2x(20) } });

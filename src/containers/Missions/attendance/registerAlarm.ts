@@ -1,0 +1,11 @@
+import { graphqlApi } from '@/api/graphql';
+import { succeeded } from '@/api/graphql/answer';
+import type { AlarmInfo } from '@/entities/mission/settings/attendance';
+import { showShortToast } from '@/shared/toasts';
+
+/** Asks to be told of the next event, and says how that went. */
+export async function registerAlarm({ eventKey, eventAlarmNextMonth }: AlarmInfo) {
+  const isRegistered = succeeded(await graphqlApi.applyUserSubscribe(eventKey, eventAlarmNextMonth));
+  showShortToast(isRegistered ? 'toast/registerTalk' : 'alert/exceptionTitle');
+  return isRegistered;
+}

@@ -1,0 +1,16 @@
+import type { AttendancePopup, DatedPicture } from '@/entities/mission/settings/attendance';
+import { formatText } from '@/store/texts';
+
+/** What the popup says and shows for so many stamps. */
+export const popupOf = (popup: AttendancePopup, days: number) => ({
+  imageUri: popup.prizeDays.includes(days) ? `${popup.prizePopupImageUri}${days}.webp` : popup.defaultPopupImageUri,
+  mainTitle: popup.customMainTitle?.[days] ?? formatText(popup.mainTitle, days),
+  subTitle: popup.prizeNewSubTitle?.[days] ?? popup.defaultSubTitle,
+  prize: popup.prizeButtonInfo?.[days],
+});
+
+/** A dated picture shows between its two days, and on neither of them. */
+export const showsOn = (today: string, { startDate, endDate }: DatedPicture) =>
+  startDate && endDate ? startDate < today && today < endDate : !startDate && !endDate;
+
+export const hasLink = (link: unknown) => Object.keys(link ?? '').length > 0;

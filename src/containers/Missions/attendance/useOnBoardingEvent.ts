@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { downloadJson } from '@/api/files';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { redDotNames, useRedDot } from '@/components/RedDot';
+import { isJudge } from '@/config/environment';
+import { useEventState } from '@/entities/mission/changes';
+import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
+import { saveMetaSchedule } from '@/entities/mission/schedule';
+import type { AttendanceEventMeta } from '@/entities/mission/settings/attendance';
+import { ymdDate } from '@/store/dates';
+import { useOnMount } from '@/store/hooks/timing';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { getOnBoardingEventMetaUri } from '@/store/urls/content';
+import { oneButtonAlert } from '@/store/utils/alerts';
+
+/** `leaveWith` names the button of the alert that sends people back. */
+type Loaded = { eventMeta?: AttendanceEventMeta; leaveWith?: 'confirm' | 'confirmed' };
+
+async function fetchEventMeta(): Promise<Loaded> {
+  try {
+    const scheduled = await graphqlApi.listScheduledEvent();
+    if (!scheduled) return { leaveWith: 'confirm' };
+    const { dailyCheckEventId: id } = scheduled;
+    if (!id || isJudge()) return { leaveWith: 'confirmed' };
+    // Opened by a push, the page is the first to learn how many days the event has.
+    saveMetaSchedule(scheduled.listScheduleEvents);
+    dailyCheckEvent.saveDailyEvent(id, scheduled.dailyCheckUsers);
+    const eventMeta = (await downloadJson<AttendanceEventMeta[]>(getOnBoardingEventMetaUri(id)))?.[0];
+    return eventMeta?.contents?.length ? { eventMeta } : {};
+  } catch (error) {
+    logError('Daily_Check_mission_Error', error);
+    return { leaveWith: 'confirm' };
+  }
+}
+
+export function useOnBoardingEvent() {
+  const navigation = useNavigation();
+  const { data: { eventMeta, leaveWith } = {}, isLoading, retry } = useLoad(fetchEventMeta);
+  const eventDays = useEventState(() => dailyCheckEvent.currentDailyDay());
+  const isAvailableDailyEvent = useEventState(() => dailyCheckEvent.availableDaily());
+  const [showCompletePopup, setShowCompletePopup] = useState(false);
+  const [, setTooltip] = useRedDot(redDotNames.isShowTabNavigationTooltip, true);
+  useOnMount(() => setTooltip(false));
+
+  const leave = (title: string, button: string) => oneButtonAlert(t(title), '', t(button), () => navigation.goBack());
+  const sayThereIsNone = useEffectEvent((button: string) => leave('empty/event/title', button));
+  useEffect(() => {
+    if (leaveWith) sayThereIsNone(leaveWith);
+  }, [leaveWith]);
+
+  const onClickAttendanceButton = useSingleRunCallback(async () => {
+    if (eventMeta?.endEventDate && ymdDate() > eventMeta.endEventDate) {
+      leave('change/event/info', 'confirm');
+      return;
+    }
+    const prize = eventMeta?.popup.prizeButtonInfo?.[eventDays + 1];
+    logEvent('Event_click_attendance', { is_money: prize?.type === 'shoppingMoney' });
+    if (await dailyCheckEvent.applyDailyEvent()) setShowCompletePopup(true);
+  });
+
+  return {
+    eventMeta,
+    error: !isLoading && !eventMeta,
+    retry,
+    eventDays,
+    isAvailableDailyEvent,
+    onClickAttendanceButton,
+    showCompletePopup,
+    onCloseCompletePopup: () => setShowCompletePopup(false),
+  };
+}
