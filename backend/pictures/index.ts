@@ -12,6 +12,7 @@ import { drawInvitationFile, drawInviteStamp } from './invitations';
 import { drawLogo } from './logos';
 import { drawSelfieBanner, drawSkinPhoto } from './matchings';
 import { drawMissionGuide } from './missionGuides';
+import { drawMissionFile } from './missions';
 import { drawProfileFile } from './people';
 import { photograph } from './photograph';
 import { drawPostFile } from './posts';
@@ -71,6 +72,9 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.friendInvite, drawInvitationFile],
   ['event/inviteStamp', drawInviteStamp],
   ['event/qivFan', drawMissionGuide],
+  [`${folders.images}/dailyGoods`, drawMissionFile],
+  [folders.missions, drawMissionFile],
+  [`${folders.images}/newUser`, drawMissionFile],
   [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
   [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],

@@ -3,6 +3,7 @@ import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
 import { inviteFriendEvent } from './invitations';
 import { skinQuestionFile, skinScoreRangeFile } from '../world/skinTexts';
+import { missionSettingsFiles } from './missions';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';
 
@@ -46,6 +47,7 @@ export const settingsFiles: Record<string, () => unknown> = {
     endCount: 2_923_161,
   }),
   brand: brandIndex,
+  ...missionSettingsFiles,
   inviteFriendEvent,
   reviewCategory: () => reviewCategoryResources(world.categories.all()),
   reviewNotice: () => reviewNotices,

@@ -7,7 +7,7 @@ import type { Person } from '../../world/people';
 import { creatorPicture } from '../../world/relations';
 import { wishId } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
-import type { Deal } from '../../world/shop/deals';
+import { couponPages, type Deal } from '../../world/shop/deals';
 import { reviewView } from '../../world/reviewViews';
 import { goodsView } from './goods';
 
@@ -82,6 +82,11 @@ export const shopResolvers = {
   },
 
   shopPastSections: pastDeals,
+
+  shopContents: ({ kind, template }: { kind: string; template: number }) =>
+    couponPages
+      .filter((page) => kind === 'coupon' && page.template === template)
+      .map((page) => ({ content: JSON.stringify(page) })),
 
   shopEncoreProduct({ productNo: productId }: { productNo: number }, { id: userId }: Person) {
     if (!world.products.get(productId)) throw new Error('상품을 찾을 수 없어요.');

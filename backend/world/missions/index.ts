@@ -59,9 +59,9 @@ export const challenge = {
 
 export const attendance = {
   id: 31,
-  days: 7,
+  days: 8,
   /** Shopping money, by the number of stamps. */
-  prizes: { 1: 100, 3: 300, 7: 1000 } as Partial<Record<number, number>>,
+  prizes: { 1: 100, 3: 300, 8: 1000 } as Partial<Record<number, number>>,
 };
 
 export const pouch = { id: 32, categories: [2010, 2020, 2030] };

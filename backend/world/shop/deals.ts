@@ -35,6 +35,9 @@ const details = [
   },
 ];
 
+/** Pages of pictures alone. */
+export const couponPages = [{ template: 1, details }];
+
 export function seedDeals(products: ShopProduct[], options: ProductOption[], start: number) {
   const optionsOf = (productId: number) => options.filter((option) => option.productId === productId);
   const plain = products.filter(

@@ -40,21 +40,45 @@ test('a range names the second year only when it is another', () => {
 });
 
 test('picks of an earlier event count no more', () => {
-  const pick = (goodsNo: number) => ({ shopId: 1, goodsNo, option: 1, goodsNm: '', goodsBrand: '', brandName: '' });
+  const pick = (goodsNo: number) => ({
+    shopId: 1,
+    goodsNo,
+    option: 1,
+    goodsNm: '',
+    goodsBrand: '',
+    brandName: '',
+  });
   const offered = { 1: { titleText: '', goods: [pick(10)] }, 2: { titleText: '', goods: [pick(20)] } };
   expect(presentPicks({ 1: pick(10), 2: pick(99), 7: pick(70) }, offered)).toEqual({ 1: pick(10) });
 });
 
 test("a season's days and progress", () => {
-  const season = (end: string) => ({ id: 1, end, actions: [{ actionId: 7, action: '', isActive: true, params: [3] }] });
+  const season = (end: string) => ({
+    id: 1,
+    end,
+    actions: [{ actionId: 7, action: '', isActive: true, params: [3] }],
+  });
   const inDays = (days: number) => season(dayjs().add(days, 'day').format('YYYY-MM-DD'));
   expect([1, 0, -1].map((days) => challengeUtil.getRemainDays(inDays(days)))).toEqual([1, 0, -1]);
 
   const entry = { id: 1, name: '', contents: [], definition: { registerLimitDay: 7 } };
-  expect(['2026-03-06', '2026-03-07'].map((end) => challengeUtil.isLate(season(end), entry))).toEqual([true, false]);
+  expect(['2026-03-06', '2026-03-07'].map((end) => challengeUtil.isLate(season(end), entry))).toEqual([
+    true,
+    false,
+  ]);
 
-  const progress = (done: number[], ...pending: number[][]) => ({ eventId: 1, completed: false, done, pending });
-  const cases = [progress([], [7, 1]), progress([], [7, 2]), progress([], [7, 1], [8, 1]), progress([7], [7, 1])];
+  const progress = (done: number[], ...pending: number[][]) => ({
+    eventId: 1,
+    completed: false,
+    done,
+    pending,
+  });
+  const cases = [
+    progress([], [7, 1]),
+    progress([], [7, 2]),
+    progress([], [7, 1], [8, 1]),
+    progress([7], [7, 1]),
+  ];
   expect(cases.map(challengeUtil.getOnlyOneProgressMissionId)).toEqual([7, undefined, undefined, undefined]);
   expect(cases.map((each) => challengeUtil.getProgressCurrent(each, inDays(1), 7))).toEqual([1, 2, 1, 3]);
 });

@@ -15,7 +15,9 @@ import { getHitslop, unit2x } from '@/theme';
 function Animation({ uri, ...box }: NonNullable<Controls['lottie']>) {
   const { data } = useLoad(() => downloadJson<AnimationData>(uri), uri);
   if (!data?.layers) return null;
-  return <VectorAnimation source={data} autoPlay loop style={[placed(box), { aspectRatio: data.w / data.h }]} />;
+  return (
+    <VectorAnimation source={data} autoPlay loop style={[placed(box), { aspectRatio: data.w / data.h }]} />
+  );
 }
 
 const Icon = ({ uri, label, onPress }: { uri: string; label: string; onPress: () => void }) => (
@@ -36,7 +38,11 @@ export function TopBoardControls({ data, share, link }: TopBoardControlsProps) {
   const navigation = useNavigation();
   const goBack = useDebouncedPress(() => navigation.goBack());
   const shareLink = useDebouncedPress(
-    async () => shareSystem(share.title, await generateUri(previewFactories[link](share.imageUri, share.title, share.desc))),
+    async () =>
+      shareSystem(
+        share.title,
+        await generateUri(previewFactories[link](share.imageUri, share.title, share.desc)),
+      ),
     link === 'matchOnboarding' ? debounceShortTime() : debounceLongTime(),
   );
   return (
@@ -51,6 +57,15 @@ export function TopBoardControls({ data, share, link }: TopBoardControlsProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, width: '100%', height: unit2x(44), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: unit2x(18) },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: unit2x(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: unit2x(18),
+  },
   icon: { width: unit2x(24), height: unit2x(24) },
 });

@@ -10,5 +10,12 @@ export const needsNewerApp = ({ version }: VersionGate) => checkVersionForUpdate
 export function VersionPopup({ versionPopup }: VersionGate) {
   const navigation = useNavigation();
   const leave = useDebouncedPress(() => navigation.goBack());
-  return <CommonCustomPopUp mainTitle={versionPopup?.title} isMainTitleKey={false} colorButtonText={versionPopup?.buttonText ?? 'confirm'} onClickColorButton={leave} />;
+  return (
+    <CommonCustomPopUp
+      mainTitle={versionPopup?.title}
+      isMainTitleKey={false}
+      colorButtonText={versionPopup?.buttonText ?? 'confirm'}
+      onClickColorButton={leave}
+    />
+  );
 }

@@ -19,10 +19,23 @@ export function BoxButton({ text, imageUri, backgroundColor, onPress }: BoxButto
       <Text style={styles.text}>{t(text)}</Text>
     </View>
   );
-  return onPress ? <Pressable role="button" onPress={onPress}>{box}</Pressable> : box;
+  return onPress ? (
+    <Pressable role="button" onPress={onPress}>
+      {box}
+    </Pressable>
+  ) : (
+    box
+  );
 }
 
 const styles = StyleSheet.create({
-  box: { width: unit2x(220), height: unit2x(50), alignItems: 'center', justifyContent: 'center', borderRadius: unit2x(5), overflow: 'hidden' },
+  box: {
+    width: unit2x(220),
+    height: unit2x(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: unit2x(5),
+    overflow: 'hidden',
+  },
   text: { ...font.baseB32, color: color.white },
 });

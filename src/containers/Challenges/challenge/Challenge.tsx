@@ -7,7 +7,12 @@ import { CommonCustomPopUp } from '@/components/Popup';
 import type { ScreenProps } from '@/components/screens';
 import { EventRows } from '@/entities/mission/page/EventRows';
 import { EmptyEvent } from '@/entities/mission/page/pieces';
-import type { ApplyOutcome, ChallengeClientMeta, ChallengeContentRow, ChallengePageEvent } from '@/entities/mission/settings/challenge';
+import type {
+  ApplyOutcome,
+  ChallengeClientMeta,
+  ChallengeContentRow,
+  ChallengePageEvent,
+} from '@/entities/mission/settings/challenge';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { unit2x } from '@/theme';
 import { Giveaway } from './giveaway/Giveaway';
@@ -26,14 +31,18 @@ interface RowProps {
 function Row({ row, entry, onEvent }: RowProps) {
   function report(event: ChallengePageEvent, applyState: ApplyOutcome, name: string) {
     if (applyState === 'success') logEvent('MKT_event_complete', { event_name: entry.name });
-    onEvent(event.type === 'applyTimeEvent' ? { ...event, params: { ...event.params, applyState, name } } : event);
+    onEvent(
+      event.type === 'applyTimeEvent' ? { ...event, params: { ...event.params, applyState, name } } : event,
+    );
   }
 
   switch (row.type) {
     case 'Image':
       return <ImageRow params={row.params} onEvent={onEvent} />;
     case 'Blank':
-      return <View style={{ height: unit2x(row.params.size), backgroundColor: row.params.backgroundColor }} />;
+      return (
+        <View style={{ height: unit2x(row.params.size), backgroundColor: row.params.backgroundColor }} />
+      );
     case 'Giveaway': {
       const { event, ...look } = row.params;
       return <Giveaway {...look} onClickApply={(outcome, name) => event && report(event, outcome, name)} />;
@@ -47,17 +56,37 @@ function Row({ row, entry, onEvent }: RowProps) {
 
 export default function Challenge({ route }: ScreenProps<'EventPageChallenge'>) {
   const navigation = useNavigation();
-  const { entry, isEnded, hasFailed, retry, rows, overlays, close, handleEvent, handleClickShare } = useChallenge(route.params ?? {});
+  const { entry, isEnded, hasFailed, retry, rows, overlays, close, handleEvent, handleClickShare } =
+    useChallenge(route.params ?? {});
   const leave = useDebouncedPress(() => navigation.goBack());
 
-  if (isEnded) return <CommonCustomPopUp mainTitle="notification/challenge/endEvent" colorButtonText="ok" onClickColorButton={leave} />;
-  if (!entry) return <Page>{entry === null ? <EmptyEvent /> : <Waiting error={hasFailed} onRetry={retry} />}</Page>;
+  if (isEnded)
+    return (
+      <CommonCustomPopUp
+        mainTitle="notification/challenge/endEvent"
+        colorButtonText="ok"
+        onClickColorButton={leave}
+      />
+    );
+  if (!entry)
+    return <Page>{entry === null ? <EmptyEvent /> : <Waiting error={hasFailed} onRetry={retry} />}</Page>;
 
   return (
-    <Page showHeaderBottom={false} buttons={[<HomeButton key="home" />, <ShareButton key="share" onClickButton={handleClickShare} />]}>
-      <EventRows ref={rows} rows={entry.contents} renderRow={(row) => <Row row={row} entry={entry} onEvent={handleEvent} />} />
-      {overlays.imageUri ? <ImageViewer source={{ uri: overlays.imageUri }} onClick={close('imageUri')} /> : null}
-      {overlays.apply && <ApplyPopup applyParams={overlays.apply} onEvent={handleEvent} onClose={close('apply')} />}
+    <Page
+      showHeaderBottom={false}
+      buttons={[<HomeButton key="home" />, <ShareButton key="share" onClickButton={handleClickShare} />]}
+    >
+      <EventRows
+        ref={rows}
+        rows={entry.contents}
+        renderRow={(row) => <Row row={row} entry={entry} onEvent={handleEvent} />}
+      />
+      {overlays.imageUri ? (
+        <ImageViewer source={{ uri: overlays.imageUri }} onClick={close('imageUri')} />
+      ) : null}
+      {overlays.apply && (
+        <ApplyPopup applyParams={overlays.apply} onEvent={handleEvent} onClose={close('apply')} />
+      )}
       {overlays.applied && <AppliedGiveaways params={overlays.applied} onClose={close('applied')} />}
       {overlays.isWelcome && <WelcomePopup onClick={close('isWelcome')} />}
     </Page>

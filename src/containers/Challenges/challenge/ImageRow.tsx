@@ -18,11 +18,28 @@ import { layout, unit2x } from '@/theme';
 function ImageSlider({ images, flowDuration, flowLength, height = 0, bottom }: ImageSlide) {
   const [duration, length] = [Number(flowDuration), Number(flowLength)];
   return (
-    <View style={[placed({ width: 360, height, ...(bottom === undefined ? { top: 0 } : { bottom }) }), styles.slider]}>
+    <View
+      style={[
+        placed({ width: 360, height, ...(bottom === undefined ? { top: 0 } : { bottom }) }),
+        styles.slider,
+      ]}
+    >
       {Number.isNaN(duration + length) ? (
-        <Carousel data={images} loop autoplayInterval={1250} width={unit2x(360)} height={unit2x(height)} renderItem={({ item }) => <CachedImage source={item} style={layout.flex} />} />
+        <Carousel
+          data={images}
+          loop
+          autoplayInterval={1250}
+          width={unit2x(360)}
+          height={unit2x(height)}
+          renderItem={({ item }) => <CachedImage source={item} style={layout.flex} />}
+        />
       ) : (
-        <InfinityLoopAnimation horizontal duration={duration} loopLength={-unit2x(length)} style={styles.strip}>
+        <InfinityLoopAnimation
+          horizontal
+          duration={duration}
+          loopLength={-unit2x(length)}
+          style={styles.strip}
+        >
           {images.map(({ uri }, place) => (
             <DynamicWidthImage key={place} uri={uri} />
           ))}
@@ -32,10 +49,17 @@ function ImageSlider({ images, flowDuration, flowLength, height = 0, bottom }: I
   );
 }
 
-export function ImageRow({ params, onEvent }: { params: ImageRowParams; onEvent: (event: ChallengePageEvent) => void }) {
+export function ImageRow({
+  params,
+  onEvent,
+}: {
+  params: ImageRowParams;
+  onEvent: (event: ChallengePageEvent) => void;
+}) {
   const isCompleted = useAppSelector(isCompletedAll);
   const { height, slide, completeParams } = params;
-  const { uri, backgroundColor, coverImageUri, lottie, log, event, navigation } = (isCompleted && completeParams) || params;
+  const { uri, backgroundColor, coverImageUri, lottie, log, event, navigation } =
+    (isCompleted && completeParams) || params;
   const openLink = useOpenLink('EventPageChallenge');
   const press = useDebouncedPress(() => {
     if (log) logEvent(log.name, log.params);
@@ -44,7 +68,14 @@ export function ImageRow({ params, onEvent }: { params: ImageRowParams; onEvent:
   });
 
   const source: AnimationData | undefined = lottie && lottieSources[lottie.name];
-  const animation = source && <VectorAnimation source={source} autoPlay loop style={[styles.animation, { aspectRatio: source.w / source.h }]} />;
+  const animation = source && (
+    <VectorAnimation
+      source={source}
+      autoPlay
+      loop
+      style={[styles.animation, { aspectRatio: source.w / source.h }]}
+    />
+  );
   const style = { backgroundColor, height: height && unit2x(height) };
   const layers = (
     <>
@@ -57,7 +88,12 @@ export function ImageRow({ params, onEvent }: { params: ImageRowParams; onEvent:
   );
   if (!log && !event && !navigation) return <View style={style}>{layers}</View>;
   return (
-    <Pressable role="button" aria-label={event?.type === 'appliedGiveaways' ? event.params.title : t('event/picture')} onPress={press} style={style}>
+    <Pressable
+      role="button"
+      aria-label={event?.type === 'appliedGiveaways' ? event.params.title : t('event/picture')}
+      onPress={press}
+      style={style}
+    >
       {layers}
     </Pressable>
   );

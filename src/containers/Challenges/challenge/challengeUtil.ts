@@ -1,6 +1,10 @@
 import dayjs from 'dayjs';
 import { downloadJson } from '@/api/files';
-import type { ChallengeClientMeta, ChallengeItem, QuestClientMeta } from '@/entities/mission/settings/challenge';
+import type {
+  ChallengeClientMeta,
+  ChallengeItem,
+  QuestClientMeta,
+} from '@/entities/mission/settings/challenge';
 import type { SeasonEvent, SeasonProgress } from '@/entities/mission/types';
 import { getRegisteredDate } from '@/store/session/newUser';
 import { getChallengeClientMetaUri, getQuestClientMetaUri } from '@/store/urls/content';
@@ -11,7 +15,8 @@ export const getClientMeta = async (challengeId: number) =>
 export const getQuestClientMeta = async (questId: number | undefined) =>
   questId ? downloadJson<QuestClientMeta[]>(getQuestClientMetaUri(questId)) : [];
 
-const daysUntil = ({ end }: SeasonEvent, from?: string) => dayjs(end).startOf('day').diff(dayjs(from).startOf('day'), 'day');
+const daysUntil = ({ end }: SeasonEvent, from?: string) =>
+  dayjs(end).startOf('day').diff(dayjs(from).startOf('day'), 'day');
 
 const ofItem =
   <Field extends keyof ChallengeItem>(field: Field) =>
@@ -46,6 +51,8 @@ export const challengeUtil = {
     return progress?.done.length === 0 && progress.pending.length === 1 && count === 1 ? actionId : undefined;
   },
   getProgressCurrent: (progress: SeasonProgress | undefined, definition: SeasonEvent, actionId: number) =>
-    progress?.done.includes(actionId) ? getProgressMax(definition, actionId) : progress?.pending.find(([id]) => id === actionId)?.[1],
+    progress?.done.includes(actionId)
+      ? getProgressMax(definition, actionId)
+      : progress?.pending.find(([id]) => id === actionId)?.[1],
   getProgressMax,
 };

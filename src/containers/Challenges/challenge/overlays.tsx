@@ -24,7 +24,9 @@ export const WelcomePopup = ({ onClick }: { onClick: () => void }) => (
     label={t('challenge/welcomePopup/button')}
     onClose={onClick}
     style={styles.welcome}
-    cover={<Pressable role="button" aria-label={t('close')} onPress={onClick} style={StyleSheet.absoluteFill} />}
+    cover={
+      <Pressable role="button" aria-label={t('close')} onPress={onClick} style={StyleSheet.absoluteFill} />
+    }
   >
     <Image source={images.challenge_welcomePopup_mascot} style={styles.mascot} />
     <RichText role="heading" text={t('challenge/welcomePopup/mainTitle')} style={styles.title} />
@@ -35,10 +37,25 @@ export const WelcomePopup = ({ onClick }: { onClick: () => void }) => (
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000b3' },
-  viewer: { width: unit2x(310), height: unit2x(498), alignItems: 'center', justifyContent: 'flex-end', borderRadius: unit2x(15), overflow: 'hidden', backgroundColor: color.white },
+  viewer: {
+    width: unit2x(310),
+    height: unit2x(498),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    borderRadius: unit2x(15),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
   ok: { width: unit2x(160), height: unit2x(50), marginBottom: unit2x(30) },
   welcome: { height: unit2x(260), paddingTop: unit2x(70) },
   mascot: { position: 'absolute', top: unit2x(-70), width: unit2x(120), height: unit2x(120) },
   title: { ...font.baseB36, lineHeight: unit2x(26), color: color.black3 },
-  subTitle: { ...font.baseR30, marginTop: unit2x(12), marginBottom: unit2x(30), lineHeight: unit2x(22), textAlign: 'center', color: color.black3 },
+  subTitle: {
+    ...font.baseR30,
+    marginTop: unit2x(12),
+    marginBottom: unit2x(30),
+    lineHeight: unit2x(22),
+    textAlign: 'center',
+    color: color.black3,
+  },
 });

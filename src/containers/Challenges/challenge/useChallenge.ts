@@ -8,7 +8,11 @@ import { useEventState } from '@/entities/mission/changes';
 import type { EventRowsHandle } from '@/entities/mission/page/EventRows';
 import { isOpenChallenge, openChallengeId } from '@/entities/mission/schedule';
 import { getMeta, reloadUserSeasonEvents } from '@/entities/mission/seasonEvents';
-import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from '@/entities/mission/settings/challenge';
+import type {
+  AppliedGiveawaysParams,
+  ApplyPopupParams,
+  ChallengePageEvent,
+} from '@/entities/mission/settings/challenge';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -36,7 +40,11 @@ interface Overlays {
   isWelcome?: boolean;
 }
 
-export function useChallenge({ id, anchorIndex, inviteCode }: NonNullable<ScreenProps<'EventPageChallenge'>['route']['params']>) {
+export function useChallenge({
+  id,
+  anchorIndex,
+  inviteCode,
+}: NonNullable<ScreenProps<'EventPageChallenge'>['route']['params']>) {
   const navigation = useNavigation();
   const openId = useEventState(openChallengeId);
   const { data: entry, hasFailed, retry } = useLoad(loadEntry, String(openId));
@@ -70,7 +78,14 @@ export function useChallenge({ id, anchorIndex, inviteCode }: NonNullable<Screen
   const handleClickShare = useSingleRunCallback(async () => {
     const share = entry?.definition?.share?.default;
     if (!share) return;
-    const link = await generateUri(previewFactories.event({ link: 'eventChallenge' }, share.thumbnailUri, share.description, share.subTitle));
+    const link = await generateUri(
+      previewFactories.event(
+        { link: 'eventChallenge' },
+        share.thumbnailUri,
+        share.description,
+        share.subTitle,
+      ),
+    );
     if (link) await shareSystem(share.description, link);
   });
 

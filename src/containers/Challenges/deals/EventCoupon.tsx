@@ -28,5 +28,13 @@ export default function EventCoupon({ route }: ScreenProps<'EventCoupon'>) {
     if (data === null) navigation.goBack();
   }, [data, navigation]);
 
-  return <Page showHeaderBottom>{data ? <DealItemList data={data} toastBottomOffset={bottomSpace} /> : <Waiting error={hasFailed} onRetry={retry} />}</Page>;
+  return (
+    <Page showHeaderBottom>
+      {data ? (
+        <DealItemList data={data} toastBottomOffset={bottomSpace} />
+      ) : (
+        <Waiting error={hasFailed} onRetry={retry} />
+      )}
+    </Page>
+  );
 }

@@ -20,7 +20,12 @@ export default function EventHistory() {
       {data ? (
         <FlatList
           data={data}
-          renderItem={({ item }) => <Item item={item} onPress={() => navigation.push('EventHistoryDetail', { shopEventItem: item })} />}
+          renderItem={({ item }) => (
+            <Item
+              item={item}
+              onPress={() => navigation.push('EventHistoryDetail', { shopEventItem: item })}
+            />
+          )}
           ItemSeparatorComponent={Hairline}
           ListEmptyComponent={<Text style={styles.empty}>{t('eventHistory/empty')}</Text>}
           contentContainerStyle={styles.list}
@@ -34,6 +39,10 @@ export default function EventHistory() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: unit2x(30) },
-  hairline: { height: StyleSheet.hairlineWidth, marginHorizontal: unit2x(16), backgroundColor: color.gray_100 },
+  hairline: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: unit2x(16),
+    backgroundColor: color.gray_100,
+  },
   empty: { ...font.baseM30, marginTop: unit2x(160), textAlign: 'center', color: color.gray3 },
 });

@@ -26,13 +26,20 @@ function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct
   const open = useDebouncedPress(() => navigation.push('ProductDetail', { productId }));
   const askForEncore = useSingleRunCallback(async () => {
     isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
-    showToast(commonToast({ title: isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle', bottomOffset: unit2x(IsIOS ? 40 : 20) }));
+    showToast(
+      commonToast({
+        title: isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle',
+        bottomOffset: unit2x(IsIOS ? 40 : 20),
+      }),
+    );
   });
   return (
     <View style={styles.card}>
       <Pressable role="link" onPress={open}>
         <CachedImage source={thumbnail} style={styles.picture} />
-        <Text numberOfLines={2} style={styles.name}>{name}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
         <Text style={styles.soldOut}>{soldOut ? 'SOLD OUT' : ''}</Text>
       </Pressable>
       <Pressable role="button" onPress={useDebouncedPress(askForEncore)} style={styles.encore}>
@@ -77,9 +84,25 @@ const styles = StyleSheet.create({
   line: { columnGap: unit2x(16), marginBottom: unit2x(16), paddingHorizontal: unit2x(16) },
   card: { width: unit2x(156) },
   picture: { width: unit2x(156), height: unit2x(156), borderRadius: unit2x(8) },
-  name: { ...font.baseR28, height: unit2x(40), marginTop: unit2x(8), lineHeight: unit2x(20), color: color.black3 },
+  name: {
+    ...font.baseR28,
+    height: unit2x(40),
+    marginTop: unit2x(8),
+    lineHeight: unit2x(20),
+    color: color.black3,
+  },
   soldOut: { ...font.baseB26, height: unit2x(18), lineHeight: unit2x(18), color: color.gray3 },
-  encore: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: unit2x(4), height: unit2x(36), marginTop: unit2x(16), borderWidth: 1, borderColor: color.gray_150, borderRadius: unit2x(5) },
+  encore: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(4),
+    height: unit2x(36),
+    marginTop: unit2x(16),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+    borderRadius: unit2x(5),
+  },
   icon: { width: unit2x(18), height: unit2x(18) },
   encoreText: { ...font.baseM26, color: color.black3 },
 });

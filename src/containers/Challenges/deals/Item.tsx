@@ -5,11 +5,21 @@ import { color, font, unit2x } from '@/theme';
 import { dateRange, type ShopEventItem } from './model';
 
 /** A past deal: large in the list, small at the head of its own page. */
-export const Item = ({ item, isSmall = false, onPress }: { item: ShopEventItem; isSmall?: boolean; onPress: () => void }) => (
+export const Item = ({
+  item,
+  isSmall = false,
+  onPress,
+}: {
+  item: ShopEventItem;
+  isSmall?: boolean;
+  onPress: () => void;
+}) => (
   <Pressable role="link" onPress={useDebouncedPress(onPress)} style={styles.row}>
     <CachedImage source={item.thumbnail} style={[styles.picture, isSmall && styles.smallPicture]} />
     <View style={styles.words}>
-      <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>{item.name}</Text>
+      <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>
+        {item.name}
+      </Text>
       <Text style={styles.dates}>{dateRange(item.beginDate, item.endDate)}</Text>
     </View>
   </Pressable>

@@ -18,7 +18,8 @@ const withoutAddPopup = { addPouch: false } as never;
 
 export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'>) {
   const navigation = useNavigation();
-  const { isOpen, meta, hasFailed, retry, picks, isDone, popup, setPopup, handleApplyEvent } = useDailyGoods();
+  const { isOpen, meta, hasFailed, retry, picks, isDone, popup, setPopup, handleApplyEvent } =
+    useDailyGoods();
   const rows = useRef<EventRowsHandle>(null);
   useEffect(() => navigation.addListener('blur', () => navigation.setParams(withoutAddPopup)), [navigation]);
 
@@ -43,13 +44,42 @@ export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'
         ref={rows}
         rows={meta.contents}
         renderRow={(data) => (
-          <DailyGoodsEventItems data={data} defaultPouchGoods={meta.pouchGoods} selectedPouchGoods={picks} isDone={isDone} onApplyEvent={handleApplyEvent} onClickShowApplyList={() => setPopup('list')} />
+          <DailyGoodsEventItems
+            data={data}
+            defaultPouchGoods={meta.pouchGoods}
+            selectedPouchGoods={picks}
+            isDone={isDone}
+            onApplyEvent={handleApplyEvent}
+            onClickShowApplyList={() => setPopup('list')}
+          />
         )}
       />
-      {route.params?.addPouch && <CommonCustomPopUp mainTitle={title} mainTitleStyle={font.baseB32} subTitle={subTitle} colorButtonText="confirm" onClickColorButton={confirmAdded} />}
-      {popup === 'list' && <DailyGoodsListPopup selectedPouchGoods={picks} applyStatus={isDone} onClickCloseButton={closePopup} />}
-      {popup === 'notFull' && <DailyGoodsCompletedPopup popupInfo={meta.beforeCompletedPopup} onClickCloseButton={closePopup} />}
-      {popup === 'applied' && <DailyGoodsCompletedPopup popupInfo={meta.applyCompletedPopup} isFinished onClickCloseButton={closePopup} />}
+      {route.params?.addPouch && (
+        <CommonCustomPopUp
+          mainTitle={title}
+          mainTitleStyle={font.baseB32}
+          subTitle={subTitle}
+          colorButtonText="confirm"
+          onClickColorButton={confirmAdded}
+        />
+      )}
+      {popup === 'list' && (
+        <DailyGoodsListPopup
+          selectedPouchGoods={picks}
+          applyStatus={isDone}
+          onClickCloseButton={closePopup}
+        />
+      )}
+      {popup === 'notFull' && (
+        <DailyGoodsCompletedPopup popupInfo={meta.beforeCompletedPopup} onClickCloseButton={closePopup} />
+      )}
+      {popup === 'applied' && (
+        <DailyGoodsCompletedPopup
+          popupInfo={meta.applyCompletedPopup}
+          isFinished
+          onClickCloseButton={closePopup}
+        />
+      )}
     </Page>
   );
 }

@@ -23,8 +23,12 @@ function Candidate({ shopId, goodsNo, brandName, goodsNm }: PouchCandidate) {
   return (
     <View style={styles.candidate}>
       <CachedImage source={{ uri: makeGoodsDefaultRepImage(shopId, goodsNo) }} style={styles.picture} />
-      <Text numberOfLines={1} style={styles.brand}>{brandName}</Text>
-      <Text numberOfLines={1} style={styles.name}>{goodsNm}</Text>
+      <Text numberOfLines={1} style={styles.brand}>
+        {brandName}
+      </Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {goodsNm}
+      </Text>
       <Pill text={t('color/choice')} onPress={open} style={styles.button} textStyle={font.baseB28} />
     </View>
   );
@@ -47,7 +51,9 @@ export default function SubDailyGoodsEvent({ route }: ScreenProps<'SubDailyGoods
   return (
     <Page title={t('event')} buttons={[<HomeButton key="home" />]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        <Text role="heading" style={styles.title}>{t('pouchEvent/title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('pouchEvent/title')}
+        </Text>
         <CachedImage source={{ uri: getDailyGoodsIntroImage() }} style={styles.intro} />
         {category?.goods && (
           <>
@@ -68,9 +74,20 @@ export default function SubDailyGoodsEvent({ route }: ScreenProps<'SubDailyGoods
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', paddingTop: unit2x(40), paddingBottom: unit2x(isIPhoneX() ? 80 : 60) },
-  title: { ...font.baseB40, marginBottom: unit2x(20), lineHeight: unit2x(28), textAlign: 'center', color: color.black3 },
+  title: {
+    ...font.baseB40,
+    marginBottom: unit2x(20),
+    lineHeight: unit2x(28),
+    textAlign: 'center',
+    color: color.black3,
+  },
   intro: { width: unit2x(300), height: unit2x(320), marginBottom: unit2x(40), borderRadius: unit2x(15) },
-  candidates: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch', paddingHorizontal: unit2x(30) },
+  candidates: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignSelf: 'stretch',
+    paddingHorizontal: unit2x(30),
+  },
   candidate: { width: unit2x(140) },
   picture: { width: unit2x(140), height: unit2x(140), borderRadius: unit2x(8) },
   brand: { ...font.baseB26, marginTop: unit2x(10), lineHeight: unit2x(19), color: color.black3 },

@@ -5,7 +5,14 @@ import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSma
 import { Pill } from '@/entities/mission/CardModal';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
-import { Backdrop, BoardPicture, LinkedImage, PictureButton, placed, StackedSlides } from '@/entities/mission/page/pieces';
+import {
+  Backdrop,
+  BoardPicture,
+  LinkedImage,
+  PictureButton,
+  placed,
+  StackedSlides,
+} from '@/entities/mission/page/pieces';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
 import type { Picks } from '@/entities/mission/pouch/picks';
 import type { PouchBoards, PouchGoods, PouchRow } from '@/entities/mission/settings/pouch';
@@ -30,7 +37,13 @@ type Of<Type extends keyof PouchBoards> = { info: PouchBoards[Type] };
 const TopBoard = ({ info: { images, ...info } }: Of<'MainTopBoard'>) => (
   <View>
     <Backdrop uri={info.backgroundImageUri} height={info.backgroundImageHeight} />
-    <StackedSlides uris={images.uriList} height={images.height} interval={info.playIntervalTime} loop={info.loop} style={[styles.slides, { bottom: images.bottom, left: images.left }]} />
+    <StackedSlides
+      uris={images.uriList}
+      height={images.height}
+      interval={info.playIntervalTime}
+      loop={info.loop}
+      style={[styles.slides, { bottom: images.bottom, left: images.left }]}
+    />
   </View>
 );
 
@@ -38,18 +51,30 @@ function PouchBoard({ info, selectedPouchGoods, defaultPouchGoods, isDone }: Of<
   const { top, left, paddingLeft, paddingRight, gridNum } = info.containerStyle;
   const { pouchGoods: cells, imageStyle } = info.pouchGoodsInfos;
   const [width, height] = [unit2x(imageStyle.width), unit2x(imageStyle.height)];
-  const open = useDebouncedPress((cateId: number) => navigation.push('SubDailyGoodsEvent', { cateId, pouchGoods: defaultPouchGoods }));
+  const open = useDebouncedPress((cateId: number) =>
+    navigation.push('SubDailyGoodsEvent', { cateId, pouchGoods: defaultPouchGoods }),
+  );
 
   function drawCell({ cateId, imageUri }: (typeof cells)[number]) {
     const pick = selectedPouchGoods[cateId];
     return (
       <>
         {pick ? (
-          <CosmeticsVerticalSmall cosmetics={convertCosmeticInfo(pick)} onClick={emptyFunc} customContainerStyle={{ height }} />
+          <CosmeticsVerticalSmall
+            cosmetics={convertCosmeticInfo(pick)}
+            onClick={emptyFunc}
+            customContainerStyle={{ height }}
+          />
         ) : (
           <CachedImage source={{ uri: imageUri }} style={{ width, height }} />
         )}
-        <Pill tone={pick ? 'dark' : 'pink'} text={t(pick ? 'change' : 'pick')} onPress={() => open(cateId)} style={[styles.cellButton, { width, marginTop: unit2x(imageStyle.marginTop) }]} textStyle={font.baseB28} />
+        <Pill
+          tone={pick ? 'dark' : 'pink'}
+          text={t(pick ? 'change' : 'pick')}
+          onPress={() => open(cateId)}
+          style={[styles.cellButton, { width, marginTop: unit2x(imageStyle.marginTop) }]}
+          textStyle={font.baseB28}
+        />
       </>
     );
   }
@@ -63,18 +88,42 @@ function PouchBoard({ info, selectedPouchGoods, defaultPouchGoods, isDone }: Of<
         keyExtractor={({ cateId }) => cateId}
         renderItem={drawCell}
         lineStyle={styles.cells}
-        containerStyle={[placed({ top, left, width: 360 }), { paddingLeft: unit2x(paddingLeft), paddingRight: unit2x(paddingRight) }]}
+        containerStyle={[
+          placed({ top, left, width: 360 }),
+          { paddingLeft: unit2x(paddingLeft), paddingRight: unit2x(paddingRight) },
+        ]}
       />
-      {isDone && <CachedImage source={{ uri: info.completedBackgroundUri }} style={placed({ top: 100, left: 15, width: 330, height: 251 })} />}
+      {isDone && (
+        <CachedImage
+          source={{ uri: info.completedBackgroundUri }}
+          style={placed({ top: 100, left: 15, width: 330, height: 251 })}
+        />
+      )}
     </View>
   );
 }
 
-const ApplyBoard = ({ info, isDone, onApplyEvent, onClickShowApplyList }: Of<'EventApplyBoard'> & BoardProps) => (
+const ApplyBoard = ({
+  info,
+  isDone,
+  onApplyEvent,
+  onClickShowApplyList,
+}: Of<'EventApplyBoard'> & BoardProps) => (
   <View style={styles.board}>
     <BoardPicture uri={info.backgroundImageUri} />
-    <PictureButton uri={isDone ? info.afterApplyButtonImageUri : info.beforeApplyButtonImageUri} label={t('pouchEvent/apply')} disabled={isDone} onPress={onApplyEvent} style={placed(info.applyButtonStyle)} />
-    <PictureButton uri={info.showListButtonImageUri} label={t('pouchEvent/showList')} onPress={onClickShowApplyList} style={placed(info.showButtonStyle)} />
+    <PictureButton
+      uri={isDone ? info.afterApplyButtonImageUri : info.beforeApplyButtonImageUri}
+      label={t('pouchEvent/apply')}
+      disabled={isDone}
+      onPress={onApplyEvent}
+      style={placed(info.applyButtonStyle)}
+    />
+    <PictureButton
+      uri={info.showListButtonImageUri}
+      label={t('pouchEvent/showList')}
+      onPress={onClickShowApplyList}
+      style={placed(info.showButtonStyle)}
+    />
   </View>
 );
 
@@ -84,7 +133,9 @@ function NoticeBoard({ info }: Of<'NoticeBoard'>) {
     <View>
       <BoardPicture uri={info.backgroundImageUri} />
       <CachedImage source={{ uri: info.timerImageUri }} style={placed({ ...info, width: 360 })} />
-      <Text role="timer" style={styles.time}>{t('remain/event/time', ...clock)}</Text>
+      <Text role="timer" style={styles.time}>
+        {t('remain/event/time', ...clock)}
+      </Text>
     </View>
   );
 }
@@ -96,7 +147,12 @@ function Banner({ info: { backgroundImageUri, buttonImage } }: Of<'Banner'>) {
   return (
     <View>
       <BoardPicture uri={backgroundImageUri} />
-      <PictureButton uri={buttonImage.uri} label={t('pouchEvent/attendance')} onPress={open} style={placed(buttonImage)} />
+      <PictureButton
+        uri={buttonImage.uri}
+        label={t('pouchEvent/attendance')}
+        onPress={open}
+        style={placed(buttonImage)}
+      />
     </View>
   );
 }
@@ -125,5 +181,12 @@ const styles = StyleSheet.create({
   board: { minHeight: unit2x(200) },
   cells: { justifyContent: 'space-between' },
   cellButton: { height: unit2x(36), borderRadius: unit2x(5) },
-  time: { ...font.baseB36, position: 'absolute', top: unit2x(95), left: unit2x(105), lineHeight: unit2x(26), color: color.black3 },
+  time: {
+    ...font.baseB36,
+    position: 'absolute',
+    top: unit2x(95),
+    left: unit2x(105),
+    lineHeight: unit2x(26),
+    color: color.black3,
+  },
 });

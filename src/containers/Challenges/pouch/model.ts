@@ -10,7 +10,8 @@ export const addPopupTextInfo = (picks: Picks) =>
     ? { title: 'popup/pouch/ended/title', subTitle: 'popup/pouch/ended/desc' }
     : { title: 'popup/pouch/add/title', subTitle: 'popup/pouch/add/desc' };
 
-export const applyPouchEventGoodsIds = (picks: DailyGoodsPick[]) => picks.map(({ shopId, goodsNo, option }) => `${shopId}_${goodsNo}_${option}`);
+export const applyPouchEventGoodsIds = (picks: DailyGoodsPick[]) =>
+  picks.map(({ shopId, goodsNo, option }) => `${shopId}_${goodsNo}_${option}`);
 
 export const convertCosmeticInfo = ({ shopId, goodsNo, ...pick }: DailyGoodsPick) => ({
   name: pick.goodsNm,
@@ -19,6 +20,7 @@ export const convertCosmeticInfo = ({ shopId, goodsNo, ...pick }: DailyGoodsPick
   option: {
     name: pick.optionName ?? '',
     color: pick.optionColor ?? undefined,
-    image: pick.optionColorImg === 'C' ? { uri: getGoodsChasuColorUrl(shopId, goodsNo, pick.option) } : undefined,
+    image:
+      pick.optionColorImg === 'C' ? { uri: getGoodsChasuColorUrl(shopId, goodsNo, pick.option) } : undefined,
   },
 });

@@ -20,7 +20,9 @@ export function DailyGoodsListPopup({ selectedPouchGoods, applyStatus, onClickCl
   const title = t(applyStatus ? 'popup/pouch/completed/title' : 'popup/pouch/empty/title');
   return (
     <CardModal label={title} onClose={onClickCloseButton} style={styles.card}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       {applyStatus ? (
         <ScrollView role="list" style={styles.box}>
           {Object.values(selectedPouchGoods).map(({ goodsBrand, goodsNm, optionName }, place) => (
@@ -29,7 +31,9 @@ export function DailyGoodsListPopup({ selectedPouchGoods, applyStatus, onClickCl
                 <Image source={images.ic_12_checkmark_pink} style={styles.mark} />
                 <Text numberOfLines={1} style={styles.name}>{`${goodsBrand} ${goodsNm}`}</Text>
               </View>
-              <Text numberOfLines={1} style={styles.option}>{optionName}</Text>
+              <Text numberOfLines={1} style={styles.option}>
+                {optionName}
+              </Text>
             </View>
           ))}
         </ScrollView>
@@ -47,7 +51,11 @@ interface CompletedPopupProps {
   onClickCloseButton: () => void;
 }
 
-export function DailyGoodsCompletedPopup({ popupInfo, isFinished = false, onClickCloseButton }: CompletedPopupProps) {
+export function DailyGoodsCompletedPopup({
+  popupInfo,
+  isFinished = false,
+  onClickCloseButton,
+}: CompletedPopupProps) {
   const hasAttendance = Boolean(dailyCheckEvent.openedEvent());
   const press = useDebouncedPress(() => {
     if (hasAttendance && isFinished) navigation.push('OnBoardingEventPage');
@@ -55,9 +63,15 @@ export function DailyGoodsCompletedPopup({ popupInfo, isFinished = false, onClic
   });
   return (
     <CardModal label={popupInfo.title} onClose={onClickCloseButton} style={styles.card}>
-      <Text role="heading" style={styles.title}>{popupInfo.title}</Text>
+      <Text role="heading" style={styles.title}>
+        {popupInfo.title}
+      </Text>
       <RichText text={popupInfo.subTitle} style={[styles.text, isFinished && font.baseB30]} />
-      <Pill text={hasAttendance ? popupInfo.buttonText : popupInfo.defaultButtonText} onPress={press} style={[styles.button, hasAttendance && styles.wide, popupInfo.buttonStyle]} />
+      <Pill
+        text={hasAttendance ? popupInfo.buttonText : popupInfo.defaultButtonText}
+        onPress={press}
+        style={[styles.button, hasAttendance && styles.wide, popupInfo.buttonStyle]}
+      />
     </CardModal>
   );
 }
@@ -66,7 +80,14 @@ const styles = StyleSheet.create({
   card: { rowGap: unit2x(16), paddingVertical: unit2x(30), paddingHorizontal: unit2x(20) },
   title: { ...font.baseB36, textAlign: 'center', color: color.black3 },
   text: { ...font.baseM30, lineHeight: unit2x(22), textAlign: 'center', color: color.gray_700 },
-  box: { flexGrow: 0, width: unit2x(270), height: unit2x(245), borderWidth: 1, borderColor: color.gray_100, borderRadius: unit2x(5) },
+  box: {
+    flexGrow: 0,
+    width: unit2x(270),
+    height: unit2x(245),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+    borderRadius: unit2x(5),
+  },
   row: { justifyContent: 'center', rowGap: unit2x(4), height: unit2x(95), paddingHorizontal: unit2x(14) },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.gray_100 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(10) },

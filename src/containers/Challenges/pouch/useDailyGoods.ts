@@ -22,7 +22,10 @@ async function loadEvent() {
 export function useDailyGoods() {
   const navigation = useNavigation();
   const { data: { isOpen, meta } = {}, hasFailed, retry } = useLoad(loadEvent);
-  const picks = presentPicks(useAppSelector((state) => state.persistContent.dailyGoods) as Picks, meta?.pouchGoods ?? {});
+  const picks = presentPicks(
+    useAppSelector((state) => state.persistContent.dailyGoods) as Picks,
+    meta?.pouchGoods ?? {},
+  );
   const isDone = useEventState(() => dailyGoodsEvent.isDone());
   const [popup, setPopup] = useState<'list' | 'notFull' | 'applied'>();
 

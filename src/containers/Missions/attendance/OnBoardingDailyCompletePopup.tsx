@@ -15,7 +15,11 @@ import { popupOf } from './rules';
 import { usePrize } from './usePrize';
 
 const popping = {
-  animationName: { from: { transform: [{ scale: 0 }] }, '80%': { transform: [{ scale: 1.2 }] }, to: { transform: [{ scale: 1 }] } },
+  animationName: {
+    from: { transform: [{ scale: 0 }] },
+    '80%': { transform: [{ scale: 1.2 }] },
+    to: { transform: [{ scale: 1 }] },
+  },
   animationDuration: 700,
   animationTimingFunction: cubicBezier(0.65, 0, 0.35, 1),
 };
@@ -29,7 +33,12 @@ interface CompletePopupProps {
 }
 
 /** Celebrates a stamp and hands out its prize. */
-export function OnBoardingDailyCompletePopup({ eventId, eventDays, popup, onClosePopup }: CompletePopupProps) {
+export function OnBoardingDailyCompletePopup({
+  eventId,
+  eventDays,
+  popup,
+  onClosePopup,
+}: CompletePopupProps) {
   const { imageUri, mainTitle, subTitle, prize } = popupOf(popup, eventDays);
   const followPrize = usePrize(`daily:${eventId}:${eventDays}`, prize);
   const press = useDebouncedPress(() => {
@@ -45,12 +54,24 @@ export function OnBoardingDailyCompletePopup({ eventId, eventDays, popup, onClos
     <View role="dialog" aria-label={mainTitle} style={styles.overlay}>
       <Animated.View style={[styles.card, popping]}>
         <CachedImage source={{ uri: imageUri, cache: 'web' }} style={styles.picture} />
-        <Text role="heading" style={[styles.title, popup.mainTitleStyle]}>{mainTitle}</Text>
+        <Text role="heading" style={[styles.title, popup.mainTitleStyle]}>
+          {mainTitle}
+        </Text>
         <RichText text={subTitle} style={[styles.subTitle, popup.subTitleStyle]} />
-        <Pill text={prize?.title ?? popup.defaultButtonText} onPress={press} style={[styles.button, popup.buttonStyle, prize?.buttonStyle]} />
+        <Pill
+          text={prize?.title ?? popup.defaultButtonText}
+          onPress={press}
+          style={[styles.button, popup.buttonStyle, prize?.buttonStyle]}
+        />
         <FireworkAnim style={styles.confetti} />
       </Animated.View>
-      <Pressable role="button" aria-label={t('close')} hitSlop={getHitslop(20, 20, 20, 20)} onPress={onClosePopup} style={styles.close}>
+      <Pressable
+        role="button"
+        aria-label={t('close')}
+        hitSlop={getHitslop(20, 20, 20, 20)}
+        onPress={onClosePopup}
+        style={styles.close}
+      >
         <Image source={images.ic_24_close_white} style={styles.closeIcon} />
       </Pressable>
     </View>
@@ -58,11 +79,30 @@ export function OnBoardingDailyCompletePopup({ eventId, eventDays, popup, onClos
 }
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  card: { width: unit2x(220), alignItems: 'center', padding: unit2x(20), paddingTop: unit2x(30), borderRadius: unit2x(10), backgroundColor: color.white },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
+  },
+  card: {
+    width: unit2x(220),
+    alignItems: 'center',
+    padding: unit2x(20),
+    paddingTop: unit2x(30),
+    borderRadius: unit2x(10),
+    backgroundColor: color.white,
+  },
   picture: { position: 'absolute', top: unit2x(-80), left: 0, width: unit2x(220), height: unit2x(120) },
   title: { ...font.baseB32, marginTop: unit2x(30), textAlign: 'center', color: color.black },
-  subTitle: { ...font.baseR28, marginTop: unit2x(2), lineHeight: unit2x(22), textAlign: 'center', color: color.black },
+  subTitle: {
+    ...font.baseR28,
+    marginTop: unit2x(2),
+    lineHeight: unit2x(22),
+    textAlign: 'center',
+    color: color.black,
+  },
   button: { width: unit2x(180), height: unit2x(50), marginTop: unit2x(20), marginBottom: unit2x(5) },
   confetti: { position: 'absolute', bottom: unit2x(-200), width: unit2x(360), height: unit2x(710) },
   close: { position: 'absolute', top: getStatusBarHeight() + unit2x(10), right: unit2x(15) },

@@ -27,7 +27,15 @@ export default function OnBoardingDailyEvent() {
   function drawRow(row: AttendanceRow, share: EventShare) {
     switch (row.type) {
       case 'EventTopBoard':
-        return <OnBoardingDailyEventTopBoard data={row.params} shareInfo={share} eventDays={eventDays} isAvailableEvent={event.isAvailableDailyEvent} onClickAttendanceButton={event.onClickAttendanceButton} />;
+        return (
+          <OnBoardingDailyEventTopBoard
+            data={row.params}
+            shareInfo={share}
+            eventDays={eventDays}
+            isAvailableEvent={event.isAvailableDailyEvent}
+            onClickAttendanceButton={event.onClickAttendanceButton}
+          />
+        );
       case 'EventBoard':
         return <OnBoardingDailyEventBoard data={row.params} eventDays={eventDays} />;
       case 'AlarmButton':
@@ -42,11 +50,25 @@ export default function OnBoardingDailyEvent() {
   return (
     <View style={layout.flex}>
       <EventRows
-        head={<View style={{ height: getStatusBarHeight(), backgroundColor: eventMeta.statusBarColor ?? 'transparent' }} />}
+        head={
+          <View
+            style={{
+              height: getStatusBarHeight(),
+              backgroundColor: eventMeta.statusBarColor ?? 'transparent',
+            }}
+          />
+        }
         rows={eventMeta.contents}
         renderRow={(row) => drawRow(row, eventMeta.share)}
       />
-      {event.showCompletePopup && <OnBoardingDailyCompletePopup eventId={eventMeta.id} eventDays={eventDays} popup={eventMeta.popup} onClosePopup={event.onCloseCompletePopup} />}
+      {event.showCompletePopup && (
+        <OnBoardingDailyCompletePopup
+          eventId={eventMeta.id}
+          eventDays={eventDays}
+          popup={eventMeta.popup}
+          onClosePopup={event.onCloseCompletePopup}
+        />
+      )}
       {needsNewerApp(eventMeta) && <VersionPopup {...eventMeta} />}
     </View>
   );

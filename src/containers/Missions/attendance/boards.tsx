@@ -4,7 +4,12 @@ import { Carousel } from '@/components/Carousel';
 import { Grid } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { Backdrop, BoardPicture, PictureButton, placed, StackedSlides } from '@/entities/mission/page/pieces';
-import type { AlarmInfo, AttendanceTopBoard, LoopBackground, StampBoard } from '@/entities/mission/settings/attendance';
+import type {
+  AlarmInfo,
+  AttendanceTopBoard,
+  LoopBackground,
+  StampBoard,
+} from '@/entities/mission/settings/attendance';
 import type { EventShare } from '@/entities/mission/settings/common';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -14,7 +19,12 @@ import { registerAlarm } from './registerAlarm';
 
 const TurningBackground = ({ loop, top, left, width, height, ...slides }: LoopBackground) => (
   <>
-    <StackedSlides uris={slides.uriList} height={slides.backgroundImageHeight} interval={slides.playIntervalTime} loop={loop} />
+    <StackedSlides
+      uris={slides.uriList}
+      height={slides.backgroundImageHeight}
+      interval={slides.playIntervalTime}
+      loop={loop}
+    />
     <Carousel
       data={slides.sliderImages}
       loop={loop}
@@ -24,7 +34,10 @@ const TurningBackground = ({ loop, top, left, width, height, ...slides }: LoopBa
       style={placed({ top, left })}
       renderItem={({ item }) => (
         <View style={layout.center}>
-          <CachedImage source={{ uri: item, cache: 'web' }} style={{ width: unit2x(width), height: unit2x(height) }} />
+          <CachedImage
+            source={{ uri: item, cache: 'web' }}
+            style={{ width: unit2x(width), height: unit2x(height) }}
+          />
         </View>
       )}
     />
@@ -39,22 +52,39 @@ interface TopBoardProps {
   onClickAttendanceButton: () => void;
 }
 
-export function OnBoardingDailyEventTopBoard({ data, shareInfo, eventDays, isAvailableEvent, onClickAttendanceButton }: TopBoardProps) {
+export function OnBoardingDailyEventTopBoard({
+  data,
+  shareInfo,
+  eventDays,
+  isAvailableEvent,
+  onClickAttendanceButton,
+}: TopBoardProps) {
   const { before, completed, ...box } = data.event.params;
   const canStamp = isAvailableEvent && eventDays < (data.eventLimitDays ?? 0);
   const stamp = useDebouncedPress(onClickAttendanceButton);
   return (
     <View>
-      {data.loopBackground ? <TurningBackground {...data.loopBackground} /> : <Backdrop uri={data.uri} height={data.backgroundImageHeight || 500} />}
+      {data.loopBackground ? (
+        <TurningBackground {...data.loopBackground} />
+      ) : (
+        <Backdrop uri={data.uri} height={data.backgroundImageHeight || 500} />
+      )}
       <TopBoardControls data={data} share={shareInfo} link="onboardingEventPage" />
-      <PictureButton uri={(canStamp ? before : completed).uri} label={t('attendance/stamp')} disabled={!canStamp} onPress={() => stamp()} style={placed(box)} />
+      <PictureButton
+        uri={(canStamp ? before : completed).uri}
+        label={t('attendance/stamp')}
+        disabled={!canStamp}
+        onPress={() => stamp()}
+        style={placed(box)}
+      />
     </View>
   );
 }
 
 export function OnBoardingDailyEventBoard({ data, eventDays }: { data: StampBoard; eventDays: number }) {
   const size = { width: unit2x(data.width), height: unit2x(data.height) };
-  const stampOf = (day: number) => `${day <= eventDays ? data.completedProductUri : data.beforeProductUri}${day}.webp`;
+  const stampOf = (day: number) =>
+    `${day <= eventDays ? data.completedProductUri : data.beforeProductUri}${day}.webp`;
   return (
     <View role="img" aria-label={t('attendance/stamps', eventDays)}>
       <BoardPicture uri={data.uri} />

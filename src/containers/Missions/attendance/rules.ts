@@ -3,7 +3,9 @@ import { formatText } from '@/store/texts';
 
 /** What the popup says and shows for so many stamps. */
 export const popupOf = (popup: AttendancePopup, days: number) => ({
-  imageUri: popup.prizeDays.includes(days) ? `${popup.prizePopupImageUri}${days}.webp` : popup.defaultPopupImageUri,
+  imageUri: popup.prizeDays.includes(days)
+    ? `${popup.prizePopupImageUri}${days}.webp`
+    : popup.defaultPopupImageUri,
   mainTitle: popup.customMainTitle?.[days] ?? formatText(popup.mainTitle, days),
   subTitle: popup.prizeNewSubTitle?.[days] ?? popup.defaultSubTitle,
   prize: popup.prizeButtonInfo?.[days],

@@ -47,7 +47,8 @@ export function useOnBoardingEvent() {
   const [, setTooltip] = useRedDot(redDotNames.isShowTabNavigationTooltip, true);
   useOnMount(() => setTooltip(false));
 
-  const leave = (title: string, button: string) => oneButtonAlert(t(title), '', t(button), () => navigation.goBack());
+  const leave = (title: string, button: string) =>
+    oneButtonAlert(t(title), '', t(button), () => navigation.goBack());
   const sayThereIsNone = useEffectEvent((button: string) => leave('empty/event/title', button));
   useEffect(() => {
     if (leaveWith) sayThereIsNone(leaveWith);

@@ -14,7 +14,10 @@ const GRANTED = 1;
 const FAILED = -1;
 
 /** Asks for a stamp's shopping money at once, and gives what follows its prize's button. */
-export function usePrize(eventKey: string, { type, link, shoppingMoneyInfo, nextAlarmInfo }: PrizeButton = {}) {
+export function usePrize(
+  eventKey: string,
+  { type, link, shoppingMoneyInfo, nextAlarmInfo }: PrizeButton = {},
+) {
   const openLink = useOpenLink('OnBoardingEventPage');
   const isMounted = useIsMounted();
   const code = useRef<number>(undefined);

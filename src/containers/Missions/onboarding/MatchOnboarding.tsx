@@ -17,7 +17,9 @@ export default function MatchOnboarding() {
   const navigation = useNavigation();
   const { onBoardingMeta, error, status, hasAttendance } = useMatchOnboarding();
   const goBack = useDebouncedPress(() => navigation.goBack());
-  const close = useDebouncedPress(() => (hasAttendance ? screens.replace('OnBoardingEventPage') : navigation.goBack()));
+  const close = useDebouncedPress(() =>
+    hasAttendance ? screens.replace('OnBoardingEventPage') : navigation.goBack(),
+  );
 
   function obstacle() {
     if (status) {
@@ -31,7 +33,14 @@ export default function MatchOnboarding() {
         />
       );
     }
-    if (error) return <CommonCustomPopUp mainTitle="alert/exceptionTitle" colorButtonText="confirm" onClickColorButton={goBack} />;
+    if (error)
+      return (
+        <CommonCustomPopUp
+          mainTitle="alert/exceptionTitle"
+          colorButtonText="confirm"
+          onClickColorButton={goBack}
+        />
+      );
     return onBoardingMeta ? <VersionPopup {...onBoardingMeta} /> : <LoadingWindow />;
   }
 
@@ -44,7 +53,10 @@ export default function MatchOnboarding() {
   }
   return (
     <View style={layout.container}>
-      <EventRows rows={onBoardingMeta.contents} renderRow={(data) => <MatchOnboardingItem data={data} share={onBoardingMeta.share} />} />
+      <EventRows
+        rows={onBoardingMeta.contents}
+        renderRow={(data) => <MatchOnboardingItem data={data} share={onBoardingMeta.share} />}
+      />
       {isStaging() && <QACheatButtons />}
     </View>
   );

@@ -17,7 +17,9 @@ function MatchOnboardingRemainTime({ uri, height, top }: TimeTable) {
       <Backdrop uri={uri} height={height} />
       <View role="timer" style={[styles.clock, { top: unit2x(top) }]}>
         {clock.map((digits, place) => (
-          <Text key={place} style={styles.digits}>{digits}</Text>
+          <Text key={place} style={styles.digits}>
+            {digits}
+          </Text>
         ))}
       </View>
     </View>
@@ -62,8 +64,20 @@ export const QACheatButtons = () => (
 );
 
 const styles = StyleSheet.create({
-  clock: { position: 'absolute', width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: unit2x(75) },
-  digits: { ...font.baseB56, width: unit2x(47), lineHeight: unit2x(40), textAlign: 'center', color: color.black3 },
+  clock: {
+    position: 'absolute',
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: unit2x(75),
+  },
+  digits: {
+    ...font.baseB56,
+    width: unit2x(47),
+    lineHeight: unit2x(40),
+    textAlign: 'center',
+    color: color.black3,
+  },
   cheats: { position: 'absolute', top: unit2x(50), left: unit2x(20) },
   cheatTitle: { ...font.baseB28, marginBottom: unit2x(8), color: color.black3 },
 });

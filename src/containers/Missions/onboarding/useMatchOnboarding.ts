@@ -21,7 +21,8 @@ async function loadMeta() {
   if (!getRootStoreState()?.mission.open) await loadAllMissions();
   const id = myMissionId();
   const version = getRootStoreState()?.mission.ver ?? lastHistoryInfo()?.ver;
-  const meta = id && version && (await downloadJson<MatchOnboardingMeta>(getMatchOnBoardingMetaUri(`${version}_${id}`)));
+  const meta =
+    id && version && (await downloadJson<MatchOnboardingMeta>(getMatchOnBoardingMetaUri(`${version}_${id}`)));
   if (!meta || !meta.contents) throw new Error('The mission has no settings');
   return meta;
 }
@@ -29,6 +30,8 @@ async function loadMeta() {
 export function useMatchOnboarding() {
   const { data: onBoardingMeta, hasFailed: error } = useLoad(loadMeta);
   const hasAttendance = useEventState(() => Boolean(dailyCheckEvent.openedEvent()));
-  const status = useAppSelector(({ mission }) => (mission.open ? getOnboardingMissionStatus(hasAttendance) : ''));
+  const status = useAppSelector(({ mission }) =>
+    mission.open ? getOnboardingMissionStatus(hasAttendance) : '',
+  );
   return { onBoardingMeta, error, status, hasAttendance };
 }

@@ -23,15 +23,26 @@ export function EventRows<Row>({ ref, rows, renderRow, head }: EventRowsProps<Ro
   useImperativeHandle(ref, () => ({
     scrollToRow(index) {
       if (!(index in rows)) return;
-      scroller.current?.scrollTo({ y: heights.current.slice(0, index).reduce((sum, height) => sum + height, 0) });
+      scroller.current?.scrollTo({
+        y: heights.current.slice(0, index).reduce((sum, height) => sum + height, 0),
+      });
     },
   }));
 
   return (
-    <ScrollView ref={scroller} bounces={false} showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.rows}>
+    <ScrollView
+      ref={scroller}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.rows}
+    >
       {head}
       {rows.map((row, index) => (
-        <View key={index} onLayout={({ nativeEvent }) => (heights.current[index] = nativeEvent.layout.height)}>
+        <View
+          key={index}
+          onLayout={({ nativeEvent }) => (heights.current[index] = nativeEvent.layout.height)}
+        >
           {renderRow(row)}
         </View>
       ))}

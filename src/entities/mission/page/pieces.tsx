@@ -18,7 +18,9 @@ type Box = Partial<Record<(typeof sides)[number], number>>;
 /** Lays something over a board, where its settings file says. */
 export const placed = (box: Box): { position: 'absolute' } & Box => ({
   position: 'absolute',
-  ...Object.fromEntries(sides.flatMap((side) => (box[side] === undefined ? [] : [[side, unit2x(box[side])]]))),
+  ...Object.fromEntries(
+    sides.flatMap((side) => (box[side] === undefined ? [] : [[side, unit2x(box[side])]])),
+  ),
 });
 
 /** As wide as the page. It reaches a little under the next row, so that no seam shows. */
@@ -27,7 +29,10 @@ export const BoardPicture = ({ uri }: { uri?: string }) => (
 );
 
 export const Backdrop = ({ uri, height }: { uri?: string; height: number }) => (
-  <CachedImage source={uri ? { uri, cache: 'web' } : null} style={{ width: unit2x(360), height: unit2x(height) }} />
+  <CachedImage
+    source={uri ? { uri, cache: 'web' } : null}
+    style={{ width: unit2x(360), height: unit2x(height) }}
+  />
 );
 
 interface PictureButtonProps {

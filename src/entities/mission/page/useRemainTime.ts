@@ -9,7 +9,11 @@ export const millisecondsUntil = (endTime: DateInput) => -serverTime().diff(endT
 export function toClock(milliseconds: number, countsOneDay = false) {
   const seconds = Math.max(0, Math.floor(milliseconds / 1000)) || 0;
   const hours = Math.floor(seconds / 3600);
-  const shown = [countsOneDay && hours < 48 ? hours : hours % 24, Math.floor(seconds / 60) % 60, seconds % 60];
+  const shown = [
+    countsOneDay && hours < 48 ? hours : hours % 24,
+    Math.floor(seconds / 60) % 60,
+    seconds % 60,
+  ];
   return shown.map((value) => String(value).padStart(2, '0'));
 }
 

@@ -14,14 +14,27 @@ interface ItemProps extends GiveawayLook {
   onClick?: () => void;
 }
 
-function Item({ prize: { body, joined }, onClick, cardBackgroundColor, buttonBackgroundColor, buttonImageUri }: ItemProps) {
+function Item({
+  prize: { body, joined },
+  onClick,
+  cardBackgroundColor,
+  buttonBackgroundColor,
+  buttonImageUri,
+}: ItemProps) {
   const openText = joined ? 'finishApply' : 'event/applyToday';
   return (
     <View style={[styles.card, { backgroundColor: cardBackgroundColor }]}>
       <CachedImage source={{ uri: body.imgUrl }} contentFit="contain" style={styles.picture} />
       <Text style={styles.brand}>{body.brand}</Text>
-      <Text numberOfLines={2} style={styles.name}>{body.goodsNm}</Text>
-      <BoxButton text={onClick ? openText : 'event/applyTomorrow'} imageUri={buttonImageUri} backgroundColor={joined ? color.black : buttonBackgroundColor} onPress={onClick} />
+      <Text numberOfLines={2} style={styles.name}>
+        {body.goodsNm}
+      </Text>
+      <BoxButton
+        text={onClick ? openText : 'event/applyTomorrow'}
+        imageUri={buttonImageUri}
+        backgroundColor={joined ? color.black : buttonBackgroundColor}
+        onPress={onClick}
+      />
       {!onClick && <View style={[styles.veil, { backgroundColor: buttonBackgroundColor }]} />}
     </View>
   );
@@ -55,11 +68,19 @@ export function Giveaway({ backgroundColor, onClickApply, ...look }: GiveawayPro
   if (!current) return null;
   return (
     <View style={[styles.section, { backgroundColor }]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} snapToOffsets={[0, unit2x(310)]} decelerationRate="fast" contentContainerStyle={styles.cards}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToOffsets={[0, unit2x(310)]}
+        decelerationRate="fast"
+        contentContainerStyle={styles.cards}
+      >
         <Item {...look} prize={current} onClick={apply} />
         {next && <Item {...look} prize={next} />}
       </ScrollView>
-      <Text style={styles.title}>{t(next ? 'event/countdownTimerTitle' : 'event/lastCountdownTimerTitle')}</Text>
+      <Text style={styles.title}>
+        {t(next ? 'event/countdownTimerTitle' : 'event/lastCountdownTimerTitle')}
+      </Text>
       <CountdownTimer endTime={current.end_time} />
     </View>
   );
@@ -68,13 +89,44 @@ export function Giveaway({ backgroundColor, onClickApply, ...look }: GiveawayPro
 const styles = StyleSheet.create({
   section: { paddingVertical: unit2x(20) },
   cards: { columnGap: unit2x(10), paddingHorizontal: unit2x(30) },
-  card: { width: unit2x(300), alignItems: 'center', paddingTop: unit2x(32), paddingBottom: unit2x(30), borderRadius: unit2x(15), overflow: 'hidden' },
+  card: {
+    width: unit2x(300),
+    alignItems: 'center',
+    paddingTop: unit2x(32),
+    paddingBottom: unit2x(30),
+    borderRadius: unit2x(15),
+    overflow: 'hidden',
+  },
   picture: { width: unit2x(300), height: unit2x(226) },
   brand: { ...font.baseEB36, marginTop: unit2x(15), color: color.black3 },
-  name: { ...font.baseR28, height: unit2x(40), marginTop: unit2x(2), marginBottom: unit2x(10), paddingHorizontal: unit2x(25), lineHeight: unit2x(20), textAlign: 'center', color: color.black3 },
+  name: {
+    ...font.baseR28,
+    height: unit2x(40),
+    marginTop: unit2x(2),
+    marginBottom: unit2x(10),
+    paddingHorizontal: unit2x(25),
+    lineHeight: unit2x(20),
+    textAlign: 'center',
+    color: color.black3,
+  },
   veil: { ...StyleSheet.absoluteFill, opacity: 0.7 },
-  title: { ...font.baseB32, marginTop: unit2x(30), marginBottom: unit2x(10), textAlign: 'center', color: color.black3 },
-  clock: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', alignSelf: 'center', width: unit2x(220), height: unit2x(60), borderRadius: unit2x(8), backgroundColor: color.white },
+  title: {
+    ...font.baseB32,
+    marginTop: unit2x(30),
+    marginBottom: unit2x(10),
+    textAlign: 'center',
+    color: color.black3,
+  },
+  clock: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    alignSelf: 'center',
+    width: unit2x(220),
+    height: unit2x(60),
+    borderRadius: unit2x(8),
+    backgroundColor: color.white,
+  },
   digits: { ...font.numberB48, fontVariant: ['tabular-nums'], color: color.black3 },
   unit: { ...font.baseM24, color: color.gray3 },
 });

@@ -4,7 +4,11 @@ import { needed } from '@/api/graphql/answer';
 import { LoadingWindow } from '@/components/Loading';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { FireworkAnim } from '@/entities/mission/FireworkAnim';
-import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from '@/entities/mission/settings/challenge';
+import type {
+  AppliedGiveawaysParams,
+  ApplyPopupParams,
+  ChallengePageEvent,
+} from '@/entities/mission/settings/challenge';
 import { useLoad } from '@/store/hooks/useLoad';
 import { formatText } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -32,7 +36,16 @@ export function ApplyPopup({ applyParams, onEvent, onClose }: ApplyPopupProps) {
     headComponent: <Image source={images.big_check} style={styles.check} />,
     coverComponent: <FireworkAnim />,
   };
-  return <CommonCustomPopUp {...celebration} mainTitle={formatText(mainTitle, name)} mainTitleStyle={font.baseB32} subTitle={subTitle} colorButtonText="ok" onClickColorButton={confirm} />;
+  return (
+    <CommonCustomPopUp
+      {...celebration}
+      mainTitle={formatText(mainTitle, name)}
+      mainTitleStyle={font.baseB32}
+      subTitle={subTitle}
+      colorButtonText="ok"
+      onClickColorButton={confirm}
+    />
+  );
 }
 
 const History = ({ titles }: { titles: string[] }) => (
@@ -42,24 +55,48 @@ const History = ({ titles }: { titles: string[] }) => (
       {titles.map((title, place) => (
         <View key={place} role="listitem" style={[styles.row, place > 0 && styles.separated]}>
           <Image source={images.ic_12_checkmark_pink} style={styles.mark} />
-          <Text numberOfLines={2} style={styles.title}>{title}</Text>
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
         </View>
       ))}
     </ScrollView>
   </View>
 );
 
-export function AppliedGiveaways({ params, onClose }: { params: AppliedGiveawaysParams; onClose: () => void }) {
+export function AppliedGiveaways({
+  params,
+  onClose,
+}: {
+  params: AppliedGiveawaysParams;
+  onClose: () => void;
+}) {
   const { data, isLoading, hasFailed } = useLoad(() => needed(graphqlApi.listTimeEventHistory()));
   if (isLoading) return <LoadingWindow />;
 
   const titles = data?.listTimeEventHistory?.map(({ title }) => title) ?? [];
-  const common = { mainTitleStyle: font.baseB32, colorButtonText: 'ok', colorButtonStyle: styles.ok, onClickColorButton: onClose };
+  const common = {
+    mainTitleStyle: font.baseB32,
+    colorButtonText: 'ok',
+    colorButtonStyle: styles.ok,
+    onClickColorButton: onClose,
+  };
   if (hasFailed) return <CommonCustomPopUp {...common} mainTitle="alert/exceptionTitle" />;
   return titles.length === 0 ? (
-    <CommonCustomPopUp {...common} mainTitle={params.emptyTitle} isMainTitleKey={false} subTitle={params.emptyText} isSubTitleKey={false} />
+    <CommonCustomPopUp
+      {...common}
+      mainTitle={params.emptyTitle}
+      isMainTitleKey={false}
+      subTitle={params.emptyText}
+      isSubTitleKey={false}
+    />
   ) : (
-    <CommonCustomPopUp {...common} mainTitle={params.title} isMainTitleKey={false} contentComponent={<History titles={titles} />} />
+    <CommonCustomPopUp
+      {...common}
+      mainTitle={params.title}
+      isMainTitleKey={false}
+      contentComponent={<History titles={titles} />}
+    />
   );
 }
 
@@ -67,9 +104,23 @@ const styles = StyleSheet.create({
   narrow: { width: unit2x(220) },
   ok: { width: unit2x(160), height: unit2x(50), borderRadius: unit2x(25) },
   check: { width: unit2x(110), height: unit2x(110), marginTop: unit2x(-85), marginBottom: unit2x(12) },
-  box: { width: unit2x(270), maxHeight: unit2x(245), marginTop: unit2x(20), borderWidth: unit2x(1), borderColor: '#e6edf4', borderRadius: unit2x(5), overflow: 'hidden' },
+  box: {
+    width: unit2x(270),
+    maxHeight: unit2x(245),
+    marginTop: unit2x(20),
+    borderWidth: unit2x(1),
+    borderColor: '#e6edf4',
+    borderRadius: unit2x(5),
+    overflow: 'hidden',
+  },
   gradient: { position: 'absolute', bottom: 0, width: unit2x(270), height: unit2x(140) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: unit2x(10), height: unit2x(70) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: unit2x(10),
+    height: unit2x(70),
+  },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '#e6edf4' },
   mark: { width: unit2x(12), height: unit2x(12) },
   title: { ...font.baseB28, width: unit2x(224), lineHeight: unit2x(20), color: color.black3 },

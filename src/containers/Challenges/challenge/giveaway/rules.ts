@@ -14,4 +14,5 @@ export function outcomeOf(answer: number | undefined, hasNext: boolean): ApplyOu
   return hasNext ? 'success' : 'successLast';
 }
 
-export const isSuccess = (outcome: ApplyOutcome | undefined) => outcome === 'success' || outcome === 'successLast';
+export const isSuccess = (outcome: ApplyOutcome | undefined) =>
+  outcome === 'success' || outcome === 'successLast';

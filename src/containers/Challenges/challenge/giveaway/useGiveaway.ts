@@ -59,9 +59,13 @@ export function useGiveaway(onClickApply: (outcome: ApplyOutcome, name: string) 
       return;
     }
     const open = await graphqlApi.getOpenTimeEvent();
-    const outcome = outcomeOf(open ? await graphqlApi.joinTimeEvent(open.event_id, open.event_sub) : undefined, Boolean(next));
+    const outcome = outcomeOf(
+      open ? await graphqlApi.joinTimeEvent(open.event_id, open.event_sub) : undefined,
+      Boolean(next),
+    );
     if (outcome) onClickApply(outcome, name);
-    if (isSuccess(outcome)) setPrizes((known) => ({ ...known, current: known.current && { ...known.current, joined: true } }));
+    if (isSuccess(outcome))
+      setPrizes((known) => ({ ...known, current: known.current && { ...known.current, joined: true } }));
   });
 
   return { current, next, apply };

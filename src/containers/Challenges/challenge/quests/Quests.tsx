@@ -19,19 +19,42 @@ interface QuestsProps extends QuestLook {
 
 type QuestProps = QuestsProps & Partial<QuestClientMeta> & { current: number; max: number };
 
-function Quest({ desc = '', isVisibleProgress, link, event, current, max, progressColor, onEvent, ...look }: QuestProps) {
+function Quest({
+  desc = '',
+  isVisibleProgress,
+  link,
+  event,
+  current,
+  max,
+  progressColor,
+  onEvent,
+  ...look
+}: QuestProps) {
   const openLink = useOpenLink('EventChallenge');
   const open = useDebouncedPress(() => link && openLink(link));
   return (
     <View role="listitem" style={styles.card}>
       <Text style={styles.text}>
         {`${formatText(desc, max)} `}
-        {isVisibleProgress && <Text style={progressColor ? { color: progressColor } : null}>{`(${current}/${max})`}</Text>}
+        {isVisibleProgress && (
+          <Text style={progressColor ? { color: progressColor } : null}>{`(${current}/${max})`}</Text>
+        )}
       </Text>
       {current === max ? (
-        <BoxButton text="quest/missionComplete" imageUri={look.completedButtonImageUri} backgroundColor={look.completedButtonBackgroundColor} />
+        <BoxButton
+          text="quest/missionComplete"
+          imageUri={look.completedButtonImageUri}
+          backgroundColor={look.completedButtonBackgroundColor}
+        />
       ) : (
-        link && <BoxButton text="quest/navigateToMission" imageUri={look.navigationButtonImageUri} backgroundColor={look.navigationButtonBackgroundColor} onPress={open} />
+        link && (
+          <BoxButton
+            text="quest/navigateToMission"
+            imageUri={look.navigationButtonImageUri}
+            backgroundColor={look.navigationButtonBackgroundColor}
+            onPress={open}
+          />
+        )
       )}
       {event && (
         <Pressable role="button" onPress={() => onEvent(event)} style={styles.howTo}>
@@ -61,7 +84,14 @@ export function Quests({ backgroundColor, ...props }: QuestsProps) {
 
 const styles = StyleSheet.create({
   list: { rowGap: unit2x(20), paddingHorizontal: unit2x(30) },
-  card: { alignItems: 'center', rowGap: unit2x(13), paddingVertical: unit2x(30), paddingHorizontal: unit2x(20), borderRadius: unit2x(15), backgroundColor: color.white },
+  card: {
+    alignItems: 'center',
+    rowGap: unit2x(13),
+    paddingVertical: unit2x(30),
+    paddingHorizontal: unit2x(20),
+    borderRadius: unit2x(15),
+    backgroundColor: color.white,
+  },
   text: { ...font.baseB32, lineHeight: unit2x(24), textAlign: 'center', color: color.black },
   howTo: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(2) },
   icon: { width: unit2x(24), height: unit2x(24) },
