@@ -44,7 +44,7 @@ export const pouchDrawings: Drawings = {
       box(0, 0, 360, 200, 0, ROSE),
       halo(180, 104, 92),
       ...(pouchCandidates()[place] ?? []).map((cosmetic, side) =>
-        product(sketch, cosmetic, 140 + side * 80, 102, 180),
+        product(sketch, cosmetic, 124 + side * 112, 102, 170),
       ),
     ]),
   pouchBoard: () =>
@@ -89,7 +89,7 @@ export const pouchDrawings: Drawings = {
       box(0, 0, 300, 320, 0, ROSE),
       halo(150, 136, 104),
       ...pouchCandidates().flatMap(([first], place) =>
-        first ? product(sketch, first, 84 + place * 66, 134, 170) : [],
+        first ? product(sketch, first, 62 + place * 88, 134, 130) : [],
       ),
       words(274, '컬러를 고르고', 16, INK, 150),
       words(298, '‘내 파우치에 담기’를 눌러요', 16, PINK, 150),

@@ -13,6 +13,7 @@ import { useHomeContents } from './contents/useHomeContents';
 import { Home } from './list/Home';
 import { Loading } from './list/Loading';
 import { MainHeader, TopMenuMargin } from './list/MainHeader';
+import { MissionOverlays } from './popups/MissionOverlays';
 import { Promotion } from './popups/Promotion';
 import { HomeBannerPriority } from './quickMenu/priority';
 import { useStartUp } from './useStartUp';
@@ -46,6 +47,7 @@ export default function HomeScreen() {
           {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
           <FullBanner />
           {isStarted && <Promotion />}
+<MissionOverlays isFocused={isFocused} isStarted={isStarted} />
         </>
       ) : (
         isStarted && (

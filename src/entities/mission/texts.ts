@@ -39,6 +39,7 @@ export const texts = {
   'home/matching/onboarding/desc/3': '퍼스널 컬러 찾으면 400원',
   'home/matching/onboarding/desc/4': '페이스매칭하면 100원',
   'event/giveawayTitle': '지금 열린 경품',
+  'event/questTitle': '오늘의 미션 하고 경품 응모하기',
   'event/apply': '응모하기',
   'event/gotoMission': '미션 보기',
   'event/onBoardingDailyCheckTitle': '매일 출석체크',

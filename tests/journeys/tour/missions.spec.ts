@@ -52,16 +52,16 @@ tour([
   { route: 'EventHistory' },
   {
     route: 'EventHistoryDetail',
-    params: {
+    params: ({ backend }) => ({
       shopEventItem: {
         id: 401,
         name: '환절기 보습 타임딜',
-        thumbnail: { uri: '' },
+        thumbnail: { uri: `${backend.url}/content/shop/detail/icon_4020.png` },
         beginDate: '2025-03-01 10:00:00',
         endDate: '2025-03-07 10:00:00',
         link: undefined,
       },
-    },
+    }),
   },
   { route: 'EventCoupon', params: { template: 1 } },
 ]);

@@ -64,7 +64,7 @@ export function useChallenge({
 
   function scrollToAnchor() {
     rows.current?.scrollToRow(Number(anchorIndex));
-    navigation.setParams({ anchorIndex: null } as never);
+    navigation.setParams({ anchorIndex: null });
   }
   useAfter(1000, scrollToAnchor, isShown && (anchorIndex ?? null) !== null);
 

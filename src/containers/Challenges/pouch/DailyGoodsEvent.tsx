@@ -14,7 +14,7 @@ import { DailyGoodsCompletedPopup, DailyGoodsListPopup } from './popups';
 import { useDailyGoods } from './useDailyGoods';
 
 const buttons = [<HomeButton key="home" />];
-const withoutAddPopup = { addPouch: false } as never;
+const withoutAddPopup = { addPouch: false };
 
 export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'>) {
   const navigation = useNavigation();

@@ -3,6 +3,7 @@ import { isActive, type CardViewContent } from '@/api/v4/cards';
 import { isJudge } from '@/config/environment';
 import { getEmptyContent, type RecommendedCosmeticsItem } from '@/entities/cosmetic/recommendations';
 import { hasMission, matchOnboardingShowHours } from '@/entities/mission/context';
+import { isOpenChallenge } from '@/entities/mission/schedule';
 import { isNewUserInOffsetHour } from '@/store/session';
 import { merge, nullFilterParseJson, shuffled } from '@/store/utils/lists';
 import type { CodeTable, HomeContentsEntry, HomeDocument } from './document';
@@ -56,6 +57,7 @@ export type Section =
   | { type: 'QuickMenu' }
   | { type: 'Matchings' }
   | { type: 'MatchingOnboarding' }
+  | { type: 'EventStatus' }
   | { type: 'CardView'; content: CardViewContent }
   | RecommendedCosmeticsItem
   | Made<(typeof extractors)[keyof typeof extractors]>
@@ -94,6 +96,8 @@ function chooseVideo(document: HomeDocument) {
   return editors && Math.random() <= EDITORS_SHARE ? editors : personal;
 }
 
+const eventStatus = () => (isOpenChallenge() && !isJudge() ? ({ type: 'EventStatus' } as const) : getEmptyContent());
+
 const isOnboarding = () => isNewUserInOffsetHour(matchOnboardingShowHours) && hasMission() && !isJudge();
 
 /** The editors' sections with the app's own among them. Empty ones count, so that the places stay the same. */
@@ -101,7 +105,7 @@ export async function createContents(document: HomeDocument, codes: CodeTable) {
   const head: Section[] = [{ type: 'Home' }, { type: 'QuickMenu' }];
   const inserts: [place: number, Section[]][] = [
     [3, [{ type: 'Matchings' }]],
-    [4, [isOnboarding() ? { type: 'MatchingOnboarding' } : getEmptyContent()]],
+    [4, [isOnboarding() ? { type: 'MatchingOnboarding' } : eventStatus()]],
     [8, [extractHomeSkinMatchingGoods(document, codes)]],
     [9, extractHomeReview(document)],
     [11, [extractSlideBanner(codes)]],

@@ -6,6 +6,7 @@ import { useRedDot } from '@/components/RedDot';
 import { isJudge } from '@/config/environment';
 import { useFortuneCookieHistory } from '@/entities/event/fortuneCookieHistory';
 import { useScheduledEventIdx } from '@/entities/event/useScheduledEventIdx';
+import { useEventState } from '@/entities/mission/changes';
 import { dailyGoodsEvent } from '@/entities/mission/dailyEvents';
 import { appState } from '@/platform/appState';
 import { isToday } from '@/store/dates';
@@ -31,8 +32,9 @@ export function HomeDailyGoodsEventButton({ ref }: { ref?: Ref<DailyGoodsButtonH
   useImperativeHandle(ref, () => ({ show: () => slideTo(0), hide: () => slideTo(ASIDE) }));
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
   const open = useDebouncedPress(() => navigation.push('DailyGoodsEvent'));
+  const eventId = useEventState(() => dailyGoodsEvent.openedEvent());
 
-  if (!isWanted || !dailyGoodsEvent.openedEvent() || isJudge()) return null;
+  if (!isWanted || !eventId || isJudge()) return null;
   return (
     <Animated.View style={[styles.column, slid]}>
       <Pressable role="button" aria-label={t('home/pouch')} onPress={open}>

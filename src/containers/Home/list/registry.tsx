@@ -6,6 +6,8 @@ import {
   getRecommendedCosmeticsHeight,
   RecommendedCosmetics,
 } from '@/entities/cosmetic/RecommendedCosmetics';
+import { EventStatus } from '@/entities/mission/home/EventStatus';
+import { MatchingOnboardingButton } from '@/entities/mission/home/MatchingOnboardingButton';
 import { isTitleLong, RecommendedVideo } from '@/entities/video/RecommendedVideo';
 import { color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
 import { CardViewComponent, CardViewHeight } from '../cards/cardViews';
@@ -70,6 +72,8 @@ const registry: { [Type in Section['type']]?: Entry<SectionOf<Type>> } = {
       <MatchingTooltip />
     </>
   )),
+  MatchingOnboarding: wide(unit2x(50), () => <MatchingOnboardingButton />),
+  EventStatus: wide(unit2x(90), () => <EventStatus />),
   MainBanner: boxed(unit2x(mainBannerContentHeight), ({ content }, { isVisible }) => (
     <MainBanner banners={content} isVisible={isVisible} />
   )),

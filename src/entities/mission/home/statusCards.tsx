@@ -85,6 +85,9 @@ export const Quest = ({ name }: { name: string }) => (
 
 const styles = StyleSheet.create({
   card: {
+    alignSelf: 'center',
+    borderWidth: 1,
+    borderColor: color.alpha_5,
     flexDirection: 'row',
     alignItems: 'center',
     width: unit2x(330),

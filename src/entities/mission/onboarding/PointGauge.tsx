@@ -66,7 +66,7 @@ export function PointGauge({ totalPoint, pointRate, look, style }: PointGaugePro
       <View style={[styles.track, { height: unit2x(track) }]}>
         <Animated.View style={[styles.fill, filled]} />
       </View>
-      <View style={styles.ends}>
+      <View style={[styles.ends, isCompact && styles.nearEnds]}>
         <Text style={styles.end}>{MIN_POINT}</Text>
         <Text style={styles.end}>{MAX_POINT}</Text>
       </View>
@@ -94,7 +94,8 @@ export function PointGauge({ totalPoint, pointRate, look, style }: PointGaugePro
 const styles = StyleSheet.create({
   track: { borderRadius: unit2x(5), backgroundColor: '#eaeaea', overflow: 'hidden' },
   fill: { height: '100%', backgroundColor: color.primary_pink },
-  ends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: unit2x(8) },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: unit2x(12) },
+  nearEnds: { marginTop: unit2x(3) },
   end: { ...font.baseR22, lineHeight: unit2x(13), color: color.gray3 },
   rail: { position: 'absolute', top: unit2x(-25), left: unit2x(-8), width: '100%', flexDirection: 'row' },
   marker: { alignItems: 'center' },

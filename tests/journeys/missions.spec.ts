@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Backend, type Phone } from './fixture';
+import { withoutPopups } from './homeSteps';
+
+const FRESH = 1003;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const asked = async (backend: Backend, field: string) =>
+  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+
+const moneyOf = async (backend: Backend, id: number) =>
+  ((await backend.world('moneyEntries')) as { userId: number; amount: number }[]).filter(({ userId }) => userId === id).map(({ amount }) => amount);
+
+async function openHome(phone: Phone) {
+  await phone.openAs('fresh member');
+  await withoutPopups(phone);
+  await phone.tab('홈');
+}
+
+test.describe('with the buttons for testers', () => {
+  test.use({ settings: { STAGE: 'staging' } });
+
+  test('four matchings earn 2,000 won and one celebration on Home', async ({ phone, page, backend }) => {
+    await openHome(phone);
+    await page.getByRole('link', { name: '2,000원 받기' }).click();
+    const gauge = page.getByRole('progressbar', { name: '모은 쇼핑머니' });
+    for (const [name, points] of [['스킨', 500], ['화장품', 1500], ['퍼컬', 1900], ['페이스', 2000]]) {
+      await page.getByText(`${name}매칭 완료`, { exact: true }).click();
+      await expect(gauge).toHaveAttribute('aria-valuenow', String(points));
+    }
+    const celebration = page.getByRole('dialog', { name: '웰컴 이벤트' });
+    await expect(celebration).toBeHidden();
+
+    await phone.back();
+    await celebration.getByRole('button', { name: '쇼핑머니 확인하기' }).click();
+    await phone.shows('ShoppingMoney');
+    expect(await moneyOf(backend, FRESH)).toEqual([500, 1000, 400, 100]);
+    await phone.back();
+    await phone.shows('Home');
+    await expect(celebration).toBeHidden();
+  });
+});
+
+test('a quest done by using the app opens the giveaway, once a prize', async ({ phone, page, backend }) => {
+  await openHome(phone);
+  await expect(page.getByRole('link', { name: '2,000원 받기' })).toBeVisible();
+  await phone.go('EventPageChallenge');
+  await button(page, '응모하기').click();
+  await expect(phone.alert).toContainText('오늘의 미션이 남았어요');
+  expect(await asked(backend, 'joinTimeEvent')).toEqual([]);
+  await button(page, '확인').click();
+
+  await button(page, '미션 하러 가기').last().click();
+  await page.getByRole('checkbox', { name: await phone.text('feed/like') }).first().click();
+  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(1);
+
+  await phone.go('Search');
+  await page.getByRole('searchbox').fill('토너');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(2);
+
+  await phone.go('Rank');
+  const hearts = page.getByRole('checkbox', { name: '좋아요' });
+  await hearts.nth(0).dispatchEvent('click');
+  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(3);
+  await hearts.nth(1).dispatchEvent('click');
+
+  await page.getByRole('link', { name: /오늘의 미션 완료/ }).click();
+  await button(page, '응모하기').dblclick();
+  await expect(phone.alert).toContainText('응모 완료!');
+  await button(page, '확인').click();
+  await button(page, '응모 완료').click();
+  await expect(phone.alert).toContainText('이미 응모했어요');
+  expect(await asked(backend, 'joinTimeEvent')).toHaveLength(2);
+  expect(await moneyOf(backend, FRESH)).toEqual([100]);
+});
+
+test("one stamp a server's day, with its prize; a failed alarm can be asked for again", async ({ phone, page, backend }) => {
+  // Nothing of the start's events is known, as after a push.
+  await backend.rule({ field: 'listScheduleEvents', times: 1, status: 500 });
+  await phone.openAs('fresh member');
+  await expect.poll(() => asked(backend, 'listScheduleEvents')).not.toEqual([]);
+  await phone.go('OnBoardingEventPage');
+  const stamp = button(page, '출석 도장 찍기');
+  await stamp.click();
+  await expect(page.getByRole('dialog', { name: '1일째 출석 완료!' })).toBeVisible();
+  await expect.poll(() => moneyOf(backend, FRESH)).toEqual([100]);
+  await button(page, '닫기').click();
+  await expect(stamp).toBeDisabled();
+
+  await backend.rule({ field: 'applyUserSubscribe', times: 1, status: 500 });
+  const alarm = button(page, '다음 출석 이벤트 알림 받기');
+  await alarm.click();
+  await expect(page.getByText(await phone.text('alert/exceptionTitle'))).toBeVisible();
+  await expect(async () => {
+    await alarm.click();
+    await expect(page.getByText('알림을 신청했어요')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await backend.passHours(24);
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
+  await phone.go('OnBoardingEventPage');
+  await stamp.click();
+  await button(page, '오늘의 미션 보기').click();
+  await phone.shows('EventPageChallenge');
+  expect(await moneyOf(backend, FRESH)).toEqual([100]);
+
+  // The pouch has closed meanwhile.
+  await phone.go('DailyGoodsEvent');
+  await phone.shows('EventPageChallenge');
+});
+
+test('an encore is asked for until the server has it, and then no more', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventHistory');
+  await page.getByRole('link', { name: /환절기 보습 타임딜/ }).click();
+  await backend.rule({ field: 'shopEncoreProduct', times: 1, status: 500 });
+  const encore = button(page, '앵콜 요청').first();
+  await encore.click();
+  await expect(page.getByText(await phone.text('alert/exceptionTitle'))).toBeVisible();
+  await expect(async () => {
+    await encore.click();
+    await expect(page.getByText('앵콜을 요청했어요')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await encore.click({ delay: 400 });
+  expect(await asked(backend, 'shopEncoreProduct')).toHaveLength(2);
+});
