@@ -9,7 +9,9 @@ const asked = async (backend: Backend, field: string) =>
   (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
 
 const moneyOf = async (backend: Backend, id: number) =>
-  ((await backend.world('moneyEntries')) as { userId: number; amount: number }[]).filter(({ userId }) => userId === id).map(({ amount }) => amount);
+  ((await backend.world('moneyEntries')) as { userId: number; amount: number }[])
+    .filter(({ userId }) => userId === id)
+    .map(({ amount }) => amount);
 
 async function openHome(phone: Phone) {
   await phone.openAs('fresh member');
@@ -24,7 +26,12 @@ test.describe('with the buttons for testers', () => {
     await openHome(phone);
     await page.getByRole('link', { name: '2,000원 받기' }).click();
     const gauge = page.getByRole('progressbar', { name: '모은 쇼핑머니' });
-    for (const [name, points] of [['스킨', 500], ['화장품', 1500], ['퍼컬', 1900], ['페이스', 2000]]) {
+    for (const [name, points] of [
+      ['스킨', 500],
+      ['화장품', 1500],
+      ['퍼컬', 1900],
+      ['페이스', 2000],
+    ]) {
       await page.getByText(`${name}매칭 완료`, { exact: true }).click();
       await expect(gauge).toHaveAttribute('aria-valuenow', String(points));
     }
@@ -51,7 +58,10 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
   await button(page, '확인').click();
 
   await button(page, '미션 하러 가기').last().click();
-  await page.getByRole('checkbox', { name: await phone.text('feed/like') }).first().click();
+  await page
+    .getByRole('checkbox', { name: await phone.text('feed/like') })
+    .first()
+    .click();
   await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(1);
 
   await phone.go('Search');
@@ -75,7 +85,11 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
   expect(await moneyOf(backend, FRESH)).toEqual([100]);
 });
 
-test("one stamp a server's day, with its prize; a failed alarm can be asked for again", async ({ phone, page, backend }) => {
+test("one stamp a server's day, with its prize; a failed alarm can be asked for again", async ({
+  phone,
+  page,
+  backend,
+}) => {
   // Nothing of the start's events is known, as after a push.
   await backend.rule({ field: 'listScheduleEvents', times: 1, status: 500 });
   await phone.openAs('fresh member');

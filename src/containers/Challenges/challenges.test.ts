@@ -79,6 +79,11 @@ test("a season's days and progress", () => {
     progress([], [7, 1], [8, 1]),
     progress([7], [7, 1]),
   ];
-  expect(cases.map((each) => challengeUtil.getOnlyOneProgressMissionId(each))).toEqual([7, undefined, undefined, undefined]);
+  expect(cases.map((each) => challengeUtil.getOnlyOneProgressMissionId(each))).toEqual([
+    7,
+    undefined,
+    undefined,
+    undefined,
+  ]);
   expect(cases.map((each) => challengeUtil.getProgressCurrent(each, inDays(1), 7))).toEqual([1, 2, 1, 3]);
 });

@@ -47,7 +47,7 @@ export default function HomeScreen() {
           {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
           <FullBanner />
           {isStarted && <Promotion />}
-<MissionOverlays isFocused={isFocused} isStarted={isStarted} />
+          <MissionOverlays isFocused={isFocused} isStarted={isStarted} />
         </>
       ) : (
         isStarted && (

@@ -14,7 +14,12 @@ import { MissionStatus } from './onboarding/MissionStatus';
 
 export const title = '미션 카드와 축하';
 
-const popups = ['MissionSuccessDay', 'CompletedCard', 'NewUserSkinMatchingGuide', 'NewUserCosmeticMatchingGuide'] as const;
+const popups = [
+  'MissionSuccessDay',
+  'CompletedCard',
+  'NewUserSkinMatchingGuide',
+  'NewUserCosmeticMatchingGuide',
+] as const;
 const tile = [bg.gray_150, { width: unit2x(66), height: unit2x(66) }];
 
 export function Content() {
@@ -29,7 +34,11 @@ export function Content() {
         <MissionStatus />
       </Shelf>
       <Shelf name="lottieSources">
-        <Grid items={Object.values(lottieSources)} lineLimit={5} renderItem={(source) => <VectorAnimation source={source} autoPlay loop style={tile} />} />
+        <Grid
+          items={Object.values(lottieSources)}
+          lineLimit={5}
+          renderItem={(source) => <VectorAnimation source={source} autoPlay loop style={tile} />}
+        />
       </Shelf>
       {popups.map((name) => (
         <PressRow key={name} text={name} onPress={() => setShown(name)} />

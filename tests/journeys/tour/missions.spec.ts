@@ -64,4 +64,6 @@ tour([
     }),
   },
   { route: 'EventCoupon', params: { template: 1 } },
+  { route: 'Showroom', name: 'cards', as: 'fresh member', params: { section: 'missions' } },
+  { route: 'Showroom', name: 'completed', params: { section: 'missions' }, step: press('CompletedCard') },
 ]);

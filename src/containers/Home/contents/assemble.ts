@@ -96,7 +96,8 @@ function chooseVideo(document: HomeDocument) {
   return editors && Math.random() <= EDITORS_SHARE ? editors : personal;
 }
 
-const eventStatus = () => (isOpenChallenge() && !isJudge() ? ({ type: 'EventStatus' } as const) : getEmptyContent());
+const eventStatus = () =>
+  isOpenChallenge() && !isJudge() ? ({ type: 'EventStatus' } as const) : getEmptyContent();
 
 const isOnboarding = () => isNewUserInOffsetHour(matchOnboardingShowHours) && hasMission() && !isJudge();
 
