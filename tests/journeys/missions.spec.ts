@@ -135,7 +135,7 @@ test('an encore is asked for until the server has it, and then no more', async (
   await expect(page.getByText(await phone.text('alert/exceptionTitle'))).toBeVisible();
   await expect(async () => {
     await encore.click();
-    await expect(page.getByText('앵콜을 요청했어요')).toBeVisible({ timeout: 1000 });
+    await expect(page.getByText(await phone.text('deal/encore/toast'))).toBeVisible({ timeout: 1000 });
   }).toPass();
   await encore.click({ delay: 400 });
   expect(await asked(backend, 'shopEncoreProduct')).toHaveLength(2);

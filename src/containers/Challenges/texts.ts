@@ -33,5 +33,4 @@ export const texts = {
 
   'eventHistory/empty': '지난 타임딜이 없어요',
   'eventHistory/requestEncore': '앵콜 요청',
-  'deal/encore/toast': '앵콜을 요청했어요',
 };
