@@ -45,7 +45,7 @@ export const texts = {
   'orderDetail/notice/title': '알아 두세요',
   'orderDetail/notice/desc/1': '배송이 시작되기 전까지 주문을 취소할 수 있어요.',
   'orderDetail/notice/desc/2': '배송이 시작된 뒤에는 반품을 신청해 주세요.',
-  'orderDetail/notice/desc/3': '판매자가 다르면 상품이 따로 도착해요.',
+  'orderDetail/notice/desc/3': '쿠폰으로 할인받은 금액은 빼고 환불해요.',
   'orderDetail/notice/desc/4': '구매확정한 상품은 취소하거나 반품할 수 없어요.',
   'orderDetail/notice/desc/5': '리뷰 포인트는 구매확정한 상품의 리뷰를 쓰면 쌓여요.',
   'orderDetail/notice/desc/6': '더 궁금한 점은 문의하기로 알려 주세요.',

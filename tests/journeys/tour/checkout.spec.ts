@@ -38,5 +38,5 @@ tour([
   { route: 'RecentAddress', params: { isSelectable: true } },
   { route: 'RegistrationAddress', params: { addressId: 8002 } },
   { route: 'Cart', name: 'empty', as: 'fresh member' },
-  { ...sheet, name: 'first order', as: 'fresh member', step: press('주문자 정보') },
+  { ...sheet, name: 'first order', as: 'fresh member' },
 ]);
