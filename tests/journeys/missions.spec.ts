@@ -42,6 +42,7 @@ test.describe('with the buttons for testers', () => {
     await celebration.getByRole('button', { name: '쇼핑머니 확인하기' }).click();
     await phone.shows('ShoppingMoney');
     expect(await moneyOf(backend, FRESH)).toEqual([500, 1000, 400, 100]);
+    await expect(celebration).toBeHidden();
     await phone.back();
     await phone.shows('Home');
     await expect(celebration).toBeHidden();
@@ -130,7 +131,7 @@ test('an encore is asked for until the server has it, and then no more', async (
   await phone.go('EventHistory');
   await page.getByRole('link', { name: /환절기 보습 타임딜/ }).click();
   await backend.rule({ field: 'shopEncoreProduct', times: 1, status: 500 });
-  const encore = button(page, '앵콜 요청').first();
+  const encore = button(page, '앙코르 요청').first();
   await encore.click();
   await expect(page.getByText(await phone.text('alert/exceptionTitle'))).toBeVisible();
   await expect(async () => {

@@ -32,5 +32,5 @@ export const texts = {
   'popup/pouch/empty/desc': '세 가지를 골라 담고 응모해 보세요',
 
   'eventHistory/empty': '지난 타임딜이 없어요',
-  'eventHistory/requestEncore': '앵콜 요청',
+  'eventHistory/requestEncore': '앙코르 요청',
 };

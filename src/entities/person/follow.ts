@@ -1,4 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
+import { notifyEvent } from '@/store/buses/likes';
 import { createSwitch } from '@/store/hooks/switch';
 
 export type FollowListRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.listOtherFollower>>>[number];
@@ -7,8 +8,11 @@ export const followerTab = 'follower';
 export const followingTab = 'following';
 export type FollowTabKey = typeof followerTab | typeof followingTab;
 
-const send = async (userId: number, follow: boolean) =>
-  ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
+async function send(userId: number, follow: boolean) {
+  const isDone = ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
+  if (isDone && follow) notifyEvent('following', String(userId));
+  return isDone;
+}
 
 /** Whom the signed-in person follows, as every list, post and profile shows it. */
 export const follows = createSwitch<{ userId: number; isFollowing: boolean }>({

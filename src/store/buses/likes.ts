@@ -1,4 +1,4 @@
-export type LikeEvent = 'like_creator' | 'like_goods' | 'like_video';
+export type LikeEvent = 'like_creator' | 'like_goods' | 'like_video' | 'following';
 type LikeObserver = (name: LikeEvent, key: string) => void;
 
 const observers: LikeObserver[] = [];
