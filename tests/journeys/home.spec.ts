@@ -6,7 +6,7 @@ async function openHome(phone: Phone) {
   await phone.openAs('long-time member');
   await withoutPopups(phone);
   await phone.tab('홈');
-  await expect(phone.page.getByRole('link', { name: '피부 매칭' })).toBeVisible();
+  await expect(phone.page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
   await expect(phone.page.getByRole('progressbar')).toHaveCount(0);
 }
 
@@ -62,7 +62,7 @@ test('a Home that could not be loaded says so and can be asked for again', async
   await phone.tab('홈');
   await phone.alert.getByRole('button', { name: '취소' }).click();
   await page.getByRole('button', { name: /다시/ }).click();
-  await expect(page.getByRole('link', { name: '피부 매칭' })).toBeVisible();
+  await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
 });
 
 test('the advertising sheet waits for the banners, and a banner that was opened stays away', async ({

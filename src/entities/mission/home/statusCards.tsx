@@ -86,8 +86,6 @@ export const Quest = ({ name }: { name: string }) => (
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
-    borderWidth: 1,
-    borderColor: color.alpha_5,
     flexDirection: 'row',
     alignItems: 'center',
     width: unit2x(330),
