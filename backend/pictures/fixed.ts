@@ -1,7 +1,7 @@
-import { personalColors } from '../world/codes/traits';
 import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
 import { drawShortcutPoster, drawSkinAnswer, drawSkinType, drawSkinTypeGuide } from './matchings';
+import { drawPersonalColorFile } from './personalColor';
 import { drawChip } from './swatches';
 
 const feelings = [
@@ -47,10 +47,7 @@ export function drawFixedFile(name: string): string | undefined {
   if (topic === 'skinMatching') return drawSkinAnswer(file);
   if (file.startsWith('skinTypeGuide')) return drawSkinTypeGuide(file);
   if (topic === 'signup') return drawChip(`#${file}`, false);
-  if (topic === 'personalColor') {
-    const color = personalColors.find(({ code }) => file.startsWith(code));
-    return color && drawChip(color.sample, true);
-  }
+  if (topic === 'personalColor') return drawPersonalColorFile(file);
   return undefined;
 }
 

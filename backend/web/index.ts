@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { businessContact, creatorPolicy, privacy, terms } from './documents';
 import { webPage } from './page';
+import { sharedColorPage } from './sharedColor';
 
 const sends = (label: string, message: object) =>
   `<button data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;
@@ -54,3 +55,8 @@ export const webRoutes = new Hono();
 
 for (const [path, { title, body }] of Object.entries(pages))
   webRoutes.on(['GET', 'POST'], path, (c) => c.html(webPage(title, body)));
+
+webRoutes.get('/web/personalColorMatch/', async (c) => {
+  const page = await sharedColorPage(c.req.query());
+  return page ? c.html(page) : c.notFound();
+});

@@ -3,6 +3,7 @@ import { seedAnnouncements } from './announcements';
 import { seedBrands } from './brands';
 import { seedCategories } from './categories';
 import { seedCodes } from './codes';
+import { seedColorTests } from './colorTests';
 import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
 import { seedCrowd } from './crowd';
@@ -60,6 +61,7 @@ function createWorld(start: number) {
     skinAlarms: new Table<SkinAlarm>(),
     faceMatches: new Table(faceMatches),
     colorTests: new Table(colorTests),
+    colorTests: new Table(seedColorTests(people, start)),
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     questions: new Table<Question>(),
     reviews: new Table(reviews),

@@ -111,12 +111,26 @@ function score(rankType: string, cateId: string, sort: string): Scored[] {
   return [];
 }
 
+/** The best of a personal colour for eyes, lips and cheeks, which are the code followed by 1, 2 and 3. */
+function colorPicks(code: ColorCode): Ranked[] {
+  const suiting = ranking('D', code);
+  return [1, 2, 3].flatMap((group) =>
+    suiting
+      .filter(({ cosmetic }) => isIn(cosmetic.categoryId, group * 1000))
+      .filter(({ cosmetic }, place, all) => all.findIndex((other) => other.cosmetic === cosmetic) === place)
+      .slice(0, 13)
+      .map((ranked) => ({ ...ranked, cateId: `${code}${group}`, rankType: 'P' })),
+  );
+}
+
 /** A ranking of cosmetics, best first. `cateId` is a leaf of the rank category tree (code 10111). */
 export const ranking = (rankType: string, cateId: string, sort = 'A'): Ranked[] =>
-  score(rankType, cateId, sort)
-    .filter(({ cosmetic }) => !cosmetic.isDiscontinued)
-    .sort((a, b) => b.score - a.score)
-    .map(({ cosmetic, chasu }) => ({ cosmetic, chasu: chasu ?? favourite(cosmetic), cateId, rankType }));
+  rankType === 'P'
+    ? colorPicks(cateId)
+    : score(rankType, cateId, sort)
+        .filter(({ cosmetic }) => !cosmetic.isDiscontinued)
+        .sort((a, b) => b.score - a.score)
+        .map(({ cosmetic, chasu }) => ({ cosmetic, chasu: chasu ?? favourite(cosmetic), cateId, rankType }));
 
 /** The Pick: the heads of several rankings, chosen for the person who asks. */
 export function pick(person: Person | undefined, colorCate: string, count: number): Ranked[] {

@@ -1,4 +1,5 @@
 import type { Person } from '../../world/people';
+import { colorTestResolvers } from './colorTests';
 import { cosmeticResolvers } from './cosmetics';
 import { commentResolvers } from './comments';
 import { feedResolvers } from './feeds';
@@ -22,6 +23,7 @@ import { userResolvers } from './users';
 type Resolver = (args: never, me: Person) => unknown;
 
 export const resolvers: Record<string, Resolver | undefined> = {
+  ...colorTestResolvers,
   ...commentResolvers,
   ...userResolvers,
   ...cosmeticResolvers,

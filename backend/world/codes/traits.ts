@@ -19,6 +19,8 @@ export const personalColors = [
 
 const colorName = ({ season, tone }: (typeof personalColors)[number]) => `${season} ${tone.split('/')[0]}`;
 
+export const colorNameOf = (code: string) => colorName(personalColors.find((color) => color.code === code)!);
+
 /** The eight base types, in the order of their three upper bits: oily, sensitive, dehydrated. The app groups them by their third letter. */
 export const skinTypes: [name: string, logName: string][] = [
   ['튼튼건성', 'dry'],

@@ -5,9 +5,20 @@ import { redDotNames } from '@/components/RedDot';
 import { TooltipTweenCountView } from '@/components/Tooltip';
 import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { hasResult, requestGetLastResponse } from '../personalColor/client';
+
+/** The report shows the result that the test's client holds, so that one is fetched first. */
+function useWithLatestColor(open: () => void) {
+  const navigation = useNavigation();
+  return useSingleRunCallback(async () => {
+    if (!hasResult()) await requestGetLastResponse();
+    if (navigation.isFocused()) open();
+  });
+}
 
 const Pill = ({ textKey, onPress }: { textKey: string; onPress: () => void }) => (
   <Pressable role="link" onPress={useDebouncedPress(onPress)} style={[styles.pill, styles.own]}>
@@ -32,6 +43,10 @@ export function ProfileQivButtons({
   onClickFollowButton,
 }: ProfileQivButtonsProps) {
   const navigation = useNavigation();
+  const openColor = useWithLatestColor(() => {
+    moveTo(navigation, 'push', hasPersonalColor ? 'PersonalColorResult' : 'PersonalColor');
+    logEvent('Myqiv_click_colormatch');
+  });
 
   if (yourId !== 0) {
     return (
@@ -64,11 +79,6 @@ export function ProfileQivButtons({
     logEvent('Myqiv_click_mywish');
   }
 
-  function openColor() {
-    moveTo(navigation, 'push', hasPersonalColor ? 'PersonalColorResult' : 'PersonalColor');
-    logEvent('Myqiv_click_colormatch');
-  }
-
   return (
     <View style={styles.row}>
       {partner && (
@@ -85,7 +95,7 @@ export function ProfileQivButtons({
 
 export function PersonalColorButton() {
   const navigation = useNavigation();
-  const open = useDebouncedPress(() => moveTo(navigation, 'push', 'PersonalColorResult'));
+  const open = useDebouncedPress(useWithLatestColor(() => moveTo(navigation, 'push', 'PersonalColorResult')));
   return (
     <Pressable role="link" onPress={open} style={styles.bar}>
       <Text style={styles.label}>{t('goToPersonalColorResult')}</Text>
