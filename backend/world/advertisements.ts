@@ -4,6 +4,7 @@ import { concerns } from './codes/ranks';
 import { subId, topCategories } from './categories';
 import { homeAds } from './home/ads';
 import { matchingAds } from './matchingAds';
+import { colorFit } from './colorTypes';
 import { createRandom } from './random';
 import type { Brand } from './brands';
 import type { Category } from './categories';
@@ -94,6 +95,7 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       optionNo: option?.chasu ?? 0,
       goodsNm: cosmetic.name,
       optionNm: option?.name ?? '',
+      rgbCd: option?.rgb,
       brandId: cosmetic.brandId,
       brandNm: brands.find(({ id }) => id === cosmetic.brandId)?.name,
       categoryId: cosmetic.categoryId,
@@ -101,6 +103,16 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
       flags: cosmetic.flags,
     };
   };
+
+  const tints = options.filter(
+    ({ chasu, cosmeticId }) =>
+      chasu === 1 && cosmetics.some(({ id, categoryId }) => id === cosmeticId && categoryId === 2020),
+  );
+  /** The tint whose first shade suits a personal colour best. */
+  function tintFor(code: string) {
+    const [best] = tints.toSorted((a, b) => colorFit(b.rgb, code) - colorFit(a.rgb, code));
+    return cosmetics.filter(({ id }) => id === best?.cosmeticId);
+  }
 
   const rows: Omit<Advertisement, 'id' | 'sequence'>[] = [
     ...banners.map(([placement, data, info, json, filter]) => ({
@@ -151,6 +163,15 @@ export function seedAdvertisements({ cosmetics, options, brands, categories }: S
     },
     ...homeAds(cosmetics, item),
     ...matchingAds(cosmetics, brands, item),
+    ...personalColors.map(({ code }) => ({
+      kind: 'goods' as const,
+      placement: 'personalColor',
+      data: '',
+      json: tintFor(code).map(item),
+      filter: [code],
+      context: 'default',
+      info: `${code} 추천 틴트`,
+    })),
   ];
 
   return rows.map((row, index) => ({ id: 9001 + index, sequence: index + 1, ...row }));

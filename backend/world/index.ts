@@ -37,7 +37,7 @@ function createWorld(start: number) {
   const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
   const saved = seedSaved({ people, brands, cosmetics, likes }, start);
   const crowd = seedCrowd(people, follows, start);
-  const { skinMatches, faceMatches, colorTests } = seedMatchings(people, creators, start);
+  const { skinMatches, faceMatches } = seedMatchings(people, creators, start);
   // Each family with comments names its boards here.
   const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];
 
@@ -60,7 +60,6 @@ function createWorld(start: number) {
     skinMatches: new Table(skinMatches),
     skinAlarms: new Table<SkinAlarm>(),
     faceMatches: new Table(faceMatches),
-    colorTests: new Table(colorTests),
     colorTests: new Table(seedColorTests(people, start)),
     goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
     questions: new Table<Question>(),

@@ -1,4 +1,3 @@
-import { personalColors } from './codes/traits';
 import type { Person } from './people';
 import { createRandom } from './random';
 import type { Creator } from './videos';
@@ -22,16 +21,6 @@ export type FaceMatch = {
   id: number;
   userId: number;
   likenesses: { memId: number; ratio: number }[];
-  at: number;
-};
-
-/** `result` is the JSON text that the app has made of the test. */
-export type ColorTest = {
-  id: number;
-  userId: number;
-  colorCode: string;
-  colorIndex: number;
-  result: string;
   at: number;
 };
 
@@ -62,12 +51,11 @@ function sampleTest(id: number, userId: number, skinType: number, at: number): S
   };
 }
 
-/** Whoever keeps a skin type or a colour has taken that test; the first two people have taken more. */
+/** Whoever keeps a skin type has taken the test; the first two people have taken more. */
 export function seedMatchings(people: Person[], creators: Creator[], start: number) {
   const skinMatches: SkinMatch[] = [];
   const faceMatches: FaceMatch[] = [];
-  const colorTests: ColorTest[] = [];
-  for (const [place, { id: userId, skinType, personalColor }] of people.entries()) {
+  for (const [place, { id: userId, skinType }] of people.entries()) {
     const days = place < 2 ? [80, 41, 2] : [2];
     for (const [turn, ago] of days.entries()) {
       const at = start - ago * DAY;
@@ -82,20 +70,8 @@ export function seedMatchings(people: Person[], creators: Creator[], start: numb
           at,
         });
     }
-    const colorIndex = personalColors.findIndex(({ id }) => id === personalColor);
-    const colorCode = personalColors[colorIndex]?.code;
-    const result = JSON.stringify({ colorCode, colorIndex, colorCate: Number(personalColor) });
-    if (colorCode)
-      colorTests.push({
-        id: colorTests.length + 1,
-        userId,
-        colorCode,
-        colorIndex,
-        result,
-        at: start - 2 * DAY,
-      });
   }
-  return { skinMatches, faceMatches, colorTests };
+  return { skinMatches, faceMatches };
 }
 
 /** Somebody's tests of one kind, the newest first. */

@@ -12,6 +12,14 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { gcTime: minutesToMilliSeconds(5), staleTime: minutesToMilliSeconds(5) } },
 });
 
+export const COLOR_CHIPS_KEY = ['usePersonalColorChips'];
+
+// Said here, not by the hook: what comes back from the device after a restart would be gone in five minutes.
+queryClient.setQueryDefaults(COLOR_CHIPS_KEY, {
+  gcTime: hoursToMilliSeconds(24),
+  staleTime: hoursToMilliSeconds(24),
+});
+
 const persister = createAsyncStoragePersister({ storage });
 
 /** Keeps the cache on the device between two starts. */

@@ -62,9 +62,6 @@ export const skinMatchResolvers = {
   listSkinMatchHistory: (page: Page, me: Person) =>
     pageOf(world.skinMatches.where('userId', me.id), page, VERSION),
 
-  listPersonalColorHistory: (page: Page, me: Person) =>
-    pageOf(world.colorTests.where('userId', me.id), page, 'v1'),
-
   detailSkinMatchHistory({ id }: { id: number }, me: Person) {
     const test = world.skinMatches.get(id);
     return test?.userId === me.id

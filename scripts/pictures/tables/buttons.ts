@@ -50,7 +50,7 @@ export const buttons: Pictures = {
     centred(emoji('ticket', 24), 78, 23, 24),
     letters('매칭하고 할인 쿠폰 받기', 98, 23, { size: 15, fill: color.blue1, anchor: 'start' }),
   ),
-  pcolor_guide: pill(107, 36, '촬영 가이드', { fill: 'rgba(0,0,0,0.5)', size: 13 }),
+  pcolor_guide: pill(107, 36, '선택 가이드', { fill: 'rgba(0,0,0,0.5)', size: 13 }),
   fortune_cookie_action_button: picture(
     71,
     69,

@@ -12,7 +12,7 @@ import { Waiting } from '../Page';
 import { FoldingHead, MatchButton } from './parts';
 import { TabButtons } from './TabButtons';
 
-export { EDIT_BUTTON_CONTAINER_HEIGHT, EditLink, EmptyHistory } from './parts';
+export { EDIT_BUTTON_CONTAINER_HEIGHT, EditLink, EmptyHistory, keptResultHead } from './parts';
 export { TabButtons };
 
 interface HistoryProps<Item> {

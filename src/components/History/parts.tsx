@@ -27,6 +27,33 @@ export function FoldingHead({
   );
 }
 
+const ChangeButton = ({ onPress }: { onPress: () => void }) => (
+  <Button round onPress={useDebouncedPress(onPress)}>
+    {t('change2')}
+  </Button>
+);
+
+/** A head that shows the result which the person keeps. Changing it, and editing, take more than one result. */
+export function keptResultHead(
+  kept: ReactNode,
+  results: readonly unknown[] | undefined,
+  onChange: () => void,
+) {
+  const hasSeveral = (results?.length ?? 0) > 1;
+  return {
+    height: unit2x(hasSeveral ? 159 : 121),
+    render: (startEditing: () => void) => (
+      <>
+        <View style={styles.kept}>
+          {kept}
+          {hasSeveral && <ChangeButton onPress={onChange} />}
+        </View>
+        {hasSeveral && <EditLink onPress={startEditing} />}
+      </>
+    ),
+  };
+}
+
 export const EDIT_BUTTON_CONTAINER_HEIGHT = unit2x(38);
 
 export const EditLink = ({ onPress }: { onPress: () => void }) => (
@@ -57,6 +84,13 @@ export const EmptyHistory = ({ text, ...button }: { text: string; label: string;
 
 const styles = StyleSheet.create({
   head: { overflow: 'hidden' },
+  kept: {
+    ...layout.flexRow,
+    height: unit2x(121),
+    paddingHorizontal: unit2x(15),
+    borderBottomWidth: unit2x(8),
+    borderColor: color.gray_50,
+  },
   edit: {
     height: EDIT_BUTTON_CONTAINER_HEIGHT,
     paddingHorizontal: unit2x(15),

@@ -1,17 +1,20 @@
-import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { PersonalColorHistoryItem } from './history/items';
 
 type PersonalColorRoutes = {
-  PersonalColor: object | undefined;
+  /** `type` and `from` are for analytics. */
+  PersonalColor: { skipIntro?: boolean; type?: string } | undefined;
   PersonalColorError: undefined;
-  PersonalColorHistory: object | undefined;
-  PersonalColorResult: object | undefined;
-  PersonalColorSelect: object | undefined;
+  PersonalColorHistory: { from?: string } | undefined;
+  /** Without the id of a stored result it shows the one that the test's client holds. */
+  PersonalColorResult: { id?: number } | undefined;
+  PersonalColorSelect: { histories?: PersonalColorHistoryItem[] } | undefined;
 };
 
 export const routes: Screens<PersonalColorRoutes> = {
-  PersonalColor: PlainScreen,
+  PersonalColor: lazy(() => import('./entry/PersonalColorScreen')),
   PersonalColorError: lazy(() => import('./PersonalColorErrorScreen')),
-  PersonalColorHistory: PlainScreen,
-  PersonalColorResult: PlainScreen,
-  PersonalColorSelect: PlainScreen,
+  PersonalColorHistory: lazy(() => import('./history/PersonalColorHistoryScreen')),
+  PersonalColorResult: lazy(() => import('./report/PersonalColorResultScreen')),
+  PersonalColorSelect: lazy(() => import('./history/PersonalColorSelectScreen')),
 };

@@ -7,7 +7,7 @@ export type RankTab = {
         cateId?: string | number | null;
         /** Offers the way to the person's own result, by its id or to the latest. */
         isPersonalColor?: boolean | null;
-        id?: number | string | null;
+        id?: number | null;
       }
     | undefined;
 };

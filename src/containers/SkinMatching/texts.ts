@@ -1,8 +1,6 @@
 export const texts = {
   skin: '스킨',
   start: '시작하기',
-  complete: '완료',
-  change2: '변경',
   check2: '보러 가기',
   average: '평균',
   little: '적음',

@@ -3,6 +3,8 @@ export const texts = {
   skinMatching: '스킨매칭',
   cosmeticsMatching: '화장품매칭',
   quickMenu1: '페이스매칭',
+  change2: '변경',
+  complete: '완료',
   rematch: '다시 매칭하기',
   'matching/history/edit': '기록 편집',
   'matching/history/footer': '최근 기록 10개까지 보여 드려요.',

@@ -60,8 +60,9 @@ export async function setPreview(preview: Preview): Promise<string | undefined> 
   return (await clipboard.copy(link)) ? link : undefined;
 }
 
-/** Opens the share sheet. A preview is remembered even when nothing was shared: the link may be pasted later. */
-export async function shareSystem(title: string, url: string | undefined, preview?: Preview): Promise<void> {
-  await share({ title, url: url ?? '' }).catch(() => undefined);
+/** Opens the share sheet, and tells whether the link was handed on. A preview is remembered even when nothing was shared: the link may be pasted later. */
+export async function shareSystem(title: string, url: string | undefined, preview?: Preview) {
+  const outcome = await share({ title, url: url ?? '' }).catch(() => undefined);
   if (url && (preview?.link || preview?.desc)) setPreviewStorage(preview, url);
+  return outcome === 'shared';
 }

@@ -100,7 +100,8 @@ export function onSaveUserProfileLog({
 
 /** True when the server has kept the colour as the person's own. */
 export async function savePersonalColor(colorCode: number, colorName?: string) {
-  if (!succeeded(await updateUserPersonalColor(colorCode))) return false;
+  const answer = await updateUserPersonalColor(colorCode);
+  if (!succeeded(answer) || answer < 0) return false;
   if (colorName) amplitudeLogger.setUserProfile({ personalColor: colorName.replaceAll(' ', '') });
   storeLocalPersonalColor(String(colorCode));
   return true;

@@ -1,0 +1,75 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/components/screens';
+import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
+import { usePermission } from '@/entities/makeupSdk/usePermission';
+import { requestGetLastResponse } from '@/entities/personalColor/client';
+import { showAlert } from '@/platform/alert';
+import { opener } from '@/platform/opener';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
+import { layout } from '@/theme';
+import { PersonalColorMatching } from '../test/PersonalColorMatching';
+import { usePersonalColorChips } from '../test/usePersonalColorChips';
+import { ContentUpdateViewV2 } from '../update/ContentUpdateViewV2';
+import { AlphaFader } from './AlphaFader';
+import { FirstTimePrologue } from './FirstTimePrologue';
+
+type EntryStage = 'intro' | 'update' | 'test';
+
+/** The one way into the colour test: the introduction, the SDK's update, the permission, the camera. */
+export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColor'>) {
+  const { skipIntro = false, type = 'first' } = route.params ?? {};
+  const navigation = useNavigation();
+  const [entryStage, setStage] = useState<EntryStage>(skipIntro ? 'update' : 'intro');
+  const lastResult = useLoad(requestGetLastResponse, entryStage === 'intro' && 'latest');
+  const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
+  const { colorChips, load } = usePersonalColorChips();
+  const isReady = entryStage === 'test' && colorChips !== undefined && permissionStatus === 'granted';
+
+  function afterUpdate(ok: boolean) {
+    if (!ok) {
+      navigation.dispatch(StackActions.replace('PersonalColorError'));
+      return;
+    }
+    setStage('test');
+    requestPermissions();
+    load();
+  }
+
+  const explainRefusal = useEffectEvent(() =>
+    showAlert(t('alert'), t('permission/personalColor'), [
+      {
+        text: t('permission/gotoSetting'),
+        onPress() {
+          navigation.goBack();
+          void opener.openSettings();
+        },
+      },
+      { text: t('ok'), onPress: () => navigation.goBack() },
+    ]),
+  );
+  useEffect(() => {
+    if (permissionStatus === 'denied') explainRefusal();
+  }, [permissionStatus]);
+
+  return (
+    <View style={layout.safeArea}>
+      <AlphaFader isVisible={isReady}>
+        {colorChips && <PersonalColorMatching colorChips={colorChips} />}
+      </AlphaFader>
+      <AlphaFader isVisible={entryStage !== 'intro' && !isReady}>
+        <ContentUpdateViewV2 updateStateCallback={afterUpdate} />
+      </AlphaFader>
+      <AlphaFader isVisible={entryStage === 'intro'}>
+        <FirstTimePrologue
+          type={type}
+          hasHistory={lastResult.isLoading ? undefined : Boolean(lastResult.latest)}
+          onClickMatch={() => setStage('update')}
+        />
+      </AlphaFader>
+      <MakeupSdkReleaser />
+    </View>
+  );
+}

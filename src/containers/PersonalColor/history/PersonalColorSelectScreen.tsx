@@ -1,0 +1,41 @@
+import { logEvent } from '@/api/logging/analytics';
+import { ChooseResult } from '@/components/History/ChooseResult';
+import type { ScreenProps } from '@/components/screens';
+import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { savePersonalColor } from '@/entities/person/beautyProfile/model';
+import { commonToast, showToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
+import { uniqueBy } from '@/store/utils/lists';
+import { bottomSpace, unit2x } from '@/theme';
+import { canShow, type NamedColor } from './items';
+import { Empty, PersonalColor } from './parts';
+import { usePersonalColorHistory } from './usePersonalColorHistory';
+
+/** Which of the colours that the tests have found is the person's own. */
+export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColorSelect'>) {
+  const given = route.params?.histories;
+  const { histories = given, myPersonalColor, reload } = usePersonalColorHistory(!given);
+
+  async function keep({ colorCate, name }: NamedColor) {
+    if (!colorCate || colorCate === myPersonalColor?.colorCate) return;
+    const ok = await savePersonalColor(colorCate, name);
+    if (ok) {
+      invalidatePredefinedQuery('퍼컬히스토리');
+      logEvent('colormatch_save_color', { from: 'PersonalColorSelect' });
+    }
+    const title = t(ok ? 'personalColor/result/setColorComplete' : 'error/setMatching');
+    showToast(commonToast({ title, bottomOffset: unit2x(20) + bottomSpace }));
+  }
+
+  return (
+    <ChooseResult
+      title={t('personalColor/select/title')}
+      description={t('personalColor/select/desc')}
+      choices={histories && uniqueBy(histories, ({ colorCate }) => colorCate).filter(canShow)}
+      onRetry={reload}
+      renderItem={({ name, image }) => <PersonalColor name={name} image={image} />}
+      empty={<Empty />}
+      onComplete={keep}
+    />
+  );
+}

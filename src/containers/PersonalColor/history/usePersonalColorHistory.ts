@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { listPersonalColorHistory, removeMatching } from '@/api/graphql/matching';
+import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { bannerCode } from '@/store/constants/codes';
+import { useAppSelector } from '@/store/hooks/state';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { toHistoryItem, toKeptColor } from './items';
+
+/** The person's colour tests, read anew each time the screen comes to the front, and the colour that they keep. */
+export function usePersonalColorHistory(load = true, limit = 10) {
+  const isFocused = useIsFocused();
+  const codes = useCodeRows(bannerCode.RankFilters);
+  const kept = useAppSelector(({ auth }) => auth.personalColor);
+  const [isRemoving, setRemoving] = useState(false);
+  const { data, reload } = useFreshRead(
+    async () => (await listPersonalColorHistory(limit)) ?? [],
+    load && isFocused && codes.length > 0,
+  );
+
+  async function removeHistories(ids: number[]) {
+    setRemoving(true);
+    await removeMatching('personal_color', ids);
+    invalidatePredefinedQuery('퍼컬히스토리');
+    setRemoving(false);
+    reload();
+  }
+
+  return {
+    histories: data?.map((row) => toHistoryItem(codes, row)),
+    myPersonalColor: toKeptColor(codes, Number(kept)),
+    loading: isRemoving || (load && !data),
+    removeHistories,
+    reload,
+  };
+}

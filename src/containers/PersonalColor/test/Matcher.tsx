@@ -1,0 +1,88 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { stickerAction } from '@/entities/mission/stickers';
+import { calcStageGoodBad, calcStageSelection, submit } from '@/entities/personalColor/client';
+import { useAfter } from '@/store/hooks/timing';
+import { t } from '@/store/texts';
+import {
+  getDetailTestColorChips,
+  getSeasonTestColorChips,
+  getToneSeasonCode,
+  getToneTestColorChips,
+  isResultWarm,
+  isSpringSummer,
+  isWarmColorChipName,
+  type PersonalColorChip,
+} from './chips';
+import { ColorPreferenceChecker, type ColorAnswer } from './ColorPreferenceChecker';
+import { ColorSelector, type ColorPick } from './ColorSelector';
+
+/** How many of the three steps are done. */
+export type StepsDone = 1 | 2 | 3;
+
+interface MatcherProps {
+  colorChips: readonly PersonalColorChip[];
+  onShowLoading: (step: StepsDone) => void;
+  onSelectColor: (chip: PersonalColorChip) => void;
+}
+
+/** Leads through the three steps (warm or cool, the season, its shade) and on to the report. */
+export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherProps) {
+  const navigation = useNavigation();
+  const [{ step, drawn }, setStep] = useState(() => ({ step: 0, drawn: getToneTestColorChips(colorChips) }));
+  const [isSubmitted, setSubmitted] = useState(false);
+  useAfter(4000, () => navigation.dispatch(StackActions.replace('PersonalColorResult')), isSubmitted);
+
+  function goTo(next: StepsDone, chips: PersonalColorChip[] = []) {
+    setStep({ step: next, drawn: chips });
+    onShowLoading(next);
+  }
+
+  function finishTone(picks: ColorPick[]) {
+    const [warmCoolIndex] = calcStageSelection(picks.filter(({ name }) => isWarmColorChipName(name)).length);
+    goTo(1, getSeasonTestColorChips(colorChips, isResultWarm(warmCoolIndex)));
+  }
+
+  function finishSeason(answers: ColorAnswer[]) {
+    const liked = answers.filter(({ like }) => like);
+    const springSummer = liked.filter(({ name }) => isSpringSummer(name)).length;
+    const [seasonCode] = calcStageGoodBad(springSummer, liked.length - springSummer);
+    goTo(2, getDetailTestColorChips(colorChips, getToneSeasonCode(seasonCode)));
+    logEvent('ColorMatch_test', { step: 3 });
+    facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: 'ColorMatch_test' });
+  }
+
+  async function finishDetail(picks: ColorPick[]) {
+    goTo(3);
+    const [, saved] = await submit(picks.map(({ index }) => index));
+    if (saved) void stickerAction('personal_color_match');
+    setSubmitted(true);
+  }
+
+  const page = { colorChips: drawn, onSelectColor };
+  switch (step) {
+    case 0:
+      return <ColorSelector {...page} title={t('personalColor/toneTestTitle')} onFinish={finishTone} />;
+    case 1:
+      return (
+        <ColorPreferenceChecker
+          {...page}
+          title={t('personalColor/colorPreferenceTitle')}
+          onFinish={finishSeason}
+        />
+      );
+    case 2:
+      return (
+        <ColorSelector
+          {...page}
+          title={t('personalColor/detailTestTitle')}
+          numberOfChoice={3}
+          onFinish={finishDetail}
+        />
+      );
+    default:
+      return null;
+  }
+}

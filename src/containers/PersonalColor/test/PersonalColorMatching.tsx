@@ -1,0 +1,104 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/components/Animation/backHandler';
+import { NavigationTitleCenter } from '@/components/Header';
+import { CommonCustomPopUp } from '@/components/Popup';
+import { isSimulator } from '@/config/environment';
+import {
+  MakeupCam,
+  STATUS_FAILED,
+  STATUS_ON_READY,
+  VtoSettingBuilder,
+  type MakeupCamHandle,
+} from '@/platform/makeupSdk';
+import { showShortToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { PersonalColorChip } from './chips';
+import { Loading } from './Loading';
+import { Matcher, type StepsDone } from './Matcher';
+import { PANEL_HEIGHT } from './panel';
+import { StartAnimationPlayer } from './players';
+import { Tooltip } from './Tooltip';
+
+function settingOf({ product, sku, palette }: PersonalColorChip) {
+  const setting = new VtoSettingBuilder().setProduct(product.guid).setSku(sku.guid);
+  return (palette ? setting.setPalette(palette.guid) : setting).build();
+}
+
+/** The make-up camera, with the test over it and the colour under judgement on the lips. */
+export function PersonalColorMatching({ colorChips }: { colorChips: readonly PersonalColorChip[] }) {
+  const navigation = useNavigation();
+  const camera = useRef<MakeupCamHandle>(null);
+  const [isReady, setReady] = useState(false);
+  const [chip, setChip] = useState<PersonalColorChip>();
+  const [loadingStep, setLoadingStep] = useState<StepsDone>();
+  const [isAsking, setAsking] = useState(false);
+
+  useEffect(() => {
+    if (chip && isReady) camera.current?.apply(settingOf(chip));
+  }, [chip, isReady]);
+
+  function followCamera(status: number) {
+    setReady(status === STATUS_ON_READY);
+    if (status !== STATUS_FAILED) return;
+    showShortToast(t('error/makeupCameraCreateFailed'));
+    navigation.goBack();
+  }
+
+  // After the last step there is nothing left to lose, nor to continue.
+  const ask = () => {
+    setAsking(true);
+    return true;
+  };
+  useBackHandler(ask, useIsFocused() && loadingStep !== 3);
+
+  return (
+    <View style={layout.safeArea}>
+      <View aria-hidden={loadingStep !== undefined} style={layout.flex}>
+        <NavigationTitleCenter
+          navigation={navigation}
+          title={t('personalColor/title')}
+          onClickBackButton={ask}
+        />
+        <View style={styles.area}>
+          {!isSimulator() && <MakeupCam ref={camera} style={layout.flex} onLoadStatusChange={followCamera} />}
+          {isReady && (
+            <StartAnimationPlayer style={styles.controls}>
+              <Image source={images.icon_logo_white} style={styles.logo} />
+              <View style={styles.panel}>
+                <Matcher colorChips={colorChips} onSelectColor={setChip} onShowLoading={setLoadingStep} />
+              </View>
+              <Tooltip />
+            </StartAnimationPlayer>
+          )}
+        </View>
+      </View>
+      {loadingStep && (
+        <Loading key={loadingStep} step={loadingStep} onLoadingEnd={() => setLoadingStep(undefined)} />
+      )}
+      <CommonCustomPopUp
+        isVisible={isAsking}
+        mainTitle="personalColor/stopPopup/mainTitle"
+        mainTitleStyle={font.baseM40}
+        subTitle="personalColor/stopPopup/subTitle"
+        colorButtonText="personalColor/stopPopup/continue"
+        onClickColorButton={() => setAsking(false)}
+        bottomButtonText="personalColor/stopPopup/stop"
+        onClickTextButton={() => {
+          setAsking(false);
+          navigation.goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden', backgroundColor: color.gray_850 },
+  controls: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  logo: { position: 'absolute', top: unit2x(20), right: unit2x(20), width: unit2x(94), height: unit2x(17) },
+  panel: { height: PANEL_HEIGHT },
+});
