@@ -21,7 +21,6 @@ export const texts = {
   'personalColor/submitTitle': '나만의 컬러 리포트를 만들고 있어요',
   'personalColor/submitSubTitle': '곧 결과를 보여드릴게요',
 
-  alertError: '결과를 불러오지 못했어요.\n잠시 후 다시 시도해 주세요.',
   'personalColorResult/matchingResult': '님의 퍼스널컬러는',
   'personalColorResult/warmTone': '웜톤',
   'personalColorResult/coolTone': '쿨톤',

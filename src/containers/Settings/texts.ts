@@ -171,7 +171,6 @@ export const texts = {
   'unsubscribe/check/mainDesc': '{0}님의 계정은\n탈퇴하면 되살릴 수 없어요.',
   'unsubscribe/check/progressBtn': '탈퇴할게요',
   'unsubscribe/check/cancelBtn': '다시 생각해 볼게요',
-  alertError: '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
 
   optionMenu1: '공지사항',
   'recommendAppUpdate/title': '업데이트가 필요해요',

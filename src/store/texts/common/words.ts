@@ -3,6 +3,7 @@ export const words = {
   ok: '확인',
   confirm: '확인',
   confirmed: '확인',
+  alertError: '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
   cancel: '취소',
   close: '닫기',
   seeMore: '더 보기',
