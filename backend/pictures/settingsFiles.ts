@@ -49,6 +49,10 @@ export const settingsFiles: Record<string, () => unknown> = {
   brand: brandIndex,
   ...missionSettingsFiles,
   inviteFriendEvent,
+  pointNotiAlert: () => ({
+    show: false,
+    content: ['포인트 전환을 점검하고 있어요.', '잠시 후 다시 이용해 주세요.'],
+  }),
   reviewCategory: () => reviewCategoryResources(world.categories.all()),
   reviewNotice: () => reviewNotices,
   targetEvent,

@@ -10,6 +10,7 @@ import { developerRoutes } from './developer';
 import { initiativeRoutes } from './initiatives';
 import { likeRoutes } from './likes';
 import { missionRoutes } from './missions';
+import { notificationRoutes } from './notifications';
 import { orderTicketRoutes } from './orders';
 import { phoneRoutes } from './phone';
 import { profileRoutes } from './profile';
@@ -37,6 +38,7 @@ for (const family of [
   initiativeRoutes,
   likeRoutes,
   missionRoutes,
+  notificationRoutes,
   orderTicketRoutes,
   phoneRoutes,
   profileRoutes,

@@ -1,9 +1,13 @@
 import { Hono } from 'hono';
 import { partnerRoutes } from './partners';
 import { postcodeRoutes } from './postcode';
+import { trackingRoutes } from './tracking';
 
 /** Stands in for the outside services that watch the app: what reaches them is in the journal. */
-export const serviceRoutes = new Hono().route('/', partnerRoutes).route('/postcode', postcodeRoutes);
+export const serviceRoutes = new Hono()
+  .route('/', partnerRoutes)
+  .route('/postcode', postcodeRoutes)
+  .route('/', trackingRoutes);
 
 serviceRoutes.post('/collect/:service', (c) => c.body(null, 204));
 

@@ -53,3 +53,6 @@ export const issueCoupon = ({ id: couponId, endsAt, useDays }: Coupon, userId: n
     at: now(),
     endsAt: endsAt ?? endOfDay(now() + useDays * DAY),
   });
+
+export const pointsOf = (userId: number) =>
+  world.pointEntries.where('userId', userId).reduce((total, { amount }) => total + amount, 0);

@@ -2,8 +2,9 @@ import { Hono } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { answer, answerMember } from '../answer';
 import { createAccessToken, findPersonByToken } from '../caller';
-import { stamp, now } from '../world';
+import { stamp, now, world } from '../world';
 import type { Person } from '../world/people';
+import { inquiryTypes } from '../world/shop/inquiries';
 
 export const memberRoutes = new Hono();
 
@@ -29,18 +30,20 @@ answerMember(memberRoutes, shopEndpoints.currentToken, (_, person) => ({
 
 answerMember(memberRoutes, shopEndpoints.revokeToken, () => null);
 
-answer(memberRoutes, shopEndpoints.mall, () => ({
-  inquiryType: ['상품', '배송', '주문/결제', '취소/교환/반품', '기타'].map((inquiryTypeName, index) => ({
-    inquiryTypeNo: index + 1,
-    inquiryTypeName,
-  })),
-}));
+answer(memberRoutes, shopEndpoints.mall, () => ({ inquiryType: inquiryTypes }));
 
-answerMember(memberRoutes, shopEndpoints.profile, (_, { id, name, email, phone, nickname }) => ({
+const profileOf = ({ id, name, email, contactEmail, phone, nickname }: Person) => ({
   memberNo: 500_000 + id,
   memberName: name,
   memberId: email,
   mobileNo: phone,
   nickname,
-  email,
-}));
+  email: contactEmail ?? email,
+});
+
+answerMember(memberRoutes, shopEndpoints.profile, (_, person) => profileOf(person));
+
+answerMember(memberRoutes, shopEndpoints.updateProfile, ({ email }, person) => {
+  if (email) world.people.update(person.id, { contactEmail: email });
+  return profileOf(person);
+});

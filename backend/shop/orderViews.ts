@@ -48,7 +48,7 @@ export function toOrderOption(order: Order, line: OrderLine, origin: string): Or
     claimNo: claim?.id ?? null,
     refundable: !claim && isReturnable(line),
     delivery: {
-      invoiceNo: isSent ? `6${order.id.slice(-8)}${line.group.id}` : null,
+      invoiceNo: isSent ? invoiceOf(order, line) : null,
       deliveryCompanyType: isSent ? 'POST' : null,
     },
     orderStatusDate: { buyConfirmYmdt: line.confirmedAt ? stamp(line.confirmedAt) : null },
@@ -124,3 +124,6 @@ export const toClaimDetail = (order: Order, claim: Claim, origin: string): Claim
     note: '',
   },
 });
+
+/** The lines of one delivery group travel in one parcel. */
+export const invoiceOf = (order: Order, line: OrderLine) => `6${order.id.slice(-8)}${line.group.id}`;

@@ -84,7 +84,7 @@ function createWorld(start: number) {
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
-    notifications: new Table(seedNotifications(people, reviews, cosmetics, start)),
+    notifications: new Table(seedNotifications({ people, reviews, cosmetics, posts, videos }, start)),
   };
 }
 

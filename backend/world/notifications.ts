@@ -1,61 +1,142 @@
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
+import type { Post } from './posts';
 import type { Review } from './reviews';
+import type { Video } from './videos';
 
-export type Notification = {
+export type News = {
+  /** The category that the app words and draws it by: "FL" a like of a post, "FF" a follower, "E" an event … */
+  categ: string;
+  note: string;
+  /** Without one it is opened by its `columns`. */
+  link?: Record<string, unknown>;
+  columns?: Record<string, string>;
+  /** How many people have done the same. */
+  count?: number;
+  reason?: 'likes' | 'review' | 'feeds';
+  /** The emoticons and photos of a comment. */
+  bbsImage?: string | null;
+};
+
+export type Notification = News & {
   id: number;
   userId: number;
-  title: string;
-  text: string;
-  link: Record<string, unknown>;
+  fromId?: number;
   at: number;
   isRead: boolean;
 };
 
 const HOUR = 3_600_000;
 
-/** News of the long-time member: what others did with their reviews, and what the house tells everyone. */
-export function seedNotifications(
-  people: Person[],
-  reviews: Review[],
-  cosmetics: Cosmetic[],
-  start: number,
-): Notification[] {
+export const postLink = ({ id, section }: Post) => ({
+  link: section === 0 ? 'image_feeds' : 'feeds',
+  feedId: id,
+});
+
+export const followNews = ({ id, nickname }: Person): News => ({
+  categ: 'FF',
+  note: `[[${nickname}]]님이 회원님을 팔로우해요.`,
+  link: { link: 'yourqiv', yourId: id },
+});
+
+export const postLikeNews = (post: Post, count: number): News => ({
+  categ: 'FL',
+  note: post.title || post.note,
+  count,
+  link: postLink(post),
+});
+
+export function reviewLikeNews({ id, cosmeticId, text }: Review, count: number): News {
+  const [shopId, goodsNo] = cosmeticId.split('_').map(Number);
+  return {
+    categ: 'RL',
+    note: text,
+    count,
+    reason: 'review',
+    link: { link: 'product', shopId, goodsNo, cosmeticTab: 'review', reviewId: id },
+  };
+}
+
+type Sources = { people: Person[]; reviews: Review[]; cosmetics: Cosmetic[]; posts: Post[]; videos: Video[] };
+type Entry = News & { fromId?: number };
+
+/** One of each kind, and more than a page. */
+function activities({ people, reviews, posts }: Sources): Entry[] {
   const member = people[0]!;
   const friend = people[1]!;
-  const nameOf = (review: Review) => cosmetics.find(({ id }) => id === review.cosmeticId)?.name ?? '';
-  const liked = reviews.filter(({ userId }) => userId === member.id).slice(-4);
+  const others = people.slice(8).filter(({ nickname, useYn }) => nickname && useYn === 'Y');
+  const other = (index: number) => others[index % others.length]!;
+  const own = posts.filter(
+    ({ userId, state, useYn }) => userId === member.id && state === 'published' && useYn === 'Y',
+  );
+  const post = own[0]!;
+  const vote = own.find(({ votes }) => votes.length) ?? post;
+  const written = reviews.filter(({ userId, useYn }) => userId === member.id && useYn === 'Y');
+  const link = postLink(post);
+  const invited = (categ: string) => ({ categ, note: '', link: { link: 'invite' } });
+  const said = (categ: string, index: number, deed: string, to: News['link'] = link) => ({
+    categ,
+    fromId: other(index).id,
+    note: `[[${other(index).nickname}]]님이 ${deed}`,
+    link: to,
+  });
 
-  const news = [
+  const kinds: Entry[] = [
+    { ...followNews(friend), fromId: friend.id },
+    postLikeNews(post, 3),
+    { categ: 'FC', note: '저도 이거 쓰는데 정말 좋아요!', bbsImage: '[["E",1,1]]', link },
+    reviewLikeNews(written[0]!, 1),
+    { categ: 'CL', note: '건성인데 하루 종일 촉촉했어요', count: 2, reason: 'likes', link },
+    { categ: 'FV', note: vote.title || '내 투표', count: 12, link: postLink(vote) },
+    said('FC1', 6, '댓글을 남겼어요 : 색상 정보 궁금해요'),
+    said('FCR', 7, '댓글에서 회원님을 언급했어요 : 이거 같이 사요'),
+    said('MCR', 8, '답글을 남겼어요 : 덕분에 잘 골랐어요'),
+    said('TCR', 9, '답글을 남겼어요 : 저도 신청했어요'),
+    said('VCR', 10, '답글을 남겼어요 : 저는 두 번째에 한 표!'),
+    said('REVIEW', 11, '회원님의 리뷰를 읽고 제품을 찜했어요.', reviewLikeNews(written[0]!, 1).link),
+    { categ: 'Q', fromId: 0, note: '문의하신 내용에 답변이 달렸어요. 이메일을 확인해 주세요.' },
+    ...['IF', 'IM', 'IS', 'IO', 'ICP', 'IC', 'IN'].map(invited),
+  ];
+  const likes = Array.from({ length: 36 }, (_, index) =>
+    index % 2
+      ? postLikeNews(own[(index >> 1) % own.length]!, 1)
+      : reviewLikeNews(written[(index >> 1) % written.length]!, 1),
+  );
+  return [...kinds, ...likes].map((entry, index) => ({ fromId: other(index).id, ...entry }));
+}
+
+function benefits({ cosmetics, videos }: Sources): Entry[] {
+  const [C03 = '', C04 = ''] = videos[0]!.id.split('_');
+  const { shopId, goodsNo, name } = cosmetics[3]!;
+  return [
     {
-      title: `${friend.nickname}님이 회원님을 팔로우해요`,
-      text: '프로필을 구경해 보세요.',
-      link: { link: 'yourqiv', yourId: friend.id },
-    },
-    ...liked.map((review) => ({
-      title: '리뷰가 도움이 됐대요',
-      text: `${nameOf(review)} 리뷰에 좋아요가 달렸어요.`,
-      link: {
-        link: 'product',
-        shopId: Number(review.cosmeticId.split('_')[0]),
-        goodsNo: Number(review.cosmeticId.split('_')[1]),
-        cosmeticTab: 'review',
-        reviewId: review.id,
-      },
-    })),
-    { title: '이번 주 랭킹이 새로 나왔어요', text: '내 톤에 맞는 립 순위도 있어요.', link: { link: 'rank' } },
-    {
-      title: '찜한 제품이 할인 중이에요',
-      text: '스토어에서 가격을 확인해 보세요.',
+      categ: 'D',
+      note: '찜한 제품이 할인 중이에요. 스토어에서 가격을 확인해 보세요.',
       link: { link: 'commerceHome' },
     },
+    {
+      categ: 'GD',
+      note: `요즘 리뷰가 늘고 있는 ${name}, 만나 보세요.`,
+      reason: 'review',
+      link: { link: 'product', shopId, goodsNo },
+    },
+    { categ: 'E', note: '친구를 초대하면 둘 다 쿠폰을 받아요!', link: { link: 'invite' } },
+    { categ: 'MV', note: '내 톤에 맞는 새 메이크업 영상이 올라왔어요.', columns: { C03, C04 } },
+    { categ: 'R', note: '이번 주 랭킹이 새로 나왔어요.', link: { link: 'rank' } },
   ];
+}
 
-  return news.map((entry, index) => ({
+/** News of the long-time member: what others did with their things, and what the house tells everyone. */
+export function seedNotifications(sources: Sources, start: number): Notification[] {
+  const dated = (entries: Entry[], hours: number, unread: number) =>
+    entries.map((entry, index) => ({
+      ...entry,
+      at: start - (index * hours + 1) * HOUR,
+      isRead: index >= unread,
+    }));
+  return [...dated(activities(sources), 9, 2), ...dated(benefits(sources), 30, 1)].map((entry, index) => ({
     id: 7001 + index,
-    userId: member.id,
-    at: start - (index * 9 + 1) * HOUR,
-    isRead: index > 2,
+    userId: sources.people[0]!.id,
     ...entry,
   }));
 }

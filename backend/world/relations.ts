@@ -1,7 +1,7 @@
 import { folders } from '../../src/store/urls/folders';
 import { contentAddress } from '../addresses';
 import { now, world } from './index';
-import type { Notification } from './notifications';
+import type { News } from './notifications';
 
 export const isFollowing = (followerId: number, followeeId: number) =>
   world.follows.get(`${followerId}_${followeeId}`) !== undefined;
@@ -18,7 +18,14 @@ export function partnerOf(userId: number) {
 }
 
 /** Tells somebody what another has done; nobody is told of their own doings, nor of those whom they blocked. */
-export function tell(userId: number, actorId: number, news: Pick<Notification, 'title' | 'text' | 'link'>) {
+export function tell(userId: number, actorId: number, news: News) {
   if (userId === actorId || hasBlocked(userId, actorId)) return;
-  world.notifications.add({ id: world.notifications.nextId(), userId, at: now(), isRead: false, ...news });
+  world.notifications.add({
+    id: world.notifications.nextId(),
+    userId,
+    fromId: actorId,
+    at: now(),
+    isRead: false,
+    ...news,
+  });
 }

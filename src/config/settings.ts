@@ -67,6 +67,9 @@ const build = {
   FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
   BLOG_URL: process.env.EXPO_PUBLIC_BLOG_URL,
+  /** The service that follows parcels, and its key of 22 letters and digits. */
+  TRACKER_URL: process.env.EXPO_PUBLIC_TRACKER_URL,
+  TRACKER_API_KEY: process.env.EXPO_PUBLIC_TRACKER_API_KEY ?? '0'.repeat(22),
   /** The search for postal addresses: its web site, and the script that draws it. */
   POSTCODE_URL: process.env.EXPO_PUBLIC_POSTCODE_URL,
   POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
@@ -121,6 +124,7 @@ function read(): Settings {
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),
     PUSH_CHANNEL_ID: chosen.PUSH_CHANNEL_ID ?? `${chosen.ANDROID_PACKAGE}.push`,
+    TRACKER_URL: chosen.TRACKER_URL ?? chosen.BACKEND_URL,
     POSTCODE_URL: chosen.POSTCODE_URL ?? local('/postcode'),
     POSTCODE_SCRIPT_URL: chosen.POSTCODE_SCRIPT_URL ?? local('/postcode/loader.js'),
     PLAY_STORE_URL:

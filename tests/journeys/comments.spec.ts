@@ -32,7 +32,9 @@ test('a comment with an emoticon and a mention is answered, liked and deleted', 
   await expect(button(page, '사진 첨부')).toBeDisabled();
   await write(page, '@초코라떼한잔 이거 봐요');
   await expect(rows(page).getByRole('img', { name: '이모티콘 1-3' })).toBeVisible();
-  expect(world.notifications.where('userId', 1002).at(-1)).toMatchObject({ text: '@초코라떼한잔 이거 봐요' });
+  expect(world.notifications.where('userId', 1002).at(-1)).toMatchObject({
+    note: expect.stringContaining('@초코라떼한잔 이거 봐요'),
+  });
 
   await button(page, '답글 달기').click();
   await expect(field(page)).toHaveValue('@복숭아결 ');

@@ -2,6 +2,8 @@ import { contentAddress } from '../../addresses';
 import { now, stamp, world } from '../../world';
 import { commentsOf, countComments, findBoard, repliesOf } from '../../world/boards';
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
+import type { News } from '../../world/notifications';
+import { hasReported, REPORTS_TO_HIDE } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { partnerOf, tell } from '../../world/relations';
 
@@ -10,13 +12,11 @@ type Target = { category: number; idx: string };
 type Asked = Place & { page?: number; size?: number; idx?: number; queryOption?: string };
 type Written = Place & { upIndex?: string; text?: string; image?: string; nicknames?: string[] };
 
-/** So many people's reports take a comment away. */
-const CLAIMS_TO_HIDE = 3;
-
 const nicknameOf = (userId: number) => world.people.get(userId)?.nickname ?? '';
 
 export function commentView(comment: Comment, me: Person) {
-  const { id, userId, rootId, useYn, likedBy } = comment;
+  const { id, userId, rootId, likedBy } = comment;
+  const useYn = hasReported(me.id, 'comment', id) ? 'R' : comment.useYn;
   const isShown = useYn === 'Y';
   return {
     idx: id,
@@ -64,10 +64,10 @@ function find({ category, idx }: Target) {
   return comment?.useYn === 'Y' && comment.board.startsWith(`${category}/`) ? comment : undefined;
 }
 
-function tellOf(userId: number, me: Person, deed: string, { id, rootId, board, text }: Comment) {
+function tellOf(userId: number, me: Person, news: News, { id, rootId, board, image }: Comment) {
   const [category, bbsId = ''] = board.split('/');
   const link = { ...findBoard(Number(category), bbsId)?.link, upIdx: rootId || id, bIdx: id };
-  tell(userId, me.id, { title: `${me.nickname}님이 ${deed}`, text, link });
+  tell(userId, me.id, { ...news, bbsImage: image, link });
 }
 
 function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: Written, me: Person) {
@@ -90,12 +90,13 @@ function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: W
   });
 
   // Everybody hears of it once, for the most personal reason.
-  const news = new Map<number, string>();
-  if (board.ownerId) news.set(board.ownerId, '댓글을 남겼어요');
+  const news = new Map<number, News>();
+  const said = (categ: string, deed: string) => ({ categ, note: `[[${me.nickname}]]님이 ${deed} : ${text}` });
+  if (board.ownerId) news.set(board.ownerId, said('FC1', '댓글을 남겼어요'));
   for (const { id } of world.people.filter(({ nickname }) => !!nicknames?.includes(nickname))) {
-    news.set(id, '댓글에서 회원님을 언급했어요');
+    news.set(id, said('FCR', '댓글에서 회원님을 언급했어요'));
   }
-  if (parent) news.set(parent.userId, '답글을 남겼어요');
+  if (parent) news.set(parent.userId, { categ: 'FC', note: text });
   for (const [userId, deed] of news) tellOf(userId, me, deed, comment);
   return comment.id;
 }
@@ -145,7 +146,7 @@ export const commentResolvers = {
     const comment = find(target);
     if (!comment) return false;
     const claimedBy = [...without(comment.claimedBy, me), me.id];
-    world.comments.update(comment.id, { claimedBy, useYn: claimedBy.length >= CLAIMS_TO_HIDE ? 'R' : 'Y' });
+    world.comments.update(comment.id, { claimedBy, useYn: claimedBy.length >= REPORTS_TO_HIDE ? 'R' : 'Y' });
     return true;
   },
 
@@ -154,7 +155,7 @@ export const commentResolvers = {
     if (!comment) return false;
     if (comment.likedBy.includes(me.id)) return true;
     world.comments.update(comment.id, { likedBy: [...comment.likedBy, me.id] });
-    tellOf(comment.userId, me, '댓글을 좋아해요', comment);
+    tellOf(comment.userId, me, { categ: 'CL', note: comment.text, count: comment.likedBy.length }, comment);
     return true;
   },
 

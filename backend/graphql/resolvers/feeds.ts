@@ -1,5 +1,7 @@
 import { now, stamp, world } from '../../world';
 import { countComments } from '../../world/boards';
+import { postLikeNews, postLink } from '../../world/notifications';
+import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
@@ -66,7 +68,11 @@ const orders: Record<string, (a: Post, b: Post) => number> = {
 export const visiblePosts = (me: Person, sort = 'new') =>
   world.posts
     .filter(
-      ({ state, useYn, userId }) => state === 'published' && useYn === 'Y' && !hasBlocked(me.id, userId),
+      ({ id, state, useYn, userId }) =>
+        state === 'published' &&
+        useYn === 'Y' &&
+        !hasBlocked(me.id, userId) &&
+        !hasReported(me.id, 'post', id),
     )
     .toSorted(orders[sort] ?? newestFirst);
 
@@ -188,6 +194,10 @@ export const feedResolvers = {
     const post = published(feedId);
     if (!post?.isOpen || choice >= post.votes.length) return 0;
     const id = `${feedId}_${me.id}`;
+    if (choice >= 0 && !world.ballots.get(id)) {
+      const count = world.ballots.where('postId', feedId).length + 1;
+      tell(post.userId, me.id, { categ: 'FV', note: post.title || post.note, count, link: postLink(post) });
+    }
     if (choice < 0) world.ballots.remove(id);
     else world.ballots.add({ id, postId: feedId, userId: me.id, choice });
     return 1;
@@ -199,11 +209,7 @@ export const feedResolvers = {
     const id = `${feedId}_${me.id}`;
     if (!world.postLikes.get(id)) {
       world.postLikes.add({ id, postId: feedId, userId: me.id });
-      tell(post.userId, me.id, {
-        title: `${me.nickname}님이 내 게시물을 좋아해요`,
-        text: post.note,
-        link: { link: post.section === 0 ? 'image_feeds' : 'feeds', feedId },
-      });
+      tell(post.userId, me.id, postLikeNews(post, likesOf(post)));
     }
     return likesOf(post);
   },

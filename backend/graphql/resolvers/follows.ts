@@ -1,5 +1,6 @@
 import { now, world } from '../../world';
 import { newestFirst } from '../../world/derive';
+import { followNews } from '../../world/notifications';
 import type { Person } from '../../world/people';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
 
@@ -48,11 +49,7 @@ export const followResolvers = {
     if (!direction) world.follows.remove(id);
     else if (!world.follows.get(id)) {
       world.follows.add({ id, followerId: me.id, followeeId: other.id, at: now() });
-      tell(other.id, me.id, {
-        title: `${me.nickname}님이 회원님을 팔로우해요`,
-        text: '프로필을 구경해 보세요.',
-        link: { link: 'yourqiv', yourId: me.id },
-      });
+      tell(other.id, me.id, followNews(me));
     }
     return 1;
   },

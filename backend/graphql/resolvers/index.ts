@@ -12,6 +12,7 @@ import { reviewResolvers } from './reviews';
 import { reviewWritingResolvers } from './reviewWriting';
 import { orderResolvers } from './orders';
 import { invitationResolvers } from './invitations';
+import { pointResolvers } from './points';
 import { profileResolvers } from './profiles';
 import { savedResolvers } from './saved';
 import { shopResolvers } from './shop';
@@ -32,6 +33,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...feedResolvers,
   ...followResolvers,
   ...invitationResolvers,
+  ...pointResolvers,
   ...profileResolvers,
   ...savedResolvers,
   ...goodsResolvers,

@@ -1,6 +1,5 @@
 import { MEDIA_REVIEW_POINT } from '../../../src/api/shop/constants';
 import { cosmeticIdsOf, optionsOfProduct, ordersOf, stockOf } from '../../shop/holdings';
-import { sum } from '../../shop/pricing';
 import { now, world } from '../../world';
 import type { Person } from '../../world/people';
 import type { Order, OrderLine } from '../../world/shop/orders';
@@ -43,9 +42,6 @@ export const orderResolvers = {
         .slice(0, 3)
         .map(({ id: targetNo }) => ({ productNo, targetNo })),
     ),
-
-  shopUserPoints: (_: unknown, me: Person) =>
-    sum(world.pointEntries.where('userId', me.id), ({ amount }) => amount),
 
   shopProductPoints: ({ productNos }: { productNos: number[] }) =>
     productsAmong(productNos).flatMap(cosmeticIdsOf).length * MEDIA_REVIEW_POINT,

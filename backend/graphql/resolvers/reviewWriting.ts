@@ -1,3 +1,5 @@
+import { MEDIA_REVIEW_POINT, PHOTO_REVIEW_POINT, TEXT_REVIEW_POINT } from '../../../src/api/shop/constants';
+import { ordersOf } from '../../shop/holdings';
 import { now, world } from '../../world';
 import type { Person } from '../../world/people';
 import { questionsOf, type QuestionReview } from '../../world/reviewQuestions';
@@ -50,13 +52,34 @@ function add(req: NewReview, me: Person, useYn: Review['useYn']) {
   }).id;
 }
 
+/** The review of a confirmed purchase earns points: once, also when it is deleted and written again. */
+function reward(id: number) {
+  const review = world.reviews.get(id);
+  if (!review) return id;
+  const { userId, orderId, cosmeticId, images, video } = review;
+  const source = `${orderId}/${cosmeticId}`;
+  const isBought = ordersOf(userId).some((order) =>
+    order.lines.some(
+      (line) => line.confirmedAt && orderId === `${order.id}_${line.productId}_${line.optionId}`,
+    ),
+  );
+  if (!isBought || world.pointEntries.where('source', source).length) return id;
+  const earned = video.length
+    ? { amount: MEDIA_REVIEW_POINT, reason: 'video' }
+    : images.length
+      ? { amount: PHOTO_REVIEW_POINT, reason: 'image' }
+      : { amount: TEXT_REVIEW_POINT, reason: 'text' };
+  world.pointEntries.add({ ...earned, id: world.pointEntries.nextId(), userId, source, at: now() });
+  return id;
+}
+
 function ownReview(id: number, me: Person) {
   const review = world.reviews.get(id);
   return review?.userId === me.id ? review : undefined;
 }
 
 export const reviewWritingResolvers = {
-  saveReview: ({ req }: { req: NewReview }, me: Person) => add({ ...req, images: [] }, me, 'Y'),
+  saveReview: ({ req }: { req: NewReview }, me: Person) => reward(add({ ...req, images: [] }, me, 'Y')),
 
   /** The request still names the photos as the phone knows them. */
   preReview: ({ req }: { req: NewReview }, me: Person) => add({ ...req, images: [] }, me, 'R'),
@@ -66,7 +89,7 @@ export const reviewWritingResolvers = {
     const review = ownReview(id, me);
     if (!review || review.useYn === 'X') return REFUSED;
     world.reviews.update(id, { ...contentOf(req), useYn: 'Y' });
-    return id;
+    return reward(id);
   },
 
   finishReviewVideo: ({ id }: { id: number }, me: Person) => ownReview(id, me) !== undefined,

@@ -8,18 +8,13 @@ import {
   removeLike,
   reviewsOf,
 } from '../../world/derive';
+import { reviewLikeNews } from '../../world/notifications';
+import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { hasBlocked, tell } from '../../world/relations';
 import type { Review } from '../../world/reviews';
 import { scoreNamesOf } from '../../world/reviewTexts';
-import {
-  ageGroupOf,
-  hasMedia,
-  likeOfReview,
-  pageOfReviews,
-  reviewView,
-  sortReviews,
-} from '../../world/reviewViews';
+import { ageGroupOf, hasMedia, likeOfReview, pageOfReviews, sortReviews } from '../../world/reviewViews';
 import { cosmeticOf, type GoodsKey } from './cosmetics';
 
 type Filter = {
@@ -61,7 +56,10 @@ function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
   const cosmeticId = world.reviews.get(req.id ?? 0)?.cosmeticId ?? idOf(req);
   const reviews = reviewsOf(cosmeticId, req.chasu ?? 0).filter(
     (review) =>
-      (!req.id || review.id === req.id) && !hasBlocked(me.id, review.userId) && passes(review, filter),
+      (!req.id || review.id === req.id) &&
+      !hasBlocked(me.id, review.userId) &&
+      !hasReported(me.id, 'review', review.id) &&
+      passes(review, filter),
   );
   return pageOfReviews(sortReviews(reviews, req.sort), req, me);
 }
@@ -132,13 +130,8 @@ export const reviewResolvers = {
     const review = world.reviews.get(id);
     if (!review) throw new Error('There is no such review.');
     if (!isLiked(me.id, likeOfReview(id))) {
-      const { shopId, goodsNo, goodsNm } = reviewView(review, me);
       addLike(me.id, likeOfReview(id), now());
-      tell(review.userId, me.id, {
-        title: '리뷰가 도움이 됐대요',
-        text: `${goodsNm} 리뷰에 좋아요가 달렸어요.`,
-        link: { link: 'product', shopId, goodsNo, cosmeticTab: 'review', reviewId: id },
-      });
+      tell(review.userId, me.id, reviewLikeNews(review, countLikes(likeOfReview(id))));
     }
     return countLikes(likeOfReview(id));
   },

@@ -1,3 +1,4 @@
+import { pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { savedProfileOf, type Person } from '../../world/people';
 
@@ -18,7 +19,7 @@ function freeNickname(): string {
 
 export const relation = (userId: number) => ({
   exp: 0,
-  point: 0,
+  point: pointsOf(userId),
   following: world.follows.where('followerId', userId).length,
   follower: world.follows.where('followeeId', userId).length,
 });

@@ -6,6 +6,7 @@ import { seedCart } from './cart';
 import { seedCoupons } from './coupons';
 import { seedDeals } from './deals';
 import { seedExhibitions, seedSections } from './exhibitions';
+import { seedInquiries } from './inquiries';
 import { seedMoney } from './money';
 import { seedOrders, type OrderSheet, type Payment, type ReviewTicket } from './orders';
 import { deliveryGroups, partners } from './partners';
@@ -23,6 +24,7 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
   const { products, options } = seedProducts(cosmetics, shades, start);
   const { coupons, issuedCoupons, matchingEvents } = seedCoupons(people, products, start);
   const { deals, sections } = seedDeals(products, options, start);
+  const { inquiries, productQuestions } = seedInquiries(people, products, start);
   return {
     shopCategories: new Table(shopCategories),
     partners: new Table(partners),
@@ -48,6 +50,8 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
       withLongList(seedWishes(5, 0.04, people, products, start), people[1]!, products, start),
     ),
     viewedProducts: new Table(seedWishes(51, 0.04, people.slice(0, 2), products, start)),
+    inquiries: new Table(inquiries),
+    productQuestions: new Table(productQuestions),
     productEncores: new Table<Wish>(),
   };
 }

@@ -7,14 +7,19 @@ import type { TabBarProps } from './contract';
 const INSET = unit2x(16);
 const JUMP_THROTTLE = 500;
 
-/** Titles in equal slots, over a line that slides and stretches with the pages. */
-export function TabBar({ navigationState: { index, routes }, position, jumpTo }: TabBarProps) {
+/** Titles in equal slots, over a line that slides and stretches with the pages; a wide one fills its slot. */
+export function TabBar({
+  navigationState: { index, routes },
+  position,
+  jumpTo,
+  isWide = false,
+}: TabBarProps & { isWide?: boolean }) {
   const jump = useThrottled(jumpTo, JUMP_THROTTLE);
   const [barWidth, setBarWidth] = useState(0);
   const [titleWidths, setTitleWidths] = useState<Record<string, number>>({});
 
   const slot = (barWidth - 2 * INSET) / routes.length;
-  const widths = routes.map(({ key }) => titleWidths[key] ?? 0);
+  const widths = routes.map(({ key }) => (isWide ? slot : (titleWidths[key] ?? 0)));
   const isMeasured = routes.length > 1 && barWidth > 0 && widths.every(Boolean);
   const along = (outputRange: number[]) =>
     position.interpolate({ inputRange: routes.map((_, place) => place), outputRange });

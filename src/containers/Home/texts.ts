@@ -35,7 +35,7 @@ export const texts = {
   footerEmail: 'help@example.com',
   footerOpening: '평일 10:00 ~ 17:00 (점심 12:00 ~ 13:00)',
   footerTitle1: '서비스 소개',
-  footerTitle3: '1:1 문의',
+  footerTitle3: '파트너 문의',
   footerTitle6: '제휴 문의',
   footerTitle4: '크리에이터 신청',
   'footer/creatorMemberShip': '크리에이터 약관',

@@ -1,10 +1,18 @@
-import { lazy, PlainScreen, type Screens } from '@/components/screens';
+import type { Id } from '@/api/endpoints/shapes';
+import { lazy, type Screens } from '@/components/screens';
+import type { QuestionItem } from './inquiry/codes';
+import type { ReportedItem } from './report/report';
 
 type NoticesRoutes = {
-  CommonReport: object | undefined;
-  Notification: object | undefined;
-  Question: object | undefined;
-  UploadIdCard: object | undefined;
+  CommonReport: { item: ReportedItem; isUserReport?: boolean; onFinishReport?: () => void } | undefined;
+  /** `title` and `desc` are text keys. */
+  CosmeticRequestForm:
+    | { title?: string; desc?: string; type?: string; shopId?: number; goodsNo?: number }
+    | undefined;
+  Notification: { tab?: 'activity' | 'benefit' } | undefined;
+  /** With an `item` the short form shows. `bcId` is the creator channel that the question is about. */
+  Question: { type?: string; item?: QuestionItem; bcId?: Id } | undefined;
+  UploadIdCard: { onSuccess?: () => void } | undefined;
   WebViewer:
     | {
         url?: string;
@@ -23,9 +31,10 @@ type NoticesRoutes = {
 };
 
 export const routes: Screens<NoticesRoutes> = {
-  CommonReport: PlainScreen,
-  Notification: PlainScreen,
-  Question: PlainScreen,
-  UploadIdCard: PlainScreen,
+  CommonReport: lazy(() => import('./report/CommonReportScreen')),
+  CosmeticRequestForm: lazy(() => import('./inquiry/CosmeticRequestScreen')),
+  Notification: lazy(() => import('./notifications/NotificationScreen')),
+  Question: lazy(() => import('./inquiry/QuestionScreen')),
+  UploadIdCard: lazy(() => import('./inquiry/UploadIdCardScreen')),
   WebViewer: lazy(() => import('./WebViewer/WebViewerScreen')),
 };

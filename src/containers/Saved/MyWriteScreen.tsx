@@ -15,7 +15,7 @@ export default function MyWrite({ route: { params } }: ScreenProps<'MyWrite'>) {
       <TabView
         navigationState={{ index, routes: ['myFeed', 'myReview'].map((key) => ({ key, title: t(key) })) }}
         onIndexChange={setIndex}
-        renderTabBar={(bar) => <TabBar {...bar} />}
+        renderTabBar={(bar) => <TabBar {...bar} isWide />}
         renderScene={({ route }) =>
           route.key === 'myFeed' ? (
             <FeedListPage userId={getUserId()} userProfile={params?.userProfile} />

@@ -21,6 +21,8 @@ export interface CouponInfo {
   matchingCouponText?: string;
   matchingProductId?: string;
   used?: boolean;
+  /** The end as a date and time. */
+  endsAt?: string | null;
 
   // Of those that a product offers
   downloadable?: boolean;
@@ -52,6 +54,7 @@ export function convertCouponInfo(row: MemberCoupon): CouponInfo {
     matchingCouponText,
     matchingProductId,
     used: row.used,
+    endsAt: row.useEndYmdt,
   };
 }
 

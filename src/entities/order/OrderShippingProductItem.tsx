@@ -21,6 +21,7 @@ interface OrderShippingProductItemProps {
   bottomTypeLabelStyle?: StyleProp<TextStyle>;
   showOrderStatusDot?: boolean;
   onClickThumbnail?: () => void;
+  isSmall?: boolean;
 }
 
 /** An ordered option, as every order and claim shows it. */
@@ -39,8 +40,9 @@ export function OrderShippingProductItem({
   bottomTypeLabelStyle,
   showOrderStatusDot = false,
   onClickThumbnail,
+  isSmall = false,
 }: OrderShippingProductItemProps) {
-  const picture = <CachedImage source={thumbnail} style={styles.picture} />;
+  const picture = <CachedImage source={thumbnail} style={[styles.picture, isSmall && styles.small]} />;
   const option = optionUsed
     ? `${optionName} ${toCommaNumber(orderCount)}`
     : `${t('product/option/nothing')} ${orderCount}`;
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
     marginBottom: unit2x(8),
     borderRadius: unit2x(5),
   },
+  small: { width: unit2x(56), height: unit2x(56), marginBottom: 0 },
   bold: { ...font.baseB28, lineHeight, color: color.gray_800 },
   state: { ...font.baseB26, lineHeight, color: color.primary_pink },
   name: { ...font.baseR28, lineHeight, color: color.gray_800 },

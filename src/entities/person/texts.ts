@@ -6,7 +6,7 @@ export const texts = {
   'popup/unfollow/unfollowButton': '팔로우 취소',
 
   'setting/blockedUser': '차단한 사용자',
-  'question/orderInquiry': '주문 문의하기',
+  'question/orderInquiry': '주문 문의',
   password: '비밀번호',
   'passwordInput/placeHolderPw': '비밀번호 (6자 이상)',
   'placeHolder/name': '이름을 입력해 주세요',

@@ -22,3 +22,5 @@ export function showInTray({ title = 'Quorvel', message = '' }, onPress: () => v
   document.body.append(note);
   note.showPopover();
 }
+
+export const clearTray = () => document.querySelectorAll('.device-tray').forEach((note) => note.remove());

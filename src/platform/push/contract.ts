@@ -52,6 +52,8 @@ export interface Push {
   hasPermission: () => Promise<number>;
   /** Asks for it and answers in the same numbers. */
   requestPermission: () => Promise<number>;
+  /** Takes the app's notifications out of the system's list. */
+  removeDelivered: () => Promise<void>;
   badge: () => Promise<number>;
   setBadge: (count: number) => Promise<void>;
 }

@@ -115,6 +115,7 @@ export const push: Push = {
       return '';
     }
   },
+  removeDelivered: () => Local.dismissAllNotificationsAsync(),
   badge: () => Local.getBadgeCountAsync(),
   async setBadge(count) {
     await Local.setBadgeCountAsync(count);

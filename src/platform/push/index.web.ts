@@ -1,6 +1,6 @@
 import { isClosed, launch, start } from '../browser/lifecycle';
 import { presence } from '../browser/presence';
-import { showInTray } from '../browser/tray';
+import { clearTray, showInTray } from '../browser/tray';
 import { deviceInfo } from '../deviceInfo';
 import { permissions } from '../permissions';
 import { storage } from '../storage';
@@ -70,6 +70,7 @@ export const push: Push = {
   // A browser shows each at once, so none is ever waiting.
   cancelScheduled: async () => {},
   token: async () => `browser-${await deviceInfo.id()}`,
+  removeDelivered: async () => clearTray(),
   badge: async () => Number(await storage.getItem(BADGE_KEY)),
   setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),
 };

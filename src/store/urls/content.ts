@@ -85,3 +85,4 @@ export const getQuestClientMetaUri = (questId: Id) => settingsFile(`quest_${ques
 export const getTargetEventMeta = () => settingsFile('targetEvent');
 export const getReviewNotice = () => settingsFile('reviewNotice');
 export const getReviewCategoryResource = () => settingsFile('reviewCategory');
+export const getPointNoticeUri = () => settingsFile('pointNotiAlert');

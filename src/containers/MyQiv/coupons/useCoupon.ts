@@ -6,12 +6,15 @@ import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 
 const PAGE_SIZE = 10;
 
-function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void) {
-  const { data, isLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(async (pageNumber) => {
-    const { coupons, totalCount } = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
-    if (pageNumber === 1) onCounted?.(totalCount);
-    return { response: coupons, isEnd: coupons.length < PAGE_SIZE };
-  });
+function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void, refresh = true) {
+  const { data, isLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+    async (pageNumber) => {
+      const { coupons, totalCount } = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
+      if (pageNumber === 1) onCounted?.(totalCount);
+      return { response: coupons, isEnd: coupons.length < PAGE_SIZE };
+    },
+    { refresh },
+  );
   return {
     coupons: data ?? [],
     loadNext: loadNextQuery,
@@ -20,9 +23,9 @@ function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void)
   };
 }
 
-/** The coupons that can still be used. */
-export function useCoupon() {
-  const [couponCount, setCouponCount] = useState(0);
+/** The coupons that can still be used, read anew whenever `refresh` turns true. */
+export function useCoupon(refresh = true) {
+  const [couponCount, setCouponCount] = useState<number>();
   const { coupons, loadNext, ...loading } = useCouponPages(
     {
       usable: true,
@@ -32,10 +35,11 @@ export function useCoupon() {
     },
     (total) => {
       setCouponCount(total);
-      logEvent('show_coupon', { total });
+      if (total !== couponCount) logEvent('show_coupon', { total });
     },
+    refresh,
   );
-  return { ...loading, couponCount, myCoupons: coupons, loadMyCoupons: loadNext };
+  return { ...loading, couponCount: couponCount ?? 0, myCoupons: coupons, loadMyCoupons: loadNext };
 }
 
 export function useExpiredCoupon() {

@@ -1,0 +1,48 @@
+import { EXCHANGE_UNIT } from '../../../src/api/shop/constants';
+import { ordersOf, pointsOf } from '../../shop/holdings';
+import { now, stamp, world } from '../../world';
+import type { Person } from '../../world/people';
+import { POINT_LIFE } from '../../world/shop/points';
+
+type HistoryPage = { offset: number; limit: number; reason: string };
+
+export const pointResolvers = {
+  shopUserPoints: (_: unknown, me: Person) => pointsOf(me.id),
+
+  myShop: (_: unknown, me: Person) => ({ points: pointsOf(me.id), orders: ordersOf(me.id).length }),
+
+  shopPointHistory: ({ offset, limit, reason }: HistoryPage, me: Person) =>
+    world.pointEntries
+      .where('userId', me.id)
+      .filter(({ amount }) => reason === (amount < 0 ? 'SUB' : 'ADD'))
+      .sort((a, b) => b.at - a.at)
+      .slice(offset, offset + limit)
+      .map(({ amount, at, reason }) => ({
+        createdAt: stamp(at),
+        point: amount,
+        reason,
+        expireAt: amount > 0 ? stamp(at + POINT_LIFE) : null,
+      })),
+
+  shopExchangePoint({ amount }: { amount: number }, { id: userId }: Person) {
+    if (amount <= 0 || amount % EXCHANGE_UNIT || amount > pointsOf(userId)) return [-1];
+    const at = now();
+    world.pointEntries.add({
+      id: world.pointEntries.nextId(),
+      userId,
+      amount: -amount,
+      reason: 'exchange',
+      at,
+    });
+    world.moneyEntries.add({
+      id: world.moneyEntries.nextId(),
+      userId,
+      amount,
+      reason: 'exchange by user',
+      isManual: true,
+      at,
+      expiresAt: at + POINT_LIFE,
+    });
+    return [pointsOf(userId)];
+  },
+};

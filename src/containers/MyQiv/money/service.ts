@@ -1,0 +1,41 @@
+import * as shop from '@/api/shop';
+import { convertDate } from '@/entities/product/formats';
+import { t } from '@/store/texts';
+
+function reasonOf({
+  accumulationReserveReason,
+  accumulationReserveReasonDisplay,
+  reasonDetail,
+}: shop.ShoppingMoneyEntry) {
+  if (accumulationReserveReason !== 'ADD_MANUAL') return accumulationReserveReasonDisplay;
+  return reasonDetail === 'exchange by user' ? t('shoppingMoney/history/exchangePoint') : reasonDetail;
+}
+
+const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[] = []) =>
+  items.map((item) => ({
+    accumulationAmt: item.accumulationAmt,
+    historyDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
+    expireYmdt: convertDate(item.expireYmdt, shop.EXPIRE_DATE_FORMAT) || null,
+    expiresAt: item.expireYmdt,
+    historyReason: reasonOf(item),
+    isUsedMoney: item.accumulationStatusGroupType === 'DEDUCTION',
+  }));
+
+const reasonKeys = new Map([
+  ['event', 'point/event'],
+  ['review', 'point/review'],
+  ['admin', 'point/admin'],
+  ['exchange', 'money/exchange'],
+]);
+
+export function moneyReasonText(reason: string) {
+  const key = reasonKeys.get(reason);
+  return key ? t(key) : reason;
+}
+
+/** A failed read has no rows, and no balance. */
+export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) {
+  const result = await shop.getShoppingMoneyHistory(request);
+  const page = result.isOk() ? result.value() : undefined;
+  return { shoppingMoney: page?.totalAmt, shoppingMoneyHistory: convertShoppingMoneyHistory(page?.items) };
+}

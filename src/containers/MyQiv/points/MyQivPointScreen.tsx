@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { DOT_DATE_FORMAT } from '@/api/shop/constants';
+import { isStaging } from '@/config/environment';
+import { convertDate } from '@/entities/product/formats';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import type { HistoryReason } from '../history/balance';
+import { HistoryItem } from '../history/HistoryItem';
+import { HistoryPage } from '../history/HistoryPage';
+import { pointReasonText, pointText } from './model';
+import { usePointNotice } from './notice';
+import { useMyQivPoint } from './useMyQivPoint';
+
+function MyQivPointEmpty() {
+  const openGuide = useDebouncedPress(() => navigation.push('EventDetail', { idx: isStaging() ? 389 : 410 }));
+  return (
+    <View style={styles.empty}>
+      <Text style={styles.emptyTitle}>{t('empty/myQivPoint/title')}</Text>
+      <Pressable role="link" onPress={() => openGuide()} style={styles.button}>
+        <Text style={styles.buttonText}>{t('detailsButton')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+export default function MyQivPointScreen() {
+  const [reason, setReason] = useState<HistoryReason>('ADD');
+  const { qivPoint = 0, historyCodes, ...list } = useMyQivPoint({ isFocused: useIsFocused(), reason });
+  const openExchange = useDebouncedPress(() => navigation.push('ExchangePoint'));
+  usePointNotice();
+
+  return (
+    <HistoryPage
+      credit="point"
+      balance={pointText(qivPoint)}
+      besideBalance={
+        <Pressable role="button" onPress={() => openExchange()} style={styles.button}>
+          <Image source={images.icon_30_px_change} style={styles.icon} />
+          <Text style={styles.buttonText}>{t('exchangePoint')}</Text>
+        </Pressable>
+      }
+      reason={reason}
+      onChangeReason={setReason}
+      list={list}
+      empty={<MyQivPointEmpty />}
+      renderRow={(row) => (
+        <HistoryItem
+          credit="point"
+          isUsed={row.point < 0}
+          amount={pointText(row.point)}
+          date={convertDate(row.createdAt, DOT_DATE_FORMAT)}
+          reason={pointReasonText(row.reason, historyCodes)}
+          expiry={convertDate(row.expireAt, DOT_DATE_FORMAT)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...layout.flexRow,
+    height: unit2x(36),
+    columnGap: unit2x(4),
+    paddingHorizontal: unit2x(14),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+    borderRadius: unit2x(18),
+  },
+  buttonText: { ...font.baseM26, color: color.gray_800 },
+  icon: { width: unit2x(20), height: unit2x(20) },
+  empty: { ...layout.center, flex: 1, rowGap: unit2x(16), paddingBottom: unit2x(40) },
+  emptyTitle: { ...font.baseM30, textAlign: 'center', color: color.gray_400 },
+});

@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+
+const DAY = 86_400_000;
+
+type Time = string | null | undefined;
+export type ExpiryKind = 'money' | 'point' | 'coupon';
+
+const endsWithin = (days: number, ends: Time[], now: number) =>
+  ends.some((end) => end && dayjs(end).valueOf() - now <= days * DAY);
+
+/** Which credit the one hint points at: money before points before coupons. */
+export function expiringKind(ends: Record<ExpiryKind, Time[]>, now = Date.now()): ExpiryKind | undefined {
+  if (endsWithin(7, ends.money, now)) return 'money';
+  if (endsWithin(7, ends.point, now)) return 'point';
+  return endsWithin(1, ends.coupon, now) ? 'coupon' : undefined;
+}
+
+export const hasRecentConfirmation = (times: Time[], now = Date.now()) =>
+  times.some((time) => time && now - dayjs(time).valueOf() <= 7 * DAY);

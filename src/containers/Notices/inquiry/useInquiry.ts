@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { isDone } from '@/api/rest';
+import { showAlert } from '@/platform/alert';
+import { showShortToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { goBack } from '@/store/utils/navigation';
+import { checkEmail } from './rules';
+
+const CLOSE_AFTER = 200;
+
+/** How a send ended, and the text key that says so. */
+export type Outcome = { isSent: boolean; toast: string };
+
+export const notSent: Outcome = { isSent: false, toast: 'question/sendFailed' };
+export const outcomeOf = (answer: unknown): Outcome =>
+  isDone(answer) ? { isSent: true, toast: 'submitSuccess' } : notSent;
+
+/** Who writes, and where they want the reply. */
+export function useWriter() {
+  const { userId, nickname, email: signInEmail } = useAppSelector((state) => state.auth);
+  const [email, setEmail] = useState(() => checkEmail(signInEmail));
+  return { userId: Number(userId), nickname: nickname ?? '', email, setEmail };
+}
+
+/** Sends a form once and closes it. After a failure the form stays and can be sent again. */
+export function useSend(submit: () => Promise<Outcome>, onClosed?: () => void) {
+  const navigation = useNavigation();
+  const isTaken = useRef(false);
+
+  return async () => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    const { isSent, toast } = await submit().catch(() => notSent);
+    isTaken.current = isSent;
+    showShortToast(t(toast));
+    if (!isSent) return;
+    setTimeout(() => {
+      if (!navigation.isFocused()) return;
+      goBack(navigation)();
+      onClosed?.();
+    }, CLOSE_AFTER);
+  };
+}
+
+const emailCheckAlert = (send: () => void, email: string) =>
+  showAlert('', t('question/alert/desc', email), [
+    { text: t('ok'), onPress: send },
+    { text: t('cancel'), style: 'cancel' },
+  ]);
+
+interface Inquiry {
+  problem: string | undefined;
+  email: string;
+  submit: () => Promise<Outcome>;
+  onClosed?: () => void;
+}
+
+/** The header's part of an inquiry: its button says what is missing, or has the reply address confirmed and sends. */
+export function useInquiry({ problem, email, submit, onClosed }: Inquiry) {
+  const send = useSend(submit, onClosed);
+  const onSubmit = useDebouncedPress(() =>
+    problem ? showShortToast(t(problem)) : emailCheckAlert(() => void send(), email),
+  );
+  return { isActive: !problem, onSubmit };
+}

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { NotificationRecord } from '@/api/endpoints/notices';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { getNotificationPlainList, isDone, markNotification, rowsOf } from '@/api/rest';
+import { openNotificationLink } from '@/shared/links/openLink';
+import { useAppSelector } from '@/store/hooks/state';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { uniqueBy } from '@/store/utils/lists';
+import { navigateByLegacyPacket } from './legacy';
+import { messageType, paramOf } from './messages';
+
+const PAGE_SIZE = 50;
+const groupNames: Record<string, string | undefined> = { A: 'activity', S: 'suggest', M: 'event_notice' };
+
+export function useNotifications(alarmCode: string) {
+  const navigation = useNavigation();
+  const auth = useAppSelector((state) => state.auth);
+  const [markedIds, setMarkedIds] = useState<NotificationRecord['id'][]>([]);
+
+  const { data, ...paging } = usePaginationQueryTemp(async (page) => {
+    try {
+      const response = await rowsOf(getNotificationPlainList(page, PAGE_SIZE, alarmCode));
+      return { response, isEnd: response.length < PAGE_SIZE };
+    } catch (error) {
+      logError('notification Error : ', error);
+      throw error;
+    }
+  });
+
+  async function markedNotification({ id, mark }: NotificationRecord) {
+    if (mark === 'N' && isDone(await markNotification(id).catch(() => undefined)))
+      setMarkedIds((ids) => [...ids, id]);
+  }
+
+  const open = useDebouncedPress((row: NotificationRecord) => {
+    logEvent('Notification_click_message', {
+      noti_type: groupNames[row.category] ?? '',
+      link: paramOf(row, 'link'),
+    });
+    void markedNotification(row);
+    if (row.params) openNotificationLink(auth, row.params, 'Notification', navigation);
+    else navigateByLegacyPacket(row, navigation);
+  });
+
+  // News that arrives between two pages pushes a row onto the next one.
+  const rows = uniqueBy(data ?? [], ({ id }) => id)
+    .filter(({ categ }) => messageType[categ])
+    .map((row) => (markedIds.includes(row.id) ? { ...row, mark: 'Y' } : row));
+  return { ...paging, rows, isEmpty: data?.length === 0, open };
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
+import { bg, color, font, line2x, unit2x } from '@/theme';
+import { HtmlAnswer } from '../parts';
+import { getDetailArticles, type FaqArticle } from './useCommerceFAQ';
+
+const ANSWER_CSS = '* { font-size: 14px !important; font-weight: 500 !important; color: #999 !important; }';
+
+export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; isVisibleWebview: boolean }) {
+  /** Unset until it is first opened: only then is its answer asked for. */
+  const [isExpanded, setExpanded] = useState<boolean>();
+  const { data: answer } = useLoad(
+    () => getDetailArticles(data.articleNo),
+    isExpanded !== undefined && 'answer',
+  );
+
+  return (
+    <View style={isExpanded && bg.gray_10}>
+      <View style={styles.row}>
+        <Text style={styles.category}>{data.categoryLabel}</Text>
+        <Pressable
+          role="button"
+          aria-expanded={!!isExpanded}
+          hitSlop={unit2x(10)}
+          onPress={() => setExpanded(!isExpanded)}
+          style={styles.question}
+        >
+          <Text style={[styles.text, font.baseB28]}>{t('inquiry/question')}</Text>
+          <Text style={[styles.text, styles.title]}>{data.articleTitle}</Text>
+        </Pressable>
+      </View>
+      {isExpanded && isVisibleWebview && (
+        <View style={styles.answer}>
+          <HtmlAnswer html={answer} css={ANSWER_CSS} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', columnGap: unit2x(22), padding: unit2x(16) },
+  category: { ...font.baseM22, ...line2x(20), width: unit2x(52), color: color.primary_pink },
+  question: { flex: 1, flexDirection: 'row', columnGap: unit2x(4) },
+  text: { ...font.baseR28, ...line2x(20), color: color.gray_800 },
+  title: { flex: 1 },
+  answer: {
+    paddingLeft: unit2x(16),
+    paddingVertical: unit2x(14),
+    borderTopWidth: 1,
+    borderTopColor: color.gray_50,
+  },
+});

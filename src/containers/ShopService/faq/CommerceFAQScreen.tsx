@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Separator } from '@/components/Layout';
+import { BottomSpinner, LoadingSpinner, LoadingWindow } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { useHideByScroll } from '@/components/Scroll';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { isAndroid } from '@/store/utils/platform';
+import { bd, c, color, font, layout, unit2x } from '@/theme';
+import { CommerceFAQItem } from './CommerceFAQItem';
+import { useCommerceFAQ, type FaqTab } from './useCommerceFAQ';
+
+interface CommerceFAQTabProps {
+  tabInfo: FaqTab[];
+  currentTab: FaqTab;
+  onClickTab: (tab: FaqTab) => void;
+}
+
+const CommerceFAQTab = ({ tabInfo, currentTab, onClickTab }: CommerceFAQTabProps) => (
+  <>
+    <View role="tablist" style={styles.chips}>
+      {tabInfo.map((tab) => {
+        const isActive = tab.categoryNo === currentTab.categoryNo;
+        return (
+          <Pressable
+            key={tab.categoryNo ?? 0}
+            role="tab"
+            aria-selected={isActive}
+            onPress={() => onClickTab(tab)}
+            style={[styles.chip, isActive ? bd.primary_pink : bd.gray_150]}
+          >
+            <Text style={[font.baseM26, isActive ? c.primary_pink : c.gray_800]}>{tab.label}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+    <Separator thickness={unit2x(12)} />
+  </>
+);
+
+function CommerceFAQFooter({ isShow }: { isShow: boolean }) {
+  const inquire = useDebouncedPress(() => navigation.push('OneToOneInquiry'));
+  const target = unit2x(isShow ? -40 : 50);
+  const offset = useSharedValue(target);
+  useEffect(() => offset.set(withTiming(target, { duration: 150 })), [offset, target]);
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return (
+    <Animated.View style={[styles.footer, moved]}>
+      <Pressable role="button" onPress={() => inquire()} style={styles.pill}>
+        <Text style={styles.pillText}>{t('button/order/inquiry')}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'CommerceFAQ'>) {
+  const { list, tabInfo, selectedTab, handleClickTab } = useCommerceFAQ(params?.categoryNo);
+  const { isShow, update } = useHideByScroll();
+  // Android can crash on a web view that lies in a screen on the move.
+  const isVisibleWebview = useIsFocused() || !isAndroid();
+
+  return (
+    <Page title={t('FAQ/title')}>
+      {list.isLoading ? (
+        <LoadingSpinner customStyle={layout.flex} />
+      ) : (
+        <View style={styles.body}>
+          <FlatList
+            data={list.rows}
+            keyExtractor={list.keyExtractor}
+            renderItem={({ item }) => <CommerceFAQItem data={item} isVisibleWebview={isVisibleWebview} />}
+            ItemSeparatorComponent={Separator}
+            ListHeaderComponent={
+              <CommerceFAQTab tabInfo={tabInfo} currentTab={selectedTab} onClickTab={handleClickTab} />
+            }
+            ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : null}
+            onEndReached={list.loadNextQuery}
+            onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            overScrollMode="never"
+            contentContainerStyle={styles.list}
+          />
+          <CommerceFAQFooter isShow={isShow} />
+          {list.refreshLoading && <LoadingWindow />}
+        </View>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, overflow: 'hidden' },
+  list: { paddingBottom: unit2x(100) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(8), padding: unit2x(16) },
+  chip: {
+    ...layout.center,
+    height: unit2x(36),
+    paddingHorizontal: unit2x(14),
+    borderWidth: 1,
+    borderRadius: unit2x(18),
+  },
+  footer: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  pill: {
+    ...layout.center,
+    width: unit2x(132),
+    height: unit2x(44),
+    borderRadius: unit2x(22),
+    backgroundColor: color.primary_pink,
+  },
+  pillText: { ...font.baseB28, color: color.white },
+});

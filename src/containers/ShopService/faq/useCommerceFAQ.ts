@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import * as shop from '@/api/shop';
+import { isStaging } from '@/config/environment';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
+import { useShopPages } from '../useShopPages';
+
+export type FaqTab = { categoryNo?: number; label: string };
+export type FaqArticle = { articleNo: number; categoryLabel: string; articleTitle: string };
+
+const boardNo = () => (isStaging() ? '8959' : '185975');
+
+async function getBoardCategory() {
+  const result = await shop.getBoardCategory(boardNo());
+  return result.isOk() ? result.value() : [];
+}
+
+export async function getDetailArticles(articleNo: number) {
+  const result = await shop.getDetailArticles(boardNo(), articleNo);
+  return result.isOk() ? result.value().content : '';
+}
+
+export function useCommerceFAQ(firstCategoryNo?: number) {
+  const { data: categories = [], isLoading } = useLoad(getBoardCategory);
+  const [wanted, setWanted] = useState(firstCategoryNo);
+
+  const allTab: FaqTab = { label: t('all') };
+  const selectedTab: FaqTab = categories.find(({ categoryNo }) => categoryNo === wanted) ?? allTab;
+  const { categoryNo } = selectedTab;
+
+  const list = useShopPages({
+    pageSize: 20,
+    request: (pageNumber, pageSize) => shop.getBoardArticles(boardNo(), { pageNumber, pageSize, categoryNo }),
+    convert: ({ articleNo, categoryLabel, title }): FaqArticle => ({
+      articleNo,
+      categoryLabel: categoryLabel.trim(),
+      articleTitle: title,
+    }),
+    keyOf: ({ articleNo }) => `${articleNo}_${categoryNo ?? 0}`,
+    // Opened on a category, it first has to know whether the board has it.
+    refresh: wanted === undefined || !isLoading,
+    refreshDependencies: [categoryNo],
+  });
+
+  return {
+    list,
+    tabInfo: [allTab, ...categories],
+    selectedTab,
+    handleClickTab: (tab: FaqTab) => setWanted(tab.categoryNo),
+  };
+}

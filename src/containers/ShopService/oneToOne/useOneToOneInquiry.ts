@@ -1,0 +1,102 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import * as shop from '@/api/shop';
+import { registerRefundClaimImage } from '@/entities/order/service';
+import { showShortToast } from '@/shared/toasts';
+import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { extractInquiryTag } from '../inquiryTag';
+import { validate, type InquiryDraft, type InquiryType } from './model';
+
+export const getInquiryTypes = (): InquiryType[] =>
+  (shop.getMallMeta()?.inquiryType ?? []).map(({ inquiryTypeNo, inquiryTypeName }) => {
+    const { tags, text } = extractInquiryTag(inquiryTypeName);
+    return { id: inquiryTypeNo, name: text, tags };
+  });
+
+async function getEmail() {
+  const result = await shop.getUserProfile();
+  return result.isOk() ? result.value().email : '';
+}
+
+const setEmail = async (email: string) => (await shop.setUserProfile({ email })).isOk();
+
+async function uploadPhoto(path: string) {
+  const result = await registerRefundClaimImage(path);
+  return (result.isOk() && result.value().imageUrl) || undefined;
+}
+
+export function useOneToOneInquiry(orderId?: string) {
+  const navigation = useNavigation();
+  const { data: knownEmail } = useLoad(getEmail);
+  const knownPhone = useAppSelector((state) => state.auth.phoneNumber);
+  const [typed, setTyped] = useState<Partial<InquiryDraft>>({});
+  const [isBusy, setBusy] = useState(false);
+  /** Addresses by path: sending again doesn't upload again. */
+  const stored = useRef(new Map<string, string>());
+
+  const draft: InquiryDraft = {
+    order: { orderId },
+    title: '',
+    content: '',
+    byEmail: true,
+    email: knownEmail ?? '',
+    bySms: false,
+    phone: knownPhone ?? '',
+    ...typed,
+  };
+
+  function refuse(key: string) {
+    if (navigation.isFocused()) alertWithOK(t(key));
+    return false;
+  }
+
+  async function register({
+    type,
+    order,
+    title,
+    content,
+    photo,
+    byEmail,
+    email,
+    bySms,
+    phone,
+  }: InquiryDraft) {
+    if (!type) return false;
+    // The shop writes to the account's number, whatever the field holds.
+    if (bySms && phone !== knownPhone) return refuse('oneToOneInquiry/phone/unverified');
+    const address = photo && (stored.current.get(photo) ?? (await uploadPhoto(photo)));
+    if (photo && !address) return refuse('oneToOneInquiry/photo/failed');
+    if (photo && address) stored.current.set(photo, address);
+    if (byEmail && email !== knownEmail && !(await setEmail(email))) return false;
+    return (
+      await shop.registerOneToOneInquiry(
+        content,
+        type.id,
+        byEmail,
+        bySms,
+        title,
+        order.orderId,
+        order.productId,
+        address,
+      )
+    ).isOk();
+  }
+
+  const send = useSingleRunCallback(async () => {
+    setBusy(true);
+    if (!(await register(draft))) {
+      setBusy(false);
+      return;
+    }
+    showShortToast(t('oneToOneInquiry/sent'));
+    if (navigation.isFocused())
+      navigation.dispatch(StackActions.replace('MyInquiryHistory', { tab: 'order' }));
+  });
+
+  const change = (changes: Partial<InquiryDraft>) => setTyped((old) => ({ ...old, ...changes }));
+  return { draft, change, isValid: validate(draft), isBusy, send };
+}

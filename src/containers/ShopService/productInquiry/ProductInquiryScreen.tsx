@@ -1,0 +1,112 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { getProductInquiries, type ProductInquiry } from '@/api/shop';
+import { BarButton } from '@/components/Form/BarButton';
+import { Separator } from '@/components/Layout';
+import { LoadingWindow } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { getDotFormattedDate } from '@/store/dates';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
+import { AnswerBadge, Notice } from '../parts';
+import { useShopPages } from '../useShopPages';
+
+const toProductInquiryItem = (inquiry: ProductInquiry) => ({
+  id: inquiry.inquiryNo,
+  nickname: inquiry.registerName ?? '',
+  date: inquiry.registerYmdt,
+  answerType: inquiry.replied ? 'finish' : 'wait',
+  title: inquiry.title,
+  question: inquiry.content,
+  answer: inquiry.answers?.[0]?.content,
+});
+
+function Item({ inquiry }: { inquiry: ReturnType<typeof toProductInquiryItem> }) {
+  const [isOpen, setOpen] = useState(false);
+  const isAnswered = inquiry.answerType === 'finish';
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isOpen}
+      disabled={!isAnswered}
+      onPress={() => setOpen(!isOpen)}
+      style={[styles.item, isOpen && bg.gray_10]}
+    >
+      <View style={styles.header}>
+        <Text style={styles.nickname}>{inquiry.nickname}</Text>
+        <Text style={styles.date}>{getDotFormattedDate(inquiry.date)}</Text>
+        <AnswerBadge isAnswered={isAnswered} />
+      </View>
+      <View style={styles.block}>
+        <Text style={[styles.bold, styles.mark]}>Q</Text>
+        <View style={layout.flex}>
+          {!!inquiry.title && <Text style={styles.bold}>{inquiry.title}</Text>}
+          <Text style={styles.text}>{inquiry.question}</Text>
+        </View>
+      </View>
+      {isOpen && !!inquiry.answer && (
+        <View style={styles.block}>
+          <Text style={[styles.bold, styles.mark, c.primary_pink]}>A</Text>
+          <Text style={[styles.text, layout.flex]}>{inquiry.answer}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInquiry'>) {
+  const { productId } = route.params;
+  const list = useShopPages({
+    pageSize: 15,
+    request: (pageNumber, pageSize) => getProductInquiries(productId, pageNumber, pageSize),
+    convert: toProductInquiryItem,
+    keyOf: ({ id }) => id,
+    refresh: useIsFocused(),
+  });
+  const write = useDebouncedPress(() => navigation.push('ProductInquiryWriter', { productId }));
+
+  return (
+    <Page title={t('inquiry/product/title')} showHeaderBottom={false}>
+      <View style={layout.flex}>
+        <FlatList
+          data={list.rows}
+          keyExtractor={list.keyExtractor}
+          renderItem={({ item }) => <Item inquiry={item} />}
+          ItemSeparatorComponent={Separator}
+          ListHeaderComponent={
+            <View style={styles.top}>
+              <Notice text={t('inquiry/product/desc')}>
+                <View style={layout.flexRow}>
+                  <BarButton
+                    small
+                    look="pinkOutline"
+                    label={t('productInquiry/makeInquiry')}
+                    onPress={write}
+                  />
+                </View>
+              </Notice>
+            </View>
+          }
+          onEndReached={list.loadNextQuery}
+        />
+        {list.refreshLoading && <LoadingWindow />}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { paddingHorizontal: unit2x(16), paddingVertical: unit2x(8) },
+  item: { padding: unit2x(16), rowGap: unit2x(10) },
+  header: { ...layout.flexRow, columnGap: unit2x(6) },
+  nickname: { ...font.baseM26, color: color.gray_800 },
+  date: { ...font.baseR24, flex: 1, color: color.gray_400 },
+  block: { flexDirection: 'row' },
+  mark: { width: unit2x(20) },
+  bold: { ...font.baseB28, ...line2x(21), color: color.gray_800 },
+  text: { ...font.baseR28, ...line2x(21), color: color.gray_800 },
+});

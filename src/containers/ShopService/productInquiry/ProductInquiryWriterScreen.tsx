@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { registerProductInquiry } from '@/api/shop';
+import { BarButton, ButtonBar } from '@/components/Form/BarButton';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { isIOS } from '@/store/utils/platform';
+import { color, font, layout, line2x, unit2x } from '@/theme';
+import { Field, Notice } from '../parts';
+
+export default function ProductInquiryWriterScreen({ route }: ScreenProps<'ProductInquiryWriter'>) {
+  const navigation = useNavigation();
+  const [title, setTitle] = useState('');
+  const [content, setContent] = useState('');
+  const [isBusy, setBusy] = useState(false);
+
+  const send = useSingleRunCallback(async () => {
+    setBusy(true);
+    const result = await registerProductInquiry(route.params.productId, content, title);
+    if (!result.isOk()) setBusy(false);
+    else if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <Page title={t('productInquiryWriter/title')} showHeaderBottom={false}>
+      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={layout.flex}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+          <Notice text={t('productInquiryWriter/desc')} />
+          <Field
+            value={title}
+            onChangeText={setTitle}
+            placeholder={t('productInquiryMaker/titlePlaceholer')}
+          />
+          <Field
+            multiline
+            value={content}
+            onChangeText={setContent}
+            placeholder={t('productInquiryMaker/contentPlaceHolder')}
+          />
+          <Text style={styles.note}>{t('productInquiryMaker/noti')}</Text>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <ButtonBar>
+        <BarButton
+          label={t('complete')}
+          disabled={content === ''}
+          isBusy={isBusy}
+          onPress={() => void send()}
+        />
+      </ButtonBar>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: unit2x(16), paddingTop: unit2x(8), rowGap: unit2x(12) },
+  note: { ...font.baseR24, ...line2x(18), color: color.primary_skyblue },
+});

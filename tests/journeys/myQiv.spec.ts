@@ -1,0 +1,36 @@
+import { expect, test } from './fixture';
+
+test('an exchange shows in both balances and both histories, once', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('MyQiv', { tab: 1 });
+  await page.getByRole('link', { name: '1,250 큅포인트' }).click();
+  await page.getByRole('button', { name: '쇼핑머니로 전환' }).click();
+  await expect(page.getByText('1,250P').last()).toBeVisible();
+
+  await backend.rule({ field: 'shopExchangePoint', times: 1, status: 500 });
+  for (const outcome of ['전환을 마치지 못했어요', '1,200원']) {
+    await page.getByRole('checkbox', { name: '모두 전환' }).click();
+    await page.getByRole('button', { name: '전환하기' }).click();
+    await expect(phone.alert).toContainText(outcome);
+    await phone.alert.getByRole('button').click();
+  }
+
+  await phone.shows('MyQivPoint');
+  await page.getByRole('tab', { name: '사용' }).click();
+  await expect(page.getByRole('listitem').filter({ hasText: '-1,200P' })).toHaveCount(1);
+  await phone.back();
+  await expect(page.getByRole('link', { name: '50 큅포인트', exact: true })).toBeVisible();
+  await page.getByRole('link', { name: '5,980 쇼핑머니' }).click();
+  await expect(page.getByRole('listitem').first()).toContainText(/\+1,200원.*큅포인트에서 전환/);
+});
+
+test('the own profile stays when it cannot be read again', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('MyQiv');
+  await page.getByRole('link', { name: '최근 본 영상' }).click();
+  await phone.shows('Recent');
+  await backend.rule({ field: 'myFeedsCount', status: 500 });
+  await phone.back();
+  await expect.poll(async () => (await backend.journal()).some(({ status }) => status === 500)).toBe(true);
+  await expect(page.getByRole('link', { name: /^피드 [1-9]/ })).toBeVisible();
+});

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { sampleOrder } from '../../backend/world/shop/orders';
+import { expect, test } from './fixture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('an inquiry about an order waits for its photo, and then stands in the history', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('OneToOneInquiry');
+  await button(page, '유형을 골라 주세요').click();
+  await button(page, '배송 문의').click();
+  await page.getByPlaceholder('제목을 입력해 주세요').fill('언제 오나요');
+  await page.getByPlaceholder('문의할 내용을 입력해 주세요').fill('아직 못 받았어요');
+  await button(page, '사진 올리기').click();
+  await button(page, '사진 1').click();
+  await expect(button(page, '사진 지우기')).toBeVisible();
+  await expect(button(page, '문의 보내기')).toBeDisabled();
+
+  const { orderNo } = sampleOrder('delivered');
+  await button(page, '주문 찾기').click();
+  await page.getByRole('checkbox', { name: orderNo }).click();
+  await button(page, '완료').click();
+
+  await backend.rule({ path: '/shop/files/images', times: 2, status: 500 });
+  await button(page, '문의 보내기').click();
+  await expect(phone.alert).toContainText('사진을 올리지 못했어요');
+  await phone.alert.getByRole('button').click();
+  await button(page, '문의 보내기').click();
+
+  await phone.shows('MyInquiryHistory');
+  await page.getByRole('button', { name: orderNo }).first().click();
+  await expect(page.getByText('아직 못 받았어요')).toBeVisible();
+  await expect(page.getByRole('img', { name: '사진' })).toBeVisible();
+});
+
+test('questions open on their category, and an answer is asked for once', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('CommerceFAQ', { categoryNo: 816 });
+  const question = page.getByRole('button', { name: /내 리뷰가 숨겨졌어요/ });
+  await question.click({ clickCount: 3 });
+  await expect(page.frameLocator('iframe[title="답변"]').getByText('신고가 쌓인 글')).toBeVisible();
+  expect(await backend.requests(/articles$/)).toMatchObject([{ query: { categoryNo: '816' } }]);
+  expect(await backend.requests(/articles\/\d+$/)).toHaveLength(1);
+
+  await phone.back();
+  await phone.go('CommerceFAQ', { categoryNo: 1 });
+  await expect(page.getByRole('button', { name: /어떤 결제 수단/ })).toBeVisible();
+});
+
+test('a delivered parcel can be tracked', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('OrderShipping');
+  await button(page, '배송 조회').last().click();
+  await expect(page.frameLocator('iframe[title="배송 조회"]').getByText(/송장번호 6\d+/)).toBeVisible();
+});
