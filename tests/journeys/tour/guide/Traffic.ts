@@ -2,6 +2,9 @@ import type { Page, Request, Response } from '@playwright/test';
 
 const OWN = /^(https?:\/\/(127\.0\.0\.1|localhost)[:/]|blob:|data:|about:)/;
 
+/** Its answer never ends. */
+const isSubscription = (request: Request) => request.headers().accept?.includes('multipart/mixed');
+
 /** Watches what a page loads: whether something is on its way, and what went wrong. */
 export class Traffic {
   private pending = new Set<Request>();
@@ -13,7 +16,7 @@ export class Traffic {
     page.on('request', (request) => {
       if (!OWN.test(request.url())) this.note(`asks an outside host: ${request.url()}`);
       // A video loads for as long as it plays.
-      if (request.resourceType() === 'media') return;
+      if (request.resourceType() === 'media' || isSubscription(request)) return;
       this.pending.add(request);
       this.begun += 1;
     });
@@ -52,7 +55,7 @@ async function faultOf(response: Response) {
     return isBroken ? `broken picture: ${pathname}` : undefined;
   }
   if (status >= 500) return `${status} for ${response.request().method()} ${pathname}`;
-  if (!pathname.endsWith('/graphql')) return undefined;
+  if (!pathname.endsWith('/graphql') || isSubscription(response.request())) return undefined;
   const { errors } = (await response.json()) as { errors?: { message: string }[] };
   return errors && `GraphQL: ${errors.map(({ message }) => message).join(' ')}`;
 }
