@@ -118,6 +118,9 @@ test('consents go in one request, and switch back when it fails', async ({ phone
 test('a first beauty profile takes results only from tests that it led to', async ({ phone, page }) => {
   world.people.update(1001, { skinTag: undefined });
   await open(phone, 'BeautyProfile', { showIntro: false });
+  await button(page, '태어난 해').click();
+  await expect(page.getByText('1996년', { exact: true })).toBeInViewport();
+  await phone.back();
   await button(page, '성별').click();
   await page.getByRole('radio', { name: '남성' }).click();
   await button(page, '다음').click();

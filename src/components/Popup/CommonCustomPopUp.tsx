@@ -74,12 +74,7 @@ export function CommonCustomPopUp({
     >
       <View style={styles.backdrop}>
         {onDismiss && (
-          <Pressable
-            role="button"
-            aria-label={t('close')}
-            style={StyleSheet.absoluteFill}
-            onPress={onDismiss}
-          />
+          <Pressable role="button" aria-label={t('close')} style={styles.beside} onPress={onDismiss} />
         )}
         <View
           role="alertdialog"
@@ -135,6 +130,7 @@ const stay = () => {};
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.7)' },
+  beside: { position: 'absolute', inset: 0, outlineStyle: 'solid', outlineWidth: 0 },
   box: {
     width: unit(620),
     paddingHorizontal: unit2x(20),

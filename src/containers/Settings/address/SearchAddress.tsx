@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   search: {
     flex: 1,
     width: unit(690),
-    alignSelf: 'center',
+    marginLeft: unit2x(15),
     paddingTop: unit2x(8),
     paddingBottom: bottomSpace,
   },

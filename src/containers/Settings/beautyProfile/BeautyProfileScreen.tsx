@@ -68,7 +68,6 @@ export default function BeautyProfileScreen({ route }: ScreenProps<'BeautyProfil
     <Page title={t('editProfile/beautyProfile/title')}>
       {profile.loading ? <Waiting error={profile.error} onRetry={profile.reload} /> : steps[step]}
       <UserAgePeriodSelectModal
-        key={age}
         ref={ageSheet}
         currentAgePeriod={age}
         onClickAgePeriod={(agePeriod) => pick({ agePeriod })}

@@ -94,3 +94,12 @@ export async function onUploadVideo() {
   const video = await photoPickers.pickVideo();
   if (video) await processVideoReview(video.uri);
 }
+
+/** In megabytes. */
+export const mediaSize = async (path: string) =>
+  Math.round((await (await fetch(modifyCroppedPath(path))).blob()).size / 10_000) / 100;
+
+export async function processUploadMedia(signedUrl: string, localPath: string) {
+  await mediaSize(localPath);
+  await mediaUploader.uploadSignedUri(signedUrl, localPath, 'xxxxxxx.jpg');
+}
