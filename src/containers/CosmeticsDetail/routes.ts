@@ -1,26 +1,60 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+
+/** Links bring their numbers as text. */
+type Id = number | string;
 
 export interface CosmeticsDetailParams {
-  shopId: number;
-  goodsNo: number;
+  shopId?: Id;
+  goodsNo?: Id;
+  /** The older place of the two numbers, which links and profiles still use. */
+  data?: { shopId: Id; goodsNo: Id; ditc?: string; themeId?: Id };
   /** The option to show; 0 or less shows the cosmetic as a whole. */
-  selectedOpt?: number;
+  selectedOpt?: Id;
   /** The tab to open with. */
-  cosmeticTab?: 'rozozaReview' | (string & {});
-  /** Where it was opened from, and the search that found it. */
+  cosmeticTab?: 'rozozaReview' | 'youtubeReview' | (string & {}) | null;
+  /** The first order of the review tab. */
+  reviewSortType?: string;
+  /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
+  callbackLike?: ((isLiked: boolean, option: number) => void) | null;
+
+  /** For analytics: where it was opened, and by which battle or recommendation. */
+  place?: string;
+  versusId?: Id;
+  type?: string;
+  category?: string;
+  context?: string;
+  model?: string | null;
+
+  /** Openers tell these too; the page needs none of them. */
   from?: string;
   ditc?: string;
+  themeId?: Id;
   keyword?: string;
-  /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
-  callbackLike?: (isLiked: boolean, option: number) => void;
+  memId?: Id;
+  myMemId?: Id;
+  myMovId?: Id;
+  index?: number;
+  activeTab?: 'movTab' | 'detailsTab';
+}
+
+export interface CosmeticsMultiTabParams {
+  shopId: number;
+  goodsNo: number;
+  optionId?: number;
+  initialTab?: string;
+  from?: string;
+  /** A link may name the video to start with. */
+  initialMemId?: Id;
+  initialMovId?: Id;
+  initialOptionId?: Id;
 }
 
 type CosmeticsDetailRoutes = {
-  CosmeticsMultiTab: object | undefined;
   CosmeticsDetail: CosmeticsDetailParams;
+  CosmeticsMultiTab: CosmeticsMultiTabParams;
 };
 
 export const routes: Screens<CosmeticsDetailRoutes> = {
-  CosmeticsMultiTab: PlainScreen,
-  CosmeticsDetail: PlainScreen,
+  CosmeticsDetail: lazy(() => import('./page/NewCosmetics')),
+  CosmeticsMultiTab: lazy(() => import('./multiTab/CosmeticsMultiTab')),
 };

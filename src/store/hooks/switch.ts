@@ -82,6 +82,11 @@ export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptio
   return {
     get,
     use: (thing: Thing) => useSyncExternalStore(subscribe, () => get(thing)),
+    /** Those of several things whose switch is on. */
+    useThoseOn: (things: readonly Thing[]) => {
+      const sides = useSyncExternalStore(subscribe, () => things.map((thing) => Number(get(thing))).join(''));
+      return things.filter((_thing, index) => sides[index] === '1');
+    },
 
     /** Turns the switch over and gives its new side. */
     press: (thing: Thing, outcomes?: SwitchOutcomes) => {
@@ -102,7 +107,9 @@ export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptio
 
     /** The server was changed in another way, and holds this now. */
     set: (thing: Thing, held: boolean) => {
-      Object.assign(keep(thing), { wanted: held, held });
+      const state = keep(thing);
+      // What is known already must not undo a press that is still on its way.
+      if (state.held !== held) Object.assign(state, { wanted: held, held });
       announce();
     },
   };

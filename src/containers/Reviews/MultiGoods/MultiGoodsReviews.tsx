@@ -8,6 +8,8 @@ import { BottomSpinner, LoadingWindow } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
 import { SlideUp, SortModal } from '@/components/Sheet';
+import { CosmeticsMultiTabOptionModal } from '@/entities/cosmetic/options/CosmeticsMultiTabOptionModal';
+import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
 import {
@@ -27,7 +29,7 @@ import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
 import { sortOptions } from '../input/rules';
 import { DarkNotice, DarkWaiting } from '../parts/DarkPage';
-import { OPTION_BAR_HEIGHT, OptionBar, SortingBar } from './bars';
+import { SortingBar } from './SortingBar';
 import { ReviewCard } from './ReviewCard';
 
 export interface CosmeticsWithDetail {
@@ -129,20 +131,19 @@ export function MultiGoodsReviews({
         onEndReached={reader.isError ? undefined : reader.loadNextQuery}
         onScroll={({ nativeEvent }) => optionBar.update(nativeEvent.contentOffset.y)}
       />
-      {options.length > 0 && (
-        <OptionBar
-          isVisible={optionBar.isShow}
-          shopId={shopId}
-          goodsNo={goodsNo}
-          optionList={options}
-          currentOption={optionId}
-          showOptionColorChip={options.some(({ rgbCd }) => rgbCd)}
-          onChangeCosmeticOption={(chasu) => {
-            choose({ index, optionId: chasu });
-            list.current?.scrollToOffset({ offset: 0, animated: false });
-          }}
-        />
-      )}
+      <CosmeticsMultiTabOptionModal
+        shopId={shopId}
+        goodsNo={goodsNo}
+        goodsDetailResult={detail}
+        optionId={optionId}
+        place="MultiGoodsReviews"
+        isFullSize={optionBar.isShow}
+        shouldHide={false}
+        onChangeOption={(chasu) => {
+          choose({ index, optionId: chasu });
+          list.current?.scrollToOffset({ offset: 0, animated: false });
+        }}
+      />
       {reader.isLoading && <LoadingWindow />}
 
       {showsSorts && (
@@ -184,7 +185,7 @@ const MultiGoodsFilterEmpty = ({ onClickOpenFilterModal }: { onClickOpenFilterMo
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
-  list: { paddingBottom: OPTION_BAR_HEIGHT },
+  list: { paddingBottom: OptionSelectPopupHeight },
   head: { paddingTop: unit2x(15), gap: unit2x(10) },
   nameBox: {
     height: unit2x(54),

@@ -6,7 +6,7 @@ import { images } from '@/theme/images';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { CachedImage } from '@/components/Pictures';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { OptionColorMark } from '@/entities/review/OptionColorMark';
+import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
 import type { ReviewSubject } from '../input/goods';
 
 interface ReviewOptionProps {
@@ -80,7 +80,7 @@ export function ReviewOption({
                 }}
               >
                 {showOptionColor ? (
-                  <OptionColorMark shopId={goods.shopId} goodsNo={goods.goodsNo} option={option} size={30} />
+                  <CosmeticOptionColorIcon shopId={goods.shopId} goodsNo={goods.goodsNo} option={option} size={30} />
                 ) : (
                   <CheckBox selected={selected} />
                 )}

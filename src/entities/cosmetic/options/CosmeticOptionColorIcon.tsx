@@ -5,9 +5,9 @@ import { attachWebCache } from '@/store/webCache';
 import { color, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CachedImage } from '@/components/Pictures';
-import type { OptionColumns } from '../cosmetic/record';
+import type { OptionColumns } from '../record';
 
-interface OptionColorMarkProps {
+export interface CosmeticOptionColorIconProps {
   shopId: number;
   goodsNo: number;
   option: OptionColumns;
@@ -15,12 +15,12 @@ interface OptionColorMarkProps {
 }
 
 /** An option's colour in a circle: its picture, else its swatch, else the sign that it has none. */
-export function OptionColorMark({
+export function CosmeticOptionColorIcon({
   shopId,
   goodsNo,
   option: { chasu, colorImg, rgbCd },
   size,
-}: OptionColorMarkProps) {
+}: CosmeticOptionColorIconProps) {
   const circle = [
     styles.circle,
     { width: unit2x(size), height: unit2x(size), borderRadius: unit2x(size / 2) },

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ICON_DURATION } from '@/store/constants/cosmetics';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { debounceShortTime } from '@/store/utils/debounce';
+import { color, font, layout, unit2x } from '@/theme';
+import { BlinkingAnimatedText } from '@/components/Animation/BlinkingAnimatedText';
+import { Icon } from '@/components/Pictures/Icon';
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
+import type { Detail } from '../page/useNewCosmetics';
+
+export const NewCosmeticsSkinInfo = ({ detail: { cosmetics, skinEfficacyInfo, isPossibleCosmeticMatching } }: { detail: Detail }) => (
+  <View style={styles.block}>
+    {skinEfficacyInfo && (
+      <View style={[layout.flexRow, styles.efficacies]}>
+        <Text style={styles.title}>{t('cosmetics/ingredient/core/efficacy')}</Text>
+        {skinEfficacyInfo.slice(0, 3).map(({ efficacyName, color: backgroundColor }) => (
+          <View key={efficacyName} style={[styles.chip, { backgroundColor }]}>
+            <Text style={styles.name}>{efficacyName}</Text>
+          </View>
+        ))}
+      </View>
+    )}
+    {isPossibleCosmeticMatching && <CosmeticsSkinMatchingButton goods={cosmetics} />}
+  </View>
+);
+
+const bob = {
+  animationName: { '25%': { transform: [{ translateY: -1 }] }, '75%': { transform: [{ translateY: 1 }] } },
+  animationDuration: 2 * ICON_DURATION,
+  animationIterationCount: 30,
+} as const;
+
+const TURNS = { repeatCount: 5, showDuration: 3600, changeDuration: 400 };
+
+/** Leads to the matching of a cosmetic. Without a text of its own it moves, and has two that take turns. */
+export function CosmeticsSkinMatchingButton({ goods: { shopId, goodsNo }, text }: { goods: GoodsKey; text?: string }) {
+  const handleClickCosmeticMatching = useDebouncedPress(
+    () => navigation.push('GoingCosmeticMatching', { shopId, goodsNo, type: 'cosmetics_detail' }),
+    debounceShortTime(),
+  );
+  return (
+    <Pressable role="button" onPress={() => handleClickCosmeticMatching()} style={styles.button}>
+      <Animated.View style={text ? undefined : bob}>
+        <Icon name="cosmeticMatching_icon" size={30} />
+      </Animated.View>
+      {text ? (
+        <Text style={styles.label}>{text}</Text>
+      ) : (
+        <BlinkingAnimatedText
+          textList={['cosmetics/matching/button/title/1', 'cosmetics/matching/button/title/2']}
+          animationConfig={TURNS}
+          textStyle={styles.label}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: unit2x(16), paddingVertical: unit2x(20), paddingHorizontal: unit2x(15) },
+  efficacies: { justifyContent: 'center', flexWrap: 'wrap', gap: unit2x(8) },
+  title: { ...font.baseB28, color: color.gray_850, marginRight: unit2x(2) },
+  chip: { height: unit2x(29), justifyContent: 'center', paddingHorizontal: unit2x(10), borderRadius: unit2x(5) },
+  name: { ...font.baseM26, color: color.gray_850 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(8),
+    height: unit2x(44),
+    borderRadius: unit2x(22),
+    borderWidth: unit2x(1.5),
+    borderColor: color.gray_850,
+  },
+  label: { ...font.baseB30, color: color.gray_850 },
+});

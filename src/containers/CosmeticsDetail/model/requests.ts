@@ -1,0 +1,47 @@
+import { needed, succeeded } from '@/api/graphql/answer';
+import { goodsDetail, goodsSuggestAll } from '@/api/graphql/goods';
+import { getReviewMeta } from '@/api/graphql/reviews';
+import { shopGoodsProducts } from '@/api/graphql/shop';
+import { logError } from '@/api/logging/errors';
+import type { CosmeticInfo, GoodsKey } from '@/entities/cosmetic/options/rules';
+import { getAllEventStatus } from '@/entities/product/matchingEvents';
+
+/** The shop's products of a cosmetic; null where the shop does not sell it. */
+export const getProductIds = async ({ shopId, goodsNo, saleYn }: CosmeticInfo) =>
+  saleYn === 'Y' ? ((await shopGoodsProducts(`${shopId}_${goodsNo}`)) ?? null) : null;
+
+/** A cosmetic with its products, and the one of them that takes part in the matching discount. */
+export async function getCosmeticsInfo(shopId: number, goodsNo: number, isQualified: boolean) {
+  const reply = await needed(goodsDetail(shopId, goodsNo));
+  if (!reply.detail?.info) return null;
+  const products = (await getProductIds(reply.detail.info)) ?? [];
+  const events = (products.length > 0 && (await getAllEventStatus(isQualified))) || [];
+  const eventProductId = products.find((id) => events.some(({ productId }) => productId === id)) ?? null;
+  return { goodsDetail: reply, products, eventProductId };
+}
+
+export async function getCosmeticReview({ shopId, goodsNo }: GoodsKey) {
+  try {
+    return { reviewMeta: await getReviewMeta(shopId, goodsNo) };
+  } catch (error) {
+    logError('Cosmetic_review_api_Error : ', error);
+    return { reviewMeta: undefined };
+  }
+}
+
+const getCosmeticSuggestGoods = ({ shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo, option = 0) =>
+  goodsSuggestAll({ shopId, goodsNo, option, cateId: goodsCateId, cateName: goodsCate, brand: goodsBrand });
+
+const onFilterDiscontinuedCosmetics = <Row extends { endYn: string | null }>(rows: readonly Row[]) =>
+  rows.filter(({ endYn }) => endYn !== 'D');
+
+/** What the page can do without at first. Either half may be missing. */
+export async function fetchSuggestCosmetic(cosmetic: CosmeticInfo) {
+  const [suggested, { reviewMeta }] = await Promise.all([getCosmeticSuggestGoods(cosmetic), getCosmeticReview(cosmetic)]);
+  return {
+    suggestPopUpItems: onFilterDiscontinuedCosmetics(succeeded(suggested) ? suggested.suggestRelatedGoods : []),
+    reviewMeta,
+  };
+}
+
+export type Suggestion = Awaited<ReturnType<typeof fetchSuggestCosmetic>>['suggestPopUpItems'][number];

@@ -1,0 +1,46 @@
+import { useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { needed } from '@/api/graphql/answer';
+import { goodsDetail } from '@/api/graphql/goods';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import app from '@/store/navigation';
+import { makeGoodsDefaultRepImage } from '@/store/urls/media';
+import { color, layout } from '@/theme';
+import { LoadingSpinner } from '@/components/Loading';
+import type { ScreenProps } from '@/components/screens';
+import { LoadFailed } from '../page/ListEnd';
+import { CosmeticsMultiTabHeader } from './bars';
+import { Tabs } from './Tabs';
+
+/** The dark page of a cosmetic: its videos, its reviews and its pictures, under one player. */
+export default function CosmeticsMultiTab({ route: { params }, navigation }: ScreenProps<'CosmeticsMultiTab'>) {
+  const { shopId, goodsNo, optionId = 0 } = params;
+  const [revision, refresh] = useReducer((count: number) => count + 1, 0);
+  useRefresh('rozozaReviewAll', refresh);
+  const { latest: detail, isLoading, retry } = useLoad(() => needed(goodsDetail(shopId, goodsNo)), `${shopId}_${goodsNo}_${revision}`);
+  const cosmetic = detail?.detail?.info;
+
+  const onClickGotoCosmetics = useDebouncedPress(() => {
+    if (navigation.getState().routes.at(-2)?.name === 'CosmeticsDetail' && params.from) navigation.goBack();
+    else app.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId });
+  });
+
+  return (
+    <View style={styles.page}>
+      <CosmeticsMultiTabHeader imageUri={makeGoodsDefaultRepImage(shopId, goodsNo)} onClickGotoCosmetics={onClickGotoCosmetics} />
+      {detail && cosmetic?.shopId === shopId && cosmetic.goodsNo === goodsNo ? (
+        <Tabs goodsDetailResult={detail} cosmetic={cosmetic} params={params} onReviewRemoved={refresh} />
+      ) : isLoading ? (
+        <View style={[layout.flex, layout.center]}>
+          <LoadingSpinner />
+        </View>
+      ) : (
+        <LoadFailed isDark onRetry={retry} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.gray_850 } });

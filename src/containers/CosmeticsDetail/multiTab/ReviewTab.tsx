@@ -1,0 +1,135 @@
+import { useEffect, useImperativeHandle, useReducer, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { contentCode } from '@/store/constants/codes';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import { t } from '@/store/texts';
+import { color } from '@/theme';
+import { Separator } from '@/components/Layout';
+import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { SlideUp, SortModal } from '@/components/Sheet';
+import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
+import type { Option } from '@/entities/cosmetic/options/rules';
+import { ReviewCard } from '@/entities/review/cards/ReviewCard';
+import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
+import { ReviewTagFilterModal, type ReviewTagFilterHandle } from '@/entities/review/filters/ReviewTagFilterModal';
+import { onSelectedTagFilters } from '@/entities/review/filters/selection';
+import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
+import type { Review } from '@/entities/review/record';
+import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
+import type { Subject } from '../model/logs';
+import { getCosmeticReview } from '../model/requests';
+import { ListEnd, Notice } from '../page/ListEnd';
+import { ReviewContentSortButtons } from '../reviews/controls';
+import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
+import { EmptyView, Rating } from './Rating';
+import { useBusyReport, type SceneProps } from './scene';
+
+interface ReviewTabProps extends SceneProps {
+  subject: Subject;
+  optionList: readonly Option[];
+  initialSortType: string;
+  onChangeOption: (chasu: number) => void;
+  onChangeBusy: (isBusy: boolean) => void;
+  onRemoved: () => void;
+}
+
+export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: ReviewTabProps) {
+  const { shopId, goodsNo } = subject.cosmetic;
+  const goods = { shopId, goodsNo };
+  const view = useRef<FlashListRef<Review>>(null);
+  const filterSheet = useRef<ReviewTagFilterHandle>(null);
+  const { list, tagFilterTab, ...query } = useCosmeticsReview(subject, { sort: initialSortType });
+  const { menu, openMenu } = useReviewMenu(subject, optionList);
+  const skinTypes = useCodeRows(contentCode.skinType);
+  const [showsSorts, setShowsSorts] = useState(false);
+  const [revision, revise] = useReducer((count: number) => count + 1, 0);
+  const meta = useLoad(() => getCosmeticReview(goods), String(revision));
+  const reviewMeta = meta.latest?.reviewMeta;
+  const [isPulled, setPulled] = useState(false);
+  if (isPulled && !list.isLoading && !meta.isLoading) setPulled(false);
+
+  function resetReviews(asPulled: boolean) {
+    setPulled(asPulled);
+    list.reload();
+    revise();
+  }
+  useRefresh('rozozaReviewAll', () => resetReviews(true));
+  useRefresh('reviewOne', () => resetReviews(false));
+  useBusyReport(list.isLoading && !isPulled, on.onChangeBusy);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }) }));
+  useEffect(() => {
+    if (list.isLoading) view.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list.isLoading]);
+
+  const isEmpty = list.data.length === 0;
+  const isFiltered = query.onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
+  if (isEmpty && !isFiltered && !list.isError && !list.isNextDataFetching) return !list.isLoading && <EmptyView {...goods} />;
+
+  const filterEmpty = (
+    <Notice isDark text={t('filteredReview/empty/title')} button={t('filteredReview/button/title')} onPress={() => filterSheet.current?.open(tagFilterTab)} />
+  );
+  return (
+    <>
+      <RecyclingList
+        ref={view}
+        data={list.data}
+        keyExtractor={({ id }) => String(id)}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
+        refreshing={isPulled}
+        onRefresh={() => resetReviews(true)}
+        onScroll={on.onScroll}
+        onEndReached={list.onEndReached}
+        onEndReachedThreshold={1}
+        ItemSeparatorComponent={Rule}
+        ListFooterComponent={<ListEnd isDark list={list} empty={isEmpty && filterEmpty} />}
+        above={[
+          <View key="head">
+            <Rating
+              {...goods}
+              initialOpen
+              optionId={subject.chasu}
+              reviewMeta={reviewMeta}
+              showStatistics={subject.chasu === REP_OPTION}
+              showWrite={!hasWrittenAllReview(reviewMeta, optionList)}
+              onFinishReview={(option) => {
+                query.setSortCode('new');
+                on.onChangeOption(option);
+              }}
+            />
+            <ReviewFilterTab selectedTagFilter={tagFilterTab} onClickTagFilter={(group) => filterSheet.current?.open(tagFilterTab, group)} />
+            <ReviewContentSortButtons isDark onlyPhoto={query.onlyPhotoReview} sort={query.sortText} onClickSortPhoto={query.togglePhotoReview} onClickSortButton={() => setShowsSorts(true)} />
+          </View>,
+        ]}
+        renderItem={({ item }) => (
+          <ReviewCard {...goods} isDark userReview={item} reviewMeta={reviewMeta} optionList={optionList} skinTypeCommonCodes={skinTypes} onClickMenu={(...values) => openMenu(item, ...values)} />
+        )}
+      />
+      {showsSorts && (
+        <SlideUp onClose={() => setShowsSorts(false)}>
+          <SortModal sortArr={query.sortsForModal} selectedSort={query.sortingType} setSelectedSort={query.handleClickSortType} closeModal={() => setShowsSorts(false)} />
+        </SlideUp>
+      )}
+      <ReviewTagFilterModal
+        ref={filterSheet}
+        tagFilterTab={tagFilterTab}
+        onClickApplyButton={(selection) => {
+          query.handleClickFilterModalApply(selection);
+          filterSheet.current?.close();
+        }}
+      />
+      <ReviewMenuModal
+        ref={menu}
+        onModify={() => {
+          resetReviews(false);
+          on.onRemoved();
+        }}
+      />
+    </>
+  );
+}
+
+const Rule = () => <Separator color={color.gray_800} />;

@@ -1,0 +1,41 @@
+import { createContext, use, useLayoutEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { bottomSpace, unit2x } from '@/theme';
+import { RecyclingList, type RecyclingListProps } from '@/components/RecyclingList';
+
+interface Rows {
+  /** Each with a key. */
+  rows: readonly ReactElement[];
+  footer?: ReactNode;
+  onEndReached?: () => void;
+}
+
+const NONE: Rows = { rows: [] };
+const RowsContext = createContext<(rows: Rows) => void>(() => {});
+
+/** Puts a tab's rows into the page's one list, so that only those near the screen are drawn. */
+export function TabRows(rows: Rows) {
+  const setRows = use(RowsContext);
+  useLayoutEffect(() => setRows(rows), [rows, setRows]);
+  useLayoutEffect(() => () => setRows(NONE), [setRows]);
+  return null;
+}
+
+type DetailListProps = Pick<RecyclingListProps<ReactElement>, 'ref' | 'above' | 'pinned' | 'onScroll'>;
+
+export function DetailList(props: DetailListProps) {
+  const [{ rows, footer, ...handlers }, setRows] = useState(NONE);
+  return (
+    <RowsContext value={setRows}>
+      <RecyclingList
+        {...props}
+        {...handlers}
+        data={rows}
+        keyExtractor={(row) => String(row.key)}
+        renderItem={({ item }) => item}
+        showsVerticalScrollIndicator={false}
+        ListFooterComponent={<View style={{ paddingBottom: unit2x(64) + bottomSpace }}>{footer}</View>}
+      />
+    </RowsContext>
+  );
+}

@@ -1,0 +1,113 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import { t } from '@/store/texts';
+import { CustomModalize, SlideUp, SortModal, type SheetHandle } from '@/components/Sheet';
+import { NewCosmeticsReviewFilterModal } from '@/entities/review/filters/NewCosmeticsReviewFilterModal';
+import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
+import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
+import type { Subject } from '../model/logs';
+import { convertCosmeticReview } from '../model/reviews';
+import { TabRows } from '../page/DetailList';
+import { ListEnd, Notice } from '../page/ListEnd';
+import type { Detail } from '../page/useNewCosmetics';
+import { NewCosmeticsReviewFilterTab, ReviewContentListHeader, ReviewContentSortButtons } from './controls';
+import { NewCosmeticsReviewItem } from './NewCosmeticsReviewItem';
+import { useCosmeticsReview, useReviewMenu } from './useCosmeticsReview';
+
+interface ReviewContentsProps {
+  detail: Detail;
+  subject: Subject;
+  reviewSortType?: string;
+  focusReviewId?: number;
+  onClickPopupColor: (chasu: number) => void;
+  onFilterChanged: () => void;
+}
+
+export function NewCosmeticsReviewContents({ detail, subject, reviewSortType = 'new', onFilterChanged, ...props }: ReviewContentsProps) {
+  const { cosmetics, options, reviewMeta } = detail;
+  const isFocused = useIsFocused();
+  const [focusId, setFocusId] = useState(props.focusReviewId ?? null);
+  // The header's pictures are the first page of just this list, so the tapped one is on it.
+  const query = useCosmeticsReview(subject, focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: true });
+  const { list, onlyPhotoReview, tagFilterTab } = query;
+  const { menu, openMenu } = useReviewMenu(subject, options);
+  const filterSheet = useRef<SheetHandle>(null);
+  const [filterGroup, setFilterGroup] = useState<ReviewTagGroup | null>(null);
+  const [showsSorts, setShowsSorts] = useState(false);
+  const [playingId, setPlayingId] = useState<number>();
+  useRefresh('reviewOne', list.reload);
+
+  /** Without a group the sheet opens on the options. */
+  function openFilters(group: ReviewTagGroup | null) {
+    setFilterGroup(group);
+    filterSheet.current?.open();
+  }
+  function sortBy(code: string) {
+    query.handleClickSortType(code);
+    if (code === query.sortingType) return;
+    if (focusId !== null) query.setOnlyPhoto(false);
+    setFocusId(null);
+    onFilterChanged();
+  }
+
+  const rows = convertCosmeticReview(list.isLoading ? [] : list.data, onlyPhotoReview, focusId).map((item) => (
+    <NewCosmeticsReviewItem
+      key={item.id}
+      item={item}
+      options={options}
+      scoreName={reviewMeta?.scoreName}
+      isFocused={isFocused && playingId === item.id}
+      onClickVideo={() => setPlayingId(item.id)}
+      onClickMenu={(...values) => openMenu(item, ...values)}
+    />
+  ));
+  const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
+  const empty = <Notice text={t(isFiltered ? 'filteredReview/empty/title' : 'cosmetics/review/empty/title')} />;
+
+  return (
+    <>
+      <NewCosmeticsReviewFilterTab detail={detail} currentOptionId={subject.chasu} selectedTagFilter={tagFilterTab} onClickTagFilter={openFilters} />
+      <ReviewContentSortButtons
+        onlyPhoto={onlyPhotoReview}
+        sort={query.sortText}
+        onClickSortButton={() => setShowsSorts(true)}
+        onClickSortPhoto={() => {
+          query.togglePhotoReview();
+          onFilterChanged();
+        }}
+      />
+      <ReviewContentListHeader point={reviewMeta?.stats?.pointAverage ?? 0} showHeader={subject.chasu === 0 && !!cosmetics.reviews && !detail.extraDataLoading} />
+      <TabRows rows={rows} onEndReached={list.onEndReached} footer={<ListEnd list={list} empty={rows.length === 0 && empty} />} />
+
+      <CustomModalize ref={filterSheet} aria-label={t('cosmetics/review/filter')} panGestureEnabled={false} withHandle={false}>
+        <NewCosmeticsReviewFilterModal
+          shopId={cosmetics.shopId}
+          goodsNo={cosmetics.goodsNo}
+          optionList={options}
+          currentOption={subject.chasu}
+          showOptionColorChip={detail.showOptionColor}
+          hasOption={options.length > 0}
+          initFilterTab={filterGroup ? 'beautyType' : 'option'}
+          selectTagFilterTab={filterGroup}
+          tagFilters={tagFilterTab}
+          onChangeCosmeticOption={props.onClickPopupColor}
+          onClickApplyButton={query.handleClickFilterModalApply}
+          onClosePopup={() => filterSheet.current?.close()}
+        />
+      </CustomModalize>
+      {showsSorts && (
+        <SlideUp onClose={() => setShowsSorts(false)}>
+          <SortModal sortArr={query.sortsForModal} selectedSort={query.sortingType} setSelectedSort={sortBy} closeModal={() => setShowsSorts(false)} />
+        </SlideUp>
+      )}
+      <ReviewMenuModal
+        ref={menu}
+        onModify={() => {
+          list.reload();
+          detail.refresh();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { c, color, font, layout, line2x, unit2x } from '@/theme';
+import { Icon } from '@/components/Pictures/Icon';
+import { ReadMoreText } from '@/components/ReadMore';
+import { getPropsForParsedText, ParsedText } from '@/components/RichText';
+import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
+import { ReviewEvaluations } from '@/entities/review/cards/ReviewEvaluations';
+import { useReviewLike } from '@/entities/review/likes';
+import { useVideoConversion } from '@/entities/review/media/useVideoConversion';
+import { getReviewUserSkinTypeText, ReviewOptionChip, ReviewTags, ReviewWriter, showProductReviewTag, TrendReviewText } from '@/entities/review/parts';
+import { canDeleteReview, canModifyReview, mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
+import { Like } from '@/entities/review/ReviewLikes';
+import type { ShownReview } from '../model/reviews';
+import { Stars } from './controls';
+import { ReviewMedia } from './ReviewMedia';
+
+interface ReviewItemProps {
+  item: ShownReview;
+  options: readonly Option[];
+  scoreName?: string | null;
+  /** Its video may play. */
+  isFocused: boolean;
+  onClickVideo: () => void;
+  onClickMenu: (isModify: boolean, isEndedLoadUploadFile: boolean) => void;
+}
+
+export function NewCosmeticsReviewItem({ item, options, scoreName, isFocused, onClickVideo, onClickMenu }: ReviewItemProps) {
+  const { shopId, goodsNo, chasu } = item;
+  const conversion = useVideoConversion(item.video[0]);
+  const like = useReviewLike(item.likes, !!item.likeMe, 'review', `${shopId}_${goodsNo}`, item.id);
+  const skin = getReviewUserSkinTypeText(useCodeRows(contentCode.skinType), item.skinType, t('review/skinConcern'));
+  const entries = mergeReviewUploadFiles(item.images, item.video);
+  const option = getCurrentOption(options, chasu);
+  const isModify = canModifyReview(item);
+  const hasMenu = Number(item.userId) !== getUserId() || isModify || canDeleteReview(item) || !conversion.isEndedConvert;
+
+  return (
+    <View role="article" style={styles.review}>
+      <View style={[styles.line, styles.writer]}>
+        <ReviewWriter review={item}>
+          {skin.showUserSkinType && (
+            <Text numberOfLines={1} style={styles.aside}>{[skin.userSkinType, skin.skinTypeDescription].filter(Boolean).join(' ・ ')}</Text>
+          )}
+        </ReviewWriter>
+        {hasMenu && (
+          <Pressable role="button" aria-label={t('review/menu')} hitSlop={layout.hitSlop} onPress={() => onClickMenu(isModify, conversion.isEndedConvert)} style={styles.end}>
+            <Icon name="ic_24_etc_white" size={24} tintColor={color.gray6} />
+          </Pressable>
+        )}
+      </View>
+      {entries.length > 0 && <ReviewMedia {...conversion} entries={entries} isFocusVideoItem={isFocused} onClickVideo={onClickVideo} />}
+      <View style={styles.body}>
+        <View style={styles.line}>
+          {showProductReviewTag(item.orderId)}
+          <Stars average={item.point} size={14} />
+          <Text style={[styles.aside, styles.end]}>{reviewDate(item.updateAt)}</Text>
+        </View>
+        {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
+        {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
+        <ReadMoreText numberOfLines={3} style={styles.text}>
+<ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText></ReadMoreText>
+        <ReviewEvaluations scoreName={scoreName} scores={item.scores} />
+        {item.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
+        {!!item.hashtags?.length && <ReviewTags hashTags={item.hashtags} customContainerStyle={styles.tag} customTextStyle={c.gray_700} />}
+        <View style={styles.line}>
+          <Like liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
+          <Text style={styles.aside}>{t('review/like')}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { gap: unit2x(12), paddingVertical: unit2x(18), borderBottomWidth: unit2x(6), borderBottomColor: color.gray_10 },
+  writer: { paddingHorizontal: unit2x(15) },
+  body: { gap: unit2x(10), paddingHorizontal: unit2x(15) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: unit2x(8) },
+  end: { marginLeft: 'auto' },
+  aside: { ...font.baseR24, color: color.gray_400 },
+  text: { ...font.baseR26, ...line2x(20), letterSpacing: -0.2, color: color.gray_850 },
+  tag: { height: unit2x(24), paddingHorizontal: unit2x(7), borderRadius: unit2x(2), borderWidth: 0, backgroundColor: color.gray_50 },
+});

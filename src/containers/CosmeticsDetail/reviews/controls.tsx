@@ -1,0 +1,84 @@
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RATING, TAG_FILTER } from '@/store/constants/cosmetics';
+import { t } from '@/store/texts';
+import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
+import { Icon } from '@/components/Pictures/Icon';
+import { getFilterChipText } from '@/entities/review/filters/ReviewFilterTab';
+import type { ReviewTagFilterState, ReviewTagGroup } from '@/entities/review/filters/selection';
+import { starOf } from '@/entities/review/ReviewStatistics';
+import { FilterButton, NewCosmeticsColorFilterTab } from '../page/filterButtons';
+import type { Detail } from '../page/useNewCosmetics';
+
+interface FilterTabProps {
+  detail: Detail;
+  currentOptionId: number;
+  selectedTagFilter: ReviewTagFilterState;
+  /** Null: the option. */
+  onClickTagFilter: (group: ReviewTagGroup | null) => void;
+}
+
+export const NewCosmeticsReviewFilterTab = ({ selectedTagFilter, onClickTagFilter, ...option }: FilterTabProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.filters}>
+    <NewCosmeticsColorFilterTab {...option} onClickColorOptionsPopup={() => onClickTagFilter(null)} />
+    {TAG_FILTER.map((group) => (
+      <FilterButton key={group} text={getFilterChipText(selectedTagFilter, group)} isSet={!!selectedTagFilter[group]} onPress={() => onClickTagFilter(group)} />
+    ))}
+  </ScrollView>
+);
+
+interface SortButtonsProps {
+  onlyPhoto: boolean;
+  sort: string;
+  onClickSortPhoto: () => void;
+  onClickSortButton: () => void;
+  isDark?: boolean;
+}
+
+const REACH = getHitslop(10, 10, 10, 10);
+
+export function ReviewContentSortButtons({ onlyPhoto, sort, onClickSortPhoto, onClickSortButton, isDark = false }: SortButtonsProps) {
+  const text = [font.baseR26, isDark ? c.white : c.gray_850];
+  return (
+    <View style={[styles.sorting, !isDark && styles.ruled]}>
+      <Pressable role="checkbox" aria-checked={onlyPhoto} hitSlop={REACH} onPress={onClickSortPhoto} style={styles.control}>
+        {isDark ? (
+          <Icon name={onlyPhoto ? 'ic_12_checkmark_white' : 'ic_12_checkmark_dark'} size={12} />
+        ) : (
+          <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>{onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}</View>
+        )}
+        <Text style={text}>{t(isDark ? 'CosmeticsDetail/reviewSort/media' : 'cosmetics/review/sort/images')}</Text>
+      </Pressable>
+      <Pressable role="button" hitSlop={REACH} onPress={onClickSortButton} style={styles.control}>
+        <Text style={text}>{sort}</Text>
+        <Icon name={isDark ? 'ic_8_expand_more_dark' : 'ic_8_expand_more'} size={8} />
+      </Pressable>
+    </View>
+  );
+}
+
+export const Stars = ({ average, size }: { average: number; size: number }) => (
+  <View role="img" aria-label={t('review/stars', average)} style={styles.stars}>
+    {RATING.map((place) => (
+      <Image key={place} source={starOf(place, average)} style={{ width: unit2x(size), height: unit2x(size) }} />
+    ))}
+  </View>
+);
+
+export const ReviewContentListHeader = ({ point, showHeader }: { point: number; showHeader: boolean }) =>
+  showHeader && (
+    <View style={[styles.average, styles.ruled]}>
+      <Stars average={Number(point.toFixed(1))} size={20} />
+      <Text style={[font.baseB40, c.gray_850]}>{point.toFixed(1)}</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  filters: { alignItems: 'center', gap: unit2x(8), height: unit2x(54), paddingHorizontal: unit2x(15) },
+  ruled: { borderBottomWidth: 1, borderBottomColor: color.gray_50 },
+  sorting: { flexDirection: 'row', justifyContent: 'space-between', height: unit2x(40), paddingHorizontal: unit2x(15) },
+  control: { flexDirection: 'row', alignItems: 'center', gap: unit2x(5) },
+  box: { width: unit2x(16), height: unit2x(16), borderRadius: unit2x(1), borderWidth: 1, borderColor: color.gray_150 },
+  checked: { borderColor: color.gray_850, backgroundColor: color.gray_850 },
+  stars: { flexDirection: 'row', gap: unit2x(2) },
+  average: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(8), height: unit2x(60) },
+});

@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { debounceShortTime } from '@/store/utils/debounce';
+import { bg, bottomSpace, c, color, font, layout, unit2x } from '@/theme';
+import { Icon } from '@/components/Pictures/Icon';
+import { RichText } from '@/components/RichText';
+import { isEndedReview, onCompletedOptionsReview } from '../model/options';
+import type { Detail } from '../page/useNewCosmetics';
+
+/** The kinds of review that can be written of a cosmetic. */
+export function ReviewChooser({ detail, option, onChosen }: { detail: Detail; option: number; onChosen: () => void }) {
+  const { cosmetics, options, reviewMeta } = detail;
+  const { shopId, goodsNo } = cosmetics;
+
+  function writeAnswers() {
+    navigation.push('MultipleChoiceReview', {
+      shopId,
+      goodsNo,
+      option,
+      goodsCategoryId: cosmetics.goodsCateId ?? 0,
+      isCompletedOption: onCompletedOptionsReview(option, options, reviewMeta?.myQuestions),
+    });
+    onChosen();
+  }
+  function writeWithMedia() {
+    navigation.push('MediaReview', {
+      shopId,
+      goodsNo,
+      option,
+      isCompletedOption: onCompletedOptionsReview(option, options, reviewMeta?.myOptions),
+      replacePage: (selectedOpt) =>
+        navigation.replace('CosmeticsDetail', { shopId, goodsNo, selectedOpt, cosmeticTab: 'rozozaReview', reviewSortType: 'new' }),
+    });
+    onChosen();
+  }
+
+  return (
+    <View style={styles.chooser}>
+      {detail.isQuestionReview && (
+        <ReviewButton kind="question" isCompleted={isEndedReview(reviewMeta?.myQuestions, options)} onClickReviewButton={writeAnswers} />
+      )}
+      <ReviewButton kind="media" isCompleted={isEndedReview(reviewMeta?.myOptions, options)} onClickReviewButton={writeWithMedia} />
+    </View>
+  );
+}
+
+const ICONS = { question: 'ic_24_select', media: 'ic_24_photo' } as const;
+
+interface ReviewButtonProps {
+  kind: keyof typeof ICONS;
+  /** Every option has such a review. */
+  isCompleted: boolean;
+  onClickReviewButton: () => void;
+}
+
+function ReviewButton({ kind, isCompleted, onClickReviewButton }: ReviewButtonProps) {
+  const press = useDebouncedPress(onClickReviewButton, debounceShortTime());
+  return (
+    <Pressable role="button" disabled={isCompleted} onPress={() => press()} style={[styles.button, isCompleted && bg.gray_10]}>
+      <View style={[styles.icon, layout.center]}>
+        <Icon name={isCompleted ? `${ICONS[kind]}_gray` : ICONS[kind]} size={24} />
+      </View>
+      <RichText
+        text={t(`reviewWriteButton/${kind}/title${isCompleted ? '/completed' : ''}`)}
+        style={[font.baseB30, isCompleted ? styles.done : c.gray_850]}
+      />
+      {!isCompleted && <Text style={styles.point}>{t(`reviewWriteButton/${kind}/point`)}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chooser: { gap: unit2x(10), paddingTop: unit2x(30), paddingHorizontal: unit2x(15), paddingBottom: unit2x(20) + bottomSpace },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: unit2x(60),
+    paddingLeft: unit2x(4),
+    borderRadius: unit2x(5),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
+  icon: { width: unit2x(52), height: unit2x(52) },
+  done: { color: 'rgba(0,0,0,0.4)' },
+  point: { ...font.baseB28, color: color.primary_pink, marginLeft: unit2x(8) },
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { t } from '@/store/texts';
+import { getHitslop } from '@/theme';
+import { Like } from '@/components/Animation';
+import { Icon } from '@/components/Pictures/Icon';
+
+const MARKS = {
+  scrap: ['ic_24_scrap_on', 'ic_24_scrap_dark'],
+  useful: ['ic_24_reaction_on_new', 'ic_24_reaction_dark'],
+} as const;
+
+interface VideoMarkProps {
+  kind: keyof typeof MARKS;
+  isOn: boolean;
+  onPress: () => void;
+  size: number;
+  /** Of the empty mark, which is drawn for dark pages. */
+  tintColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function VideoMark({ kind, isOn, onPress, size, tintColor, style, children }: VideoMarkProps) {
+  const [on, off] = MARKS[kind];
+  return (
+    <Pressable role="checkbox" aria-label={t(`cosmetics/video/${kind}`)} aria-checked={isOn} hitSlop={getHitslop(8, 6, 8, 6)} onPress={onPress} style={style}>
+      <Like isOn={isOn} onComponent={<Icon name={on} size={size} />} offComponent={<Icon name={off} size={size} tintColor={tintColor} />} />
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,20 @@
+import { playHaptic } from '@/platform/haptics';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { hapticImpact } from '@/store/haptics';
+import { cosmeticHearts } from '../hearts';
+import type { GoodsKey, Option } from './rules';
+
+/** The hearts of a cosmetic and its options. They are those of every list, so all screens agree. */
+export function useOptionLikes({ shopId, goodsNo }: GoodsKey, options: readonly Option[], likes: readonly number[]) {
+  const heartOf = (chasu: number) => ({ shopId, goodsNo, chasu, isLike: likes.includes(chasu) });
+  const hearts = [REP_OPTION, ...options.map(({ chasu }) => chasu)].map(heartOf);
+  return {
+    likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }) => chasu),
+    /** `onTaken` hears what the server has accepted. */
+    toggleLike: (chasu: number, onTaken: (isLiked: boolean) => void) => {
+      if (cosmeticHearts.press(heartOf(chasu), { onTaken })) playHaptic(hapticImpact);
+    },
+  };
+}
+
+export type OptionLikes = ReturnType<typeof useOptionLikes>;
