@@ -23,6 +23,7 @@ import type { Question } from './questions';
 import { Table } from './table';
 import { seedTrends, trendBoards } from './trends';
 import type { StoredFile } from '../storage/files';
+import { seedUsefulMarks } from './usefulMarks';
 import { seedVideos, videoBoards, type ChannelApplication } from './videos';
 
 function createWorld(start: number) {
@@ -70,6 +71,7 @@ function createWorld(start: number) {
     goodsVisits: new Table(saved.visits),
     creators: new Table(creators),
     videos: new Table(videos),
+    usefulMarks: new Table(seedUsefulMarks(videos, people)),
     watches: new Table(watches),
     channelApplications: new Table<ChannelApplication>(),
     comments: new Table(seedComments(boards, people, cosmetics, start)),

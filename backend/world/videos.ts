@@ -91,6 +91,7 @@ const chapterNames = [
 ];
 const topics = ['데일리/출근', '솔직후기', '비교', '신상', '재구매템'];
 
+const TINTS = 2020;
 const FIRST_CREATOR = 10_001;
 /** Has no tags and no subscribers yet. */
 const NEW_CREATOR = FIRST_CREATOR + creators.length - 1;
@@ -147,6 +148,13 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
       at: start - random.whole(1, 700) * DAY,
     };
   });
+
+  // Everybody has tried the first tint, so that its videos fill more than a page.
+  const tint = cosmetics.find(({ categoryId, isDiscontinued }) => categoryId === TINTS && !isDiscontinued)!;
+  for (const [index, video] of videos.filter(({ cosmeticIds }) => !cosmeticIds.includes(tint.id)).slice(-12).entries()) {
+    video.cosmeticIds.push(tint.id);
+    video.scenes.push({ cosmeticId: tint.id, chasu: 1 + (index % 3), sec: Math.min(video.seconds, LAST_MARK) - 5 });
+  }
 
   const channels = creators.map(([name, intro], index): Creator => {
     const id = FIRST_CREATOR + index;

@@ -70,6 +70,8 @@ const build = {
   /** The service that follows parcels, and its key of 22 letters and digits. */
   TRACKER_URL: process.env.EXPO_PUBLIC_TRACKER_URL,
   TRACKER_API_KEY: process.env.EXPO_PUBLIC_TRACKER_API_KEY ?? '0'.repeat(22),
+  /** The outside search that compares prices. */
+  PRICE_SEARCH_URL: process.env.EXPO_PUBLIC_PRICE_SEARCH_URL,
   /** The search for postal addresses: its web site, and the script that draws it. */
   POSTCODE_URL: process.env.EXPO_PUBLIC_POSTCODE_URL,
   POSTCODE_SCRIPT_URL: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT_URL,
@@ -120,6 +122,7 @@ function read(): Settings {
     FACEBOOK_URL: chosen.FACEBOOK_URL ?? site,
     INSTAGRAM_URL: chosen.INSTAGRAM_URL ?? site,
     BLOG_URL: chosen.BLOG_URL ?? site,
+    PRICE_SEARCH_URL: chosen.PRICE_SEARCH_URL ?? local('/web/prices'),
     INSTAGRAM_PROFILES_URL: chosen.INSTAGRAM_PROFILES_URL ?? local('/web/sns/photos'),
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),

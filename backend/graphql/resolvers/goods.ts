@@ -33,6 +33,13 @@ export function goodsView({ cosmetic, chasu }: Pick<Ranked, 'cosmetic' | 'chasu'
 const SUGGESTED = 12;
 
 export const goodsResolvers = {
+  /** The best of the same category, without the cosmetic itself. */
+  suggestRelatedGoods: ({ req }: { req: { shopId: number; goodsNo: number; cateId?: number | null } }) =>
+    ranking('C', String(req.cateId))
+      .filter(({ cosmetic }) => cosmetic.id !== `${req.shopId}_${req.goodsNo}`)
+      .slice(0, SUGGESTED)
+      .map(goodsView),
+
   /** Shades in the colours that a new user chose, then what everyone loves for the skin. */
   newUserSuggest({ productKeys }: { productKeys: number[] }) {
     const colors = world.codes

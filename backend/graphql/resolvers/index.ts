@@ -6,6 +6,7 @@ import { feedResolvers } from './feeds';
 import { followResolvers } from './follows';
 import { goodsResolvers } from './goods';
 import { goodsMatchResolvers } from './goodsMatches';
+import { goodsVideoResolvers } from './goodsVideos';
 import { homeResolvers } from './home';
 import { missionResolvers } from './missions';
 import { reviewResolvers } from './reviews';
@@ -37,6 +38,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...profileResolvers,
   ...savedResolvers,
   ...goodsResolvers,
+  ...goodsVideoResolvers,
   ...homeResolvers,
   ...trendResolvers,
   ...missionResolvers,

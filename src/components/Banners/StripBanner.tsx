@@ -98,7 +98,7 @@ export function StripBanner({
   );
 }
 
-function TextBanner({ row, onPress }: { row: CommonCodeRow; onPress: () => void }) {
+export function TextBanner({ row, onPress }: { row: CommonCodeRow; onPress: () => void }) {
   const { main, sub } = safeJsonParse<{ main?: string; sub?: string }>(row.cdNm, {});
   return (
     <View style={styles.textBanner}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 import type { Review } from './record';
 
 interface ReviewQuery {
@@ -22,28 +22,19 @@ const withoutRepeats = (old: Review[] | null, next: Review[]) => [
 
 /** A cosmetic's reviews in pages of ten. The list starts anew when the query changes, or on `reload`. */
 export function useReviewReader(query: ReviewQuery) {
-  const [reloads, setReloads] = useState(0);
-  const [failedAt, setFailedAt] = useState<string>();
-  const question = JSON.stringify([query, reloads]);
-
-  const list = usePaginationQuery<Review>(
+  const { isLoading, retry, ...list } = usePaginationQueryTemp<Review>(
     async (page) => {
       const { shopId, goodsNo, optionId, sort, filter } = query;
       const rows = await needed(
         listUserReviewFilter(shopId, goodsNo, optionId, page, REQUEST_REVIEW_ITEM, sort, filter),
       );
-      setFailedAt(undefined);
       return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
     },
-    { refreshDependencies: [question], onError: () => setFailedAt(question) },
+    { refreshDependencies: [JSON.stringify(query)] },
     withoutRepeats,
   );
-  return {
-    ...list,
-    /** The last page that was asked for did not come; `loadNextQuery` asks again. */
-    isError: failedAt === question,
-    reload: () => setReloads((count) => count + 1),
-  };
+  // After `isError`, `loadNextQuery` asks again for the page that did not come.
+  return { ...list, isLoading: isLoading && !list.data, refreshLoading: isLoading, reload: retry };
 }
 
 export function useReviewSort(initialSort: string) {

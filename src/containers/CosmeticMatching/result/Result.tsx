@@ -20,7 +20,7 @@ import { CosmeticMatchingEfficacyInfo } from './efficacy/EfficacyInfo';
 import { CosmeticIngredientInfoPopup } from './ingredients/InfoPopup';
 import { IngredientsPopup, type IngredientsPopupHandle } from './ingredients/IngredientsPopup';
 import { INGREDIENTS_TAB, type IngredientsTabId } from './ingredients/Tabs';
-import { askAbout } from './links';
+import { askAbout } from '@/entities/cosmetic/requestEdit';
 import type { EfficaciesIngredients } from './load';
 import {
   clickGotoSkinMatchingLog,

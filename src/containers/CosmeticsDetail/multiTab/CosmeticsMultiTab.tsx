@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
@@ -5,7 +6,7 @@ import { goodsDetail } from '@/api/graphql/goods';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
-import app from '@/store/navigation';
+import app, { getCurrentRouteName } from '@/store/navigation';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { color, layout } from '@/theme';
 import { LoadingSpinner } from '@/components/Loading';
@@ -15,15 +16,16 @@ import { CosmeticsMultiTabHeader } from './bars';
 import { Tabs } from './Tabs';
 
 /** The dark page of a cosmetic: its videos, its reviews and its pictures, under one player. */
-export default function CosmeticsMultiTab({ route: { params }, navigation }: ScreenProps<'CosmeticsMultiTab'>) {
+export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'CosmeticsMultiTab'>) {
   const { shopId, goodsNo, optionId = 0 } = params;
+  const navigation = useNavigation();
   const [revision, refresh] = useReducer((count: number) => count + 1, 0);
   useRefresh('rozozaReviewAll', refresh);
   const { latest: detail, isLoading, retry } = useLoad(() => needed(goodsDetail(shopId, goodsNo)), `${shopId}_${goodsNo}_${revision}`);
   const cosmetic = detail?.detail?.info;
 
   const onClickGotoCosmetics = useDebouncedPress(() => {
-    if (navigation.getState().routes.at(-2)?.name === 'CosmeticsDetail' && params.from) navigation.goBack();
+    if (params.from && getCurrentRouteName().prevRouteName === 'CosmeticsDetail') navigation.goBack();
     else app.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId });
   });
 

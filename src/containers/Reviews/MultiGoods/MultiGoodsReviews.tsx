@@ -27,7 +27,7 @@ import { useReviewReader, useReviewSort } from '@/entities/review/pages';
 import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
-import { sortOptions } from '../input/rules';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 import { DarkNotice, DarkWaiting } from '../parts/DarkPage';
 import { SortingBar } from './SortingBar';
 import { ReviewCard } from './ReviewCard';
@@ -60,7 +60,7 @@ export function MultiGoodsReviews({
 
   const { cosmetics, detail } = all[index]!;
   const { shopId, goodsNo } = cosmetics.id;
-  const options = sortOptions(detail.detail?.options ?? []);
+  const options = onCosmeticSortOptions(detail.detail?.options ?? []);
   const reader = useReviewReader({
     shopId,
     goodsNo,

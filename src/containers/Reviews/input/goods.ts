@@ -6,7 +6,7 @@ import { getRootStoreState } from '@/store/rootStore';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
 import { waitFor } from '@/store/utils/wait';
-import { sortOptions } from './rules';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 
 const categories = () => getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo];
 
@@ -24,7 +24,7 @@ export async function loadReviewGoods(shopId: number, goodsNo: number) {
 
   return {
     meta,
-    optionList: sortOptions(detail.options),
+    optionList: onCosmeticSortOptions(detail.options),
     showOptionColor: category?.cdEtc1 === 'Z',
     goods: {
       shopId,

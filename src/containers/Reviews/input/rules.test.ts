@@ -1,4 +1,5 @@
-import { onCheckLimitTextBytes, onInvalidInput, sortOptions, type ReviewInput } from './rules';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
+import { onCheckLimitTextBytes, onInvalidInput, type ReviewInput } from './rules';
 
 const letters = (count: number) => '가나'.repeat(count).slice(0, count);
 
@@ -35,5 +36,5 @@ test('options go by name, discontinued ones last', () => {
     { colorNm: 'a', useYn: 'D' },
     { colorNm: 'b', useYn: 'N' },
   ];
-  expect(sortOptions(options).map(({ colorNm }) => colorNm)).toEqual(['b', 'c', 'a']);
+  expect(onCosmeticSortOptions(options).map(({ colorNm }) => colorNm)).toEqual(['b', 'c', 'a']);
 });

@@ -59,11 +59,3 @@ export function onInvalidInput(input: ReviewInput) {
   const broken = rules.find(([, fails]) => fails(input));
   return broken ? { errorMessage: t(broken[0]), anchorPosition: broken[2] } : false;
 }
-
-/** Discontinued options come last. */
-export const sortOptions = <Option extends { useYn: string; colorNm: string }>(options: readonly Option[]) =>
-  [...options].sort(
-    (a, b) =>
-      Number(a.useYn === 'D') - Number(b.useYn === 'D') ||
-      Number(a.colorNm > b.colorNm) - Number(a.colorNm < b.colorNm),
-  );

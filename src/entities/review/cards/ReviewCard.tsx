@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View, Image } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { color, font, layout, unit2x } from '@/theme';
+import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useReviewLike } from '../likes';
 import { openReviewMedia } from '../media/MediaTile';
@@ -13,6 +13,7 @@ import {
   LightReviewTags,
   ReviewOptionChip,
   ReviewRatingLine,
+  ReviewTags,
   ReviewText,
   ReviewWriter,
   TrendReviewText,
@@ -39,6 +40,7 @@ interface ReviewCardProps {
   goodsNo: number;
   optionList?: readonly ReviewOptionRow[] | null;
   onClickMenu: (isModify: boolean, isEndedLoadUploadFile: boolean) => void;
+  isDark?: boolean;
   skinTypeCommonCodes?: Parameters<typeof getReviewUserSkinTypeText>[0];
 }
 
@@ -65,6 +67,7 @@ export function ReviewCard({
   goodsNo,
   optionList,
   onClickMenu,
+  isDark = false,
   skinTypeCommonCodes = [],
 }: ReviewCardProps) {
   const { video, photoList, thumbnailList } = initReviewUploadFiles(review);
@@ -80,6 +83,7 @@ export function ReviewCard({
 
   const option = optionList?.find(({ chasu }) => chasu === review.chasu);
   const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
+  const aside = [styles.aside, isDark && c.gray6];
   const isModify = canModifyReview(review);
   const hasMenu =
     Number(review.userId) !== getUserId() ||
@@ -88,11 +92,11 @@ export function ReviewCard({
     !conversion.isEndedConvert;
 
   return (
-    <View role="article" style={styles.card}>
+    <View role="article" style={[styles.card, isDark && bg.gray_850]}>
       <View style={styles.line}>
-        <ReviewWriter review={review}>
+        <ReviewWriter review={review} isDark={isDark}>
           {skin.showUserSkinType && (
-            <Text numberOfLines={1} style={styles.aside}>
+            <Text numberOfLines={1} style={aside}>
               {[skin.userSkinType, skin.skinTypeDescription].filter(Boolean).join(' · ')}
             </Text>
           )}
@@ -110,9 +114,9 @@ export function ReviewCard({
       </View>
       <View style={styles.line}>
         <ReviewRatingLine review={review} />
-        <Text style={styles.aside}>{reviewDate(review.updateAt)}</Text>
+        <Text style={aside}>{reviewDate(review.updateAt)}</Text>
       </View>
-      {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={option.chasu} option={option} />}
+      {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={option.chasu} option={option} isDark={isDark} />}
       {thumbnailList.length > 0 && (
         <MediaStrip key={review.id}>
           {thumbnailList.map((item, index) => (
@@ -128,13 +132,13 @@ export function ReviewCard({
           ))}
         </MediaStrip>
       )}
-      <ReviewText text={review.text} comment={review.comment} />
-      <ReviewEvaluations scoreName={reviewMeta?.scoreName} scores={review.scores} />
+      <ReviewText text={review.text} comment={review.comment} isDark={isDark} />
+      <ReviewEvaluations scoreName={reviewMeta?.scoreName} scores={review.scores} isDark={isDark} />
       {review.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
-      <LightReviewTags hashTags={review.hashtags} />
+      {isDark ? !!review.hashtags?.length && <ReviewTags hashTags={review.hashtags} /> : <LightReviewTags hashTags={review.hashtags} />}
       <View style={styles.footer}>
-        <Like liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
-        <Text style={styles.aside}>{t('review/like')}</Text>
+        <Like theme={isDark ? 'dark' : 'light'} liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
+        <Text style={aside}>{t('review/like')}</Text>
       </View>
     </View>
   );

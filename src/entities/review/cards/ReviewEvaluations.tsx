@@ -1,26 +1,27 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { csvToArray } from '@/store/utils/parse';
-import { c, color, font, line2x, unit2x } from '@/theme';
+import { bg, c, color, font, line2x, unit2x } from '@/theme';
 import { CONVERT_REVIEW_TITLE } from '../record';
 
 interface ReviewEvaluationsProps {
   /** The names of the cosmetic's detail items, joined by commas. */
   scoreName: string | null | undefined;
   scores: readonly number[] | null | undefined;
+  isDark?: boolean;
 }
 
 /** The writer's detail votes beside their names. */
-export function ReviewEvaluations({ scoreName, scores }: ReviewEvaluationsProps) {
+export function ReviewEvaluations({ scoreName, scores, isDark }: ReviewEvaluationsProps) {
   const votes = csvToArray(scoreName).flatMap((name, index) => {
     const vote = CONVERT_REVIEW_TITLE[scores?.[index] ?? 0];
     return vote ? [{ name, vote }] : [];
   });
   return votes.length ? (
-    <View style={styles.box}>
+    <View style={[styles.box, isDark && bg.gray_900]}>
       {votes.map(({ name, vote }) => (
-        <Text key={name} style={styles.name}>
-          {name} <Text style={[font.baseM24, c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
+        <Text key={name} style={[styles.name, isDark && c.gray6]}>
+          {name} <Text style={[font.baseM24, isDark ? c.white : c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
         </Text>
       ))}
     </View>

@@ -9,7 +9,7 @@ import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { look } from '../../parts';
-import { askAbout } from '../links';
+import { askAbout } from '@/entities/cosmetic/requestEdit';
 import type { EfficaciesIngredients } from '../load';
 import { IngredientsTab, WarnIngredientsTab } from './contents';
 import { INGREDIENTS_TAB, Tabs, type IngredientsTabId } from './Tabs';
