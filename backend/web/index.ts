@@ -34,7 +34,10 @@ const elsewhere = {
   body: '<h1>SNS 프로필</h1><p>샘플 회원의 계정이에요. 실제 서비스에서는 회원의 SNS로 이동해요.</p>',
 };
 
-const priceSearch = { title: '가격 비교', body: '<h1>가격 비교</h1><p>쇼핑 검색 결과가 보이는 자리예요.</p>' };
+const priceSearch = {
+  title: '가격 비교',
+  body: '<h1>가격 비교</h1><p>쇼핑 검색 결과가 보이는 자리예요.</p>',
+};
 
 const pages = {
   '/web/prices/search/all': priceSearch,

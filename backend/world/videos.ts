@@ -151,9 +151,16 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
 
   // Everybody has tried the first tint, so that its videos fill more than a page.
   const tint = cosmetics.find(({ categoryId, isDiscontinued }) => categoryId === TINTS && !isDiscontinued)!;
-  for (const [index, video] of videos.filter(({ cosmeticIds }) => !cosmeticIds.includes(tint.id)).slice(-12).entries()) {
+  for (const [index, video] of videos
+    .filter(({ cosmeticIds }) => !cosmeticIds.includes(tint.id))
+    .slice(-12)
+    .entries()) {
     video.cosmeticIds.push(tint.id);
-    video.scenes.push({ cosmeticId: tint.id, chasu: 1 + (index % 3), sec: Math.min(video.seconds, LAST_MARK) - 5 });
+    video.scenes.push({
+      cosmeticId: tint.id,
+      chasu: 1 + (index % 3),
+      sec: Math.min(video.seconds, LAST_MARK) - 5,
+    });
   }
 
   const channels = creators.map(([name, intro], index): Creator => {

@@ -4,10 +4,15 @@ import { TINT, TONER } from './reviewSamples';
 const keyOf = ({ shopId, goodsNo }: { shopId: number; goodsNo: number }) => ({ shopId, goodsNo });
 
 /** Has shades, several products in the shop, and more than a page of videos. */
-export const filmedTint = (world: World) => keyOf(world.cosmetics.where('categoryId', TINT).find(({ isDiscontinued }) => !isDiscontinued)!);
+export const filmedTint = (world: World) =>
+  keyOf(world.cosmetics.where('categoryId', TINT).find(({ isDiscontinued }) => !isDiscontinued)!);
 
 export const matchableToner = (world: World) =>
-  keyOf(world.cosmetics.where('categoryId', TONER).find(({ flags, isDiscontinued }) => flags === 1 && !isDiscontinued)!);
+  keyOf(
+    world.cosmetics
+      .where('categoryId', TONER)
+      .find(({ flags, isDiscontinued }) => flags === 1 && !isDiscontinued)!,
+  );
 
 /** Of those with shades. */
 export function mostReviewed(world: World) {

@@ -7,7 +7,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const barHeart = (page: Page) => page.getByRole('toolbar').getByRole('checkbox');
 
 const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).flatMap(({ graphql }) => (graphql?.fields.includes(field) ? [graphql.variables] : []));
+  (await backend.journal()).flatMap(({ graphql }) =>
+    graphql?.fields.includes(field) ? [graphql.variables] : [],
+  );
 
 const scrollsUntil = (page: Page, check: () => Promise<void>) =>
   expect(async () => {
@@ -18,9 +20,15 @@ const scrollsUntil = (page: Page, check: () => Promise<void>) =>
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
-test('shades are liked one by one, survive a reload, and lead to the shop', async ({ phone, page, backend }) => {
+test('shades are liked one by one, survive a reload, and lead to the shop', async ({
+  phone,
+  page,
+  backend,
+}) => {
   const tint = filmedTint(world);
-  const [first, second, third] = world.options.where('cosmeticId', `${tint.shopId}_${tint.goodsNo}`).map(({ name }) => name);
+  const [first, second, third] = world.options
+    .where('cosmeticId', `${tint.shopId}_${tint.goodsNo}`)
+    .map(({ name }) => name);
   await phone.go('CosmeticsDetail', tint);
   await page.getByRole('radio', { name: first }).click();
   await page.getByRole('tab', { name: /영상/ }).click();
@@ -29,14 +37,19 @@ test('shades are liked one by one, survive a reload, and lead to the shop', asyn
   await button(page, first!).click();
   await page.getByRole('checkbox', { name: second }).click();
   await page.getByRole('checkbox', { name: third }).click();
-  await expect.poll(async () => (await backend.requests(/addLike/)).map(({ body }) => body.p5)).toEqual([2, 3]);
+  await expect
+    .poll(async () => (await backend.requests(/addLike/)).map(({ body }) => body.p5))
+    .toEqual([2, 3]);
   await button(page, /함께 보면/).click();
   await page.getByRole('dialog', { name: '이런 제품은 어때요?' }).getByRole('link').first().click();
   await expect.poll(async () => (await asked(backend, 'goodsDetail')).length).toBe(2);
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
-  await phone.go('CosmeticsDetail', { data: { shopId: String(tint.shopId), goodsNo: String(tint.goodsNo) }, selectedOpt: 2 });
+  await phone.go('CosmeticsDetail', {
+    data: { shopId: String(tint.shopId), goodsNo: String(tint.goodsNo) },
+    selectedOpt: 2,
+  });
   await expect(barHeart(page)).toBeChecked();
   await backend.rule({ path: '**/delLike', drop: true, delayMs: 300 });
   await barHeart(page).click();
@@ -48,12 +61,18 @@ test('shades are liked one by one, survive a reload, and lead to the shop', asyn
   await phone.shows('ProductDetail');
 });
 
-test('reviews come in pages, a failed one is asked for again, and the last order chosen wins', async ({ phone, page, backend }) => {
+test('reviews come in pages, a failed one is asked for again, and the last order chosen wins', async ({
+  phone,
+  page,
+  backend,
+}) => {
   const pages = async () => (await asked(backend, 'reviewFilterList')).map((asking) => asking.page);
   await phone.go('CosmeticsDetail', { ...mostReviewed(world), cosmeticTab: 'rozozaReview' });
   await expect(page.getByRole('article').first()).toBeInViewport();
   await backend.rule({ field: 'reviewFilterList', status: 500 });
-  await scrollsUntil(page, () => expect(page.getByText('목록을 불러오지 못했어요.')).toBeVisible({ timeout: 200 }));
+  await scrollsUntil(page, () =>
+    expect(page.getByText('목록을 불러오지 못했어요.')).toBeVisible({ timeout: 200 }),
+  );
   await backend.clearRules();
   await button(page, await phone.text('error/retry')).click();
   await expect.poll(async () => (await pages()).slice(0, 3)).toEqual([1, 2, 2]);
@@ -62,14 +81,24 @@ test('reviews come in pages, a failed one is asked for again, and the last order
   await page.getByRole('tab', { name: /리뷰/ }).click();
   await backend.rule({ field: 'reviewFilterList', delayMs: 1500, times: 1 });
   const slow = page.waitForResponse((answer) => !!answer.request().postData()?.includes('h-point'));
-  for (const [now, next] of [['최신순', '별점 높은순'], ['별점 높은순', '별점 낮은순']] as const) {
+  for (const [now, next] of [
+    ['최신순', '별점 높은순'],
+    ['별점 높은순', '별점 낮은순'],
+  ] as const) {
     await button(page, now).click();
     await page.getByRole('radio', { name: next }).click();
   }
   await slow;
   const { shopId, goodsNo } = mostReviewed(world);
-  const lowest = Math.min(...world.reviews.where('cosmeticId', `${shopId}_${goodsNo}`).map(({ point }) => point));
-  await expect(page.getByRole('article').first().getByRole('img', { name: `별점 ${lowest}점` })).toBeVisible();
+  const lowest = Math.min(
+    ...world.reviews.where('cosmeticId', `${shopId}_${goodsNo}`).map(({ point }) => point),
+  );
+  await expect(
+    page
+      .getByRole('article')
+      .first()
+      .getByRole('img', { name: `별점 ${lowest}점` }),
+  ).toBeVisible();
 });
 
 test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone, backend }) => {
@@ -77,13 +106,20 @@ test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ 
   await phone.alert.filter({ hasText: '불러오지 못했어요' }).getByRole('button').click();
   await expect(phone.tabBar).toBeVisible();
 
-  await backend.rule({ field: 'goodsDetail', merge: { data: { goodsDetail: { detail: { info: { useYn: 'X' } } } } } });
+  await backend.rule({
+    field: 'goodsDetail',
+    merge: { data: { goodsDetail: { detail: { info: { useYn: 'X' } } } } },
+  });
   await phone.go('CosmeticsDetail', filmedTint(world));
   await phone.alert.filter({ hasText: '삭제된 제품' }).getByRole('button').click();
   await expect(phone.tabBar).toBeVisible();
 });
 
-test('the dark page plays the first video, keeps a helpful mark, and says "saved" only when it is', async ({ phone, page, backend }) => {
+test('the dark page plays the first video, keeps a helpful mark, and says "saved" only when it is', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.go('CosmeticsMultiTab', filmedTint(world));
   const row = page.getByRole('article').first();
   await expect(row.getByRole('radio')).toBeChecked();
@@ -101,8 +137,12 @@ test('the dark page plays the first video, keeps a helpful mark, and says "saved
   await scrap.click();
   await expect(page.getByText('영상을 스크랩했어요')).toBeVisible();
 
-  await scrollsUntil(page, async () => expect((await asked(backend, 'goodsVideos')).map(({ offset }) => offset)).toEqual([0, 10]));
+  await scrollsUntil(page, async () =>
+    expect((await asked(backend, 'goodsVideos')).map(({ offset }) => offset)).toEqual([0, 10]),
+  );
   await button(page, '펼치기').click();
   await page.getByRole('dialog').getByRole('radio').nth(1).click();
-  await expect.poll(async () => (await asked(backend, 'goodsVideos')).at(-1)).toMatchObject({ option: 2, offset: 0 });
+  await expect
+    .poll(async () => (await asked(backend, 'goodsVideos')).at(-1))
+    .toMatchObject({ option: 2, offset: 0 });
 });

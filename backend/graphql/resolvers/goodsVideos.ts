@@ -11,12 +11,17 @@ const markOf = ({ req }: Marked, me: Person) =>
 
 export const goodsVideoResolvers = {
   /** Each video at the first moment at which it shows the cosmetic, the most viewed first. */
-  goodsVideos({ shopId, goodsNo, option, offset, limit }: GoodsKey & Record<'option' | 'offset' | 'limit', number>, me: Person) {
+  goodsVideos(
+    { shopId, goodsNo, option, offset, limit }: GoodsKey & Record<'option' | 'offset' | 'limit', number>,
+    me: Person,
+  ) {
     const cosmeticId = `${shopId}_${goodsNo}`;
     return world.videos
       .all()
       .flatMap((video) => {
-        const scene = video.scenes.find((one) => one.cosmeticId === cosmeticId && (!option || one.chasu === option));
+        const scene = video.scenes.find(
+          (one) => one.cosmeticId === cosmeticId && (!option || one.chasu === option),
+        );
         return scene ? { video, scene } : [];
       })
       .sort((a, b) => b.video.views - a.video.views)

@@ -16,7 +16,12 @@ interface BlinkingAnimatedTextProps {
 const LINE = unit2x(20);
 
 /** Texts that take turns in one place, as wide as the widest, and come to rest on the last. */
-export function BlinkingAnimatedText({ textList, animationConfig, textStyle, containerStyle }: BlinkingAnimatedTextProps) {
+export function BlinkingAnimatedText({
+  textList,
+  animationConfig,
+  textStyle,
+  containerStyle,
+}: BlinkingAnimatedTextProps) {
   const { repeatCount = -1, showDuration, changeDuration } = animationConfig;
   const lastStep = repeatCount < 0 ? Infinity : Math.max(1, repeatCount * textList.length - 1);
   const [step, setStep] = useState(0);

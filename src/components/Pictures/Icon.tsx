@@ -11,5 +11,11 @@ interface IconProps extends Pick<ImageProps, 'style' | 'tintColor'> {
 /** A packaged picture in a size of the design. */
 export function Icon({ name, size, style, tintColor }: IconProps) {
   const [width, height] = typeof size === 'number' ? [size, size] : size;
-  return <Image source={images[name]} tintColor={tintColor} style={[{ width: unit2x(width), height: unit2x(height) }, style]} />;
+  return (
+    <Image
+      source={images[name]}
+      tintColor={tintColor}
+      style={[{ width: unit2x(width), height: unit2x(height) }, style]}
+    />
+  );
 }

@@ -42,7 +42,11 @@ export function CommonStripBanner(props: CommonStripBannerProps) {
 
   function open({ cdId, cdNm, cdNote, cdEtc1, cdDitc }: CommonCodeRow) {
     navigatePage(navigation, cdNote, cdNm, cdEtc1);
-    logEvent('click_banner', { banner_id: cdDitc, banner_name: onlyImageBanner ? cdId : 'text', from: bannerNameLog[Number(cdDitc)] });
+    logEvent('click_banner', {
+      banner_id: cdDitc,
+      banner_name: onlyImageBanner ? cdId : 'text',
+      from: bannerNameLog[Number(cdDitc)],
+    });
   }
 
   return (
@@ -55,7 +59,11 @@ export function CommonStripBanner(props: CommonStripBannerProps) {
         renderItem={({ item }) =>
           onlyImageBanner ? (
             <Pressable role="link" aria-label={t('see/contents')} onPress={() => open(item)}>
-              <CachedImage source={{ uri: makeBannerImageUrl(item.cdId) }} style={[SIZE, props.customStyle]} onError={() => setBroken(true)} />
+              <CachedImage
+                source={{ uri: makeBannerImageUrl(item.cdId) }}
+                style={[SIZE, props.customStyle]}
+                onError={() => setBroken(true)}
+              />
             </Pressable>
           ) : (
             <TextBanner row={item} onPress={() => open(item)} />

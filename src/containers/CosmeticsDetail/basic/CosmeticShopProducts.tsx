@@ -23,19 +23,33 @@ interface ShopProductsProps {
 }
 
 /** Where the cosmetic is on sale. Without any product it takes no room. */
-export function CosmeticShopProducts({ productIds, showMoreButton, onClickMoreButton, log }: ShopProductsProps) {
+export function CosmeticShopProducts({
+  productIds,
+  showMoreButton,
+  onClickMoreButton,
+  log,
+}: ShopProductsProps) {
   const { data: products, isLoading } = useLoad(() => fetchOnSale(productIds), productIds.length > 0 && '');
-  const open = useDebouncedPress((product: HomeProduct) => openShopProduct(product, log), debounceShortTime());
+  const open = useDebouncedPress(
+    (product: HomeProduct) => openShopProduct(product, log),
+    debounceShortTime(),
+  );
   if (!isLoading && !products?.length) return null;
   return (
     <>
       <Separator thickness={unit2x(12)} />
       {products ? (
         <Animated.View style={[styles.block, fadeIn]}>
-          <Text role="heading" style={styles.title}>{t('cosmetics/sale/title')}</Text>
+          <Text role="heading" style={styles.title}>
+            {t('cosmetics/sale/title')}
+          </Text>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
             {products.map((product) => (
-              <CosmeticProductHorizontalItem key={product.id} product={product} onClickProductItem={() => open(product)} />
+              <CosmeticProductHorizontalItem
+                key={product.id}
+                product={product}
+                onClickProductItem={() => open(product)}
+              />
             ))}
             {showMoreButton && (
               <Pressable role="button" onPress={onClickMoreButton} style={[styles.more, layout.center]}>
@@ -58,16 +72,26 @@ const CosmeticsProductsLoader = () => (
   </Skeleton>
 );
 
-function CosmeticProductHorizontalItem({ product, onClickProductItem }: { product: HomeProduct; onClickProductItem: () => void }) {
+function CosmeticProductHorizontalItem({
+  product,
+  onClickProductItem,
+}: {
+  product: HomeProduct;
+  onClickProductItem: () => void;
+}) {
   const { name, price, originalPrice, thumbnail, isMatchingDiscount } = product;
   return (
     <Pressable role="link" onPress={onClickProductItem} style={styles.card}>
       <CachedImage source={thumbnail} style={styles.thumbnail} />
       <ProductSticker isMatchingDiscount={isMatchingDiscount} iconPositionStyle={styles.sticker} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>{name}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
         <Text style={[font.baseB28, c.gray_850]}>
-          {originalPrice > price && <Text style={c.primary_pink}>{getDiscountRate(originalPrice, price)}% </Text>}
+          {originalPrice > price && (
+            <Text style={c.primary_pink}>{getDiscountRate(originalPrice, price)}% </Text>
+          )}
           {moneyWon(price)}
         </Text>
       </View>
@@ -93,5 +117,11 @@ const styles = StyleSheet.create({
   sticker: { position: 'absolute', top: unit2x(4), left: unit2x(4) },
   texts: { flex: 1, gap: unit2x(4), paddingHorizontal: unit2x(12) },
   name: { ...font.baseR26, ...line2x(18), color: color.gray_850 },
-  more: { width: unit2x(80), height: unit2x(80), borderRadius: unit2x(40), borderWidth: 1, borderColor: color.gray_100 },
+  more: {
+    width: unit2x(80),
+    height: unit2x(80),
+    borderRadius: unit2x(40),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
 });

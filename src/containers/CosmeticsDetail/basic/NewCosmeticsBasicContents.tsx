@@ -42,12 +42,19 @@ export function NewCosmeticsBasicContents({ onClickProductModal, ...facts }: Bas
       <Separator thickness={unit2x(12)} />
       <Promotion info={info} />
       <DetailImages names={csvToArray(info.goodsNote)} />
-      <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => void onClickRequestButton()} style={styles.request}>
+      <Pressable
+        role="button"
+        hitSlop={layout.hitSlop}
+        onPress={() => void onClickRequestButton()}
+        style={styles.request}
+      >
         <Text style={styles.link}>{t('requestEdit')}</Text>
       </Pressable>
       {!!info.goodsDesc && (
         <View style={styles.description}>
-          <Text role="heading" style={styles.title}>{t('cosmeInformTitle')}</Text>
+          <Text role="heading" style={styles.title}>
+            {t('cosmeInformTitle')}
+          </Text>
           <Text style={styles.text}>{info.goodsDesc}</Text>
         </View>
       )}
@@ -62,7 +69,14 @@ function Promotion({ info: { shopId, goodsNo, goodsBrandId } }: { info: Cosmetic
       <AutoHeightFastImage source={{ uri: getSpecialEventImage(eventInfo.imageUrl) }} style={styles.wide} />
     </Pressable>
   ) : (
-    <CommonStripBanner bannerCode={COSMETIC_BANNERCODE} shopId={shopId} goodsNo={goodsNo} brandId={goodsBrandId ?? 0} onlyImageBanner isExposureCosmeticBanner />
+    <CommonStripBanner
+      bannerCode={COSMETIC_BANNERCODE}
+      shopId={shopId}
+      goodsNo={goodsNo}
+      brandId={goodsBrandId ?? 0}
+      onlyImageBanner
+      isExposureCosmeticBanner
+    />
   );
 }
 
@@ -74,7 +88,12 @@ function DetailImages({ names }: { names: string[] }) {
   return (
     <>
       {names.slice(0, hasFirst ? undefined : 1).map((name) => (
-        <AutoHeightFastImage key={name} source={{ uri: makeGoodsDetailImage(name) }} style={styles.picture} onLoadEnd={onEndLoadFirstImage} />
+        <AutoHeightFastImage
+          key={name}
+          source={{ uri: makeGoodsDetailImage(name) }}
+          style={styles.picture}
+          onLoadEnd={onEndLoadFirstImage}
+        />
       ))}
       {!hasFirst && (
         <View style={styles.waiting}>
@@ -92,7 +111,13 @@ const styles = StyleSheet.create({
   waiting: { height: unit2x(300), justifyContent: 'center' },
   request: { alignSelf: 'center', marginTop: unit2x(20), marginBottom: unit2x(40) },
   link: { ...font.baseR26, color: color.gray_400, textDecorationLine: 'underline' },
-  description: { gap: unit2x(10), padding: unit2x(15), paddingTop: unit2x(24), paddingBottom: unit2x(40), backgroundColor: color.gray_10 },
+  description: {
+    gap: unit2x(10),
+    padding: unit2x(15),
+    paddingTop: unit2x(24),
+    paddingBottom: unit2x(40),
+    backgroundColor: color.gray_10,
+  },
   title: { ...font.baseB30, color: color.gray_850 },
   text: { ...font.baseR26, ...line2x(20), color: color.gray_700 },
 });

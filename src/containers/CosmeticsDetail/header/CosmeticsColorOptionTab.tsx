@@ -31,7 +31,12 @@ export function CosmeticsColorOptionTab({ selectColorTab, onClickColorTab, ...ch
     <View style={styles.block}>
       {groups.length > 1 && (
         <View>
-          <ScrollView horizontal role="radiogroup" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          <ScrollView
+            horizontal
+            role="radiogroup"
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.row}
+          >
             {groups.map(({ idx, title }) => (
               <Pressable
                 key={idx}
@@ -49,18 +54,33 @@ export function CosmeticsColorOptionTab({ selectColorTab, onClickColorTab, ...ch
           </TooltipTweenView>
         </View>
       )}
-      <Chips key={selectColorTab} {...chips} options={findTargetColorOptions(groups, selectColorTab)?.options ?? []} />
+      <Chips
+        key={selectColorTab}
+        {...chips}
+        options={findTargetColorOptions(groups, selectColorTab)?.options ?? []}
+      />
     </View>
   );
 }
 
-function Chips({ detail, options, selectOptionChasu, onClickColorChip }: ChipsProps & { options: readonly Option[] }) {
+function Chips({
+  detail,
+  options,
+  selectOptionChasu,
+  onClickColorChip,
+}: ChipsProps & { options: readonly Option[] }) {
   const { cosmetics, showOptionColor } = detail;
   // In the middle of the row, so that its neighbours on both sides show.
   const { row, measure } = useChipInView(selectOptionChasu, { inset: unit2x(159), delay: 0 });
   return (
     <Animated.View style={fadeIn}>
-      <ScrollView ref={row} horizontal role="radiogroup" showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, showOptionColor && styles.swatches]}>
+      <ScrollView
+        ref={row}
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, showOptionColor && styles.swatches]}
+      >
         {options.map((option) => {
           const isSelected = option.chasu === selectOptionChasu;
           return (
@@ -75,10 +95,19 @@ function Chips({ detail, options, selectOptionChasu, onClickColorChip }: ChipsPr
             >
               {showOptionColor ? (
                 <View style={[styles.ring, layout.center, isSelected ? bd.gray_850 : bd.white]}>
-                  <CosmeticOptionColorIcon shopId={cosmetics.shopId} goodsNo={cosmetics.goodsNo} option={option} size={36} />
+                  <CosmeticOptionColorIcon
+                    shopId={cosmetics.shopId}
+                    goodsNo={cosmetics.goodsNo}
+                    option={option}
+                    size={36}
+                  />
                 </View>
               ) : (
-                <CosmeticTextOptions optionTitle={option.colorNm} isSelectedOption={isSelected} customContainerStyle={styles.text} />
+                <CosmeticTextOptions
+                  optionTitle={option.colorNm}
+                  isSelectedOption={isSelected}
+                  customContainerStyle={styles.text}
+                />
               )}
             </Pressable>
           );

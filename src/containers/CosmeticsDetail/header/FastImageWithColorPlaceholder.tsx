@@ -3,7 +3,17 @@ import { color } from '@/theme';
 import { CachedImage, type CachedImageProps } from '@/components/Pictures';
 
 /** A picture whose place is filled with a colour until it has loaded, or failed to. */
-export function FastImageWithColorPlaceholder({ backgroundColor = color.gray_50, style, ...props }: CachedImageProps & { backgroundColor?: string }) {
+export function FastImageWithColorPlaceholder({
+  backgroundColor = color.gray_50,
+  style,
+  ...props
+}: CachedImageProps & { backgroundColor?: string }) {
   const [hasEnded, setEnded] = useState(false);
-  return <CachedImage {...props} style={[style, !hasEnded && { backgroundColor }]} onLoadEnd={() => setEnded(true)} />;
+  return (
+    <CachedImage
+      {...props}
+      style={[style, !hasEnded && { backgroundColor }]}
+      onLoadEnd={() => setEnded(true)}
+    />
+  );
 }

@@ -30,11 +30,18 @@ const SIDE = unit2x(15);
 const PLAYS_WITHIN = unit2x(350);
 
 /** The chosen option's picture, and to its right what people have shown of it. */
-export function NewCosmeticsHeader({ detail, selectOptionChasu: chasu, isLikeOption, ...on }: NewCosmeticsHeaderProps) {
+export function NewCosmeticsHeader({
+  detail,
+  selectOptionChasu: chasu,
+  isLikeOption,
+  ...on
+}: NewCosmeticsHeaderProps) {
   const { cosmetics, options } = detail;
   const isWhole = chasu === REP_OPTION && options.length > 0;
   const { reviews, video, isLoading } = useHeaderItems(cosmetics, isWhole ? null : chasu);
-  const [bgColor] = useState(() => shuffled(BG_COLORS[detail.isPossibleCosmeticMatching ? 'skin' : 'color'])[0] ?? INIT_BG_COLOR);
+  const [bgColor] = useState(
+    () => shuffled(BG_COLORS[detail.isPossibleCosmeticMatching ? 'skin' : 'color'])[0] ?? INIT_BG_COLOR,
+  );
   const [playingOption, setPlayingOption] = useState<number>();
   if (playingOption !== undefined && playingOption !== chasu) setPlayingOption(undefined);
 
@@ -59,10 +66,19 @@ export function NewCosmeticsHeader({ detail, selectOptionChasu: chasu, isLikeOpt
           tagName={getCosmeticOptionUseYn(cosmetics, chasu, options).tagNameKey}
           isEmptyExtraContent={!hasReview && !video}
         >
-          {chasu !== REP_OPTION && <OptionHeart isOn={isLikeOption} onPress={() => on.handleClickLikeOption(chasu)} style={styles.heart} />}
+          {chasu !== REP_OPTION && (
+            <OptionHeart
+              isOn={isLikeOption}
+              onPress={() => on.handleClickLikeOption(chasu)}
+              style={styles.heart}
+            />
+          )}
         </NewCosmeticsMainImage>
         {hasReview && (
-          <NewCosmeticsHeaderReviewItem reviews={reviews} onClickReviewItem={(reviewId) => on.handleClickHeaderItem('rozozaReview', { reviewId })} />
+          <NewCosmeticsHeaderReviewItem
+            reviews={reviews}
+            onClickReviewItem={(reviewId) => on.handleClickHeaderItem('rozozaReview', { reviewId })}
+          />
         )}
         {video && (
           <NewCosmeticsHeaderVideoItem
@@ -104,10 +120,22 @@ const NewCosmeticsMainImage = ({ imageUrl, tagName, isEmptyExtraContent, childre
 
 const styles = StyleSheet.create({
   items: { gap: unit2x(10), paddingHorizontal: SIDE, height: unit2x(320) },
-  cover: { ...StyleSheet.absoluteFill, left: SIDE, right: SIDE, borderRadius: unit2x(8), backgroundColor: color.gray_50 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    left: SIDE,
+    right: SIDE,
+    borderRadius: unit2x(8),
+    backgroundColor: color.gray_50,
+  },
   main: { borderRadius: unit2x(8), overflow: 'hidden' },
   picture: { width: unit2x(200), height: unit2x(200) },
-  frame: { ...StyleSheet.absoluteFill, borderRadius: unit2x(8), borderWidth: 1, borderColor: color.alpha_5, backgroundColor: 'rgba(0,0,0,0.02)' },
+  frame: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: unit2x(8),
+    borderWidth: 1,
+    borderColor: color.alpha_5,
+    backgroundColor: 'rgba(0,0,0,0.02)',
+  },
   tag: {
     ...font.baseB24,
     position: 'absolute',

@@ -27,10 +27,15 @@ export function NewCosmeticsHeaderReviewItem({ reviews, onClickReviewItem }: Hea
             style={styles.tile}
           >
             <FastImageWithColorPlaceholder
-              source={getReviewThumbnail(video, isAlone ? [...images, ...thumbnails] : [...thumbnails, ...images])}
+              source={getReviewThumbnail(
+                video,
+                isAlone ? [...images, ...thumbnails] : [...thumbnails, ...images],
+              )}
               style={isAlone ? styles.large : styles.small}
             />
-            {!isAlone && thumbnails.length + video.length > 1 && <Icon name="icon_image_more" size={18} style={styles.mark} />}
+            {!isAlone && thumbnails.length + video.length > 1 && (
+              <Icon name="icon_image_more" size={18} style={styles.mark} />
+            )}
             <View style={[styles.frame, layout.center, review === last && styles.veil]}>
               {review === last && <Text style={styles.more}>{t('cosmetics/header/review/more/title')}</Text>}
             </View>

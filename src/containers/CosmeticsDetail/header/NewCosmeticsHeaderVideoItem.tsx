@@ -21,7 +21,14 @@ interface HeaderVideoProps {
 
 const PLAYER = { height: unit2x(146) };
 
-export function NewCosmeticsHeaderVideoItem({ bgColor, videoInfo, hasReview, isPlaying, onPlay, onClickMore }: HeaderVideoProps) {
+export function NewCosmeticsHeaderVideoItem({
+  bgColor,
+  videoInfo,
+  hasReview,
+  isPlaying,
+  onPlay,
+  onClickMore,
+}: HeaderVideoProps) {
   const isFocused = useIsFocused();
   const [isVisible, setVisible] = useState(true);
   return (
@@ -29,7 +36,15 @@ export function NewCosmeticsHeaderVideoItem({ bgColor, videoInfo, hasReview, isP
       <Text style={styles.text}>{t('cosmetics/header/video/desc')}</Text>
       <InViewPort delay={300} disabled={!isPlaying} onChange={setVisible} style={PLAYER}>
         {isFocused && isPlaying && isVisible ? (
-          <YouTubePlayerAdapter customControls simpleUI play isVisibleController={false} videoId={videoInfo.video.movUrl} start={videoInfo.sec ?? 0} style={PLAYER} />
+          <YouTubePlayerAdapter
+            customControls
+            simpleUI
+            play
+            isVisibleController={false}
+            videoId={videoInfo.video.movUrl}
+            start={videoInfo.sec ?? 0}
+            style={PLAYER}
+          />
         ) : (
           <>
             <CachedImage source={{ uri: stillOf(videoInfo) }} style={PLAYER} />
@@ -49,7 +64,13 @@ export function NewCosmeticsHeaderVideoItem({ bgColor, videoInfo, hasReview, isP
 }
 
 const styles = StyleSheet.create({
-  card: { width: unit2x(260), justifyContent: 'space-between', paddingVertical: unit2x(32), borderRadius: unit2x(8), overflow: 'hidden' },
+  card: {
+    width: unit2x(260),
+    justifyContent: 'space-between',
+    paddingVertical: unit2x(32),
+    borderRadius: unit2x(8),
+    overflow: 'hidden',
+  },
   text: { ...font.baseB30, ...line2x(22), color: color.gray_850, textAlign: 'center' },
   play: { position: 'absolute', right: unit2x(12), bottom: unit2x(12) },
   link: { alignSelf: 'center' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { unit2x } from '@/theme';
 import { Blank, Separator } from '@/components/Layout';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
+import { DailyGoodsAddButton } from '@/entities/mission/pouch/DailyGoodsAddButton';
 import { CosmeticsColorOption } from './CosmeticsColorOption';
 import { CosmeticsColorOptionTab } from './CosmeticsColorOptionTab';
 import { NewCosmeticsHeader, type NewCosmeticsHeaderProps } from './NewCosmeticsHeader';
@@ -13,6 +14,8 @@ type MainHeaderProps = NewCosmeticsHeaderProps & { handleClickColorChip: (chasu:
 export function NewCosmeticsMainHeader({ handleClickColorChip, ...props }: MainHeaderProps) {
   const { detail, selectOptionChasu } = props;
   const [selectColorTab, setSelectColorTab] = useState(0);
+  const { shopId, goodsNo, goodsNm, goodsBrand } = detail.cosmetics;
+  const option = getCurrentOption(detail.options, selectOptionChasu);
   return (
     <>
       <NewCosmeticsHeader {...props} />
@@ -27,10 +30,24 @@ export function NewCosmeticsMainHeader({ handleClickColorChip, ...props }: MainH
             onClickColorTab={setSelectColorTab}
             onClickColorChip={handleClickColorChip}
           />
-          <CosmeticsColorOption option={getCurrentOption(detail.options, selectOptionChasu)} />
+          <CosmeticsColorOption option={option} />
           <Blank size={unit2x(20)} />
         </>
       )}
+      <DailyGoodsAddButton
+        needsOption={detail.options.length > 0 && !option}
+        pick={{
+          shopId,
+          goodsNo,
+          goodsNm,
+          goodsBrand,
+          option: selectOptionChasu,
+          goodsChasuImg: option?.goodsChasuImg,
+          optionName: option?.colorNm,
+          optionColor: option?.rgbCd,
+          optionColorImg: option?.colorImg,
+        }}
+      />
       <Separator thickness={unit2x(12)} />
     </>
   );

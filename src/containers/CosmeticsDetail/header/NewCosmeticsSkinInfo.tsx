@@ -11,7 +11,11 @@ import { Icon } from '@/components/Pictures/Icon';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import type { Detail } from '../page/useNewCosmetics';
 
-export const NewCosmeticsSkinInfo = ({ detail: { cosmetics, skinEfficacyInfo, isPossibleCosmeticMatching } }: { detail: Detail }) => (
+export const NewCosmeticsSkinInfo = ({
+  detail: { cosmetics, skinEfficacyInfo, isPossibleCosmeticMatching },
+}: {
+  detail: Detail;
+}) => (
   <View style={styles.block}>
     {skinEfficacyInfo && (
       <View style={[layout.flexRow, styles.efficacies]}>
@@ -36,7 +40,13 @@ const bob = {
 const TURNS = { repeatCount: 5, showDuration: 3600, changeDuration: 400 };
 
 /** Leads to the matching of a cosmetic. Without a text of its own it moves, and has two that take turns. */
-export function CosmeticsSkinMatchingButton({ goods: { shopId, goodsNo }, text }: { goods: GoodsKey; text?: string }) {
+export function CosmeticsSkinMatchingButton({
+  goods: { shopId, goodsNo },
+  text,
+}: {
+  goods: GoodsKey;
+  text?: string;
+}) {
   const handleClickCosmeticMatching = useDebouncedPress(
     () => navigation.push('GoingCosmeticMatching', { shopId, goodsNo, type: 'cosmetics_detail' }),
     debounceShortTime(),
@@ -63,7 +73,12 @@ const styles = StyleSheet.create({
   block: { gap: unit2x(16), paddingVertical: unit2x(20), paddingHorizontal: unit2x(15) },
   efficacies: { justifyContent: 'center', flexWrap: 'wrap', gap: unit2x(8) },
   title: { ...font.baseB28, color: color.gray_850, marginRight: unit2x(2) },
-  chip: { height: unit2x(29), justifyContent: 'center', paddingHorizontal: unit2x(10), borderRadius: unit2x(5) },
+  chip: {
+    height: unit2x(29),
+    justifyContent: 'center',
+    paddingHorizontal: unit2x(10),
+    borderRadius: unit2x(5),
+  },
   name: { ...font.baseM26, color: color.gray_850 },
   button: {
     flexDirection: 'row',

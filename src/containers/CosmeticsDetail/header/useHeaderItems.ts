@@ -22,7 +22,9 @@ export function useHeaderItems({ shopId, goodsNo }: GoodsKey, chasu: number | nu
   useEffect(() => {
     if (chasu === null || asked.current.has(chasu)) return;
     asked.current.add(chasu);
-    void loadItems({ shopId, goodsNo }, chasu).then((items) => setKept((all) => ({ ...all, [chasu]: items })));
+    void loadItems({ shopId, goodsNo }, chasu).then((items) =>
+      setKept((all) => ({ ...all, [chasu]: items })),
+    );
   }, [shopId, goodsNo, chasu]);
 
   const items = chasu === null ? undefined : kept[chasu];

@@ -23,7 +23,10 @@ export function IngredientEfficacyInfo({ skinEfficacyInfo, goodsIngredients }: E
     <Section title={t('cosmetics/ingredient/efficacy/title')}>
       <View style={styles.bars}>
         {skinEfficacyInfo.slice(0, RANKED).map(({ efficacyName, color: backgroundColor }, index) => (
-          <View key={efficacyName} style={[styles.bar, { backgroundColor, width: EFFICACY_WIDTH[index + 1] }]}>
+          <View
+            key={efficacyName}
+            style={[styles.bar, { backgroundColor, width: EFFICACY_WIDTH[index + 1] }]}
+          >
             <Text style={[font.numberB28, c.gray_850]}>{index + 1}</Text>
             <Text style={[font.baseM28, c.gray_850]}>{efficacyName}</Text>
           </View>
@@ -46,18 +49,39 @@ export function IngredientEfficacyInfo({ skinEfficacyInfo, goodsIngredients }: E
             </View>
           ))}
         </View>
-        <TaggedIngredients tags={isLong && !isOpen ? [...tags.slice(0, SHOW_MAX_INFO), { name: '・ ・ ・' }] : tags} />
+        <TaggedIngredients
+          tags={isLong && !isOpen ? [...tags.slice(0, SHOW_MAX_INFO), { name: '・ ・ ・' }] : tags}
+        />
       </View>
-      {isLong && <Toggle isOpen={isOpen} text={t(`cosmetics/ingredient/efficacy/${isOpen ? 'fold' : 'showAll'}`)} onPress={() => setOpen(!isOpen)} />}
+      {isLong && (
+        <Toggle
+          isOpen={isOpen}
+          text={t(`cosmetics/ingredient/efficacy/${isOpen ? 'fold' : 'showAll'}`)}
+          onPress={() => setOpen(!isOpen)}
+        />
+      )}
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
   bars: { gap: unit2x(6) },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10), height: unit2x(38), paddingHorizontal: unit2x(14), borderRadius: unit2x(5) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(10),
+    height: unit2x(38),
+    paddingHorizontal: unit2x(14),
+    borderRadius: unit2x(5),
+  },
   extra: { backgroundColor: color.gray_10 },
-  box: { gap: unit2x(12), padding: unit2x(14), borderRadius: unit2x(8), borderWidth: 1, borderColor: color.gray_100 },
+  box: {
+    gap: unit2x(12),
+    padding: unit2x(14),
+    borderRadius: unit2x(8),
+    borderWidth: 1,
+    borderColor: color.gray_100,
+  },
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: unit2x(12), rowGap: unit2x(6) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   square: { width: unit2x(12), height: unit2x(12), borderRadius: unit2x(2) },

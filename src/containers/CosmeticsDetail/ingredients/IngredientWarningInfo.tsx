@@ -21,7 +21,9 @@ export function IngredientWarningInfo({ warningEfficacy, goodsWarnIngredients }:
   return (
     <Section title={t('cosmetics/ingredient/warning/title')}>
       {warningEfficacy.map(({ cdId, cdNm }, index) => {
-        const names = goodsWarnIngredients.filter(({ cateId }) => String(cateId) === cdId).map(({ ingredient }) => ingredient.ingredNm);
+        const names = goodsWarnIngredients
+          .filter(({ cateId }) => String(cateId) === cdId)
+          .map(({ ingredient }) => ingredient.ingredNm);
         const count = names.length;
         return (
           <Fragment key={cdId}>
@@ -39,7 +41,13 @@ export function IngredientWarningInfo({ warningEfficacy, goodsWarnIngredients }:
           </Fragment>
         );
       })}
-      {goodsWarnIngredients.length > 0 && <Toggle isOpen={isOpen} text={t(isOpen ? 'homeText10' : 'detailsButton')} onPress={() => setOpen(!isOpen)} />}
+      {goodsWarnIngredients.length > 0 && (
+        <Toggle
+          isOpen={isOpen}
+          text={t(isOpen ? 'homeText10' : 'detailsButton')}
+          onPress={() => setOpen(!isOpen)}
+        />
+      )}
     </Section>
   );
 }
@@ -50,5 +58,12 @@ const styles = StyleSheet.create({
   bar: { height: '100%', borderRadius: unit2x(4), backgroundColor: RED },
   count: { ...font.baseM26, width: unit2x(56), textAlign: 'right' },
   red: { color: RED },
-  names: { ...font.baseR24, ...line2x(18), alignSelf: 'flex-end', width: unit2x(206), marginTop: unit2x(-8), color: color.gray_400 },
+  names: {
+    ...font.baseR24,
+    ...line2x(18),
+    alignSelf: 'flex-end',
+    width: unit2x(206),
+    marginTop: unit2x(-8),
+    color: color.gray_400,
+  },
 });

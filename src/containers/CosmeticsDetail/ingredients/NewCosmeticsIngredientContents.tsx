@@ -43,12 +43,28 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
     <>
       <View style={styles.head}>
         {skinEfficacyInfo && (
-          <RichText style={styles.headline} text={getIngredientHeaderTitle(skinEfficacyInfo[0]?.efficacyName ?? '', cosmetics.goodsCateId ?? 0)} />
+          <RichText
+            style={styles.headline}
+            text={getIngredientHeaderTitle(
+              skinEfficacyInfo[0]?.efficacyName ?? '',
+              cosmetics.goodsCateId ?? 0,
+            )}
+          />
         )}
-        {detail.isPossibleCosmeticMatching && <CosmeticsSkinMatchingButton goods={cosmetics} text={t('cosmetics/matching/result/button/text')} />}
+        {detail.isPossibleCosmeticMatching && (
+          <CosmeticsSkinMatchingButton goods={cosmetics} text={t('cosmetics/matching/result/button/text')} />
+        )}
       </View>
-      {skinEfficacyInfo && <IngredientEfficacyInfo skinEfficacyInfo={skinEfficacyInfo} goodsIngredients={found?.goodsIngredients ?? []} />}
-      <IngredientWarningInfo warningEfficacy={warningEfficacy} goodsWarnIngredients={found?.goodsWarnIngredients ?? []} />
+      {skinEfficacyInfo && (
+        <IngredientEfficacyInfo
+          skinEfficacyInfo={skinEfficacyInfo}
+          goodsIngredients={found?.goodsIngredients ?? []}
+        />
+      )}
+      <IngredientWarningInfo
+        warningEfficacy={warningEfficacy}
+        goodsWarnIngredients={found?.goodsWarnIngredients ?? []}
+      />
       <IngredientClinicalInfo clinicalTexts={convertClinicalTestList(clinicalTests, found?.goodsClinical)} />
       <Separator thickness={unit2x(12)} />
       <IngredientSkinMatch />
@@ -74,7 +90,9 @@ function IngredientSkinMatch() {
   const start = useDebouncedPress(() => navigation.push('SkinMatchingIntroduction'), debounceShortTime());
   return (
     <View style={styles.invitation}>
-      <Text role="heading" style={styles.headline}>{t('cosmetics/skinMatching/title')}</Text>
+      <Text role="heading" style={styles.headline}>
+        {t('cosmetics/skinMatching/title')}
+      </Text>
       <RichText style={styles.text} text={t('cosmetics/skinMatching/desc')} />
       <Pressable role="button" onPress={() => start()} style={[styles.button, layout.center]}>
         <Text style={[font.baseB28, c.white]}>{t('cosmetics/skinMatching/button/title')}</Text>
@@ -86,7 +104,12 @@ function IngredientSkinMatch() {
         itemSize={unit2x(190)}
         loop
         autoplayInterval={1500}
-        renderItem={({ item }) => <CachedImage source={attachWebCache({ uri: getSkinTypeCosmeticGuide(item) })} style={styles.guide} />}
+        renderItem={({ item }) => (
+          <CachedImage
+            source={attachWebCache({ uri: getSkinTypeCosmeticGuide(item) })}
+            style={styles.guide}
+          />
+        )}
       />
     </View>
   );

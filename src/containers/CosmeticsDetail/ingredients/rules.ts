@@ -12,7 +12,8 @@ export function getIngredientHeaderTitle(efficacyName: string, cateId: number) {
   return t(key, `#${efficacyName} ${COSMETIC_MATCHING_SHOW_CATEGORY[cateId] ?? ''}`);
 }
 
-export const getExtraEfficacyNames = (efficacies: readonly Efficacy[]) => efficacies.map(({ efficacyName }) => efficacyName).join(', ');
+export const getExtraEfficacyNames = (efficacies: readonly Efficacy[]) =>
+  efficacies.map(({ efficacyName }) => efficacyName).join(', ');
 
 export const convertIngredientTags = (rows: Ingredients['goodsIngredients']) =>
   (rows ?? []).map(({ ingredNm, tag }) => ({ name: ingredNm, color: tag }));

@@ -16,7 +16,10 @@ export interface Subject {
   optionName: string;
 }
 
-export const onCosmeticShowLog = ({ cosmetic, chasu, optionName }: Subject, { place, versusId, type, category, context, model }: CosmeticsDetailParams) =>
+export const onCosmeticShowLog = (
+  { cosmetic, chasu, optionName }: Subject,
+  { place, versusId, type, category, context, model }: CosmeticsDetailParams,
+) =>
   logEvent('Cosmetics_show_main', {
     ...goodsOptionLog(cosmetic, chasu),
     option_name: optionName,
@@ -38,8 +41,14 @@ export const cosmeticShareLog = ({ cosmetic, chasu }: Subject) =>
 const namesOf = (cosmetic: CosmeticInfo) => ({ ...goodsNames(cosmetic), brand_id: cosmetic.goodsBrandId });
 const idsOf = ({ cosmetic, chasu }: Subject) => goodsIds({ ...cosmetic, chasu });
 
-export const handleClickReviewWriteButton = ({ cosmetic, chasu, optionName }: Subject) => () =>
-  logEvent('Cosmetics_click_review_button', { ...namesOf(cosmetic), option_id: chasu || '', option_name: optionName });
+export const handleClickReviewWriteButton =
+  ({ cosmetic, chasu, optionName }: Subject) =>
+  () =>
+    logEvent('Cosmetics_click_review_button', {
+      ...namesOf(cosmetic),
+      option_id: chasu || '',
+      option_name: optionName,
+    });
 
 const SORT_NAMES: Record<string, string | undefined> = {
   pop: 'recommended',
@@ -66,7 +75,10 @@ export function getFilterType(selection: ReviewTagFilterState) {
   };
 }
 
-export const onClickFilterReviewLog = (subject: Subject, { types, names }: Record<'types' | 'names', string | string[] | undefined>) =>
+export const onClickFilterReviewLog = (
+  subject: Subject,
+  { types, names }: Record<'types' | 'names', string | string[] | undefined>,
+) =>
   logEvent('Cosmetics_filter_rozozareview', {
     ...namesOf(subject.cosmetic),
     ...idsOf(subject),
@@ -109,4 +121,8 @@ export const onClickLikeVideoLog = (subject: Subject, video: Video, place: strin
   });
 
 export const onClickUsefulVideoLog = (subject: Subject, video: Video, place: string) =>
-  logEvent('click_recommend_contents', { place, mov_id: movIdOf(video), ref_goods_id: idsOf(subject).goods_option_id });
+  logEvent('click_recommend_contents', {
+    place,
+    mov_id: movIdOf(video),
+    ref_goods_id: idsOf(subject).goods_option_id,
+  });

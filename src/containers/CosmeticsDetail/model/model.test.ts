@@ -20,12 +20,18 @@ test.each([
   [6, upTo(9)],
   [0, upTo(9)],
 ])('with option %i chosen, all nine stand as %j', (chosen, order) => {
-  const groups = makePersonalColorOptions(upTo(9).map((chasu) => option(chasu)), chosen);
+  const groups = makePersonalColorOptions(
+    upTo(9).map((chasu) => option(chasu)),
+    chosen,
+  );
   expect(groups?.map(({ options }) => options.map(({ chasu }) => chasu))).toEqual([order]);
 });
 
 test('seasons that have options are numbered in their order, and list an option once', () => {
-  const groups = makePersonalColorOptions([option(1, '뮤트'), option(2, '봄 라이트,봄 브라이트'), option(3)], 0);
+  const groups = makePersonalColorOptions(
+    [option(1, '뮤트'), option(2, '봄 라이트,봄 브라이트'), option(3)],
+    0,
+  );
   expect(groups?.map(({ idx, title, options }) => [idx, title, options.length])).toEqual([
     [0, '전체', 3],
     [1, '봄 웜', 1],
@@ -49,18 +55,32 @@ test.each([
   [3, 10],
   [5, undefined],
 ])('option %i shows rank %s', (chasu, rank) => {
-  const ranks = [[3, 10], [2, 4], [5, 11]].map(([of = 0, place = 0]) => ({ chasu: of, rank: place, cateNm: '틴트' }));
+  const ranks = [
+    [3, 10],
+    [2, 4],
+    [5, 11],
+  ].map(([of = 0, place = 0]) => ({ chasu: of, rank: place, cateNm: '틴트' }));
   expect(makeCosmeticHigherRank(chasu, ranks)?.rank).toBe(rank);
 });
 
 test('a tab that the cosmetic does not have opens the first', () => {
-  expect([null, '', 'ingredient', 'youtubeReview'].map((tab) => firstTab(tab, false))).toEqual(['basic', 'basic', 'basic', 'youtubeReview']);
+  expect([null, '', 'ingredient', 'youtubeReview'].map((tab) => firstTab(tab, false))).toEqual([
+    'basic',
+    'basic',
+    'basic',
+    'youtubeReview',
+  ]);
 });
 
 test('the tapped review leads its own page, and deleted photos are none', () => {
   const reviews = upTo(13).map((id) => ({ id, images: [id === 2 ? 'a.del' : 'a.jpg'] }) as Review);
-  expect(convertCosmeticReview(reviews, true, 13).map(({ id }) => id)).toEqual([1, 3, 4, 5, 6, 7, 8, 9, 10, 13, 11, 12]);
-  expect(toColumns(upTo(5))).toEqual([[1, 2], [3, 4]]);
+  expect(convertCosmeticReview(reviews, true, 13).map(({ id }) => id)).toEqual([
+    1, 3, 4, 5, 6, 7, 8, 9, 10, 13, 11, 12,
+  ]);
+  expect(toColumns(upTo(5))).toEqual([
+    [1, 2],
+    [3, 4],
+  ]);
   expect(convertedSummaryReviewInfo([{ ...reviews[0]!, video: ['v.del'] }])).toMatchObject([
     { isVideoReview: false, imageUri: expect.stringContaining('a.jpg') },
   ]);
@@ -68,7 +88,10 @@ test('the tapped review leads its own page, and deleted photos are none', () => 
 
 test('filters are reported in one order, whichever was chosen first', () => {
   const choice = (label: string) => ({ value: label, label });
-  expect(getFilterType({ point: [choice('4')], age: [choice('20'), choice('30')] })).toEqual({ types: ['age_group', 'point'], names: ['20', '30', '4'] });
+  expect(getFilterType({ point: [choice('4')], age: [choice('20'), choice('30')] })).toEqual({
+    types: ['age_group', 'point'],
+    names: ['20', '30', '4'],
+  });
 });
 
 test.each([
@@ -82,7 +105,9 @@ test.each([
 });
 
 test('a name cannot change the price search', () => {
-  expect([...new URL(priceSearchUrl('A&B (C)', '100% #1')).searchParams]).toEqual([['query', 'A&B  100% #1']]);
+  expect([...new URL(priceSearchUrl('A&B (C)', '100% #1')).searchParams]).toEqual([
+    ['query', 'A&B  100% #1'],
+  ]);
 });
 
 test('products are read on until one is on sale, and a failure is not "none"', async () => {
@@ -100,7 +125,9 @@ test('products are read on until one is on sale, and a failure is not "none"', a
 test('the heart asks for a like on the way back to an option, or at the second video', () => {
   const start: LikeGuide = { isPlayMotion: false, visited: [5], plays: 0 };
   const back = afterPick(start, 5, [], true);
-  expect([back, afterPick(back, 7, [], true), afterPick(start, 5, [5], true)].map((guide) => guide.isPlayMotion)).toEqual([true, false, false]);
+  expect(
+    [back, afterPick(back, 7, [], true), afterPick(start, 5, [5], true)].map((guide) => guide.isPlayMotion),
+  ).toEqual([true, false, false]);
   const twice = (option: number) => afterPlay(afterPlay(start, option, [3]), option, [3]).isPlayMotion;
   expect([5, 0, 3].map(twice)).toEqual([true, false, false]);
 });

@@ -18,7 +18,10 @@ function seasonOf(personalColor: string) {
 }
 
 /** All options, then those of each season that has some. */
-export function makePersonalColorOptions(options: readonly Option[], selectedOpt: number): ColorGroup[] | null {
+export function makePersonalColorOptions(
+  options: readonly Option[],
+  selectedOpt: number,
+): ColorGroup[] | null {
   if (options.length === 0) return null;
   const all = [...options];
   const place = all.findIndex(({ chasu }) => chasu === selectedOpt);
@@ -26,25 +29,36 @@ export function makePersonalColorOptions(options: readonly Option[], selectedOpt
 
   const seasons = SEASONS.map((title) => ({
     title,
-    options: options.filter(({ personalColor }) => csvToArray(personalColor).some((name) => name && seasonOf(name) === title)),
+    options: options.filter(({ personalColor }) =>
+      csvToArray(personalColor).some((name) => name && seasonOf(name) === title),
+    ),
   }));
   return [{ title: '전체', options: all }, ...seasons]
     .filter((group) => group.options.length > 0)
     .map((group, idx) => ({ ...group, idx }));
 }
 
-export const findTargetColorOptions = (groups: readonly ColorGroup[], index: number) => groups.find(({ idx }) => idx === index);
+export const findTargetColorOptions = (groups: readonly ColorGroup[], index: number) =>
+  groups.find(({ idx }) => idx === index);
 
 const TAG_KEYS: Record<string, string | undefined> = { D: 'EOL', N: 'rank/new', R: 'renewal' };
 
 /** The text key of what is special about an option, or about the cosmetic as a whole. */
-export function getCosmeticOptionUseYn({ endYn }: Pick<CosmeticInfo, 'endYn'>, chasu: number, options: readonly Option[]) {
+export function getCosmeticOptionUseYn(
+  { endYn }: Pick<CosmeticInfo, 'endYn'>,
+  chasu: number,
+  options: readonly Option[],
+) {
   const tagNameKey = TAG_KEYS[(chasu === REP_OPTION ? endYn : getCurrentOption(options, chasu)?.useYn) ?? ''];
   return { isShowTag: tagNameKey !== undefined, tagNameKey };
 }
 
 /** Whether an option has the person's review; for option 0, whether all have. */
-export function onCompletedOptionsReview(chasu: number, options: readonly unknown[], done: readonly number[] | null | undefined) {
+export function onCompletedOptionsReview(
+  chasu: number,
+  options: readonly unknown[],
+  done: readonly number[] | null | undefined,
+) {
   if (!done) return false;
   if (options.length === 0) return done.length > 0;
   return chasu === REP_OPTION ? done.length === options.length : done.includes(chasu);

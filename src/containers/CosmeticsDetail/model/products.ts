@@ -11,7 +11,10 @@ export async function fetchOnSale(ids: readonly number[]) {
 }
 
 /** Reads on from a place in the ids until a page has something on sale or the ids end. */
-export async function readOnSale(ids: readonly number[], from: number): Promise<{ products: HomeProduct[]; next: number }> {
+export async function readOnSale(
+  ids: readonly number[],
+  from: number,
+): Promise<{ products: HomeProduct[]; next: number }> {
   if (from >= ids.length) return { products: [], next: from };
   const next = from + PAGE;
   const products = await fetchOnSale(ids.slice(from, next));

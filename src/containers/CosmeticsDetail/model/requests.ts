@@ -29,7 +29,10 @@ export async function getCosmeticReview({ shopId, goodsNo }: GoodsKey) {
   }
 }
 
-const getCosmeticSuggestGoods = ({ shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo, option = 0) =>
+const getCosmeticSuggestGoods = (
+  { shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo,
+  option = 0,
+) =>
   goodsSuggestAll({ shopId, goodsNo, option, cateId: goodsCateId, cateName: goodsCate, brand: goodsBrand });
 
 const onFilterDiscontinuedCosmetics = <Row extends { endYn: string | null }>(rows: readonly Row[]) =>
@@ -37,9 +40,14 @@ const onFilterDiscontinuedCosmetics = <Row extends { endYn: string | null }>(row
 
 /** What the page can do without at first. Either half may be missing. */
 export async function fetchSuggestCosmetic(cosmetic: CosmeticInfo) {
-  const [suggested, { reviewMeta }] = await Promise.all([getCosmeticSuggestGoods(cosmetic), getCosmeticReview(cosmetic)]);
+  const [suggested, { reviewMeta }] = await Promise.all([
+    getCosmeticSuggestGoods(cosmetic),
+    getCosmeticReview(cosmetic),
+  ]);
   return {
-    suggestPopUpItems: onFilterDiscontinuedCosmetics(succeeded(suggested) ? suggested.suggestRelatedGoods : []),
+    suggestPopUpItems: onFilterDiscontinuedCosmetics(
+      succeeded(suggested) ? suggested.suggestRelatedGoods : [],
+    ),
     reviewMeta,
   };
 }

@@ -8,16 +8,27 @@ export type ShownReview = Omit<Review, keyof Files> & KeptFiles;
 
 function withKeptFiles<Row extends Files>(review: Row): Omit<Row, keyof Files> & KeptFiles {
   const kept = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
-  return { ...review, images: kept.uploadImages, video: kept.uploadVideos, thumbnails: kept.uploadThumbnails };
+  return {
+    ...review,
+    images: kept.uploadImages,
+    video: kept.uploadVideos,
+    thumbnails: kept.uploadThumbnails,
+  };
 }
 
-const hasMedia = ({ images, video, thumbnails }: KeptFiles) => images.length + video.length + thumbnails.length > 0;
+const hasMedia = ({ images, video, thumbnails }: KeptFiles) =>
+  images.length + video.length + thumbnails.length > 0;
 
 /** The reviews that still have something to look at. */
-export const onConvertCosmeticReview = (reviews: readonly Review[]) => reviews.map(withKeptFiles).filter(hasMedia);
+export const onConvertCosmeticReview = (reviews: readonly Review[]) =>
+  reviews.map(withKeptFiles).filter(hasMedia);
 
 /** A list as it is shown: without deleted files, and with the review that was asked for at the head of its page. */
-export function convertCosmeticReview(reviews: readonly Review[], isPhotoOnly: boolean, focusId: number | null): ShownReview[] {
+export function convertCosmeticReview(
+  reviews: readonly Review[],
+  isPhotoOnly: boolean,
+  focusId: number | null,
+): ShownReview[] {
   const rows = reviews.map(withKeptFiles);
   const place = rows.findIndex(({ id }) => id === focusId);
   if (place > 0) rows.splice(place - (place % REQUEST_REVIEW_ITEM), 0, ...rows.splice(place, 1));
@@ -31,9 +42,13 @@ export function getReviewThumbnail([video]: readonly string[], [image]: readonly
 
 /** Pairs in their order; an odd one out is left. */
 export const toColumns = <Item>(items: readonly Item[]) =>
-  Array.from({ length: Math.floor(items.length / 2) }, (_, column) => items.slice(column * 2, column * 2 + 2));
+  Array.from({ length: Math.floor(items.length / 2) }, (_, column) =>
+    items.slice(column * 2, column * 2 + 2),
+  );
 
-export const convertedSummaryReviewInfo = (reviews: readonly (Files & Pick<Review, 'point' | 'text' | 'chasu'>)[] | undefined) =>
+export const convertedSummaryReviewInfo = (
+  reviews: readonly (Files & Pick<Review, 'point' | 'text' | 'chasu'>)[] | undefined,
+) =>
   reviews?.map(withKeptFiles).map(({ point, text, chasu, video, thumbnails, images }) => ({
     reviewPoint: point,
     text,

@@ -21,7 +21,11 @@ export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'Co
   const navigation = useNavigation();
   const [revision, refresh] = useReducer((count: number) => count + 1, 0);
   useRefresh('rozozaReviewAll', refresh);
-  const { latest: detail, isLoading, retry } = useLoad(() => needed(goodsDetail(shopId, goodsNo)), `${shopId}_${goodsNo}_${revision}`);
+  const {
+    latest: detail,
+    isLoading,
+    retry,
+  } = useLoad(() => needed(goodsDetail(shopId, goodsNo)), `${shopId}_${goodsNo}_${revision}`);
   const cosmetic = detail?.detail?.info;
 
   const onClickGotoCosmetics = useDebouncedPress(() => {
@@ -31,7 +35,10 @@ export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'Co
 
   return (
     <View style={styles.page}>
-      <CosmeticsMultiTabHeader imageUri={makeGoodsDefaultRepImage(shopId, goodsNo)} onClickGotoCosmetics={onClickGotoCosmetics} />
+      <CosmeticsMultiTabHeader
+        imageUri={makeGoodsDefaultRepImage(shopId, goodsNo)}
+        onClickGotoCosmetics={onClickGotoCosmetics}
+      />
       {detail && cosmetic?.shopId === shopId && cosmetic.goodsNo === goodsNo ? (
         <Tabs goodsDetailResult={detail} cosmetic={cosmetic} params={params} onReviewRemoved={refresh} />
       ) : isLoading ? (

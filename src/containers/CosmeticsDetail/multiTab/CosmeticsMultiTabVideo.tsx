@@ -71,9 +71,17 @@ export function CosmeticsMultiTabVideo({ jump, isLarge, onClickClose }: MultiTab
               }}
             />
           )}
-          {isVideoReady && showsHint && <ClosableHint position="videoPlay" top={146} left={85} onPress={() => setHint(false)} />}
+          {isVideoReady && showsHint && (
+            <ClosableHint position="videoPlay" top={146} left={85} onPress={() => setHint(false)} />
+          )}
           {!isLarge && (
-            <Pressable role="button" aria-label={t('CosmeticsDetail/Video/close')} hitSlop={layout.largeHitSlop} onPress={onClickClose} style={styles.close}>
+            <Pressable
+              role="button"
+              aria-label={t('CosmeticsDetail/Video/close')}
+              hitSlop={layout.largeHitSlop}
+              onPress={onClickClose}
+              style={styles.close}
+            >
               <Icon name="ic_12_delete_dark" size={12} />
             </Pressable>
           )}

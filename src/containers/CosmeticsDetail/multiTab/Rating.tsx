@@ -23,10 +23,19 @@ interface RatingProps extends GoodsKey {
 }
 
 /** The cosmetic's rating, and the way to add one's own. */
-export function Rating({ shopId, goodsNo, optionId, reviewMeta, showWrite, initialOpen = false, ...props }: RatingProps) {
+export function Rating({
+  shopId,
+  goodsNo,
+  optionId,
+  reviewMeta,
+  showWrite,
+  initialOpen = false,
+  ...props
+}: RatingProps) {
   const [isOpen, setOpen] = useState(initialOpen);
   const press = useDebouncedPress(() => {
-    if (showWrite) app.push('MediaReview', { shopId, goodsNo, option: optionId, onFinish: props.onFinishReview });
+    if (showWrite)
+      app.push('MediaReview', { shopId, goodsNo, option: optionId, onFinish: props.onFinishReview });
     else app.navigate('ReviewListPage', { shopId, goodsId: goodsNo, idx: 1 });
   });
   const writeKey = isOpen ? 'CosmeticsDetail/Rating/openWrite' : 'CosmeticsDetail/Rating/writeReview';
@@ -42,11 +51,18 @@ export function Rating({ shopId, goodsNo, optionId, reviewMeta, showWrite, initi
           </Pressable>
         )}
         <Pressable role="button" onPress={() => press()} style={styles.half}>
-          <Text style={styles.label}>{t(showWrite ? writeKey : 'rozozaReview/allSubmitReviewButtonTitle')}</Text>
+          <Text style={styles.label}>
+            {t(showWrite ? writeKey : 'rozozaReview/allSubmitReviewButtonTitle')}
+          </Text>
         </Pressable>
       </View>
       {isOpen && showWrite && (
-        <TooltipTweenCountView name="reviewTab_write_tooltip" limitShowCount={2} blink={false} style={styles.hint}>
+        <TooltipTweenCountView
+          name="reviewTab_write_tooltip"
+          limitShowCount={2}
+          blink={false}
+          style={styles.hint}
+        >
           <Icon name="review_tooltip_center" size={[95, 30]} />
         </TooltipTweenCountView>
       )}
@@ -87,5 +103,11 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: unit2x(15), paddingTop: unit2x(50) },
   title: { ...font.baseM30, ...line2x(22), color: color.white, textAlign: 'center' },
   invitation: { alignItems: 'center', gap: unit2x(30) },
-  outlined: { width: unit2x(140), height: unit2x(44), borderRadius: unit2x(22), borderWidth: 1, borderColor: color.white },
+  outlined: {
+    width: unit2x(140),
+    height: unit2x(44),
+    borderRadius: unit2x(22),
+    borderWidth: 1,
+    borderColor: color.white,
+  },
 });

@@ -14,7 +14,10 @@ import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelec
 import type { Option } from '@/entities/cosmetic/options/rules';
 import { ReviewCard } from '@/entities/review/cards/ReviewCard';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
-import { ReviewTagFilterModal, type ReviewTagFilterHandle } from '@/entities/review/filters/ReviewTagFilterModal';
+import {
+  ReviewTagFilterModal,
+  type ReviewTagFilterHandle,
+} from '@/entities/review/filters/ReviewTagFilterModal';
 import { onSelectedTagFilters } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Review } from '@/entities/review/record';
@@ -59,17 +62,25 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   useRefresh('rozozaReviewAll', () => resetReviews(true));
   useRefresh('reviewOne', () => resetReviews(false));
   useBusyReport(list.isLoading && !isPulled, on.onChangeBusy);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }) }));
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }),
+  }));
   useEffect(() => {
     if (list.isLoading) view.current?.scrollToOffset({ offset: 0, animated: false });
   }, [list.isLoading]);
 
   const isEmpty = list.data.length === 0;
   const isFiltered = query.onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  if (isEmpty && !isFiltered && !list.isError && !list.isNextDataFetching) return !list.isLoading && <EmptyView {...goods} />;
+  if (isEmpty && !isFiltered && !list.isError && !list.isNextDataFetching)
+    return !list.isLoading && <EmptyView {...goods} />;
 
   const filterEmpty = (
-    <Notice isDark text={t('filteredReview/empty/title')} button={t('filteredReview/button/title')} onPress={() => filterSheet.current?.open(tagFilterTab)} />
+    <Notice
+      isDark
+      text={t('filteredReview/empty/title')}
+      button={t('filteredReview/button/title')}
+      onPress={() => filterSheet.current?.open(tagFilterTab)}
+    />
   );
   return (
     <>
@@ -100,17 +111,39 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
                 on.onChangeOption(option);
               }}
             />
-            <ReviewFilterTab selectedTagFilter={tagFilterTab} onClickTagFilter={(group) => filterSheet.current?.open(tagFilterTab, group)} />
-            <ReviewContentSortButtons isDark onlyPhoto={query.onlyPhotoReview} sort={query.sortText} onClickSortPhoto={query.togglePhotoReview} onClickSortButton={() => setShowsSorts(true)} />
+            <ReviewFilterTab
+              selectedTagFilter={tagFilterTab}
+              onClickTagFilter={(group) => filterSheet.current?.open(tagFilterTab, group)}
+            />
+            <ReviewContentSortButtons
+              isDark
+              onlyPhoto={query.onlyPhotoReview}
+              sort={query.sortText}
+              onClickSortPhoto={query.togglePhotoReview}
+              onClickSortButton={() => setShowsSorts(true)}
+            />
           </View>,
         ]}
         renderItem={({ item }) => (
-          <ReviewCard {...goods} isDark userReview={item} reviewMeta={reviewMeta} optionList={optionList} skinTypeCommonCodes={skinTypes} onClickMenu={(...values) => openMenu(item, ...values)} />
+          <ReviewCard
+            {...goods}
+            isDark
+            userReview={item}
+            reviewMeta={reviewMeta}
+            optionList={optionList}
+            skinTypeCommonCodes={skinTypes}
+            onClickMenu={(...values) => openMenu(item, ...values)}
+          />
         )}
       />
       {showsSorts && (
         <SlideUp onClose={() => setShowsSorts(false)}>
-          <SortModal sortArr={query.sortsForModal} selectedSort={query.sortingType} setSelectedSort={query.handleClickSortType} closeModal={() => setShowsSorts(false)} />
+          <SortModal
+            sortArr={query.sortsForModal}
+            selectedSort={query.sortingType}
+            setSelectedSort={query.handleClickSortType}
+            closeModal={() => setShowsSorts(false)}
+          />
         </SlideUp>
       )}
       <ReviewTagFilterModal

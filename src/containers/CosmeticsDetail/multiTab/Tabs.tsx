@@ -20,7 +20,14 @@ import { TabBar } from './bars';
 import { CosmeticsMultiTabVideo, type TimeJump } from './CosmeticsMultiTabVideo';
 import { DetailTab } from './DetailTab';
 import { useShowCosmeticsZZimAnimation } from './likeGuide';
-import { getTabBarProps, MULTI_TAB_INFO, onClickUpperTabLog, PLACE, useBusy, type MultiTabKey } from './model';
+import {
+  getTabBarProps,
+  MULTI_TAB_INFO,
+  onClickUpperTabLog,
+  PLACE,
+  useBusy,
+  type MultiTabKey,
+} from './model';
 import { ReviewTab } from './ReviewTab';
 import type { SceneHandle, SceneProps } from './scene';
 import { useTabHint, VideoTab } from './VideoTab';
@@ -35,7 +42,12 @@ interface TabsProps {
 export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: TabsProps) {
   const options = goodsDetailResult.detail?.options ?? [];
   const tabs = getTabBarProps(cosmetic);
-  const [index, setIndex] = useState(Math.max(0, tabs.findIndex(({ key }) => key === params.initialTab)));
+  const [index, setIndex] = useState(
+    Math.max(
+      0,
+      tabs.findIndex(({ key }) => key === params.initialTab),
+    ),
+  );
   const [optionId, setOptionId] = useState(params.optionId ?? 0);
   const [jump, setJump] = useState<TimeJump>();
   const shownScene = useRef<SceneHandle>(null);
@@ -62,7 +74,12 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
     onClickUpperTabLog(key, subject);
   }
   const onSelectVideo = (row: GoodsVideoRow) =>
-    setJump({ key: getVideoKey(row), videoId: row.video.movUrl, videoStartTime: row.sec ?? 0, title: optionNameOf(options, row.chasu) || cosmetic.goodsNm });
+    setJump({
+      key: getVideoKey(row),
+      videoId: row.video.movUrl,
+      videoStartTime: row.sec ?? 0,
+      title: optionNameOf(options, row.chasu) || cosmetic.goodsNm,
+    });
   function onClickVideo({ chasu }: GoodsVideoRow) {
     guide.onClickVideoPlay(chasu);
     void stickerAction('video_timejump');
@@ -74,16 +91,27 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
       ref: key === current ? shownScene : undefined,
       onScroll: ({ nativeEvent }) => optionBar.update(nativeEvent.contentOffset.y),
     };
-    if (key === 'detail') return <DetailTab {...scene} uris={csvToArray(cosmetic.goodsNote).map(makeGoodsDetailImage)} />;
+    if (key === 'detail')
+      return <DetailTab {...scene} uris={csvToArray(cosmetic.goodsNote).map(makeGoodsDetailImage)} />;
     const list = { ...scene, subject, onChangeBusy: busy.report(key) };
     return key === 'review' ? (
-      <ReviewTab {...list} optionList={options} initialSortType="pop" onChangeOption={setOptionId} onRemoved={onReviewRemoved} />
+      <ReviewTab
+        {...list}
+        optionList={options}
+        initialSortType="pop"
+        onChangeOption={setOptionId}
+        onRemoved={onReviewRemoved}
+      />
     ) : (
       <VideoTab
         key={optionId}
         {...list}
         playingVideoKey={jump?.key}
-        wantedKey={getVideoKeyWith(params.initialMemId ?? 0, params.initialMovId ?? 0, params.initialOptionId ?? optionId)}
+        wantedKey={getVideoKeyWith(
+          params.initialMemId ?? 0,
+          params.initialMovId ?? 0,
+          params.initialOptionId ?? optionId,
+        )}
         isFocusedTab={current === 'video'}
         onSelectVideo={onSelectVideo}
         onClickVideo={onClickVideo}
@@ -93,7 +121,11 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
 
   return (
     <>
-      <CosmeticsMultiTabVideo jump={jump} isLarge={MULTI_TAB_INFO[current].isLargeVideo} onClickClose={() => setJump(undefined)} />
+      <CosmeticsMultiTabVideo
+        jump={jump}
+        isLarge={MULTI_TAB_INFO[current].isLargeVideo}
+        onClickClose={() => setJump(undefined)}
+      />
       <View style={layout.flex}>
         <TabView
           lazy

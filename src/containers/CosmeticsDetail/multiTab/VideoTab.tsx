@@ -35,7 +35,8 @@ export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTa
   const hasRows = rows.length > 0;
   const [showsHint, setHint] = useRedDot('showVideoItem_newTooltip', true);
   const [, setTabHint] = useTabHint();
-  const scrollTo = (index: number) => view.current?.scrollToOffset({ offset: index * ROW_HEIGHT, animated: true });
+  const scrollTo = (index: number) =>
+    view.current?.scrollToOffset({ offset: index * ROW_HEIGHT, animated: true });
   const placeOf = (key: string | undefined) => rows.findIndex((row) => getVideoKey(row) === key);
   useImperativeHandle(ref, () => ({ scrollToTop: () => scrollTo(0) }));
   useBusyReport(list.isLoading, on.onChangeBusy);
@@ -70,7 +71,13 @@ export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTa
       onScroll={on.onScroll}
       onEndReached={list.onEndReached}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={<ListEnd isDark list={list} empty={!hasRows && <Notice isDark text={t('CosmeticsDetail/Video/Empty')} />} />}
+      ListFooterComponent={
+        <ListEnd
+          isDark
+          list={list}
+          empty={!hasRows && <Notice isDark text={t('CosmeticsDetail/Video/Empty')} />}
+        />
+      }
       renderItem={({ item, index }) => {
         const key = getVideoKey(item);
         const ofRow = { ...subject, chasu: item.chasu };
@@ -87,7 +94,15 @@ export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTa
                 onClickVideoItemLogEvent(ofRow, item.video, PLACE);
               }}
             />
-            {index === 1 && showsHint && <ClosableHint position="videoItem" showDelayTime={2000} top={44} left={170} onPress={() => select(item)} />}
+            {index === 1 && showsHint && (
+              <ClosableHint
+                position="videoItem"
+                showDelayTime={2000}
+                top={44}
+                left={170}
+                onPress={() => select(item)}
+              />
+            )}
           </View>
         );
       }}

@@ -37,20 +37,41 @@ export function YoutuberReviewItem({ row, subject, isSelectedVideo, onClickItem 
       </Pressable>
       <View style={styles.middle}>
         <Pressable role="button" onPress={onClickItem} style={styles.names}>
-          {isSelectedVideo ? <Marquee style={[styles.title, font.baseB26]}>{title}</Marquee> : <Text numberOfLines={2} style={styles.title}>{title}</Text>}
-          <Text numberOfLines={1} style={[font.baseR24, c.gray6]}>{row.memNm}</Text>
+          {isSelectedVideo ? (
+            <Marquee style={[styles.title, font.baseB26]}>{title}</Marquee>
+          ) : (
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+          )}
+          <Text numberOfLines={1} style={[font.baseR24, c.gray6]}>
+            {row.memNm}
+          </Text>
         </Pressable>
         <View style={styles.actions}>
           <VideoMark kind="scrap" size={20} isOn={actions.isZZimed} onPress={actions.onClickZZim} />
           {isSelectedVideo && (
-            <Pressable role="link" hitSlop={layout.hitSlop} onPress={actions.onClickFullVideo} style={styles.full}>
+            <Pressable
+              role="link"
+              hitSlop={layout.hitSlop}
+              onPress={actions.onClickFullVideo}
+              style={styles.full}
+            >
               <Icon name="ic_etc_full_dark" size={14} />
-              <Text style={[font.baseR24, c.gray_c]}>{t('cosmeticsDetail/youtuberReview/showFullVideo')}</Text>
+              <Text style={[font.baseR24, c.gray_c]}>
+                {t('cosmeticsDetail/youtuberReview/showFullVideo')}
+              </Text>
             </Pressable>
           )}
         </View>
       </View>
-      <VideoMark kind="useful" size={24} isOn={actions.isHelpful} onPress={actions.onClickHelpfulIcon} style={styles.useful}>
+      <VideoMark
+        kind="useful"
+        size={24}
+        isOn={actions.isHelpful}
+        onPress={actions.onClickHelpfulIcon}
+        style={styles.useful}
+      >
         {actions.helpfulCount > 0 && <Text style={[font.baseR24, c.gray_c]}>{actions.helpfulCount}</Text>}
       </VideoMark>
     </View>
@@ -58,9 +79,20 @@ export function YoutuberReviewItem({ row, subject, isSelectedVideo, onClickItem 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: ROW_HEIGHT, paddingVertical: unit2x(8), paddingLeft: unit2x(15), paddingRight: unit2x(8) },
+  row: {
+    flexDirection: 'row',
+    height: ROW_HEIGHT,
+    paddingVertical: unit2x(8),
+    paddingLeft: unit2x(15),
+    paddingRight: unit2x(8),
+  },
   still: { width: unit2x(156), height: unit2x(86), borderRadius: unit2x(6), backgroundColor: color.gray_800 },
-  border: { ...StyleSheet.absoluteFill, borderRadius: unit2x(6), borderWidth: unit2x(2), borderColor: color.white },
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: unit2x(6),
+    borderWidth: unit2x(2),
+    borderColor: color.white,
+  },
   corner: { position: 'absolute', right: unit2x(6), bottom: unit2x(6) },
   label: {
     ...font.baseB24,
@@ -76,5 +108,11 @@ const styles = StyleSheet.create({
   title: { ...font.baseR26, ...line2x(18), color: color.white },
   actions: { flexDirection: 'row', alignItems: 'center', gap: unit2x(12) },
   full: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
-  useful: { minWidth: unit2x(36), marginLeft: 'auto', alignItems: 'center', alignSelf: 'flex-start', gap: unit2x(2) },
+  useful: {
+    minWidth: unit2x(36),
+    marginLeft: 'auto',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: unit2x(2),
+  },
 });

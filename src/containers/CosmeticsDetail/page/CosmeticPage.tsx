@@ -12,7 +12,12 @@ import type { SheetHandle } from '@/components/Sheet';
 import { goodsLog, onSelectedOptionLogEvent, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
 import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import { NewCosmeticsMainHeader } from '../header/NewCosmeticsMainHeader';
-import { cosmeticShareLog, handleClickReviewWriteButton, onClickCosmeticTabLog, onCosmeticShowLog } from '../model/logs';
+import {
+  cosmeticShareLog,
+  handleClickReviewWriteButton,
+  onClickCosmeticTabLog,
+  onCosmeticShowLog,
+} from '../model/logs';
 import { cosmeticShareInfo } from '../model/share';
 import { firstTab, type TabKey } from '../model/tabs';
 import type { CosmeticsDetailParams } from '../routes';
@@ -44,7 +49,11 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
   });
   const { list, header, topButton, ...scroll } = usePageScroll(currentTab !== DEFAULT_TAB);
   const likes = usePageLikes(detail, params.callbackLike);
-  const subject = { cosmetic: cosmetics, chasu: selectOptionChasu, optionName: optionNameOf(options, selectOptionChasu) };
+  const subject = {
+    cosmetic: cosmetics,
+    chasu: selectOptionChasu,
+    optionName: optionNameOf(options, selectOptionChasu),
+  };
   useOnMount(() => onCosmeticShowLog(subject, params));
 
   function handleClickHeaderItem(tab: TabKey, content?: { reviewId: number }) {
@@ -60,7 +69,8 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
     if (chasu !== REP_OPTION) onSelectedOptionLogEvent(place, chasu, cosmetics, options);
   };
   /** The chosen option, chosen again, gives way to the cosmetic as a whole. */
-  const toggleAt = (place: string) => (chasu: number) => chooseAt(place)(chasu === selectOptionChasu ? REP_OPTION : chasu);
+  const toggleAt = (place: string) => (chasu: number) =>
+    chooseAt(place)(chasu === selectOptionChasu ? REP_OPTION : chasu);
 
   const share = useSingleRunCallback(async () => {
     const { uri, goodsName, preview } = await cosmeticShareInfo(cosmetics, selectOptionChasu, options);

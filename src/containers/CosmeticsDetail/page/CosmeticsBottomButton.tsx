@@ -51,7 +51,11 @@ export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: Botto
           <Pressable role="button" onPress={openChooser} style={[styles.button, styles.wide]}>
             <RichText
               style={[font.baseB30, c.gray_850]}
-              text={t(detail.isQuestionReview ? 'reviewWriteButton/maxPoint/text' : 'reviewWriteButton/minPoint/text')}
+              text={t(
+                detail.isQuestionReview
+                  ? 'reviewWriteButton/maxPoint/text'
+                  : 'reviewWriteButton/minPoint/text',
+              )}
             />
           </Pressable>
         )}

@@ -15,7 +15,11 @@ export const Notice = ({ text, button, onPress, isDark = false }: NoticeProps) =
   <View style={[styles.notice, isDark && styles.darkNotice]}>
     <Text style={[styles.text, isDark ? c.gray_c : c.gray_400]}>{text}</Text>
     {button !== undefined && (
-      <Pressable role="button" onPress={() => onPress?.()} style={[styles.button, isDark && styles.darkButton]}>
+      <Pressable
+        role="button"
+        onPress={() => onPress?.()}
+        style={[styles.button, isDark && styles.darkButton]}
+      >
         <Text style={[font.baseM28, isDark ? c.white : c.gray_850]}>{button}</Text>
       </Pressable>
     )}
@@ -35,7 +39,14 @@ interface ListEndProps {
 
 /** What stands under the rows of a paged list. The dark page has a spinner of its own. */
 export function ListEnd({ list, empty, isDark }: ListEndProps) {
-  if (list.isLoading) return !isDark && <View style={styles.loading}><LoadingSpinner size="small" /></View>;
+  if (list.isLoading)
+    return (
+      !isDark && (
+        <View style={styles.loading}>
+          <LoadingSpinner size="small" />
+        </View>
+      )
+    );
   if (list.isNextDataFetching) return <BottomSpinner />;
   return list.isError ? <LoadFailed onRetry={list.retry} isDark={isDark} /> : empty;
 }

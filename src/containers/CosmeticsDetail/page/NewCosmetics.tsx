@@ -12,14 +12,35 @@ export default function NewCosmetics({ route: { params = {} } }: ScreenProps<'Co
   const shopId = whole(params.shopId ?? params.data?.shopId);
   const goodsNo = whole(params.goodsNo ?? params.data?.goodsNo);
   // A link may bring another cosmetic to the page that is open: nothing of the former one stays.
-  return <OneCosmetic key={`${shopId}_${goodsNo}_${params.selectedOpt}`} shopId={shopId} goodsNo={goodsNo} params={params} />;
+  return (
+    <OneCosmetic
+      key={`${shopId}_${goodsNo}_${params.selectedOpt}`}
+      shopId={shopId}
+      goodsNo={goodsNo}
+      params={params}
+    />
+  );
 }
 
-function OneCosmetic({ shopId, goodsNo, params }: { shopId: number; goodsNo: number; params: CosmeticsDetailParams }) {
+function OneCosmetic({
+  shopId,
+  goodsNo,
+  params,
+}: {
+  shopId: number;
+  goodsNo: number;
+  params: CosmeticsDetailParams;
+}) {
   const selectedOpt = whole(params.selectedOpt);
   const { detail, hasFailed } = useNewCosmetics(shopId, goodsNo, selectedOpt);
   if (!detail) return <Page showHeaderBottom={false}>{!hasFailed && <PageSkeleton />}</Page>;
-  return <CosmeticPage detail={detail} params={params} firstOption={getCurrentOption(detail.options, selectedOpt)?.chasu ?? 0} />;
+  return (
+    <CosmeticPage
+      detail={detail}
+      params={params}
+      firstOption={getCurrentOption(detail.options, selectedOpt)?.chasu ?? 0}
+    />
+  );
 }
 
 const PageSkeleton = () => (

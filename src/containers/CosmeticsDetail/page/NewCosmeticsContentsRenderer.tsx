@@ -27,5 +27,7 @@ export function NewCosmeticsContentsRenderer({ currentTab, ...props }: ContentsP
   if (currentTab === 'ingredient') return <NewCosmeticsIngredientContents detail={detail} />;
   if (currentTab === 'rozozaReview') return <NewCosmeticsReviewContents key={focusReviewId} {...props} />;
   if (currentTab === 'youtubeReview') return <NewCosmeticsVideoContents {...props} />;
-  return <NewCosmeticsBasicContents {...props} higherRank={makeCosmeticHigherRank(subject.chasu, detail.ranks)} />;
+  return (
+    <NewCosmeticsBasicContents {...props} higherRank={makeCosmeticHigherRank(subject.chasu, detail.ranks)} />
+  );
 }

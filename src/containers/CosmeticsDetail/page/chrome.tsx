@@ -18,17 +18,33 @@ export function CosmeticsHeader({ ref, onClickShare }: { ref: Ref<HeaderHandle>;
     <AnimatedNavigationTitleCenterWithButtons
       visible={isShow}
       showHeaderBottom={false}
-      buttons={[<ShareButton key="share" onClickButton={onClickShare} />, <SearchButton key="search" />, <HomeButton key="home" />]}
+      buttons={[
+        <ShareButton key="share" onClickButton={onClickShare} />,
+        <SearchButton key="search" />,
+        <HomeButton key="home" />,
+      ]}
     />
   );
 }
 
 export type TopButtonHandle = { show: () => void; hide: () => void };
 
-export function AnimatedTopButtonWithRef({ ref, onScrollToTop }: { ref: Ref<TopButtonHandle>; onScrollToTop: () => void }) {
+export function AnimatedTopButtonWithRef({
+  ref,
+  onScrollToTop,
+}: {
+  ref: Ref<TopButtonHandle>;
+  onScrollToTop: () => void;
+}) {
   const [isVisible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide: () => setVisible(false) }), []);
-  return <AnimatedTopButton isVisibleButton={isVisible} onScrollToTop={onScrollToTop} customButtonContainerStyle={styles.topButton} />;
+  return (
+    <AnimatedTopButton
+      isVisibleButton={isVisible}
+      onScrollToTop={onScrollToTop}
+      customButtonContainerStyle={styles.topButton}
+    />
+  );
 }
 
 interface NewCosmeticsTabProps {
@@ -39,8 +55,17 @@ interface NewCosmeticsTabProps {
   onClickTab: (tab: TabKey) => void;
 }
 
-export function NewCosmeticsTab({ currentTab, isPossibleCosmeticMatching, totalReviews, totalVideoCount, onClickTab }: NewCosmeticsTabProps) {
-  const counts: Partial<Record<TabKey, number | null>> = { rozozaReview: totalReviews, youtubeReview: totalVideoCount };
+export function NewCosmeticsTab({
+  currentTab,
+  isPossibleCosmeticMatching,
+  totalReviews,
+  totalVideoCount,
+  onClickTab,
+}: NewCosmeticsTabProps) {
+  const counts: Partial<Record<TabKey, number | null>> = {
+    rozozaReview: totalReviews,
+    youtubeReview: totalVideoCount,
+  };
   return (
     <View role="tablist" style={styles.tabs}>
       {cosmeticMainTab(isPossibleCosmeticMatching).map(({ key, label }) => {
@@ -48,7 +73,14 @@ export function NewCosmeticsTab({ currentTab, isPossibleCosmeticMatching, totalR
         const count = counts[key];
         const tone = isCurrent ? c.gray_850 : c.gray_400;
         return (
-          <Pressable key={key} role="tab" aria-selected={isCurrent} hitSlop={getHitslop(0, 10, 0, 10)} onPress={() => onClickTab(key)} style={styles.tab}>
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isCurrent}
+            hitSlop={getHitslop(0, 10, 0, 10)}
+            onPress={() => onClickTab(key)}
+            style={styles.tab}
+          >
             {key === 'youtubeReview' && <Icon name="ic_etc_youtube" size={[12, 9]} style={styles.icon} />}
             <Text style={[font.baseB28, tone]}>{label}</Text>
             {typeof count === 'number' && <Text style={[styles.count, tone]}>{getTabCountText(count)}</Text>}
@@ -74,5 +106,12 @@ const styles = StyleSheet.create({
   tab: { flexDirection: 'row', alignItems: 'center', maxWidth: unit2x(230), paddingHorizontal: unit2x(2) },
   icon: { marginRight: unit2x(3) },
   count: { ...font.baseR26, marginLeft: unit2x(4) },
-  underline: { position: 'absolute', left: 0, right: 0, bottom: -1, height: unit2x(2), backgroundColor: color.gray_850 },
+  underline: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -1,
+    height: unit2x(2),
+    backgroundColor: color.gray_850,
+  },
 });

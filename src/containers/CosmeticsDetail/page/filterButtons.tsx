@@ -30,7 +30,11 @@ interface ColorFilterTabProps {
 }
 
 /** Names the option that a list shows, and opens the choice. */
-export function NewCosmeticsColorFilterTab({ detail, currentOptionId, onClickColorOptionsPopup }: ColorFilterTabProps) {
+export function NewCosmeticsColorFilterTab({
+  detail,
+  currentOptionId,
+  onClickColorOptionsPopup,
+}: ColorFilterTabProps) {
   const { cosmetics, options, showOptionColor } = detail;
   if (options.length === 0) return null;
   const option = getCurrentOption(options, currentOptionId);
@@ -41,7 +45,14 @@ export function NewCosmeticsColorFilterTab({ detail, currentOptionId, onClickCol
       onPress={onClickColorOptionsPopup}
       icon={
         option ? (
-          showOptionColor && <CosmeticOptionColorIcon shopId={cosmetics.shopId} goodsNo={cosmetics.goodsNo} option={option} size={16} />
+          showOptionColor && (
+            <CosmeticOptionColorIcon
+              shopId={cosmetics.shopId}
+              goodsNo={cosmetics.goodsNo}
+              option={option}
+              size={16}
+            />
+          )
         ) : (
           <Icon name="icon_color_gradient" size={16} />
         )

@@ -48,12 +48,17 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
 
   const first = useLoad(() => loadCosmetic(shopId, goodsNo, selectedOpt));
   const later = useLoad(() => loadCosmetic(shopId, goodsNo, selectedOpt), revision > 0 && String(revision));
-  const outcome = typeof later.latest === 'object' ? later.latest : first.hasFailed ? 'alertError' : first.data;
+  const outcome =
+    typeof later.latest === 'object' ? later.latest : first.hasFailed ? 'alertError' : first.data;
   const loaded = typeof outcome === 'object' ? outcome : undefined;
-  const extra = useLoad(async () => loaded && fetchSuggestCosmetic(loaded.cosmetics), !!loaded && String(revision));
+  const extra = useLoad(
+    async () => loaded && fetchSuggestCosmetic(loaded.cosmetics),
+    !!loaded && String(revision),
+  );
 
   useEffect(() => {
-    if (typeof outcome === 'string' && isFocused) oneButtonAlert(t(outcome), '', t('ok'), () => navigation.goBack());
+    if (typeof outcome === 'string' && isFocused)
+      oneButtonAlert(t(outcome), '', t('ok'), () => navigation.goBack());
   }, [outcome, isFocused, navigation]);
 
   if (!loaded) return { hasFailed: outcome !== undefined };
@@ -63,7 +68,8 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
     detail: {
       ...loaded,
       showOptionColor: showsColorChips(category),
-      showSkinTag: INGREDIENTS_SERVICE_CATE_CODES.includes(cosmetics.goodsCateId ?? 0) && cosmetics.endYn !== 'D',
+      showSkinTag:
+        INGREDIENTS_SERVICE_CATE_CODES.includes(cosmetics.goodsCateId ?? 0) && cosmetics.endYn !== 'D',
       isQuestionReview: category?.cdEtc2 === 'reviewSelect',
       isPossibleCosmeticMatching: getShowSkinMatchButtonStatus(cosmetics.goodsCateId, cosmetics.flags),
       isOnSale: cosmetics.saleYn === 'Y',

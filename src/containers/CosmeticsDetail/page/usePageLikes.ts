@@ -11,10 +11,14 @@ import type { Detail } from './useNewCosmetics';
 
 const BANNER_TIME = 5000;
 
-const showToastToMoveScreen = (onPress: () => void) => showToast(cosmeticLikeParams({ onPress, bottomOffset: unit2x(40) }));
+const showToastToMoveScreen = (onPress: () => void) =>
+  showToast(cosmeticLikeParams({ onPress, bottomOffset: unit2x(40) }));
 
 /** The page's hearts. The first like of a visit brings suggestions, every other one a toast. */
-export function usePageLikes({ cosmetics, options, likes: loaded, suggestPopUpItems }: Detail, callbackLike: CosmeticsDetailParams['callbackLike']) {
+export function usePageLikes(
+  { cosmetics, options, likes: loaded, suggestPopUpItems }: Detail,
+  callbackLike: CosmeticsDetailParams['callbackLike'],
+) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const likes = useOptionLikes(cosmetics, options, loaded);

@@ -15,7 +15,9 @@ export function usePageScroll(startsAtTabs: boolean) {
   const [wish, setWish] = useState<{ animated: boolean }>();
   useEffect(() => {
     if (!wish) return undefined;
-    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset: tabsTop.current, ...wish }));
+    const frame = requestAnimationFrame(() =>
+      list.current?.scrollToOffset({ offset: tabsTop.current, ...wish }),
+    );
     return () => cancelAnimationFrame(frame);
   }, [wish]);
 

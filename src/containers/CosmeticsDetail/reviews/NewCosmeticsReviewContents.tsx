@@ -24,12 +24,21 @@ interface ReviewContentsProps {
   onFilterChanged: () => void;
 }
 
-export function NewCosmeticsReviewContents({ detail, subject, reviewSortType = 'new', onFilterChanged, ...props }: ReviewContentsProps) {
+export function NewCosmeticsReviewContents({
+  detail,
+  subject,
+  reviewSortType = 'new',
+  onFilterChanged,
+  ...props
+}: ReviewContentsProps) {
   const { cosmetics, options, reviewMeta } = detail;
   const isFocused = useIsFocused();
   const [focusId, setFocusId] = useState(props.focusReviewId ?? null);
   // The header's pictures are the first page of just this list, so the tapped one is on it.
-  const query = useCosmeticsReview(subject, focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: true });
+  const query = useCosmeticsReview(
+    subject,
+    focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: true },
+  );
   const { list, onlyPhotoReview, tagFilterTab } = query;
   const { menu, openMenu } = useReviewMenu(subject, options);
   const filterSheet = useRef<SheetHandle>(null);
@@ -51,23 +60,32 @@ export function NewCosmeticsReviewContents({ detail, subject, reviewSortType = '
     onFilterChanged();
   }
 
-  const rows = convertCosmeticReview(list.isLoading ? [] : list.data, onlyPhotoReview, focusId).map((item) => (
-    <NewCosmeticsReviewItem
-      key={item.id}
-      item={item}
-      options={options}
-      scoreName={reviewMeta?.scoreName}
-      isFocused={isFocused && playingId === item.id}
-      onClickVideo={() => setPlayingId(item.id)}
-      onClickMenu={(...values) => openMenu(item, ...values)}
-    />
-  ));
+  const rows = convertCosmeticReview(list.isLoading ? [] : list.data, onlyPhotoReview, focusId).map(
+    (item) => (
+      <NewCosmeticsReviewItem
+        key={item.id}
+        item={item}
+        options={options}
+        scoreName={reviewMeta?.scoreName}
+        isFocused={isFocused && playingId === item.id}
+        onClickVideo={() => setPlayingId(item.id)}
+        onClickMenu={(...values) => openMenu(item, ...values)}
+      />
+    ),
+  );
   const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  const empty = <Notice text={t(isFiltered ? 'filteredReview/empty/title' : 'cosmetics/review/empty/title')} />;
+  const empty = (
+    <Notice text={t(isFiltered ? 'filteredReview/empty/title' : 'cosmetics/review/empty/title')} />
+  );
 
   return (
     <>
-      <NewCosmeticsReviewFilterTab detail={detail} currentOptionId={subject.chasu} selectedTagFilter={tagFilterTab} onClickTagFilter={openFilters} />
+      <NewCosmeticsReviewFilterTab
+        detail={detail}
+        currentOptionId={subject.chasu}
+        selectedTagFilter={tagFilterTab}
+        onClickTagFilter={openFilters}
+      />
       <ReviewContentSortButtons
         onlyPhoto={onlyPhotoReview}
         sort={query.sortText}
@@ -77,10 +95,22 @@ export function NewCosmeticsReviewContents({ detail, subject, reviewSortType = '
           onFilterChanged();
         }}
       />
-      <ReviewContentListHeader point={reviewMeta?.stats?.pointAverage ?? 0} showHeader={subject.chasu === 0 && !!cosmetics.reviews && !detail.extraDataLoading} />
-      <TabRows rows={rows} onEndReached={list.onEndReached} footer={<ListEnd list={list} empty={rows.length === 0 && empty} />} />
+      <ReviewContentListHeader
+        point={reviewMeta?.stats?.pointAverage ?? 0}
+        showHeader={subject.chasu === 0 && !!cosmetics.reviews && !detail.extraDataLoading}
+      />
+      <TabRows
+        rows={rows}
+        onEndReached={list.onEndReached}
+        footer={<ListEnd list={list} empty={rows.length === 0 && empty} />}
+      />
 
-      <CustomModalize ref={filterSheet} aria-label={t('cosmetics/review/filter')} panGestureEnabled={false} withHandle={false}>
+      <CustomModalize
+        ref={filterSheet}
+        aria-label={t('cosmetics/review/filter')}
+        panGestureEnabled={false}
+        withHandle={false}
+      >
         <NewCosmeticsReviewFilterModal
           shopId={cosmetics.shopId}
           goodsNo={cosmetics.goodsNo}
@@ -98,7 +128,12 @@ export function NewCosmeticsReviewContents({ detail, subject, reviewSortType = '
       </CustomModalize>
       {showsSorts && (
         <SlideUp onClose={() => setShowsSorts(false)}>
-          <SortModal sortArr={query.sortsForModal} selectedSort={query.sortingType} setSelectedSort={sortBy} closeModal={() => setShowsSorts(false)} />
+          <SortModal
+            sortArr={query.sortsForModal}
+            selectedSort={query.sortingType}
+            setSelectedSort={sortBy}
+            closeModal={() => setShowsSorts(false)}
+          />
         </SlideUp>
       )}
       <ReviewMenuModal

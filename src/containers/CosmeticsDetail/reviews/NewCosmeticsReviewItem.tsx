@@ -11,8 +11,21 @@ import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules
 import { ReviewEvaluations } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
 import { useVideoConversion } from '@/entities/review/media/useVideoConversion';
-import { getReviewUserSkinTypeText, ReviewOptionChip, ReviewTags, ReviewWriter, showProductReviewTag, TrendReviewText } from '@/entities/review/parts';
-import { canDeleteReview, canModifyReview, mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
+import {
+  getReviewUserSkinTypeText,
+  ReviewOptionChip,
+  ReviewTags,
+  ReviewWriter,
+  showProductReviewTag,
+  TrendReviewText,
+} from '@/entities/review/parts';
+import {
+  canDeleteReview,
+  canModifyReview,
+  mergeReviewUploadFiles,
+  reviewDate,
+  TREND_REVIEW_TYPE,
+} from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
 import type { ShownReview } from '../model/reviews';
 import { Stars } from './controls';
@@ -28,31 +41,58 @@ interface ReviewItemProps {
   onClickMenu: (isModify: boolean, isEndedLoadUploadFile: boolean) => void;
 }
 
-export function NewCosmeticsReviewItem({ item, options, scoreName, isFocused, onClickVideo, onClickMenu }: ReviewItemProps) {
+export function NewCosmeticsReviewItem({
+  item,
+  options,
+  scoreName,
+  isFocused,
+  onClickVideo,
+  onClickMenu,
+}: ReviewItemProps) {
   const { shopId, goodsNo, chasu } = item;
   const conversion = useVideoConversion(item.video[0]);
   const like = useReviewLike(item.likes, !!item.likeMe, 'review', `${shopId}_${goodsNo}`, item.id);
-  const skin = getReviewUserSkinTypeText(useCodeRows(contentCode.skinType), item.skinType, t('review/skinConcern'));
+  const skin = getReviewUserSkinTypeText(
+    useCodeRows(contentCode.skinType),
+    item.skinType,
+    t('review/skinConcern'),
+  );
   const entries = mergeReviewUploadFiles(item.images, item.video);
   const option = getCurrentOption(options, chasu);
   const isModify = canModifyReview(item);
-  const hasMenu = Number(item.userId) !== getUserId() || isModify || canDeleteReview(item) || !conversion.isEndedConvert;
+  const hasMenu =
+    Number(item.userId) !== getUserId() || isModify || canDeleteReview(item) || !conversion.isEndedConvert;
 
   return (
     <View role="article" style={styles.review}>
       <View style={[styles.line, styles.writer]}>
         <ReviewWriter review={item}>
           {skin.showUserSkinType && (
-            <Text numberOfLines={1} style={styles.aside}>{[skin.userSkinType, skin.skinTypeDescription].filter(Boolean).join(' ・ ')}</Text>
+            <Text numberOfLines={1} style={styles.aside}>
+              {[skin.userSkinType, skin.skinTypeDescription].filter(Boolean).join(' ・ ')}
+            </Text>
           )}
         </ReviewWriter>
         {hasMenu && (
-          <Pressable role="button" aria-label={t('review/menu')} hitSlop={layout.hitSlop} onPress={() => onClickMenu(isModify, conversion.isEndedConvert)} style={styles.end}>
+          <Pressable
+            role="button"
+            aria-label={t('review/menu')}
+            hitSlop={layout.hitSlop}
+            onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}
+            style={styles.end}
+          >
             <Icon name="ic_24_etc_white" size={24} tintColor={color.gray6} />
           </Pressable>
         )}
       </View>
-      {entries.length > 0 && <ReviewMedia {...conversion} entries={entries} isFocusVideoItem={isFocused} onClickVideo={onClickVideo} />}
+      {entries.length > 0 && (
+        <ReviewMedia
+          {...conversion}
+          entries={entries}
+          isFocusVideoItem={isFocused}
+          onClickVideo={onClickVideo}
+        />
+      )}
       <View style={styles.body}>
         <View style={styles.line}>
           {showProductReviewTag(item.orderId)}
@@ -62,10 +102,17 @@ export function NewCosmeticsReviewItem({ item, options, scoreName, isFocused, on
         {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
         {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
         <ReadMoreText numberOfLines={3} style={styles.text}>
-<ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText></ReadMoreText>
+          <ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText>
+        </ReadMoreText>
         <ReviewEvaluations scoreName={scoreName} scores={item.scores} />
         {item.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
-        {!!item.hashtags?.length && <ReviewTags hashTags={item.hashtags} customContainerStyle={styles.tag} customTextStyle={c.gray_700} />}
+        {!!item.hashtags?.length && (
+          <ReviewTags
+            hashTags={item.hashtags}
+            customContainerStyle={styles.tag}
+            customTextStyle={c.gray_700}
+          />
+        )}
         <View style={styles.line}>
           <Like liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
           <Text style={styles.aside}>{t('review/like')}</Text>
@@ -76,12 +123,23 @@ export function NewCosmeticsReviewItem({ item, options, scoreName, isFocused, on
 }
 
 const styles = StyleSheet.create({
-  review: { gap: unit2x(12), paddingVertical: unit2x(18), borderBottomWidth: unit2x(6), borderBottomColor: color.gray_10 },
+  review: {
+    gap: unit2x(12),
+    paddingVertical: unit2x(18),
+    borderBottomWidth: unit2x(6),
+    borderBottomColor: color.gray_10,
+  },
   writer: { paddingHorizontal: unit2x(15) },
   body: { gap: unit2x(10), paddingHorizontal: unit2x(15) },
   line: { flexDirection: 'row', alignItems: 'center', gap: unit2x(8) },
   end: { marginLeft: 'auto' },
   aside: { ...font.baseR24, color: color.gray_400 },
   text: { ...font.baseR26, ...line2x(20), letterSpacing: -0.2, color: color.gray_850 },
-  tag: { height: unit2x(24), paddingHorizontal: unit2x(7), borderRadius: unit2x(2), borderWidth: 0, backgroundColor: color.gray_50 },
+  tag: {
+    height: unit2x(24),
+    paddingHorizontal: unit2x(7),
+    borderRadius: unit2x(2),
+    borderWidth: 0,
+    backgroundColor: color.gray_50,
+  },
 });

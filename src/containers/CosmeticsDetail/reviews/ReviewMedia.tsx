@@ -25,7 +25,11 @@ type VideoProps = ReturnType<typeof useVideoConversion> & {
 };
 
 /** A review's video and photos, a page each. The video plays only while its page shows. */
-export function ReviewMedia({ entries, isFocusVideoItem, ...video }: VideoProps & { entries: ReviewMediaEntry[] }) {
+export function ReviewMedia({
+  entries,
+  isFocusVideoItem,
+  ...video
+}: VideoProps & { entries: ReviewMediaEntry[] }) {
   const [page, setPage] = useState(0);
   const enlarge = useDebouncedPress(() => openReviewMedia(entries, entries[page]));
   return (
@@ -35,26 +39,49 @@ export function ReviewMedia({ entries, isFocusVideoItem, ...video }: VideoProps 
         width={SIDE}
         height={SIDE}
         onIndexChange={setPage}
-        renderItem={({ item, index }) => <ReviewCardMedia {...video} item={item} index={index} isFocusVideoItem={isFocusVideoItem && page === 0} />}
+        renderItem={({ item, index }) => (
+          <ReviewCardMedia
+            {...video}
+            item={item}
+            index={index}
+            isFocusVideoItem={isFocusVideoItem && page === 0}
+          />
+        )}
       />
       {entries.length > 1 && (
         <View style={[styles.pages, layout.center]}>
           <Text style={styles.page}>{`${page + 1}/${entries.length}`}</Text>
         </View>
       )}
-      <Pressable role="button" aria-label={t('cosmetics/review/enlarge')} hitSlop={layout.largeHitSlop} onPress={() => enlarge()} style={[styles.enlarge, layout.center]}>
+      <Pressable
+        role="button"
+        aria-label={t('cosmetics/review/enlarge')}
+        hitSlop={layout.largeHitSlop}
+        onPress={() => enlarge()}
+        style={[styles.enlarge, layout.center]}
+      >
         <Icon name="ic_etc_full_dark" size={12} tintColor={color.white} />
       </Pressable>
     </View>
   );
 }
 
-function ReviewCardMedia({ item, index, isFocusVideoItem, ...video }: VideoProps & { item: ReviewMediaEntry; index: number }) {
+function ReviewCardMedia({
+  item,
+  index,
+  isFocusVideoItem,
+  ...video
+}: VideoProps & { item: ReviewMediaEntry; index: number }) {
   const [isPlaying, setPlaying] = useState(false);
   if (isPlaying && !isFocusVideoItem) setPlaying(false);
 
   if (item.type === 'image') {
-    return <FastImageWithColorPlaceholder source={{ uri: pictureOf(item), priority: getImagePriorityWithIndex(index, 1) }} style={styles.entry} />;
+    return (
+      <FastImageWithColorPlaceholder
+        source={{ uri: pictureOf(item), priority: getImagePriorityWithIndex(index, 1) }}
+        style={styles.entry}
+      />
+    );
   }
   if (!video.isEndedConvert) {
     return (
@@ -65,7 +92,15 @@ function ReviewCardMedia({ item, index, isFocusVideoItem, ...video }: VideoProps
     );
   }
   if (isPlaying) {
-    return <DirectVideoPlayer uri={getVideoOutputUrl(item.video)} isMuted={isProduction()} isRepeat={false} onEnd={() => setPlaying(false)} style={[styles.entry, styles.dark]} />;
+    return (
+      <DirectVideoPlayer
+        uri={getVideoOutputUrl(item.video)}
+        isMuted={isProduction()}
+        isRepeat={false}
+        onEnd={() => setPlaying(false)}
+        style={[styles.entry, styles.dark]}
+      />
+    );
   }
   return (
     <Pressable
@@ -77,7 +112,13 @@ function ReviewCardMedia({ item, index, isFocusVideoItem, ...video }: VideoProps
         setPlaying(true);
       }}
     >
-      <CachedImage source={{ uri: pictureOf(item) }} contentFit="contain" style={styles.entry} onError={video.onConverting} onLoadEnd={video.onChangeConvert} />
+      <CachedImage
+        source={{ uri: pictureOf(item) }}
+        contentFit="contain"
+        style={styles.entry}
+        onError={video.onConverting}
+        onLoadEnd={video.onChangeConvert}
+      />
       <PlayCover size={50} />
     </Pressable>
   );

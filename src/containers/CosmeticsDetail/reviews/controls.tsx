@@ -17,11 +17,20 @@ interface FilterTabProps {
   onClickTagFilter: (group: ReviewTagGroup | null) => void;
 }
 
-export const NewCosmeticsReviewFilterTab = ({ selectedTagFilter, onClickTagFilter, ...option }: FilterTabProps) => (
+export const NewCosmeticsReviewFilterTab = ({
+  selectedTagFilter,
+  onClickTagFilter,
+  ...option
+}: FilterTabProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.filters}>
     <NewCosmeticsColorFilterTab {...option} onClickColorOptionsPopup={() => onClickTagFilter(null)} />
     {TAG_FILTER.map((group) => (
-      <FilterButton key={group} text={getFilterChipText(selectedTagFilter, group)} isSet={!!selectedTagFilter[group]} onPress={() => onClickTagFilter(group)} />
+      <FilterButton
+        key={group}
+        text={getFilterChipText(selectedTagFilter, group)}
+        isSet={!!selectedTagFilter[group]}
+        onPress={() => onClickTagFilter(group)}
+      />
     ))}
   </ScrollView>
 );
@@ -36,17 +45,33 @@ interface SortButtonsProps {
 
 const REACH = getHitslop(10, 10, 10, 10);
 
-export function ReviewContentSortButtons({ onlyPhoto, sort, onClickSortPhoto, onClickSortButton, isDark = false }: SortButtonsProps) {
+export function ReviewContentSortButtons({
+  onlyPhoto,
+  sort,
+  onClickSortPhoto,
+  onClickSortButton,
+  isDark = false,
+}: SortButtonsProps) {
   const text = [font.baseR26, isDark ? c.white : c.gray_850];
   return (
     <View style={[styles.sorting, !isDark && styles.ruled]}>
-      <Pressable role="checkbox" aria-checked={onlyPhoto} hitSlop={REACH} onPress={onClickSortPhoto} style={styles.control}>
+      <Pressable
+        role="checkbox"
+        aria-checked={onlyPhoto}
+        hitSlop={REACH}
+        onPress={onClickSortPhoto}
+        style={styles.control}
+      >
         {isDark ? (
           <Icon name={onlyPhoto ? 'ic_12_checkmark_white' : 'ic_12_checkmark_dark'} size={12} />
         ) : (
-          <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>{onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}</View>
+          <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>
+            {onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}
+          </View>
         )}
-        <Text style={text}>{t(isDark ? 'CosmeticsDetail/reviewSort/media' : 'cosmetics/review/sort/images')}</Text>
+        <Text style={text}>
+          {t(isDark ? 'CosmeticsDetail/reviewSort/media' : 'cosmetics/review/sort/images')}
+        </Text>
       </Pressable>
       <Pressable role="button" hitSlop={REACH} onPress={onClickSortButton} style={styles.control}>
         <Text style={text}>{sort}</Text>
@@ -59,7 +84,11 @@ export function ReviewContentSortButtons({ onlyPhoto, sort, onClickSortPhoto, on
 export const Stars = ({ average, size }: { average: number; size: number }) => (
   <View role="img" aria-label={t('review/stars', average)} style={styles.stars}>
     {RATING.map((place) => (
-      <Image key={place} source={starOf(place, average)} style={{ width: unit2x(size), height: unit2x(size) }} />
+      <Image
+        key={place}
+        source={starOf(place, average)}
+        style={{ width: unit2x(size), height: unit2x(size) }}
+      />
     ))}
   </View>
 );
@@ -75,10 +104,27 @@ export const ReviewContentListHeader = ({ point, showHeader }: { point: number; 
 const styles = StyleSheet.create({
   filters: { alignItems: 'center', gap: unit2x(8), height: unit2x(54), paddingHorizontal: unit2x(15) },
   ruled: { borderBottomWidth: 1, borderBottomColor: color.gray_50 },
-  sorting: { flexDirection: 'row', justifyContent: 'space-between', height: unit2x(40), paddingHorizontal: unit2x(15) },
+  sorting: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: unit2x(40),
+    paddingHorizontal: unit2x(15),
+  },
   control: { flexDirection: 'row', alignItems: 'center', gap: unit2x(5) },
-  box: { width: unit2x(16), height: unit2x(16), borderRadius: unit2x(1), borderWidth: 1, borderColor: color.gray_150 },
+  box: {
+    width: unit2x(16),
+    height: unit2x(16),
+    borderRadius: unit2x(1),
+    borderWidth: 1,
+    borderColor: color.gray_150,
+  },
   checked: { borderColor: color.gray_850, backgroundColor: color.gray_850 },
   stars: { flexDirection: 'row', gap: unit2x(2) },
-  average: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(8), height: unit2x(60) },
+  average: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(8),
+    height: unit2x(60),
+  },
 });

@@ -1,7 +1,11 @@
 import { useRef, useState } from 'react';
 import { getUserId } from '@/store/session';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
-import { DEFAULT_FILTER_STATE, toReviewFilter, type ReviewTagFilterState } from '@/entities/review/filters/selection';
+import {
+  DEFAULT_FILTER_STATE,
+  toReviewFilter,
+  type ReviewTagFilterState,
+} from '@/entities/review/filters/selection';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { useReviewReader, useReviewSort } from '@/entities/review/pages';
@@ -14,7 +18,13 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
   const { sortCode, setSortCode, sortText = '', sortsForModal } = useReviewSort(first.sort);
   const [onlyPhotoReview, setOnlyPhoto] = useState(first.isPhotoOnly ?? false);
   const [tagFilterTab, setTags] = useState(DEFAULT_FILTER_STATE);
-  const reader = useReviewReader({ shopId, goodsNo, optionId: subject.chasu, sort: sortCode, filter: toReviewFilter(onlyPhotoReview, tagFilterTab) });
+  const reader = useReviewReader({
+    shopId,
+    goodsNo,
+    optionId: subject.chasu,
+    sort: sortCode,
+    filter: toReviewFilter(onlyPhotoReview, tagFilterTab),
+  });
 
   return {
     list: {
@@ -52,9 +62,21 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
 export function useReviewMenu({ cosmetic }: Subject, options: readonly Option[]) {
   const menu = useRef<ReviewMenuHandle>(null);
   function openMenu(review: Review, isModify: boolean, isEndedLoadUploadFile: boolean) {
-    const goods = { goodsNm: cosmetic.goodsNm, brand: cosmetic.goodsBrand, ...getCurrentOption(options, review.chasu) };
+    const goods = {
+      goodsNm: cosmetic.goodsNm,
+      brand: cosmetic.goodsBrand,
+      ...getCurrentOption(options, review.chasu),
+    };
     const isMine = Number(review.userId) === getUserId();
-    menu.current?.open(review.id, isMine, canDeleteReview(review), review.userId, isModify, isEndedLoadUploadFile, toReviewModifyOptions(review, goods));
+    menu.current?.open(
+      review.id,
+      isMine,
+      canDeleteReview(review),
+      review.userId,
+      isModify,
+      isEndedLoadUploadFile,
+      toReviewModifyOptions(review, goods),
+    );
   }
   return { menu, openMenu };
 }

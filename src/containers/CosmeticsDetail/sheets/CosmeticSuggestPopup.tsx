@@ -24,7 +24,13 @@ interface SuggestPopupProps {
   onCloseSuggestPopup?: () => void;
 }
 
-export function CosmeticSuggestPopup({ popupTitle, popupItems, logTitle, origin, onCloseSuggestPopup }: SuggestPopupProps) {
+export function CosmeticSuggestPopup({
+  popupTitle,
+  popupItems,
+  logTitle,
+  origin,
+  onCloseSuggestPopup,
+}: SuggestPopupProps) {
   const open = useDebouncedPress((item: Suggestion) => {
     const { shopId, goodsNo, chasu } = item;
     onCloseSuggestPopup?.();
@@ -47,15 +53,24 @@ export function CosmeticSuggestPopup({ popupTitle, popupItems, logTitle, origin,
     <View style={styles.popup}>
       <View style={styles.liked}>
         <View>
-          <CachedImage source={{ uri: makeGoodsDefaultRepImage(origin.shopId, origin.goodsNo) }} style={styles.thumbnail} />
+          <CachedImage
+            source={{ uri: makeGoodsDefaultRepImage(origin.shopId, origin.goodsNo) }}
+            style={styles.thumbnail}
+          />
           <View style={styles.veil} />
         </View>
         <Text style={styles.added}>{t('addToMyQiv')}</Text>
       </View>
-      <Text role="heading" style={styles.title}>{popupTitle}</Text>
+      <Text role="heading" style={styles.title}>
+        {popupTitle}
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.items}>
         {popupItems.map((item) => (
-          <CosmeticSuggestPopupItem key={goodsIds(item).goods_option_id} item={item} onPress={() => open(item)} />
+          <CosmeticSuggestPopupItem
+            key={goodsIds(item).goods_option_id}
+            item={item}
+            onPress={() => open(item)}
+          />
         ))}
       </ScrollView>
     </View>
@@ -67,10 +82,20 @@ function CosmeticSuggestPopupItem({ item, onPress }: { item: Suggestion; onPress
   return (
     <Pressable role="link" onPress={onPress} style={styles.item}>
       <View style={[styles.area, layout.center]}>
-        <CachedImage source={{ uri: getGoodsRepImage(shopId, goodsNo, item.goodsChasuImg) }} style={styles.picture} />
+        <CachedImage
+          source={{ uri: getGoodsRepImage(shopId, goodsNo, item.goodsChasuImg) }}
+          style={styles.picture}
+        />
         {chasu > 0 && (
           <GoodsOption
-            {...optionOfRow({ shopId, goodsNo, chasu, chasuNm: colorNm ?? '', colorImg: colorImg ?? '', rgbCd: rgbCd ?? '' })}
+            {...optionOfRow({
+              shopId,
+              goodsNo,
+              chasu,
+              chasuNm: colorNm ?? '',
+              colorImg: colorImg ?? '',
+              rgbCd: rgbCd ?? '',
+            })}
             containerStyle={styles.option}
             optionImgStyle={styles.chip}
             optionNameStyle={font.baseR22}

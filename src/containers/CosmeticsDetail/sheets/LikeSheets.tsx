@@ -8,7 +8,11 @@ import { OptionPopup } from '@/entities/cosmetic/options/OptionPopup';
 import type { Detail } from '../page/useNewCosmetics';
 import type { PageLikes } from '../page/usePageLikes';
 import { CosmeticSuggestPopup } from './CosmeticSuggestPopup';
-import { SuggestPopupBanner, SuggestPopupBannerHeight, SuggestPopupBannerMarginBottom } from './SuggestPopupBanner';
+import {
+  SuggestPopupBanner,
+  SuggestPopupBannerHeight,
+  SuggestPopupBannerMarginBottom,
+} from './SuggestPopupBanner';
 
 interface LikeSheetsProps {
   optionSheet: RefObject<SheetHandle | null>;
@@ -19,7 +23,13 @@ interface LikeSheetsProps {
 }
 
 /** The sheet of options, and what a like there or on the page suggests. */
-export function LikeSheets({ optionSheet, detail, likes, selectedOption, onClickOptionTitle }: LikeSheetsProps) {
+export function LikeSheets({
+  optionSheet,
+  detail,
+  likes,
+  selectedOption,
+  onClickOptionTitle,
+}: LikeSheetsProps) {
   const { cosmetics, options, suggestPopUpItems } = detail;
   const suggestSheet = useRef<SheetHandle>(null);
   const [isOverOptions, setOverOptions] = useState(false);
@@ -78,7 +88,13 @@ export function LikeSheets({ optionSheet, detail, likes, selectedOption, onClick
 }
 
 const styles = StyleSheet.create({
-  overBar: { position: 'absolute', left: 0, right: 0, bottom: unit2x(56) + bottomSpace, pointerEvents: 'box-none' },
+  overBar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: unit2x(56) + bottomSpace,
+    pointerEvents: 'box-none',
+  },
   clear: { backgroundColor: 'transparent', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   handle: { transform: [{ translateY: SuggestPopupBannerHeight + SuggestPopupBannerMarginBottom }] },
 });

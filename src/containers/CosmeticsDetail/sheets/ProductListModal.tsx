@@ -48,7 +48,8 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
 
   const loadNext = withSingleRun(async () => {
     const page = await read(shown.next);
-    if (page) setShown({ ...page, products: uniqueBy([...shown.products, ...page.products], ({ id }) => id) });
+    if (page)
+      setShown({ ...page, products: uniqueBy([...shown.products, ...page.products], ({ id }) => id) });
   });
   const choose = useDebouncedPress((product: HomeProduct) => {
     sheet.current?.close();
@@ -76,5 +77,10 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
 }
 
 const styles = StyleSheet.create({
-  list: { gap: unit2x(8), paddingTop: unit2x(20), paddingHorizontal: unit2x(14), paddingBottom: getBottomSpaceForIPhoneX(unit2x(20)) },
+  list: {
+    gap: unit2x(8),
+    paddingTop: unit2x(20),
+    paddingHorizontal: unit2x(14),
+    paddingBottom: getBottomSpaceForIPhoneX(unit2x(20)),
+  },
 });

@@ -10,7 +10,15 @@ import { isEndedReview, onCompletedOptionsReview } from '../model/options';
 import type { Detail } from '../page/useNewCosmetics';
 
 /** The kinds of review that can be written of a cosmetic. */
-export function ReviewChooser({ detail, option, onChosen }: { detail: Detail; option: number; onChosen: () => void }) {
+export function ReviewChooser({
+  detail,
+  option,
+  onChosen,
+}: {
+  detail: Detail;
+  option: number;
+  onChosen: () => void;
+}) {
   const { cosmetics, options, reviewMeta } = detail;
   const { shopId, goodsNo } = cosmetics;
 
@@ -31,7 +39,13 @@ export function ReviewChooser({ detail, option, onChosen }: { detail: Detail; op
       option,
       isCompletedOption: onCompletedOptionsReview(option, options, reviewMeta?.myOptions),
       replacePage: (selectedOpt) =>
-        navigation.replace('CosmeticsDetail', { shopId, goodsNo, selectedOpt, cosmeticTab: 'rozozaReview', reviewSortType: 'new' }),
+        navigation.replace('CosmeticsDetail', {
+          shopId,
+          goodsNo,
+          selectedOpt,
+          cosmeticTab: 'rozozaReview',
+          reviewSortType: 'new',
+        }),
     });
     onChosen();
   }
@@ -39,9 +53,17 @@ export function ReviewChooser({ detail, option, onChosen }: { detail: Detail; op
   return (
     <View style={styles.chooser}>
       {detail.isQuestionReview && (
-        <ReviewButton kind="question" isCompleted={isEndedReview(reviewMeta?.myQuestions, options)} onClickReviewButton={writeAnswers} />
+        <ReviewButton
+          kind="question"
+          isCompleted={isEndedReview(reviewMeta?.myQuestions, options)}
+          onClickReviewButton={writeAnswers}
+        />
       )}
-      <ReviewButton kind="media" isCompleted={isEndedReview(reviewMeta?.myOptions, options)} onClickReviewButton={writeWithMedia} />
+      <ReviewButton
+        kind="media"
+        isCompleted={isEndedReview(reviewMeta?.myOptions, options)}
+        onClickReviewButton={writeWithMedia}
+      />
     </View>
   );
 }
@@ -58,7 +80,12 @@ interface ReviewButtonProps {
 function ReviewButton({ kind, isCompleted, onClickReviewButton }: ReviewButtonProps) {
   const press = useDebouncedPress(onClickReviewButton, debounceShortTime());
   return (
-    <Pressable role="button" disabled={isCompleted} onPress={() => press()} style={[styles.button, isCompleted && bg.gray_10]}>
+    <Pressable
+      role="button"
+      disabled={isCompleted}
+      onPress={() => press()}
+      style={[styles.button, isCompleted && bg.gray_10]}
+    >
       <View style={[styles.icon, layout.center]}>
         <Icon name={isCompleted ? `${ICONS[kind]}_gray` : ICONS[kind]} size={24} />
       </View>
@@ -72,7 +99,12 @@ function ReviewButton({ kind, isCompleted, onClickReviewButton }: ReviewButtonPr
 }
 
 const styles = StyleSheet.create({
-  chooser: { gap: unit2x(10), paddingTop: unit2x(30), paddingHorizontal: unit2x(15), paddingBottom: unit2x(20) + bottomSpace },
+  chooser: {
+    gap: unit2x(10),
+    paddingTop: unit2x(30),
+    paddingHorizontal: unit2x(15),
+    paddingBottom: unit2x(20) + bottomSpace,
+  },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

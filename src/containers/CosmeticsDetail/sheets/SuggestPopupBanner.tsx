@@ -18,9 +18,23 @@ interface SuggestPopupBannerProps {
 
 const fade = { transitionProperty: 'opacity', transitionDuration: 500, transitionDelay: 50 } as const;
 
-export const SuggestPopupBanner = ({ suggestImage, message, isShown, onShownPress, onHiddenPress }: SuggestPopupBannerProps) => (
-  <Animated.View aria-hidden={!isShown} style={[fade, { opacity: Number(isShown) }, !isShown && !onHiddenPress && styles.inert]}>
-    <Pressable role="button" focusable={isShown} onPress={isShown ? onShownPress : onHiddenPress} style={styles.card}>
+export const SuggestPopupBanner = ({
+  suggestImage,
+  message,
+  isShown,
+  onShownPress,
+  onHiddenPress,
+}: SuggestPopupBannerProps) => (
+  <Animated.View
+    aria-hidden={!isShown}
+    style={[fade, { opacity: Number(isShown) }, !isShown && !onHiddenPress && styles.inert]}
+  >
+    <Pressable
+      role="button"
+      focusable={isShown}
+      onPress={isShown ? onShownPress : onHiddenPress}
+      style={styles.card}
+    >
       {suggestImage && <CachedImage source={{ uri: suggestImage }} style={styles.picture} />}
       <Text style={styles.message}>{message}</Text>
       <Icon name="ic_8_next_right" size={8} />

@@ -21,10 +21,21 @@ export interface LikeButtonProps {
 
 type MovingLikeProps = LikeButtonProps & { isPlayLikeMotion?: boolean };
 
-export function CosmeticLikeButton({ cosmeticLikeStatus, refreshCount, onClickLikeButton, isPlayLikeMotion }: MovingLikeProps) {
+export function CosmeticLikeButton({
+  cosmeticLikeStatus,
+  refreshCount,
+  onClickLikeButton,
+  isPlayLikeMotion,
+}: MovingLikeProps) {
   const budget = useLikeMotionBudget();
   return (
-    <OptionHeart key={refreshCount} size={20} isOn={cosmeticLikeStatus} onPress={onClickLikeButton} style={[styles.like, layout.center]}>
+    <OptionHeart
+      key={refreshCount}
+      size={20}
+      isOn={cosmeticLikeStatus}
+      onPress={onClickLikeButton}
+      style={[styles.like, layout.center]}
+    >
       {isPlayLikeMotion && !cosmeticLikeStatus && <LikeMotion {...budget} style={styles.motion} />}
     </OptionHeart>
   );
@@ -46,7 +57,14 @@ const TAGS = [
 ] as const;
 
 /** The pictures of an option, a page each. */
-export function CosmeticImages({ shopId, goodsNo, cosmeticImages, cosmeticType, cosmeticOption, ...props }: CosmeticImagesProps) {
+export function CosmeticImages({
+  shopId,
+  goodsNo,
+  cosmeticImages,
+  cosmeticType,
+  cosmeticOption,
+  ...props
+}: CosmeticImagesProps) {
   const [{ page, option }, setPlace] = useState({ page: 1, option: cosmeticOption });
   if (option !== cosmeticOption) setPlace({ page: 1, option: cosmeticOption });
   const tag = TAGS.find(({ letter }) => letter === cosmeticType);
@@ -59,14 +77,24 @@ export function CosmeticImages({ shopId, goodsNo, cosmeticImages, cosmeticType, 
         height={unit2x(240)}
         onSnapToItem={(index) => setPlace({ page: index + 1, option })}
         renderItem={({ item }) => (
-          <CachedImage source={attachWebCache({ uri: makeGoodsRepImage(shopId, goodsNo, item), priority: 'high' as const })} style={styles.picture} />
+          <CachedImage
+            source={attachWebCache({
+              uri: makeGoodsRepImage(shopId, goodsNo, item),
+              priority: 'high' as const,
+            })}
+            style={styles.picture}
+          />
         )}
       />
       <View style={styles.notes}>
         {tag && <Icon name={`cosmetic_tag_${tag.letter}`} size={[tag.width, 20]} />}
-        {!props.hasOptionImage && !props.isEmptyOption && <Text style={styles.note}>{t('representativeImage')}</Text>}
+        {!props.hasOptionImage && !props.isEmptyOption && (
+          <Text style={styles.note}>{t('representativeImage')}</Text>
+        )}
       </View>
-      {cosmeticImages.length !== 1 && <Text style={[styles.note, styles.pages]}>{`${page}/${cosmeticImages.length}`}</Text>}
+      {cosmeticImages.length !== 1 && (
+        <Text style={[styles.note, styles.pages]}>{`${page}/${cosmeticImages.length}`}</Text>
+      )}
       {cosmeticOption === REP_OPTION && <CosmeticLikeButton {...props} />}
     </View>
   );

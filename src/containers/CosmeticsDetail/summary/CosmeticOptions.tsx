@@ -13,9 +13,17 @@ import { getCurrentOption, type GoodsKey, type Option } from '@/entities/cosmeti
 import { PersonalColorTags } from '../header/CosmeticsColorOption';
 import type { LikeButtonProps } from './CosmeticImages';
 
-export const CosmeticOptionButton = ({ optionCount = 0, onClickOption }: { optionCount?: number; onClickOption?: () => void }) => (
+export const CosmeticOptionButton = ({
+  optionCount = 0,
+  onClickOption,
+}: {
+  optionCount?: number;
+  onClickOption?: () => void;
+}) => (
   <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => onClickOption?.()} style={styles.pill}>
-    <TextWithNumberFont style={styles.text} styleForNumber={font.numberB26}>{t('goodsOption', optionCount)}</TextWithNumberFont>
+    <TextWithNumberFont style={styles.text} styleForNumber={font.numberB26}>
+      {t('goodsOption', optionCount)}
+    </TextWithNumberFont>
     <Icon name="ic_8_expand_more" size={8} />
   </Pressable>
 );
@@ -28,26 +36,49 @@ interface CosmeticOptionsProps extends GoodsKey {
   onClickOption: (chasu: number) => void;
 }
 
-export const CosmeticOptions = ({ optionList, selectedOption, showOptionColor, onClickOptionButton, ...chips }: CosmeticOptionsProps) => (
+export const CosmeticOptions = ({
+  optionList,
+  selectedOption,
+  showOptionColor,
+  onClickOptionButton,
+  ...chips
+}: CosmeticOptionsProps) => (
   <View style={[styles.row, styles.ruled]}>
     <CosmeticOptionButton optionCount={optionList.length} onClickOption={onClickOptionButton} />
     <View style={layout.flex}>
-      <OptionChips {...chips} isSmall options={optionList} selectedOptionId={selectedOption} showOptionColorChip={showOptionColor} />
+      <OptionChips
+        {...chips}
+        isSmall
+        options={optionList}
+        selectedOptionId={selectedOption}
+        showOptionColorChip={showOptionColor}
+      />
       <Icon name="img_list_gradient" size={[16, 28]} style={styles.gradient} />
     </View>
     {optionList.length > 1 && (
-      <TooltipTweenCountView name={redDotNames.cosmeticsSelectOptionTooltip} limitShowCount={3} style={styles.hint}>
+      <TooltipTweenCountView
+        name={redDotNames.cosmeticsSelectOptionTooltip}
+        limitShowCount={3}
+        style={styles.hint}
+      >
         <Icon name="icon_cosmetic_option_tooltip" size={[136, 28]} />
       </TooltipTweenCountView>
     )}
   </View>
 );
 
-export const CosmeticOptionInfo = ({ option, refreshCount, cosmeticLikeStatus, onClickLikeButton }: LikeButtonProps & { option: Option }) => (
+export const CosmeticOptionInfo = ({
+  option,
+  refreshCount,
+  cosmeticLikeStatus,
+  onClickLikeButton,
+}: LikeButtonProps & { option: Option }) => (
   <View style={styles.info}>
     {!!option.colorNm && (
       <View style={styles.nameLine}>
-        <TextWithNumberFont numberOfLines={1} style={styles.name} styleForNumber={font.numberB28}>{option.colorNm}</TextWithNumberFont>
+        <TextWithNumberFont numberOfLines={1} style={styles.name} styleForNumber={font.numberB28}>
+          {option.colorNm}
+        </TextWithNumberFont>
         <OptionHeart key={refreshCount} size={14} isOn={cosmeticLikeStatus} onPress={onClickLikeButton} />
       </View>
     )}
@@ -72,10 +103,19 @@ export function CosmeticsListInfoItem({ goodsName, shopId, goodsNo, options, opt
   const option = getCurrentOption(options, optionId);
   return (
     <View style={styles.item}>
-      <CachedImage source={{ uri: getGoodsRepImage(shopId, goodsNo, option?.goodsChasuImg) }} style={styles.picture} />
+      <CachedImage
+        source={{ uri: getGoodsRepImage(shopId, goodsNo, option?.goodsChasuImg) }}
+        style={styles.picture}
+      />
       <View style={layout.flex}>
-        <Text numberOfLines={2} style={styles.text}>{goodsName}</Text>
-        {!!option?.colorNm && <Text numberOfLines={2} style={[styles.text, styles.grey]}>{option.colorNm}</Text>}
+        <Text numberOfLines={2} style={styles.text}>
+          {goodsName}
+        </Text>
+        {!!option?.colorNm && (
+          <Text numberOfLines={2} style={[styles.text, styles.grey]}>
+            {option.colorNm}
+          </Text>
+        )}
       </View>
     </View>
   );
@@ -97,7 +137,13 @@ const styles = StyleSheet.create({
   grey: { color: color.gray_400 },
   gradient: { position: 'absolute', top: unit2x(-1), left: 0 },
   hint: { position: 'absolute', left: unit2x(77), bottom: unit2x(-5) },
-  info: { height: unit2x(52), alignItems: 'center', justifyContent: 'center', gap: unit2x(2), paddingHorizontal: unit2x(30) },
+  info: {
+    height: unit2x(52),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit2x(2),
+    paddingHorizontal: unit2x(30),
+  },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   name: { ...font.baseB28, maxWidth: unit2x(282), color: color.gray_850 },
   item: {

@@ -14,14 +14,22 @@ import { toCommaNumber } from '@/entities/product/formats';
 import { makeCosmeticHigherRank, type Rank } from '../model/options';
 import { priceSearchUrl } from './priceSearch';
 
-export function CosmeticBrand({ cosmetic, containerStyle }: { cosmetic: CosmeticInfo; containerStyle?: StyleProp<ViewStyle> }) {
+export function CosmeticBrand({
+  cosmetic,
+  containerStyle,
+}: {
+  cosmetic: CosmeticInfo;
+  containerStyle?: StyleProp<ViewStyle>;
+}) {
   const open = useDebouncedPress(() => {
     navigation.push('Brand', { brandNo: cosmetic.goodsBrandId ?? 0 });
     logEvent('Cosmetics_click_brand', { ...goodsLog(cosmetic), brand_id: cosmetic.goodsBrandId });
   });
   return (
     <Pressable role="link" hitSlop={getHitslop(15, 20, 10, 10)} onPress={() => open()} style={containerStyle}>
-      <Text numberOfLines={1} style={styles.aside}>{cosmetic.goodsBrand}</Text>
+      <Text numberOfLines={1} style={styles.aside}>
+        {cosmetic.goodsBrand}
+      </Text>
     </Pressable>
   );
 }
@@ -36,18 +44,27 @@ export function CosmeticTitle({ cosmetic, ranks, selectedOption }: CosmeticTitle
   const rank = makeCosmeticHigherRank(selectedOption, ranks);
   function handleClickComparePrice() {
     void opener.open(priceSearchUrl(cosmetic.goodsBrand, cosmetic.goodsNm));
-    logEvent('Cosmetics_click_price', { ...goodsNames(cosmetic), ...goodsIds({ ...cosmetic, chasu: REP_OPTION }) });
+    logEvent('Cosmetics_click_price', {
+      ...goodsNames(cosmetic),
+      ...goodsIds({ ...cosmetic, chasu: REP_OPTION }),
+    });
   }
   return (
     <View style={styles.title}>
-      <Text numberOfLines={2} style={styles.name}>{cosmetic.goodsNm}</Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {cosmetic.goodsNm}
+      </Text>
       <View style={styles.line}>
-        {!!cosmetic.goodsAmt && <Text style={styles.text}>{`${t('realPrice')} ${toCommaNumber(cosmetic.goodsAmt)}`}</Text>}
+        {!!cosmetic.goodsAmt && (
+          <Text style={styles.text}>{`${t('realPrice')} ${toCommaNumber(cosmetic.goodsAmt)}`}</Text>
+        )}
         <Pressable role="link" onPress={handleClickComparePrice}>
           <Text style={[styles.aside, styles.underlined]}>{t('comparePrice')}</Text>
         </Pressable>
       </View>
-      {rank && <Text style={styles.text}>{t('CosmeticsDetail/goodsRank/title', rank.cateNm, rank.rank)}</Text>}
+      {rank && (
+        <Text style={styles.text}>{t('CosmeticsDetail/goodsRank/title', rank.cateNm, rank.rank)}</Text>
+      )}
     </View>
   );
 }
@@ -66,7 +83,10 @@ export function CosmeticRozozaReview({ cosmetic, pointAverage, optionChasu, from
   const { shopId, goodsNo, reviews: totalReview, rCnt: videoReviewCount } = cosmetic;
   const open = useDebouncedPress((initialTab: 'review' | 'video') => {
     navigation.push('CosmeticsMultiTab', { shopId, goodsNo, from, optionId: optionChasu, initialTab });
-    logEvent('cosmetics_click_rozozareview', { ...goodsOptionLog(cosmetic, optionChasu), place: 'preview_top' });
+    logEvent('cosmetics_click_rozozareview', {
+      ...goodsOptionLog(cosmetic, optionChasu),
+      place: 'preview_top',
+    });
   });
   if (!totalReview && !videoReviewCount) return null;
   return (

@@ -7,7 +7,12 @@ import { Page, Shelf } from '@/components/Shelf';
 import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
 import { CosmeticImages } from './CosmeticImages';
-import { CosmeticEmptyOptionInfo, CosmeticOptionInfo, CosmeticOptions, CosmeticsListInfoItem } from './CosmeticOptions';
+import {
+  CosmeticEmptyOptionInfo,
+  CosmeticOptionInfo,
+  CosmeticOptions,
+  CosmeticsListInfoItem,
+} from './CosmeticOptions';
 import { CosmeticSkinTags, CosmeticsMatchingButton } from './CosmeticSkinTags';
 import { CosmeticBrand, CosmeticRozozaReview, CosmeticTitle } from './CosmeticTitle';
 
@@ -28,9 +33,29 @@ export function Content() {
   return (
     <Page>
       <Shelf name="CosmeticImages, CosmeticOptions, CosmeticOptionInfo" isWide>
-        <CosmeticImages {...goods} {...like} isPlayLikeMotion cosmeticType="N" cosmeticImages={[`${chasu}.jpg`, '2.jpg']} cosmeticOption={chasu} hasOptionImage={!!option} isEmptyOption={false} />
-        <CosmeticOptions {...goods} showOptionColor optionList={options} selectedOption={chasu} onClickOption={setChasu} onClickOptionButton={() => setChasu(0)} />
-        {option ? <CosmeticOptionInfo {...like} option={option} /> : <CosmeticEmptyOptionInfo personalColor="봄 웜,가을 웜" />}
+        <CosmeticImages
+          {...goods}
+          {...like}
+          isPlayLikeMotion
+          cosmeticType="N"
+          cosmeticImages={[`${chasu}.jpg`, '2.jpg']}
+          cosmeticOption={chasu}
+          hasOptionImage={!!option}
+          isEmptyOption={false}
+        />
+        <CosmeticOptions
+          {...goods}
+          showOptionColor
+          optionList={options}
+          selectedOption={chasu}
+          onClickOption={setChasu}
+          onClickOptionButton={() => setChasu(0)}
+        />
+        {option ? (
+          <CosmeticOptionInfo {...like} option={option} />
+        ) : (
+          <CosmeticEmptyOptionInfo personalColor="봄 웜,가을 웜" />
+        )}
       </Shelf>
       <Shelf name="CosmeticBrand, CosmeticTitle, CosmeticRozozaReview">
         <CosmeticBrand cosmetic={info} />
@@ -38,7 +63,11 @@ export function Content() {
         <CosmeticRozozaReview cosmetic={info} pointAverage={4.26} optionChasu={chasu} />
       </Shelf>
       <Shelf name="CosmeticSkinTags, CosmeticsMatchingButton" isWide>
-        <CosmeticSkinTags isPossibleSkinMatching skinTags={getCosmeticEfficacyInfo([1, 2, 5]) ?? []} onClickIngredientButton={nothing} />
+        <CosmeticSkinTags
+          isPossibleSkinMatching
+          skinTags={getCosmeticEfficacyInfo([1, 2, 5]) ?? []}
+          onClickIngredientButton={nothing}
+        />
         <CosmeticsMatchingButton onPress={nothing} />
       </Shelf>
       <Shelf name="CosmeticsListInfoItem">

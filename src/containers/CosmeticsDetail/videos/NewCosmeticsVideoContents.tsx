@@ -19,7 +19,11 @@ interface VideoContentsProps {
 }
 
 /** The videos that show a cosmetic. They play in their rows, one at a time. */
-export function NewCosmeticsVideoContents({ detail, subject: { cosmetic, chasu }, onClickColorOptionsPopup }: VideoContentsProps) {
+export function NewCosmeticsVideoContents({
+  detail,
+  subject: { cosmetic, chasu },
+  onClickColorOptionsPopup,
+}: VideoContentsProps) {
   const list = useNewCosmeticsVideo(cosmetic, chasu);
   const isFocused = useIsFocused();
   const [playing, setPlaying] = useState<string>();
@@ -43,10 +47,18 @@ export function NewCosmeticsVideoContents({ detail, subject: { cosmetic, chasu }
     <>
       {detail.options.length > 0 && (
         <View style={styles.options}>
-          <NewCosmeticsColorFilterTab detail={detail} currentOptionId={chasu} onClickColorOptionsPopup={onClickColorOptionsPopup} />
+          <NewCosmeticsColorFilterTab
+            detail={detail}
+            currentOptionId={chasu}
+            onClickColorOptionsPopup={onClickColorOptionsPopup}
+          />
         </View>
       )}
-      <TabRows rows={rows} onEndReached={list.onEndReached} footer={<ListEnd list={list} empty={rows.length === 0 && <VideoContentEmpty />} />} />
+      <TabRows
+        rows={rows}
+        onEndReached={list.onEndReached}
+        footer={<ListEnd list={list} empty={rows.length === 0 && <VideoContentEmpty />} />}
+      />
     </>
   );
 }

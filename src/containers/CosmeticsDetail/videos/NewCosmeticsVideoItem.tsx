@@ -23,7 +23,13 @@ interface VideoItemProps {
   onScrolledAway: () => void;
 }
 
-export function NewCosmeticsVideoItem({ item, subject, isPlaying, onClickVideoItem, onScrolledAway }: VideoItemProps) {
+export function NewCosmeticsVideoItem({
+  item,
+  subject,
+  isPlaying,
+  onClickVideoItem,
+  onScrolledAway,
+}: VideoItemProps) {
   const actions = useVideoActions(item, subject, PLACE);
   function play() {
     onClickVideoItemLogEvent(subject, item.video, PLACE);
@@ -33,11 +39,19 @@ export function NewCosmeticsVideoItem({ item, subject, isPlaying, onClickVideoIt
   return (
     <View role="article">
       {isPlaying ? (
-        <Player item={item} title={subject.optionName || subject.cosmetic.goodsNm} onScrolledAway={onScrolledAway} />
+        <Player
+          item={item}
+          title={subject.optionName || subject.cosmetic.goodsNm}
+          onScrolledAway={onScrolledAway}
+        />
       ) : (
         <Pressable role="button" aria-label={`${t('timejump')} ${item.video.movNm}`} onPress={play}>
           <CachedImage source={{ uri: stillOf(item) }} style={[PLAYER, styles.still]} />
-          {!!subject.optionName && <Text numberOfLines={1} style={styles.option}>{subject.optionName}</Text>}
+          {!!subject.optionName && (
+            <Text numberOfLines={1} style={styles.option}>
+              {subject.optionName}
+            </Text>
+          )}
           <View style={styles.play}>
             <VideoPlayButton />
           </View>
@@ -49,13 +63,32 @@ export function NewCosmeticsVideoItem({ item, subject, isPlaying, onClickVideoIt
           {item.video.movNm}
         </Text>
         <View style={styles.actions}>
-          <VideoMark kind="useful" size={20} tintColor={color.gray_700} isOn={actions.isHelpful} onPress={actions.onClickHelpfulIcon} style={styles.action}>
+          <VideoMark
+            kind="useful"
+            size={20}
+            tintColor={color.gray_700}
+            isOn={actions.isHelpful}
+            onPress={actions.onClickHelpfulIcon}
+            style={styles.action}
+          >
             <Text style={styles.label}>{`${t('cosmetics/video/useful')} ${actions.helpfulCount || ''}`}</Text>
           </VideoMark>
-          <VideoMark kind="scrap" size={20} tintColor={color.gray_700} isOn={actions.isZZimed} onPress={actions.onClickZZim} style={styles.action}>
+          <VideoMark
+            kind="scrap"
+            size={20}
+            tintColor={color.gray_700}
+            isOn={actions.isZZimed}
+            onPress={actions.onClickZZim}
+            style={styles.action}
+          >
             <Text style={styles.label}>{t('cosmetics/video/scrap')}</Text>
           </VideoMark>
-          <Pressable role="link" hitSlop={layout.hitSlop} onPress={actions.onClickFullVideo} style={[styles.action, styles.last]}>
+          <Pressable
+            role="link"
+            hitSlop={layout.hitSlop}
+            onPress={actions.onClickFullVideo}
+            style={[styles.action, styles.last]}
+          >
             <Icon name="ic_etc_full_dark" size={14} tintColor={color.gray_700} />
             <Text style={styles.label}>{t('cosmeticsDetail/youtuberReview/showFullVideo')}</Text>
           </Pressable>
@@ -66,14 +99,29 @@ export function NewCosmeticsVideoItem({ item, subject, isPlaying, onClickVideoIt
 }
 
 /** Ends when its middle, having been in the window, has left it. */
-function Player({ item, title, onScrolledAway }: Pick<VideoItemProps, 'item' | 'onScrolledAway'> & { title: string }) {
+function Player({
+  item,
+  title,
+  onScrolledAway,
+}: Pick<VideoItemProps, 'item' | 'onScrolledAway'> & { title: string }) {
   const [isJumping, setJumping] = useState(true);
   const [wasSeen, setSeen] = useState(false);
   return (
     <View style={PLAYER}>
-      <YouTubePlayerAdapter customControls simpleUI play videoId={item.video.movUrl} start={item.sec ?? 0} style={PLAYER} />
+      <YouTubePlayerAdapter
+        customControls
+        simpleUI
+        play
+        videoId={item.video.movUrl}
+        start={item.sec ?? 0}
+        style={PLAYER}
+      />
       {isJumping && <CosmeticVideoPlayAnimation title={title} onTimeOut={() => setJumping(false)} />}
-      <InViewPort delay={300} style={styles.middle} onChange={(isVisible) => (isVisible ? setSeen(true) : wasSeen && onScrolledAway())} />
+      <InViewPort
+        delay={300}
+        style={styles.middle}
+        onChange={(isVisible) => (isVisible ? setSeen(true) : wasSeen && onScrolledAway())}
+      />
     </View>
   );
 }
@@ -95,7 +143,12 @@ const styles = StyleSheet.create({
     color: color.white,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  texts: { gap: unit2x(12), paddingHorizontal: unit2x(15), paddingTop: unit2x(12), paddingBottom: unit2x(28) },
+  texts: {
+    gap: unit2x(12),
+    paddingHorizontal: unit2x(15),
+    paddingTop: unit2x(12),
+    paddingBottom: unit2x(28),
+  },
   title: { ...font.baseR26, ...line2x(19), color: color.gray_850 },
   creator: { color: color.primary_skyblue },
   actions: { flexDirection: 'row', gap: unit2x(16) },

@@ -24,8 +24,19 @@ interface VideoMarkProps {
 export function VideoMark({ kind, isOn, onPress, size, tintColor, style, children }: VideoMarkProps) {
   const [on, off] = MARKS[kind];
   return (
-    <Pressable role="checkbox" aria-label={t(`cosmetics/video/${kind}`)} aria-checked={isOn} hitSlop={getHitslop(8, 6, 8, 6)} onPress={onPress} style={style}>
-      <Like isOn={isOn} onComponent={<Icon name={on} size={size} />} offComponent={<Icon name={off} size={size} tintColor={tintColor} />} />
+    <Pressable
+      role="checkbox"
+      aria-label={t(`cosmetics/video/${kind}`)}
+      aria-checked={isOn}
+      hitSlop={getHitslop(8, 6, 8, 6)}
+      onPress={onPress}
+      style={style}
+    >
+      <Like
+        isOn={isOn}
+        onComponent={<Icon name={on} size={size} />}
+        offComponent={<Icon name={off} size={size} tintColor={tintColor} />}
+      />
       {children}
     </Pressable>
   );

@@ -29,7 +29,9 @@ export function CosmeticVideoPlayAnimation({ title, onTimeOut }: { title: string
   return (
     <View style={[styles.backdrop, layout.center]}>
       <Animated.View style={[styles.content, flash]}>
-        <Text numberOfLines={2} style={styles.title}>{title}</Text>
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
         <View style={[styles.pill, styles.largePill]}>
           <View style={styles.window}>
             <InfinityLoopAnimation horizontal duration={444} loopLength={unit2x(24)} style={styles.strip}>

@@ -9,9 +9,13 @@ export type GoodsVideoRow = NonNullable<Awaited<ReturnType<typeof goodsVideos>>>
 
 const PAGE = 10;
 
-export const getVideoKeyWith = (...ids: [memId: number | string, movId: number | string, chasu: number | string]) => ids.join('_');
-export const getVideoKey = ({ video, chasu }: GoodsVideoRow) => getVideoKeyWith(video.memId, video.movId, chasu);
-export const stillOf = ({ video, sec }: GoodsVideoRow) => makeVideoStillCutImage(video.memId, video.movId, sec ?? 0);
+export const getVideoKeyWith = (
+  ...ids: [memId: number | string, movId: number | string, chasu: number | string]
+) => ids.join('_');
+export const getVideoKey = ({ video, chasu }: GoodsVideoRow) =>
+  getVideoKeyWith(video.memId, video.movId, chasu);
+export const stillOf = ({ video, sec }: GoodsVideoRow) =>
+  makeVideoStillCutImage(video.memId, video.movId, sec ?? 0);
 
 /** The videos of an option, or of all for option 0, in pages of ten. */
 export function useNewCosmeticsVideo({ shopId, goodsNo }: GoodsKey, optionId: number) {

@@ -15,7 +15,9 @@ const usefulMarks = createSwitch<UsefulMark>({
   keyOf: ({ shopId, goodsNo, memId, movId, option }) => [shopId, goodsNo, memId, movId, option].join('_'),
   isOn: ({ isUseful }) => isUseful,
   send: async ({ shopId, goodsNo, memId, movId, option }, isOn) =>
-    Boolean(await (isOn ? addUsefulGoodsVideo : delUsefulGoodsVideo)({ shopId, goodsNo, memId, movId, option })),
+    Boolean(
+      await (isOn ? addUsefulGoodsVideo : delUsefulGoodsVideo)({ shopId, goodsNo, memId, movId, option }),
+    ),
 });
 
 /** What can be done with a row. A like is the video's, in all its rows; a helpful mark belongs to one option. */
@@ -44,6 +46,9 @@ export function useVideoActions(row: GoodsVideoRow, subject: Subject, place: str
           onClickLikeVideoLog(subject, video, place);
         },
       }),
-    onClickHelpfulIcon: () => void usefulMarks.press(mark, { onTaken: (isOn) => isOn && onClickUsefulVideoLog(subject, video, place) }),
+    onClickHelpfulIcon: () =>
+      void usefulMarks.press(mark, {
+        onTaken: (isOn) => isOn && onClickUsefulVideoLog(subject, video, place),
+      }),
   };
 }

@@ -80,7 +80,12 @@ export function ReviewOption({
                 }}
               >
                 {showOptionColor ? (
-                  <CosmeticOptionColorIcon shopId={goods.shopId} goodsNo={goods.goodsNo} option={option} size={30} />
+                  <CosmeticOptionColorIcon
+                    shopId={goods.shopId}
+                    goodsNo={goods.goodsNo}
+                    option={option}
+                    size={30}
+                  />
                 ) : (
                   <CheckBox selected={selected} />
                 )}

@@ -23,7 +23,13 @@ interface OptionModalProps extends GoodsKey {
 }
 
 /** The option bar and its sheet. Choosing the chosen option again goes back to all of them. */
-export function CosmeticsMultiTabOptionModal({ goodsDetailResult, optionId, onChangeOption, place, ...bar }: OptionModalProps) {
+export function CosmeticsMultiTabOptionModal({
+  goodsDetailResult,
+  optionId,
+  onChangeOption,
+  place,
+  ...bar
+}: OptionModalProps) {
   const sheet = useRef<SheetHandle>(null);
   const cosmetic = goodsDetailResult.detail?.info;
   const options = [...(goodsDetailResult.detail?.options ?? [])].sort(byName);

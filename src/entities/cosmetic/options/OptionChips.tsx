@@ -13,7 +13,14 @@ interface OptionChipsProps extends GoodsKey {
 }
 
 /** A row of all options, which follows the chosen one. */
-export function OptionChips({ options, selectedOptionId, showOptionColorChip, onClickOption, isSmall, ...goods }: OptionChipsProps) {
+export function OptionChips({
+  options,
+  selectedOptionId,
+  showOptionColorChip,
+  onClickOption,
+  isSmall,
+  ...goods
+}: OptionChipsProps) {
   const { row, measure } = useChipInView(selectedOptionId, { inset: unit2x(14), delay: isSmall ? 700 : 500 });
   const smallGap = showOptionColorChip ? 16 : 10;
   return (
@@ -37,7 +44,12 @@ export function OptionChips({ options, selectedOptionId, showOptionColorChip, on
             onLayout={(event) => measure(option.chasu, event)}
           >
             {showOptionColorChip ? (
-              <CosmeticColorOptions {...goods} option={option} size={isSmall ? 26 : 36} isSelectedOption={isSelected} />
+              <CosmeticColorOptions
+                {...goods}
+                option={option}
+                size={isSmall ? 26 : 36}
+                isSelectedOption={isSelected}
+              />
             ) : (
               <CosmeticTextOptions
                 optionTitle={option.colorNm}

@@ -18,7 +18,15 @@ interface OptionHeartProps {
 }
 
 /** Key it by its option, so that it never moves out of another option's state. */
-export const OptionHeart = ({ isOn, onPress, size = 24, name, offIcon = 'ic_24_zzim_bg_w', style, children }: OptionHeartProps) => (
+export const OptionHeart = ({
+  isOn,
+  onPress,
+  size = 24,
+  name,
+  offIcon = 'ic_24_zzim_bg_w',
+  style,
+  children,
+}: OptionHeartProps) => (
   <Pressable
     role="checkbox"
     aria-label={[name, t('rank/like')].filter(Boolean).join(' ')}
@@ -27,7 +35,12 @@ export const OptionHeart = ({ isOn, onPress, size = 24, name, offIcon = 'ic_24_z
     onPress={() => onPress()}
     style={style}
   >
-    <Like isOn={isOn} delay={150} onComponent={<Icon name="icon_like_pink" size={size} />} offComponent={<Icon name={offIcon} size={size} />} />
+    <Like
+      isOn={isOn}
+      delay={150}
+      onComponent={<Icon name="icon_like_pink" size={size} />}
+      offComponent={<Icon name={offIcon} size={size} />}
+    />
     {children}
   </Pressable>
 );

@@ -40,7 +40,14 @@ export function OptionPopup(props: OptionPopupProps) {
   return (
     <View style={styles.popup}>
       {!cosmeticsDetailPage && <Text style={styles.title}>{t('optionPopup/title')}</Text>}
-      <ScrollView ref={list} nestedScrollEnabled bounces={bounces} showsVerticalScrollIndicator={false} style={styles.list} contentContainerStyle={styles.rows}>
+      <ScrollView
+        ref={list}
+        nestedScrollEnabled
+        bounces={bounces}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      >
         {optionList.map((option) => (
           <ProductOptionItem
             {...props}
@@ -74,9 +81,21 @@ function ProductOptionItem({ cosmetic, option, showOptionColorChip = true, ...ro
       >
         <Icon name={isSelected ? 'check_20_selected' : 'check_20_unselected'} size={20} />
       </Pressable>
-      {showOptionColorChip && <CosmeticOptionColorIcon shopId={cosmetic.shopId} goodsNo={cosmetic.goodsNo} option={option} size={44} />}
+      {showOptionColorChip && (
+        <CosmeticOptionColorIcon
+          shopId={cosmetic.shopId}
+          goodsNo={cosmetic.goodsNo}
+          option={option}
+          size={44}
+        />
+      )}
       <OptionTexts option={option} />
-      <OptionHeart name={option.colorNm} offIcon="ic_24_zzim_off_icon" isOn={row.likes.likeOptions.includes(option.chasu)} onPress={row.onClickLike} />
+      <OptionHeart
+        name={option.colorNm}
+        offIcon="ic_24_zzim_off_icon"
+        isOn={row.likes.likeOptions.includes(option.chasu)}
+        onPress={row.onClickLike}
+      />
     </View>
   );
 }

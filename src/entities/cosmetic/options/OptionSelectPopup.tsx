@@ -56,7 +56,12 @@ interface OptionSelectPopupProps extends GoodsKey {
 }
 
 /** The white bar at the foot of the dark pages: the chosen option with its heart, over the chips of all. */
-export function OptionSelectPopup({ optionlist, selectedOptionId, shouldHide, ...bar }: OptionSelectPopupProps) {
+export function OptionSelectPopup({
+  optionlist,
+  selectedOptionId,
+  shouldHide,
+  ...bar
+}: OptionSelectPopupProps) {
   const hasOptions = optionlist.length > 0;
   const isUnfolded = bar.isFullSize && hasOptions;
   const { moved, faded } = useBarMotion(!shouldHide, isUnfolded);
@@ -69,7 +74,13 @@ export function OptionSelectPopup({ optionlist, selectedOptionId, shouldHide, ..
     <Animated.View aria-hidden={shouldHide} style={[styles.bar, moved]}>
       <View style={styles.titleRow}>
         {hasOptions && (
-          <Pressable role="button" aria-label={t('unfold')} hitSlop={getHitslop(10, 0, 6, 0)} onPress={bar.onClickPopupButton} style={styles.opener}>
+          <Pressable
+            role="button"
+            aria-label={t('unfold')}
+            hitSlop={getHitslop(10, 0, 6, 0)}
+            onPress={bar.onClickPopupButton}
+            style={styles.opener}
+          >
             <Text style={styles.unfold}>{t('unfold')}</Text>
           </Pressable>
         )}
@@ -100,7 +111,9 @@ export function OptionSelectPopup({ optionlist, selectedOptionId, shouldHide, ..
           onClickOption={bar.onClickOption}
         />
       </Animated.View>
-      {showsHint && !shouldHide && <ClosableHint position="optionPopup" top={-32} left={12} onPress={() => setHint(false)} />}
+      {showsHint && !shouldHide && (
+        <ClosableHint position="optionPopup" top={-32} left={12} onPress={() => setHint(false)} />
+      )}
     </Animated.View>
   );
 }
@@ -119,7 +132,13 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 -2px 10px rgba(0,0,0,0.15)',
   },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: unit2x(6), height: unit2x(20), marginHorizontal: unit2x(14) },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: unit2x(6),
+    height: unit2x(20),
+    marginHorizontal: unit2x(14),
+  },
   // Under the whole row, so that the heart is no button inside a button.
   opener: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'center' },
   title: { ...font.baseB30, color: color.black3, maxWidth: unit2x(264), pointerEvents: 'none' },

@@ -12,7 +12,12 @@ interface CosmeticTextOptionsProps {
 }
 
 /** An option that has no colour to show. */
-export const CosmeticTextOptions = ({ optionTitle, isSelectedOption, customContainerStyle, customTextStyle }: CosmeticTextOptionsProps) => (
+export const CosmeticTextOptions = ({
+  optionTitle,
+  isSelectedOption,
+  customContainerStyle,
+  customTextStyle,
+}: CosmeticTextOptionsProps) => (
   <View style={[styles.chip, isSelectedOption && styles.chosen, customContainerStyle]}>
     <Text style={[font.baseR26, isSelectedOption ? c.white : c.gray_800, customTextStyle]}>
       {shortened(optionTitle ?? '', 9)}
@@ -21,7 +26,10 @@ export const CosmeticTextOptions = ({ optionTitle, isSelectedOption, customConta
 );
 
 /** An option's colour, ticked when it is chosen. */
-export const CosmeticColorOptions = ({ isSelectedOption, ...icon }: CosmeticOptionColorIconProps & { isSelectedOption: boolean }) => (
+export const CosmeticColorOptions = ({
+  isSelectedOption,
+  ...icon
+}: CosmeticOptionColorIconProps & { isSelectedOption: boolean }) => (
   <View>
     <CosmeticOptionColorIcon {...icon} />
     {isSelectedOption && (

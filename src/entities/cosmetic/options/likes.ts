@@ -5,7 +5,11 @@ import { cosmeticHearts } from '../hearts';
 import type { GoodsKey, Option } from './rules';
 
 /** The hearts of a cosmetic and its options. They are those of every list, so all screens agree. */
-export function useOptionLikes({ shopId, goodsNo }: GoodsKey, options: readonly Option[], likes: readonly number[]) {
+export function useOptionLikes(
+  { shopId, goodsNo }: GoodsKey,
+  options: readonly Option[],
+  likes: readonly number[],
+) {
   const heartOf = (chasu: number) => ({ shopId, goodsNo, chasu, isLike: likes.includes(chasu) });
   const hearts = [REP_OPTION, ...options.map(({ chasu }) => chasu)].map(heartOf);
   return {

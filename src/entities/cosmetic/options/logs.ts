@@ -13,7 +13,10 @@ export const goodsNames = ({ shopId, goodsNo, goodsBrandId, goodsNm, goodsBrand 
   brand_name: goodsBrand,
 });
 
-export const goodsLog = (cosmetic: CosmeticInfo) => ({ ...goodsNames(cosmetic), goods_category_sub: cosmetic.goodsCate });
+export const goodsLog = (cosmetic: CosmeticInfo) => ({
+  ...goodsNames(cosmetic),
+  goods_category_sub: cosmetic.goodsCate,
+});
 
 export const goodsOptionLog = (cosmetic: CosmeticInfo, chasu: number) => ({
   ...goodsLog(cosmetic),
@@ -31,11 +34,19 @@ function optionLog(cosmetic: CosmeticInfo, options: readonly Option[], chasu: nu
   };
 }
 
-export const onSelectedOptionLogEvent = (place: string, chasu: number, cosmetic: CosmeticInfo, options: readonly Option[]) =>
-  logEvent('Cosmetics_click_option', { ...optionLog(cosmetic, options, chasu), place });
+export const onSelectedOptionLogEvent = (
+  place: string,
+  chasu: number,
+  cosmetic: CosmeticInfo,
+  options: readonly Option[],
+) => logEvent('Cosmetics_click_option', { ...optionLog(cosmetic, options, chasu), place });
 
-export const onCosmeticLikeLog = (place: string, chasu: number, cosmetic: CosmeticInfo, options: readonly Option[]) =>
-  logEvent('wish_cosmetics', { ...optionLog(cosmetic, options, chasu), place, ce_name: 'wish_cosmetics' });
+export const onCosmeticLikeLog = (
+  place: string,
+  chasu: number,
+  cosmetic: CosmeticInfo,
+  options: readonly Option[],
+) => logEvent('wish_cosmetics', { ...optionLog(cosmetic, options, chasu), place, ce_name: 'wish_cosmetics' });
 
 /** The option popup names the option that its host shows, not the one that was liked. */
 export const onPopupLikeLog = (cosmetic: CosmeticInfo, option: Option, currentOptionName: string) =>

@@ -12,7 +12,8 @@ export function useOptionList(count: number, chosen: number) {
   function measure(chasu: number, { nativeEvent }: LayoutChangeEvent) {
     const isNew = !tops.current.has(chasu);
     tops.current.set(chasu, nativeEvent.layout.y);
-    if (isNew && tops.current.size === count) list.current?.scrollTo({ y: tops.current.get(chosen) ?? 0, animated: false });
+    if (isNew && tops.current.size === count)
+      list.current?.scrollTo({ y: tops.current.get(chosen) ?? 0, animated: false });
   }
   return { list, measure, bounces: count > 6 };
 }
@@ -26,7 +27,12 @@ export function OptionTexts({ option: { useYn, colorNm, personalColor } }: { opt
   return (
     <View style={layout.flex}>
       <View style={styles.titleLine}>
-        {tagWidth && <Image source={getImage(`cosmetic_tag_${useYn}`)} style={{ width: unit2x(tagWidth), height: unit2x(16) }} />}
+        {tagWidth && (
+          <Image
+            source={getImage(`cosmetic_tag_${useYn}`)}
+            style={{ width: unit2x(tagWidth), height: unit2x(16) }}
+          />
+        )}
         <Text numberOfLines={5} style={styles.name}>
           {colorNm}
         </Text>

@@ -116,7 +116,15 @@ export function ReviewCard({
         <ReviewRatingLine review={review} />
         <Text style={aside}>{reviewDate(review.updateAt)}</Text>
       </View>
-      {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={option.chasu} option={option} isDark={isDark} />}
+      {option && (
+        <ReviewOptionChip
+          shopId={shopId}
+          goodsNo={goodsNo}
+          chasu={option.chasu}
+          option={option}
+          isDark={isDark}
+        />
+      )}
       {thumbnailList.length > 0 && (
         <MediaStrip key={review.id}>
           {thumbnailList.map((item, index) => (
@@ -135,9 +143,18 @@ export function ReviewCard({
       <ReviewText text={review.text} comment={review.comment} isDark={isDark} />
       <ReviewEvaluations scoreName={reviewMeta?.scoreName} scores={review.scores} isDark={isDark} />
       {review.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
-      {isDark ? !!review.hashtags?.length && <ReviewTags hashTags={review.hashtags} /> : <LightReviewTags hashTags={review.hashtags} />}
+      {isDark ? (
+        !!review.hashtags?.length && <ReviewTags hashTags={review.hashtags} />
+      ) : (
+        <LightReviewTags hashTags={review.hashtags} />
+      )}
       <View style={styles.footer}>
-        <Like theme={isDark ? 'dark' : 'light'} liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
+        <Like
+          theme={isDark ? 'dark' : 'light'}
+          liked={like.likeSelect}
+          likeCount={like.likeCount}
+          onPress={like.likeToggle}
+        />
         <Text style={aside}>{t('review/like')}</Text>
       </View>
     </View>

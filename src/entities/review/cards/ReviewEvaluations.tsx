@@ -21,7 +21,8 @@ export function ReviewEvaluations({ scoreName, scores, isDark }: ReviewEvaluatio
     <View style={[styles.box, isDark && bg.gray_900]}>
       {votes.map(({ name, vote }) => (
         <Text key={name} style={[styles.name, isDark && c.gray6]}>
-          {name} <Text style={[font.baseM24, isDark ? c.white : c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
+          {name}{' '}
+          <Text style={[font.baseM24, isDark ? c.white : c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
         </Text>
       ))}
     </View>

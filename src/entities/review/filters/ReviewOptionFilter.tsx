@@ -27,20 +27,23 @@ export function ReviewOptionFilter({
   return (
     <ScrollView ref={list} nestedScrollEnabled bounces={bounces} contentContainerStyle={styles.list}>
       {optionList.map((option) => (
-          <Pressable
-            key={option.chasu}
-            role="radio"
-            aria-checked={option.chasu === currentOption}
-            style={styles.row}
-            onPress={() => onChangeCosmeticOption(option.chasu)}
-            onLayout={(event) => measure(option.chasu, event)}
-          >
-            <Icon name={option.chasu === currentOption ? 'check_20_selected' : 'check_20_unselected'} size={20} />
-            {showOptionColorChip && (
-              <CosmeticOptionColorIcon shopId={shopId} goodsNo={goodsNo} option={option} size={38} />
-            )}
-            <OptionTexts option={option} />
-          </Pressable>
+        <Pressable
+          key={option.chasu}
+          role="radio"
+          aria-checked={option.chasu === currentOption}
+          style={styles.row}
+          onPress={() => onChangeCosmeticOption(option.chasu)}
+          onLayout={(event) => measure(option.chasu, event)}
+        >
+          <Icon
+            name={option.chasu === currentOption ? 'check_20_selected' : 'check_20_unselected'}
+            size={20}
+          />
+          {showOptionColorChip && (
+            <CosmeticOptionColorIcon shopId={shopId} goodsNo={goodsNo} option={option} size={38} />
+          )}
+          <OptionTexts option={option} />
+        </Pressable>
       ))}
     </ScrollView>
   );
