@@ -3,7 +3,7 @@ import { TINT, TONER } from './reviewSamples';
 
 const keyOf = ({ shopId, goodsNo }: { shopId: number; goodsNo: number }) => ({ shopId, goodsNo });
 
-/** Has shades, several products in the shop, and more than a page of videos. */
+/** Has shades, one product in the shop, and more than a page of videos. */
 export const filmedTint = (world: World) =>
   keyOf(world.cosmetics.where('categoryId', TINT).find(({ isDiscontinued }) => !isDiscontinued)!);
 
@@ -23,3 +23,11 @@ export function mostReviewed(world: World) {
 
 export const unknownToAll = (world: World) =>
   keyOf(world.cosmetics.find(({ id }) => world.reviews.where('cosmeticId', id).length === 0)!);
+
+export const soldTwice = (world: World) =>
+  keyOf(
+    world.cosmetics.find(
+      ({ id }) =>
+        world.products.where('cosmeticId', id).filter(({ status }) => status === 'ONSALE').length > 1,
+    )!,
+  );

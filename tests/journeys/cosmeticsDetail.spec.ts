@@ -57,7 +57,6 @@ test('shades are liked one by one, survive a reload, and lead to the shop', asyn
   await expect(barHeart(page)).toBeChecked();
 
   await button(page, '구매하기').click();
-  await page.getByRole('dialog').getByRole('link').first().click();
   await phone.shows('ProductDetail');
 });
 

@@ -31,8 +31,12 @@ export const namesOf = (cosmetic: Cosmetic) => ({
   endYn: cosmetic.isDiscontinued ? 'D' : 'N',
 });
 
+const NEW_FOR = 60 * 24 * 3_600_000;
+const isNew = ({ launchedAt }: Cosmetic) => now() - launchedAt < NEW_FOR;
+
 const infoOf = (cosmetic: Cosmetic) => ({
   ...namesOf(cosmetic),
+  endYn: cosmetic.isDiscontinued ? 'D' : isNew(cosmetic) ? 'N' : '',
   goodsDesc: `${cosmetic.name} ${cosmetic.volume}\n${hashtagsOf(cosmetic.categoryId)
     .slice(0, 3)
     .map((word) => `#${word}`)

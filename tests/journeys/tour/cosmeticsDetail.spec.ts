@@ -1,4 +1,4 @@
-import { filmedTint, matchableToner, mostReviewed, unknownToAll } from '../cosmeticSamples';
+import { filmedTint, matchableToner, mostReviewed, soldTwice, unknownToAll } from '../cosmeticSamples';
 import { tour, type Hands } from './guide';
 
 const press =
@@ -54,7 +54,7 @@ tour([
   {
     route: 'CosmeticsDetail',
     name: 'products',
-    params: ({ world }) => filmedTint(world),
+    params: ({ world }) => soldTwice(world),
     step: opens('구매하기'),
   },
   {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { BG_COLORS, INIT_BG_COLOR, REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
@@ -105,12 +105,14 @@ interface MainImageProps {
 
 const NewCosmeticsMainImage = ({ imageUrl, tagName, isEmptyExtraContent, children }: MainImageProps) => (
   <View style={[styles.main, layout.center, { width: unit2x(isEmptyExtraContent ? 330 : 200) }]}>
+    {/* The picture's own colours fill what it leaves of the card. */}
+    <Image source={{ uri: imageUrl }} blurRadius={unit2x(60)} style={styles.backdrop} />
     <FastImageWithColorPlaceholder
       role="img"
       aria-label={t('cosmetics/picture')}
       source={attachWebCache({ uri: imageUrl })}
       contentFit="contain"
-      style={styles.picture}
+      style={isEmptyExtraContent ? styles.widePicture : styles.picture}
     />
     <View style={styles.frame} />
     {tagName && <Text style={styles.tag}>{t(tagName)}</Text>}
@@ -128,13 +130,14 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_50,
   },
   main: { borderRadius: unit2x(8), overflow: 'hidden' },
+  backdrop: { position: 'absolute', width: unit2x(620), height: unit2x(620), opacity: 0.7 },
+  widePicture: { width: unit2x(330), height: unit2x(330) },
   picture: { width: unit2x(200), height: unit2x(200) },
   frame: {
     ...StyleSheet.absoluteFill,
     borderRadius: unit2x(8),
     borderWidth: 1,
     borderColor: color.alpha_5,
-    backgroundColor: 'rgba(0,0,0,0.02)',
   },
   tag: {
     ...font.baseB24,

@@ -78,7 +78,7 @@ export function EmptyView({ shopId, goodsNo }: GoodsKey) {
     <View style={styles.empty}>
       <Text style={styles.title}>{t('CosmeticsDetail/Review/EmtpyTitle')}</Text>
       <Pressable role="button" onPress={() => write()} style={styles.invitation}>
-        <Icon name="icon_empty_review_black" size={[308, 96]} />
+        <Icon name="icon_empty_review_black" size={[308, 96]} resizeMode="contain" />
         <View style={[styles.outlined, layout.center]}>
           <Text style={styles.label}>{t('CosmeticsDetail/Review/emptyWriteReview')}</Text>
         </View>

@@ -75,9 +75,10 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
   const share = useSingleRunCallback(async () => {
     const { uri, goodsName, preview } = await cosmeticShareInfo(cosmetics, selectOptionChasu, options);
     if (!navigation.isFocused()) return;
-    if (!uri) return showShortToast(t('alertError'));
-    cosmeticShareLog(subject);
-    await shareSystem(goodsName, uri, preview);
+    if (uri) {
+      cosmeticShareLog(subject);
+      await shareSystem(goodsName, uri, preview);
+    } else showShortToast(t('alertError'));
   });
 
   const isLikeOption = likes.likeOptions.includes(selectOptionChasu);

@@ -54,7 +54,7 @@ export function ListEnd({ list, empty, isDark }: ListEndProps) {
 const styles = StyleSheet.create({
   // Tall enough to keep the tab bar where it is pinned.
   loading: { minHeight: unit2x(900), paddingTop: unit2x(100) },
-  notice: { alignItems: 'center', gap: unit2x(20), paddingTop: unit2x(120), paddingBottom: unit2x(340) },
+  notice: { alignItems: 'center', gap: unit2x(20), paddingTop: unit2x(120), paddingBottom: unit2x(420) },
   darkNotice: { paddingTop: unit2x(101), paddingBottom: unit2x(40) },
   text: { ...font.baseR28, ...line2x(21), textAlign: 'center' },
   button: {

@@ -8,7 +8,9 @@ import { useNewCosmetics } from './useNewCosmetics';
 
 const whole = (id: number | string | undefined) => Math.max(0, Number(id) || 0);
 
-export default function NewCosmetics({ route: { params = {} } }: ScreenProps<'CosmeticsDetail'>) {
+export default function NewCosmetics({ route }: ScreenProps<'CosmeticsDetail'>) {
+  // A banner may name the page without any parameters.
+  const params = { ...route.params };
   const shopId = whole(params.shopId ?? params.data?.shopId);
   const goodsNo = whole(params.goodsNo ?? params.data?.goodsNo);
   // A link may bring another cosmetic to the page that is open: nothing of the former one stays.

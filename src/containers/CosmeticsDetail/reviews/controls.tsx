@@ -63,7 +63,11 @@ export function ReviewContentSortButtons({
         style={styles.control}
       >
         {isDark ? (
-          <Icon name={onlyPhoto ? 'ic_12_checkmark_white' : 'ic_12_checkmark_dark'} size={12} />
+          <Icon
+            name={onlyPhoto ? 'ic_12_checkmark_white' : 'ic_12_checkmark_dark'}
+            size={12}
+            tintColor={onlyPhoto ? undefined : color.gray3}
+          />
         ) : (
           <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>
             {onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}

@@ -32,19 +32,24 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
   const { withSingleRun } = useSingleRun();
   const read = async (from: number) => productIds && readOnSale(productIds, from).catch(() => null);
 
-  const open = withSingleRun(async () => {
+  async function open() {
     const page = await read(0);
     if (!navigation.isFocused()) return;
-    if (!page) return oneButtonAlert(t('alertError'), '', t('confirm'));
+    if (!page) {
+      oneButtonAlert(t('alertError'), '', t('confirm'));
+      return;
+    }
     logEvent('click_button_store', { ...log, product_name: page.products.map(({ name }) => name) });
 
     const [first, second] = page.products;
-    if (!first) return oneButtonAlert(t('cosmetics/detail/productList/empty'), '', t('confirm'));
-    if (!second) return app.push('ProductDetail', { productId: first.id });
-    setShown(page);
-    sheet.current?.open();
-  });
-  useImperativeHandle(ref, () => ({ open: () => void open() }));
+    if (!first) oneButtonAlert(t('cosmetics/detail/productList/empty'), '', t('confirm'));
+    else if (!second) app.push('ProductDetail', { productId: first.id });
+    else {
+      setShown(page);
+      sheet.current?.open();
+    }
+  }
+  useImperativeHandle(ref, () => ({ open: () => void withSingleRun(open)() }));
 
   const loadNext = withSingleRun(async () => {
     const page = await read(shown.next);
