@@ -20,6 +20,31 @@ const scrollsUntil = (page: Page, check: () => Promise<void>) =>
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
+test('a first like brings suggestions, and shows in the ranking behind the page', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.tab('랭킹');
+  await page.getByRole('tab', { name: '카테고리', exact: true }).click();
+  const row = page
+    .getByRole('link')
+    .filter({ has: page.getByRole('checkbox', { checked: false }) })
+    .first();
+  const name = (await row.textContent()) ?? '';
+  await row.click({ position: { x: 80, y: 40 } });
+  await expect(page.getByRole('link', { name: /^리뷰 \d/ })).toBeVisible();
+  await barHeart(page).click();
+  await button(page, /함께 보면/).click();
+  await page.getByRole('dialog', { name: '이런 제품은 어때요?' }).getByRole('link').first().click();
+  await expect.poll(async () => (await asked(backend, 'goodsDetail')).length).toBe(2);
+
+  await phone.back();
+  await phone.back();
+  await expect(page.getByRole('link').filter({ hasText: name }).getByRole('checkbox')).toBeChecked();
+  expect(await backend.requests(/(add|del)Like/)).toHaveLength(1);
+});
+
 test('shades are liked one by one, survive a reload, and lead to the shop', async ({
   phone,
   page,
@@ -40,9 +65,7 @@ test('shades are liked one by one, survive a reload, and lead to the shop', asyn
   await expect
     .poll(async () => (await backend.requests(/addLike/)).map(({ body }) => body.p5))
     .toEqual([2, 3]);
-  await button(page, /함께 보면/).click();
-  await page.getByRole('dialog', { name: '이런 제품은 어때요?' }).getByRole('link').first().click();
-  await expect.poll(async () => (await asked(backend, 'goodsDetail')).length).toBe(2);
+  await expect(page.getByText('마이 Qiv에 담았어요', { exact: true })).toBeVisible();
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
@@ -102,7 +125,10 @@ test('reviews come in pages, a failed one is asked for again, and the last order
 
 test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone, backend }) => {
   await phone.go('CosmeticsDetail', { shopId: 1, goodsNo: 1 });
-  await phone.alert.filter({ hasText: '불러오지 못했어요' }).getByRole('button').click();
+  await phone.alert
+    .filter({ hasText: await phone.text('alertError') })
+    .getByRole('button')
+    .click();
   await expect(phone.tabBar).toBeVisible();
 
   await backend.rule({

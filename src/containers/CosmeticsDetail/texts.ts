@@ -1,7 +1,6 @@
 const pink = (text: string) => `[[color=#F917F9]]${text}[[/color]]`;
 
 export const texts = {
-  alertError: '정보를 불러오지 못했어요',
   'cosmetics/duplicationDelete': '중복으로 등록되어 삭제된 제품이에요',
   'cosmetics/picture': '제품 사진',
   'cosmetics/list/failed': '목록을 불러오지 못했어요.',
