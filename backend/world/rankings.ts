@@ -114,13 +114,18 @@ function score(rankType: string, cateId: string, sort: string): Scored[] {
 /** The best of a personal colour for eyes, lips and cheeks, which are the code followed by 1, 2 and 3. */
 function colorPicks(code: ColorCode): Ranked[] {
   const suiting = ranking('D', code);
-  return [1, 2, 3].flatMap((group) =>
-    suiting
-      .filter(({ cosmetic }) => isIn(cosmetic.categoryId, group * 1000))
-      .filter(({ cosmetic }, place, all) => all.findIndex((other) => other.cosmetic === cosmetic) === place)
+  return [1, 2, 3].flatMap((group) => {
+    const all = suiting.filter(({ cosmetic }) => isIn(cosmetic.categoryId, group * 1000));
+    // Many brands sell the same shade: each cosmetic and each shade comes once before any comes again.
+    const seen = new Set<unknown>();
+    const varied = all.filter(({ cosmetic, chasu }) => {
+      const rgb = world.options.get(`${cosmetic.id}_${chasu}`)?.rgb;
+      return !seen.has(cosmetic) && !seen.has(rgb) && seen.add(cosmetic).add(rgb);
+    });
+    return [...new Set([...varied, ...all])]
       .slice(0, 13)
-      .map((ranked) => ({ ...ranked, cateId: `${code}${group}`, rankType: 'P' })),
-  );
+      .map((ranked) => ({ ...ranked, cateId: `${code}${group}`, rankType: 'P' }));
+  });
 }
 
 /** A ranking of cosmetics, best first. `cateId` is a leaf of the rank category tree (code 10111). */

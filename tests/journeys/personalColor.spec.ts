@@ -33,7 +33,10 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' }).click();
   await expect(page.getByText('퍼스널 컬러를 저장했어요')).toBeVisible();
 
-  await page.getByRole('button', { name: '결과 공유하기' }).click();
+  // The share bar comes for whoever scrolls back.
+  await page.getByRole('link', { name: '다시 진단하기' }).hover();
+  await page.mouse.wheel(0, -300);
+  await page.getByRole('button', { name: /친구에게/ }).click();
   await page.getByRole('button', { name: '링크 복사' }).click();
   const sent = (await backend.journal()).map(({ body }) => JSON.stringify(body)).join();
   const [shared = ''] = /http[^"]+personalColorMatch[^"]+/.exec(sent) ?? [];

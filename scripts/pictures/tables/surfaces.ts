@@ -68,8 +68,8 @@ export const surfaces: Pictures = {
   personalColor_prologue_background: scene(360, 780, [], {
     colours: ['#4f97ff', '#7a6bff'],
     lights: [
-      [50, 150, 120],
-      [320, 600, 170],
+      [-10, -20, 90],
+      [370, 800, 190],
     ],
   }),
   matching_discount_home_bg: scene(360, 300, [], {

@@ -20,6 +20,16 @@ async function panelIsIn({ page }: Hands) {
   await expect(layer).toHaveCSS('opacity', '1', { timeout: 15_000 });
 }
 
+const scrollTo =
+  (name: string) =>
+  async ({ page }: Hands) => {
+    await page.getByRole('link', { name: /랭킹 더 보기/ }).waitFor();
+    await page.getByRole('heading', { name }).evaluate((title) => {
+      title.style.scrollMargin = '60px';
+      title.scrollIntoView();
+    });
+  };
+
 tour([
   { route: 'PersonalColor' },
   { route: 'PersonalColor', name: 'first time', as: 'fresh member' },
@@ -43,6 +53,13 @@ tour([
   { route: 'PersonalColorError' },
   { route: 'PersonalColorResult', params: latest },
   { route: 'PersonalColorResult', name: 'autumn', as: 'friend', params: latest },
+  {
+    route: 'PersonalColorResult',
+    name: 'further: creators',
+    params: latest,
+    step: scrollTo('이런 컬러도 잘 어울려요'),
+  },
+  { route: 'PersonalColorResult', name: 'further: videos', params: latest, step: scrollTo('추천 영상') },
   { route: 'PersonalColorHistory' },
   { route: 'PersonalColorHistory', name: 'editing', step: press('기록 편집') },
   { route: 'PersonalColorHistory', name: 'empty', as: 'fresh member' },

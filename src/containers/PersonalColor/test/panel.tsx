@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useSharedValue } from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { color, font, layout, unit2x } from '@/theme';
 import type { PersonalColorChip } from './chips';
-import { eased } from './players';
 
 // What the pages of the three steps share.
 
@@ -38,6 +37,12 @@ export const Panel = ({ title, children }: { title: string; children: ReactNode 
   </View>
 );
 
+const fading = {
+  transitionProperty: 'opacity',
+  transitionDuration: 100,
+  transitionTimingFunction: cubicBezier(0.65, 0, 0.35, 1),
+} as const;
+
 export function ColorChip({
   color: fill,
   isSelect = false,
@@ -47,11 +52,9 @@ export function ColorChip({
   isSelect?: boolean;
   children?: ReactNode;
 }) {
-  const opacity = useSharedValue(0);
-  useEffect(() => opacity.set(eased(isSelect ? 0.5 : 0, 100)), [isSelect, opacity]);
   return (
     <View>
-      <Animated.View style={[styles.frame, { opacity }]} />
+      <Animated.View style={[styles.frame, fading, { opacity: isSelect ? 0.5 : 0 }]} />
       <View style={[styles.chip, { backgroundColor: fill }]}>{children}</View>
     </View>
   );

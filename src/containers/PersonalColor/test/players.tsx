@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { unit2x } from '@/theme';
 
-export const eased = (toValue: number, duration: number) =>
+const eased = (toValue: number, duration: number) =>
   withTiming(toValue, { duration, easing: Easing.inOut(Easing.cubic) });
 
 interface Player {
