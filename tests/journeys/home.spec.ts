@@ -13,8 +13,10 @@ async function openHome(phone: Phone) {
 async function scrollTo({ page }: Phone, target: Locator) {
   await page.mouse.move(5, 400);
   await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(target.first()).toBeInViewport({ timeout: 100 });
+    // On a busy machine the wheel would run past a row that is drawn late.
+    if (await target.count()) await target.first().scrollIntoViewIfNeeded({ timeout: 2000 });
+    else await page.mouse.wheel(0, 300);
+    await expect(target.first()).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [0] });
 }
 
