@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { memo } from '@/platform/memo';
 import { openNotificationLink } from '@/shared/links';
 import { unit2x } from '@/theme';
 import { AdTracking } from '../AdTracking';

@@ -1,5 +1,6 @@
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { memo } from '@/platform/memo';
 import { unit2x, windowH, windowW } from '@/theme';
 import { isInWindow } from './isInWindow';
 

@@ -1,7 +1,8 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import type { LibraryItem } from '@/platform/photos';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, unit } from '@/theme';
 import { images } from '@/theme/images';

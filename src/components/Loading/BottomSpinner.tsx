@@ -1,5 +1,5 @@
-import { memo } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { memo } from '@/platform/memo';
 import { unit2x } from '@/theme';
 import { Blank } from '../Layout';
 

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AdWatcher, countAdClick } from '@/components/AdTracking';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { COSMETIC_MATCHING } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';

@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { memo } from '@/platform/memo';
 import { attachWebCache } from '@/store/webCache';
 import { c, font, unit2x } from '@/theme';
 import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { countAdClick } from '@/components/AdTracking';
 import { IsIOS } from '@/config/environment';
+import { memo } from '@/platform/memo';
 import { HOME } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { color, font, unit2x } from '@/theme';

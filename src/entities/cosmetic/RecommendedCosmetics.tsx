@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { RefreshButton } from '@/components/HomeBlock';
 import { RichText } from '@/components/RichText';
+import { memo } from '@/platform/memo';
 import { recordContentGoods } from '@/shared/contentActions';
 import { gotoCosmeticsDetail } from '@/shared/links/helpers';
 import { t } from '@/store/texts';

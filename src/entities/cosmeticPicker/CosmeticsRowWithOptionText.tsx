@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BottomSpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { bg, bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';

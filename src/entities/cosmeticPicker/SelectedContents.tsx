@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { OpacityAnimator, SizeAnimator } from '@/components/Animation';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';

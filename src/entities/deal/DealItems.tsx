@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
@@ -7,6 +7,7 @@ import type { ProductRow } from '@/api/shop';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { IsIOS } from '@/config/environment';
+import { memo } from '@/platform/memo';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';

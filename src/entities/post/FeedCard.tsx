@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
+import { memo } from '@/platform/memo';
 import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';

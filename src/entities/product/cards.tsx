@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { Like } from '@/components/Animation';
 import { CachedImage, type RemoteImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime, debounceShortTime } from '@/store/utils/debounce';

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { recordContentVideo } from '@/shared/contentActions';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';

@@ -1,6 +1,7 @@
 // oxlint-disable-next-line no-restricted-imports -- everybody else takes it from here
 import { Image } from 'expo-image';
-import { memo, useEffect, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
+import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { editionOf, revalidate } from './editions';
 import { useNewestAddress } from './renewals';

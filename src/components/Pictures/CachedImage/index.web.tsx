@@ -1,5 +1,5 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { useNewestAddress } from './renewals';
 

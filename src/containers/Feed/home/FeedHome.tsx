@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -9,6 +9,7 @@ import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { CardGround } from '@/entities/post/FeedCard';
 import { CURRENT_DATE, INIT_DATE } from '@/entities/post/feedVisit';
+import { memo } from '@/platform/memo';
 import { openNotificationLink } from '@/shared/links';
 import { useTabPress } from '@/store/buses/tabs';
 import { useAppSelector } from '@/store/hooks/state';

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, type Ref } from 'react';
+import { type Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { CardGround, FeedCard } from '@/entities/post/FeedCard';
 import type { FeedListItem } from '@/entities/post/listItem';
 import { FeedHashTagModalList } from '@/entities/post/pickers';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';

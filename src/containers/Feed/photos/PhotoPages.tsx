@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { ImageZoomViewer, STANDARD_SCALE_VALUE } from '@/components/Zoom/ImageZoomViewer';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, getStatusBarHeight, layout, line2x, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import type { FollowListRow } from '@/entities/person/follow';
 import { isWhiteListUser } from '@/entities/person/whiteList';
+import { memo } from '@/platform/memo';
 import { getUserId } from '@/store/session';
 import { FollowDeleteButton, FollowingButton, UnblockUserButton } from './buttons';
 import { PersonRow, type Partner } from './PersonRow';

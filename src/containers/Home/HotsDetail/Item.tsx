@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, {
   Easing,
@@ -12,6 +12,7 @@ import { CountViewForAd } from '@/components/AdTracking';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { VideoView } from '@/platform/video';
+import { memo } from '@/platform/memo';
 import { openNotificationLink, type PushLink } from '@/shared/links';
 import { HOTS_DETAIL, HOTS_LINKING } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';

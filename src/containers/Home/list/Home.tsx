@@ -1,7 +1,8 @@
-import { memo, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { useScrollGestures } from '@/components/Scroll/useScrollGestures';
+import { memo } from '@/platform/memo';
 import { updateHomeCustom } from '@/store/actions';
 import { useTabPress } from '@/store/buses/tabs';
 import { useAppSelector } from '@/store/hooks/state';

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { filterAd, type AdPlacementRow } from '@/api/gateway';
 import { logEvent } from '@/api/logging/analytics';
 import { clickHomeBannerAd, CountViewForAd, viewHomeBannerAd } from '@/components/AdTracking';
 import { BannerSheet } from '@/components/Banners/BannerSheet';
 import { BannerSlides } from '@/components/Banners/BannerSlides';
 import { useAspectRatio } from '@/components/Pictures/proportions';
+import { memo } from '@/platform/memo';
 import { moveToStringifiedPushLink_legacy } from '@/shared/links';
 import { BANNER, HOME_BANNER } from '@/store/constants/ads';
 import { bannerCode, bannerNameLog } from '@/store/constants/codes';

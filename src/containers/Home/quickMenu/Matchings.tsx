@@ -1,8 +1,8 @@
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { isJudge } from '@/config/environment';
+import { memo } from '@/platform/memo';
 import { bannerCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import navigation from '@/store/navigation';

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { useScrollGestures } from '@/components/Scroll/useScrollGestures';
+import { memo } from '@/platform/memo';
 import { moveTo } from '@/shared/links';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { bannerCode, contentCode } from '@/store/constants/codes';

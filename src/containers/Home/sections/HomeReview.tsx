@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { RefreshButton } from '@/components/HomeBlock';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { toCosmetics, toCosmeticsLog } from '@/entities/cosmetic/homeCosmetics';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { getNickname, isNewUserInDay } from '@/store/session';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
@@ -8,6 +8,7 @@ import { CosmeticsHorizontalCard } from '@/entities/cosmetic/CosmeticsHorizontal
 import { toCosmeticsLog, toGoodsOptionId, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import { useCosmeticMatchingCate, type CosmeticMatchingTab } from '@/entities/cosmetic/matchingCategories';
 import { filterAdBySkinType, loggingCosmeticAd, type HomeSponsored } from '@/entities/cosmetic/sponsored';
+import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SnapSection } from '@/components/Parallax';
 import { CosmeticsVerticalMid } from '@/entities/cosmetic/CosmeticsVerticalMid';
 import { toCosmeticsLog, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
+import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail, moveTo } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { unit2x } from '@/theme';

@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Carousel } from '@/components/Carousel';
 import { Progress, SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { navigatePage } from '@/shared/links';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { t } from '@/store/texts';

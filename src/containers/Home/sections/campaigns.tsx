@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SnapSection } from '@/components/Parallax';
@@ -7,6 +7,7 @@ import type { ImageSource } from '@/components/Pictures';
 import { CosmeticsHorizontal, contentHeight } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { toGoodsOptionId } from '@/entities/cosmetic/homeCosmetics';
 import type { Cosmetics } from '@/entities/cosmetic/record';
+import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail, type PushLink } from '@/shared/links';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';

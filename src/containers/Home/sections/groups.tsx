@@ -1,9 +1,9 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { SnapSection } from '@/components/Parallax';
 import { Card, UserNamePlate } from '@/entities/person/UserNamePlate';
+import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { unit2x } from '@/theme';
 import { Thumbnail } from '@/video-player/Thumbnail';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Box } from '@/components/HomeBlock';
 import { UserCard } from '@/entities/person/UserCard';
 import type { UserIcon } from '@/entities/person/userIcon';
+import { memo } from '@/platform/memo';
 import { gotoUserProfile } from '@/shared/links';
 import { color, unit2x } from '@/theme';
 import { sectionStyles } from './parts';

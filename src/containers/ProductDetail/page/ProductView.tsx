@@ -1,7 +1,8 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { toCommaNumber } from '@/entities/product/formats';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, layout, unit2x, vh } from '@/theme';
 import { BrandProduct } from '../related/BrandProduct';

@@ -1,6 +1,7 @@
-import { memo, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import type { RankConditions } from '@/store/storage/rankConditions';
 import { t } from '@/store/texts';
 import { getRankMainCategoryIcon } from '@/store/urls/content';

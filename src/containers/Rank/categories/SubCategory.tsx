@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
+import { memo } from '@/platform/memo';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import type { RankCategoryNode } from './tree';
 import { useCentredTab } from './useCentredTab';

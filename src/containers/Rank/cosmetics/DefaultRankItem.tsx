@@ -1,5 +1,5 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { memo } from '@/platform/memo';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
 import type { RankItem } from '../ranking/converters';

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { formatNumber } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, steps } from 'react-native-reanimated';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { isIphoneX } from '@/store/utils/platform';
 import { getRankLoadingIcon } from '@/store/urls/content';

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
+import { memo } from '@/platform/memo';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
 import { HeartButton } from '@/entities/cosmetic/HeartButton';

@@ -1,8 +1,9 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { InViewPort } from '@/components/AdTracking';
 import { RichText } from '@/components/RichText';
+import { memo } from '@/platform/memo';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';

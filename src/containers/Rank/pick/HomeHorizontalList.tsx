@@ -1,8 +1,9 @@
-import { memo, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
 import { RichText } from '@/components/RichText';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,8 +1,8 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Like } from '@/components/Animation';
 import { CachedImage } from '@/components/Pictures';
 import { Separator } from '@/components/Layout';
+import { memo } from '@/platform/memo';
 import { cosmeticLikeParams, showToast } from '@/shared/toasts';
 import { ProductBottomSticker, ProductSticker } from '@/entities/product/stickers';
 import { useWish } from '@/entities/product/wishes';

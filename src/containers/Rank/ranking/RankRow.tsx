@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
+import { memo } from '@/platform/memo';
 import { RANKING, RANKING_HOME } from '@/store/constants/ads';
 import { unit2x } from '@/theme';
 import type { TabNames } from '../categories/useRankCategory';

@@ -1,8 +1,9 @@
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
 import { ToolTip, type ToolTipHandle } from '@/components/Tooltip';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,5 +1,5 @@
-import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { getReviewGuideImage } from '@/store/urls/media';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';

@@ -1,9 +1,9 @@
-import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { Names, Veil } from '@/entities/cosmetic/cardParts';
 import { EOLSticker } from '@/entities/cosmetic/EOLSticker';
 import { getShowCosmeticMatchingStatus } from '@/entities/cosmetic/goods';
+import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { c, color, font, layout, unit2x } from '@/theme';

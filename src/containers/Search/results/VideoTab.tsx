@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, unit2x } from '@/theme';

@@ -1,8 +1,9 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
+import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';

@@ -1,8 +1,8 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { AnimatedTopButton, ShareButton } from '@/components/Header';
 import { SCROLL_OFFSET } from '@/components/Scroll';
+import { memo } from '@/platform/memo';
 import { color, layout, unit2x } from '@/theme';
 import { useTopButton } from '../products/useTopButton';
 import type { ShopEventRow } from './model';

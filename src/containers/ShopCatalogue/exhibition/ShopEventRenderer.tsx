@@ -1,9 +1,10 @@
-import { memo, useRef, type RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Blank } from '@/components/Layout';
 import { LoadingSpinner } from '@/components/Loading';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { memo } from '@/platform/memo';
 import { bg, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { LoadFailed } from '../LoadFailed';
 import type { ShopEventDetail, ShopEventRow } from './model';

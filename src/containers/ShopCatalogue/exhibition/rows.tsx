@@ -1,10 +1,11 @@
-import { memo, useCallback } from 'react';
+import { useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank } from '@/components/Layout';
 import { DynamicHeightImage } from '@/components/Pictures';
 import { shopEventClickProductItemLog } from '@/entities/product/logs';
 import { openProduct } from '@/entities/product/openProduct';
 import type { Product } from '@/entities/product/product';
+import { memo } from '@/platform/memo';
 import { createRecordState } from '@/store/hooks/recordState';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';

@@ -1,9 +1,9 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { Separator } from '@/components/Layout';
 import { RecyclingList } from '@/components/RecyclingList';
 import { SCROLL_OFFSET } from '@/components/Scroll';
+import { memo } from '@/platform/memo';
 import { useTabPress } from '@/store/buses/tabs';
 import { layout, unit2x } from '@/theme';
 import { useTopButton } from '../products/useTopButton';

@@ -1,7 +1,8 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { Thumbnail } from '@/video-player/Thumbnail';
 import { color, font, unit2x } from '@/theme';
 import type { ImagePriority } from '../products/layouts';

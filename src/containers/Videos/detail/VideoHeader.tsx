@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton, HeaderBar, HeaderIcon, SearchButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, getStatusBarHeight, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, type TextLayoutEvent } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { ReadMoreText } from '@/components/ReadMore';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';

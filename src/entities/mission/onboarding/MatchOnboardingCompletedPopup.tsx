@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, memo, Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { redDotNames, useRedDot } from '@/components/RedDot';
+import { memo } from '@/platform/memo';
 import { getUserId } from '@/store/session';
 import { onTimeOverOnboardingMission } from '../matchOnboarding';
 import type { MatchType } from './matchings';

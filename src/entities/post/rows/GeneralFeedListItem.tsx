@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { RichText } from '@/components/RichText';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
+import { memo } from '@/platform/memo';
 import { goToYourQiv } from '@/shared/links/helpers';
 import { moveTo } from '@/shared/links/navigator';
 import { modifyServerTimeString } from '@/store/dates';

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RemoteImage } from '@/components/Pictures';
+import { memo } from '@/platform/memo';
 import { getMyProfileImgForUpdate, getProfileImgUri } from '@/store/urls/content';
 import { color, layout, unit2x } from '@/theme';
 import { UserProfileImage } from '../../person/UserProfileImage';

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { Names, Veil } from '@/entities/cosmetic/cardParts';
@@ -6,6 +5,7 @@ import { toCommaNumber } from '@/entities/product/formats';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { openProduct } from '@/entities/product/openProduct';
 import { ProductSticker } from '@/entities/product/stickers';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { AdWatcher, countAdClick } from '@/components/AdTracking';
 import { Cover } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
 import { VideoView } from '@/platform/video';
+import { memo } from '@/platform/memo';
 import { HOME } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';

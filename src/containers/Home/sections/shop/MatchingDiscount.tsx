@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Button } from '@/components/HomeBlock';
@@ -6,6 +5,7 @@ import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
 import { toCommaNumber } from '@/entities/product/formats';
 import { applyDiscount } from '@/entities/product/price';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';

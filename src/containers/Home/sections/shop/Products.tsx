@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { SnapSection } from '@/components/Parallax';
@@ -6,6 +5,7 @@ import { CachedImage } from '@/components/Pictures';
 import { toCommaNumber } from '@/entities/product/formats';
 import type { HomeProduct } from '@/entities/product/homeProducts';
 import { getDiscountRate } from '@/entities/product/price';
+import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';

@@ -1,6 +1,7 @@
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
+import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
