@@ -1,13 +1,19 @@
-import { PlainScreen, type Screens } from '@/components/screens';
+import { lazy, type Screens } from '@/components/screens';
+import type { TrendApplyFormParams } from './apply/application';
 
 type TrendRoutes = {
-  Trend: object | undefined;
-  TrendDetail: object | undefined;
-  TrendStatus: object | undefined;
+  /** "open" starts on the campaigns that take applications. */
+  Trend: { trendTab?: string } | undefined;
+  /** A push about a comment names it as `bIdx`, and its thread as `upIdx`. */
+  TrendDetail: { trendId?: number; push?: unknown; upIdx?: number; bIdx?: number } | undefined;
+  TrendApplyForm: TrendApplyFormParams | undefined;
+  /** The kind of the trend that was applied for just now. */
+  TrendStatus: { appliedTrendType?: string } | undefined;
 };
 
 export const routes: Screens<TrendRoutes> = {
-  Trend: PlainScreen,
-  TrendDetail: PlainScreen,
-  TrendStatus: PlainScreen,
+  Trend: lazy(() => import('./TrendRenewal/TrendList')),
+  TrendDetail: lazy(() => import('./detail/TrendDetail')),
+  TrendApplyForm: lazy(() => import('./apply/TrendApplyForm')),
+  TrendStatus: lazy(() => import('./status/TrendStatus')),
 };

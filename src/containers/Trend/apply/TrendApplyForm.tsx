@@ -1,0 +1,80 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/components/Animation';
+import { BarButton, ButtonBar } from '@/components/Form/BarButton';
+import { NavigationTitleCenter } from '@/components/Header';
+import { Separator } from '@/components/Layout';
+import { LoadingWindow } from '@/components/Loading';
+import type { ScreenProps } from '@/components/screens';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { selectionAlert } from '@/store/utils/alerts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { bg, layout, unit2x } from '@/theme';
+import { goodsLabel, optionKeyOf } from '../cosmetics/goods';
+import { CONTENT_TEXT } from './application';
+import { ApplyAgreement } from './ApplyAgreement';
+import { ApplyComment, Poll } from './fields';
+import { ApplyPhoto, ApplyProductOption, ApplyShippingInfo, ApplyTrendOptionPopup } from './sections';
+import { useApplication } from './useApplication';
+
+function ApplySubmitButton({ isActive, onTrendApply }: { isActive: boolean; onTrendApply: () => void }) {
+  const press = useDebouncedPress(onTrendApply, debounceDefaultTime());
+  return (
+    <ButtonBar>
+      <BarButton label={t('trendApply/submit')} disabled={!isActive} onPress={press} />
+    </ButtonBar>
+  );
+}
+
+export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'TrendApplyForm'>) {
+  const { goods = [], poll = [], recipient = '' } = params;
+  const navigation = useNavigation();
+  const form = useApplication(params);
+  const { comment, agreeA, agreeB } = form.applyInfo;
+  const sheet = useRef<SheetHandle>(null);
+  const words = CONTENT_TEXT[params.contentType ?? ''];
+  const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
+
+  function confirmClose() {
+    if (!form.isSending) selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () => navigation.goBack());
+    return true;
+  }
+  useBackHandler(confirmClose, useIsFocused());
+
+  return (
+    <View style={styles.page}>
+      <NavigationTitleCenter navigation={navigation} title={t(words?.title ?? 'trendApply')} onClickBackButton={confirmClose} />
+      <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <ApplyProductOption isSelectedOptionType={params.optionType === 1} trendGoods={goods} selectedGoodsName={chosen ? goodsLabel(chosen) : ''} onClickOptionName={() => sheet.current?.open()} />
+          <ApplyComment comment={comment} onWriteApplyComment={form.onWriteApplyComment} />
+          <ApplyPhoto expectationDesc={params.expectationDesc} showImageInput={params.showImageInput} photo={form.photo} onPick={() => void form.pickPhoto()} onRemove={form.removePhoto} />
+          <Poll items={poll} {...form.answers} onSelectIndex={form.onSelectIndex} onChangeAnswer={form.onChangeAnswer} />
+          <Separator thickness={unit2x(12)} />
+          <ApplyShippingInfo applyInfo={form.applyInfo} />
+          <Separator thickness={unit2x(12)} />
+          <ApplyAgreement agreeA={agreeA} agreeB={agreeB} recipient={recipient} onClickAgreeButton={form.onClickAgreeButton} />
+          <ApplySubmitButton isActive={form.isComplete} onTrendApply={form.onTrendApply} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+      {form.isSending && <LoadingWindow />}
+      {params.optionType === 1 && (
+        <CustomModalize ref={sheet} aria-label={t('trendApply/option/select')}>
+          <ApplyTrendOptionPopup
+            trendOptionGoods={goods}
+            selectedOption={form.selectedOption}
+            onClickGoodsOption={(key) => {
+              form.setSelectedOption(key);
+              sheet.current?.close();
+            }}
+          />
+        </CustomModalize>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { ...bg.white, flex: 1 } });

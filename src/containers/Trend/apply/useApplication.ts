@@ -1,0 +1,98 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
+import { logEvent } from '@/api/logging/analytics';
+import { openImgPicker, type PickedImage } from '@/api/media/pickers';
+import { useComments } from '@/entities/comment/board/useComments';
+import { pickerConfig, storePhoto, toComment } from '@/entities/comment/composer/draft';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { getTrendPostTypeForLog } from '@/entities/trend/trend';
+import { showShortToast } from '@/shared/toasts';
+import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
+import { useAppSelector } from '@/store/hooks/state';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { isCompleteInfo, isCompletePoll, MIN_COMMENT_LENGTH, toRequest, toShipping, type Answers, type ApplyInfo, type Consent, type TrendApplyFormParams } from './application';
+
+const DEADLINE_PASSED = -3;
+
+/** What the applicant has entered, and its way to the server. */
+export function useApplication(params: TrendApplyFormParams) {
+  const { trendId = 0, trendName = '', brandId = 0, contentType = '', goods = [], poll = [] } = params;
+  const navigation = useNavigation();
+  const nickname = useAppSelector((state) => state.auth.nickname);
+  const board = useComments(params.category ?? CATEGORY_TREND_COMMENTS, params.bbsId ?? 0, params.onAddComment);
+  const profile = useOwnProfile(useIsFocused());
+
+  const [entered, setEntered] = useState<Pick<ApplyInfo, 'comment' | Consent>>({ comment: '', agreeA: 'N', agreeB: 'N' });
+  const [answers, setAnswers] = useState<Answers>({ selectedIndices: {}, subjectiveAnswers: {} });
+  const [selectedOption, setSelectedOption] = useState('');
+  const [photo, setPhoto] = useState<PickedImage>();
+  const [isSending, setSending] = useState(false);
+  const applyInfo = { ...entered, ...toShipping(profile.data) };
+
+  /** The application stands, whatever becomes of its comment. */
+  async function addExpectationComment() {
+    const stored = photo && (await storePhoto(photo));
+    if (photo && !stored) showShortToast(t('error/uploadCommentImageFailed'));
+    const { text, contents } = toComment(applyInfo.comment, photo && { type: 'Photo', content: { photo, stored } }, '');
+    await board.addComment(text, '0', nickname, contents);
+  }
+
+  /** The status takes the place of the form and of its trend. */
+  const showStatus = () =>
+    navigation.dispatch((state) => {
+      const below = state.routes.slice(0, state.routes.at(-2)?.name === 'TrendDetail' ? -2 : -1);
+      const routes = [...below, { name: 'TrendStatus', params: { appliedTrendType: contentType } }];
+      return CommonActions.reset({ ...state, routes, index: below.length } as never);
+    });
+
+  const send = useSingleRunCallback(async () => {
+    setSending(true);
+    const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))?.code;
+    if (code !== undefined && code > 0) {
+      await addExpectationComment();
+      logEvent('Trend_apply_reviewer_success', {
+        trend_id: trendId,
+        post_type: getTrendPostTypeForLog(contentType),
+        brand_name: goods[0]?.brandName ?? '',
+        trend_name: trendName,
+        brand_id: brandId,
+      });
+    }
+    setSending(false);
+    if (!navigation.isFocused()) return;
+    if (code === undefined) alertWithOK(t('trendApply/notSent'));
+    else if (code > 0) showStatus();
+    else {
+      const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');
+      oneButtonAlert(reason, '', t('confirmed'), () => navigation.goBack());
+    }
+  });
+
+  return {
+    applyInfo,
+    answers,
+    selectedOption,
+    setSelectedOption,
+    photo,
+    isSending,
+    isComplete: isCompleteInfo(applyInfo) && isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
+    onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
+    onClickAgreeButton: (key: Consent) => setEntered((old) => ({ ...old, [key]: old[key] === 'Y' ? 'N' : 'Y' })),
+    onSelectIndex: (place: number, index: number) => setAnswers((old) => ({ ...old, selectedIndices: { ...old.selectedIndices, [place]: index } })),
+    onChangeAnswer: (text: string, place: number) => setAnswers((old) => ({ ...old, subjectiveAnswers: { ...old.subjectiveAnswers, [place]: text } })),
+    removePhoto: () => setPhoto(undefined),
+    async pickPhoto() {
+      const [picked] = (await openImgPicker({ ...pickerConfig, croppingSize: BIG_COMMENT_CROP_SIZE })) ?? [];
+      if (picked) setPhoto(picked);
+    },
+    onTrendApply() {
+      if (applyInfo.comment.length < MIN_COMMENT_LENGTH) alertWithOK(t('trendApply/emptyComment'));
+      else if (params.showImageInput && !photo) alertWithOK(t('trendApply/emptyImage'));
+      else void send();
+    },
+  };
+}

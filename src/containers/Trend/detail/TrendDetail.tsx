@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { graphqlApi } from '@/api/graphql';
+import { logEvent } from '@/api/logging/analytics';
+import { HomeButton, ShareButton } from '@/components/Header';
+import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { getTrendPostTypeForLog, trendTypes } from '@/entities/trend/trend';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { shareTrend } from './campaign';
+import { TrendCampaign, TrendMagazine } from './forms';
+import { trendLog } from './logs';
+
+/** Nothing for a trend that isn't there, or of a kind that this app doesn't know. */
+async function resetTrend(trendId: number) {
+  if (!trendId) return undefined;
+  const trend = await graphqlApi.detailTrend(trendId);
+  logEvent('Trend_detail_show_default', { ...trendLog(trend), trend_id: trendId });
+  return getTrendPostTypeForLog(trend?.contentType) ? trend : undefined;
+}
+
+function TrendPage({ trendId }: { trendId: number }) {
+  const { data: trend, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
+  const share = useSingleRunCallback(() => trend && shareTrend(trend));
+  const isMagazine = trend?.contentType === trendTypes.magazine;
+  const button = isMagazine ? <HomeButton key="home" /> : <ShareButton key="share" onClickButton={() => void share()} />;
+  return (
+    <Page title={t(trend?.contentType === trendTypes.sampling ? 'sampling/title' : 'trend/title')} buttons={trend && [button]}>
+      {!trend && <Waiting error={hasFailed} onRetry={reload} />}
+      {trend && (isMagazine ? <TrendMagazine trend={trend} /> : <TrendCampaign trend={trend} onRefresh={reload} />)}
+    </Page>
+  );
+}
+
+export default function TrendDetail({ route }: ScreenProps<'TrendDetail'>) {
+  const trendId = route.params?.trendId ?? 0;
+  return <TrendPage key={trendId} trendId={trendId} />;
+}

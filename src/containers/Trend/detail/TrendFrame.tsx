@@ -1,0 +1,106 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { graphqlApi, succeeded } from '@/api/graphql';
+import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
+import { logEvent } from '@/api/logging/analytics';
+import { LikeFullScreen, type LikeFullScreenHandle } from '@/components/Animation';
+import type { ScreenProps } from '@/components/screens';
+import { useHideByScroll } from '@/components/Scroll';
+import type { OnAddComment } from '@/entities/comment/board/types';
+import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
+import { getTrendPostTypeForLog, type TrendRecord } from '@/entities/trend/trend';
+import { showShortToast } from '@/shared/toasts';
+import { contentRefresh } from '@/store/buses/refresh';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { CommentBar, type ApplyProps, type LikeType } from './CommentBar';
+
+const LikeFullScreenFireIcon = () => <Image source={images.fire_on_big} style={styles.bigIcon} />;
+const LikeFullScreenThumbIcon = () => <Image source={images.reaction_on_big} style={styles.bigIcon} />;
+
+/** Counted anew each time `active` turns on; 0 until it is known. */
+const useCommentCount = (category: number, bbsId: string, active: boolean) =>
+  useFreshRead(() => graphqlApi.commentCount({ category, bbsId }), active && bbsId !== '').data ?? 0;
+
+/** The page's own from the moment it shows. It changes, here and in the lists, once the server has taken it. */
+function useTrendLike({ id, contentType, likes, likeMe }: TrendRecord, onLiked: () => void) {
+  const [like, setLike] = useState({ likeMe, likes });
+  const toggle = useSingleRunCallback(async () => {
+    const next = { likeMe: !like.likeMe, likes: like.likes + (like.likeMe ? -1 : 1) };
+    if (next.likeMe) logEvent('Trend_click_lookforward', { post_id: id, post_type: getTrendPostTypeForLog(contentType) });
+    if (!succeeded(await graphqlApi.likeTrend(id, next.likeMe))) {
+      showShortToast(t('error/share'));
+      return;
+    }
+    setLike(next);
+    if (next.likeMe) onLiked();
+    contentRefresh.refresh('trendLike', { trendId: id, likeCount: next.likes });
+  });
+  return { ...like, toggle };
+}
+
+/** Gives what opens the trend's comments. After a push about one of them they open by themselves, once. */
+function useOpenComments(trendId: number, onAddComment: OnAddComment) {
+  const screen = useNavigation();
+  const { push, upIdx, bIdx } = (useRoute() as ScreenProps<'TrendDetail'>['route']).params ?? {};
+  const open = (start?: object) =>
+    navigation.navigate('Comments', {
+      bbsId: trendId,
+      category: CATEGORY_TREND_COMMENTS,
+      onAddComment,
+      likePushParamsFactory: getTrendCommentLikePushParamsFactory(trendId),
+      ...start,
+    });
+  const followPush = useEffectEvent(() => {
+    screen.setParams({ push: undefined } as never);
+    open({ fromPush: true, pivotCommentIndex: upIdx, isPivotCommentReply: upIdx !== bIdx });
+  });
+  useEffect(() => {
+    if (push && upIdx) followPush();
+  }, [push, upIdx]);
+  return () => open();
+}
+
+interface TrendFrameProps extends ApplyProps {
+  trend: TrendRecord;
+  likeType: LikeType;
+  onAddComment: OnAddComment;
+  children: ReactNode;
+}
+
+/** What all trend pages share: their content scrolls under a bar with the like, the comments and the apply button. */
+export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }: TrendFrameProps) {
+  const overlay = useRef<LikeFullScreenHandle>(null);
+  const { isShow, update } = useHideByScroll();
+  const like = useTrendLike(trend, () => overlay.current?.show());
+  const commentCount = useCommentCount(CATEGORY_TREND_COMMENTS, String(trend.id), useIsFocused());
+  const openComments = useOpenComments(trend.id, onAddComment);
+  return (
+    <View style={styles.frame}>
+      <ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={33} onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}>
+        {children}
+      </ScrollView>
+      <CommentBar
+        {...apply}
+        isShow={isShow}
+        trendType={trend.contentType}
+        likeType={likeType}
+        likeMe={like.likeMe}
+        likeCount={like.likes + commentCount}
+        onClickLike={() => void like.toggle()}
+        onClickComment={openComments}
+      />
+      <LikeFullScreen ref={overlay}>{likeType === 'like' ? <LikeFullScreenThumbIcon /> : <LikeFullScreenFireIcon />}</LikeFullScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  bigIcon: { width: unit2x(100), height: unit2x(100) },
+});

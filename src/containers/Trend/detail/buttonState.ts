@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { trendTypes, type TrendRecord } from '@/entities/trend/trend';
+
+/** "none": there is no apply button. */
+export type ApplyButtonState = 'none' | 'apply' | 'applyBlock' | 'applicationComplete' | 'closed' | 'showReview' | 'closedSurvey';
+
+type Campaign = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'reviewTime' | 'applyMe'>;
+
+const campaignKinds = new Set<string>([trendTypes.recruiting, trendTypes.sampling, trendTypes.survey]);
+
+/** By the phone's own clock. */
+export function getButtonStateByPeriod(trend: Campaign): ApplyButtonState {
+  const now = dayjs();
+  if (!campaignKinds.has(trend.contentType) || now.isBefore(trend.startTime)) return 'none';
+  const isReviewOver = now.isAfter(trend.reviewTime);
+  if (trend.applyMe) return isReviewOver ? 'showReview' : 'applicationComplete';
+  if (trend.contentType === trendTypes.survey && isReviewOver) return 'closedSurvey';
+  return now.isBefore(trend.endTime) ? 'apply' : 'closed';
+}
+
+/** An open campaign looks blocked until the server has answered. Where it can't, the application itself is judged. */
+export function useApplyButtonState(trend: Campaign & { id: number }, active: boolean) {
+  const [block, setBlock] = useState({ isBlocked: true, message: '' });
+  const refreshBlockTrial = useEffectEvent(async () => {
+    if (getButtonStateByPeriod(trend) !== 'apply') return;
+    const message = (await graphqlApi.blockedTrial(trend.id)) ?? '';
+    setBlock({ isBlocked: message !== '', message });
+  });
+  useEffect(() => {
+    if (active) void refreshBlockTrial();
+  }, [active]);
+
+  const state = getButtonStateByPeriod(trend);
+  return state === 'apply' && block.isBlocked
+    ? { buttonState: 'applyBlock' as const, blockMessage: block.message }
+    : { buttonState: state, blockMessage: '' };
+}

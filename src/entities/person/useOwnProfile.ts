@@ -1,0 +1,9 @@
+import { loadProfile } from '@/api/rest/profile';
+import { dispatchStore } from '@/store/rootStore';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { getUserId } from '@/store/session';
+
+const fetchUser = async () => (await dispatchStore(loadProfile(1, 1, getUserId(), '0'))).response?.[0];
+
+/** Name, phone and address as the server has them, read anew each time `enabled` turns on: an editor may have changed them. */
+export const useOwnProfile = (enabled: boolean) => useFreshRead(fetchUser, enabled);
