@@ -67,6 +67,7 @@ const build = {
   FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
   INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
   BLOG_URL: process.env.EXPO_PUBLIC_BLOG_URL,
+  MESSENGER_CHANNEL_URL: process.env.EXPO_PUBLIC_MESSENGER_CHANNEL_URL,
   /** The service that follows parcels, and its key of 22 letters and digits. */
   TRACKER_URL: process.env.EXPO_PUBLIC_TRACKER_URL,
   TRACKER_API_KEY: process.env.EXPO_PUBLIC_TRACKER_API_KEY ?? '0'.repeat(22),
@@ -123,6 +124,7 @@ function read(): Settings {
     INSTAGRAM_URL: chosen.INSTAGRAM_URL ?? site,
     BLOG_URL: chosen.BLOG_URL ?? site,
     PRICE_SEARCH_URL: chosen.PRICE_SEARCH_URL ?? local('/web/prices'),
+    MESSENGER_CHANNEL_URL: chosen.MESSENGER_CHANNEL_URL ?? site,
     INSTAGRAM_PROFILES_URL: chosen.INSTAGRAM_PROFILES_URL ?? local('/web/sns/photos'),
     NAVER_BLOG_URL: chosen.NAVER_BLOG_URL ?? local('/web/sns/blog'),
     TIKTOK_URL: chosen.TIKTOK_URL ?? local('/web/sns/clips'),

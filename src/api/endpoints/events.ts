@@ -10,7 +10,56 @@ export interface EventRecord {
   fromYmd?: string;
   toYmd?: string;
   /** Where a row of a list leads. */
-  param?: Record<string, unknown>;
+  param?: { link?: string; hideAndroidVersion?: string; hideIosVersion?: string; [field: string]: unknown };
+}
+
+/** One block of an event page that is built from data. Types other than these four draw nothing. */
+export interface EventTemplateItem {
+  id: Id;
+  type: 'image' | 'text' | 'video' | 'spacer' | (string & {});
+  /** What a press on an image opens. */
+  link?: { link?: string; type?: string; [field: string]: unknown };
+  contents: {
+    /** Stands under the list, and always as an image. */
+    isFloating?: boolean;
+    /** An image's address, or a video's id. */
+    uri?: string;
+    copyText?: string;
+    /** A press applies, with the option `chasu` and these texts for the result. */
+    isPopup?: boolean;
+    chasu?: number;
+    title?: string;
+    desc?: string;
+    completedTitle?: string;
+    completedDesc?: string;
+    log?: boolean;
+    logData?: Partial<Record<'goodsOptionId' | 'goodsId' | 'goodsName' | 'optionName', string>>;
+    /** Paragraphs. */
+    text?: string[];
+    fontSize?: number;
+    fontWeight?: boolean;
+    hideTextDecoration?: boolean;
+    autoPlay?: boolean;
+    height?: number;
+  };
+}
+
+/** Applied, won, not selected, cancelled, complete, date fixed, sent, received. */
+export type EventApplyStatus = 'reg' | 'win' | 'out' | 'cnc' | 'com' | 'fix' | 'snd' | 'rec';
+
+/** An application, under the index of its event. */
+export interface EventApplyRecord {
+  idx: number;
+  stsCd: string;
+  status: EventApplyStatus;
+  T1_EVENT?: Partial<Pick<EventResult, 'title' | 'stsCd' | 'eventType' | 'prize'>> & { delevYmd?: string };
+  /** A key of the event's prizes. */
+  rank?: Id;
+  winnerNotice?: string;
+  /** "Y": the winner has to submit an identity card. */
+  cardRequired?: string;
+  /** The address of the parcel's tracking page. */
+  invoiceNo?: string;
 }
 
 export interface EventResult extends Omit<EventRecord, 'param'> {
@@ -19,7 +68,7 @@ export interface EventResult extends Omit<EventRecord, 'param'> {
   mimg?: string;
   eventType?: string;
   content?: string;
-  templateContent?: Record<string, unknown>[];
+  templateContent?: EventTemplateItem[];
   bbsId?: number;
   manCnt?: number;
   prize?: Record<string, string>;
@@ -77,6 +126,6 @@ export const events = {
   /** `tab`: "all", "st1" registered, "st2" won. */
   loadUserEventList: post<
     { userId: number; page: number; size: number; tab: string },
-    ColumnResponse<Record<string, unknown> & { T1_EVENT?: EventRecord }>
+    ColumnResponse<EventApplyRecord>
   >('/api/v2.5/event/applications'),
 };

@@ -63,6 +63,8 @@ export const linkTable: ReadonlyMap<string, LinkTableEntry> = new Map(
     // Events
     eventdetail: detail('EventDetail', params.eventDetail),
     eventChallenge: { ...place('EventPageChallenge', params.challenge), replaceWhenSamePage: true },
+    specialEvent: place('SpecialEvent'),
+    collaborationEvent: place('CollaborationEvent'),
     onboardingEventPage: place('OnBoardingEventPage'),
     matchOnboarding: place('MatchOnboarding'),
     trendDetail: detail('TrendDetail', params.trend),

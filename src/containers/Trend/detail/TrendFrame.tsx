@@ -8,11 +8,11 @@ import { LikeFullScreen, type LikeFullScreenHandle } from '@/components/Animatio
 import type { ScreenProps } from '@/components/screens';
 import { useHideByScroll } from '@/components/Scroll';
 import type { OnAddComment } from '@/entities/comment/board/types';
+import { useCommentCount } from '@/entities/comment/board/useCommentCount';
 import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
 import { getTrendPostTypeForLog, type TrendRecord } from '@/entities/trend/trend';
 import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -22,10 +22,6 @@ import { CommentBar, type ApplyProps, type LikeType } from './CommentBar';
 
 const LikeFullScreenFireIcon = () => <Image source={images.fire_on_big} style={styles.bigIcon} />;
 const LikeFullScreenThumbIcon = () => <Image source={images.reaction_on_big} style={styles.bigIcon} />;
-
-/** Counted anew each time `active` turns on; 0 until it is known. */
-const useCommentCount = (category: number, bbsId: string, active: boolean) =>
-  useFreshRead(() => graphqlApi.commentCount({ category, bbsId }), active && bbsId !== '').data ?? 0;
 
 /** The page's own from the moment it shows. It changes, here and in the lists, once the server has taken it. */
 function useTrendLike({ id, contentType, likes, likeMe }: TrendRecord, onLiked: () => void) {

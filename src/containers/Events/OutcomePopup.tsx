@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { bg, c, font, layout, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+
+interface OutcomePopupProps {
+  isVisible?: boolean;
+  isGood: boolean;
+  title: string;
+  text: string;
+  onClose: () => void;
+  /** Buttons in place of the one that closes. */
+  children?: ReactNode;
+}
+
+/** How an application or a draw went. */
+export const OutcomePopup = ({ isVisible = true, isGood, title, text, onClose, children }: OutcomePopupProps) => (
+  <Modal transparent statusBarTranslucent visible={isVisible} animationType="fade" onRequestClose={onClose}>
+    <View style={styles.backdrop}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <View role="alertdialog" aria-label={title} style={styles.box}>
+        <Image source={isGood ? images.emo_100_partying : images.emo_100_face_sweat} style={styles.face} />
+        <Text style={[font.baseB36, c.gray_800, styles.centred]}>{title}</Text>
+        <Text style={[font.baseR28, c.gray_700, styles.centred, styles.text]}>{text}</Text>
+        {children || (
+          <Pressable role="button" aria-label={t('confirm')} onPress={onClose}>
+            <Image source={images.btn_ok} style={styles.ok} />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { ...layout.center, flex: 1, backgroundColor: 'rgba(0,0,0,0.7)' },
+  box: { ...bg.white, alignItems: 'center', gap: unit2x(12), width: unit2x(300), padding: unit2x(28), borderRadius: unit2x(10) },
+  face: { width: unit2x(40), height: unit2x(40) },
+  centred: { textAlign: 'center' },
+  text: { ...line2x(21), marginBottom: unit2x(8) },
+  ok: { width: unit2x(160), height: unit2x(44) },
+});

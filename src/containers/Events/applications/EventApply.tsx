@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { loadUserEventList } from '@/api/rest/events';
+import { rowsOf } from '@/api/rest/isDone';
+import { Filters } from '@/components/Choices/pills';
+import { Blank, Separator } from '@/components/Layout';
+import { BottomSpinner } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { t } from '@/store/texts';
+import { bottomSpace, c, font, layout, unit2x } from '@/theme';
+import { EventApplyItem, hasCard } from './cards';
+
+const PAGE_SIZE = 20;
+const tabs = ['all', 'reg', 'win'] as const;
+const filters = { all: 'all', reg: 'st1', win: 'st2' };
+
+const Band = () => <Separator thickness={unit2x(12)} />;
+
+export default function EventApply({ route }: ScreenProps<'EventApply'>) {
+  const [tab, setTab] = useState(route.params?.tab ?? 'all');
+  const isFocused = useIsFocused();
+  const profile = useOwnProfile(isFocused);
+  const pages = usePaginationQueryTemp(
+    async (page) => {
+      const rows = await rowsOf(loadUserEventList(page, PAGE_SIZE, filters[tab]));
+      return { response: rows, isEnd: rows.length < PAGE_SIZE };
+    },
+    { refresh: isFocused, refreshDependencies: [tab] },
+  );
+  const loadNext = useDebouncedPress(() => void pages.loadNextQuery());
+
+  // Whoever has won nothing has nothing to filter.
+  const hasWon = pages.data?.slice(0, PAGE_SIZE).some(({ status }) => status !== 'reg' && status !== 'out');
+  const isReady = !pages.hasFailed && (profile.data !== undefined || profile.hasFailed);
+  const rows = isReady ? pages.data?.filter(hasCard) : undefined;
+  function retry() {
+    profile.reload();
+    pages.retry();
+  }
+
+  return (
+    <Page title={t('event/apply/title')} showHeaderBottom={false}>
+      {pages.data && (tab !== 'all' || hasWon) && (
+        <Filters labels={tabs.map((name) => t(`event/${name}`))} selectedIndex={tabs.indexOf(tab)} onSelectIndex={(index) => setTab(tabs[index]!)} />
+      )}
+      {!rows && <Waiting error={pages.hasFailed} onRetry={retry} />}
+      {rows?.length === 0 && (
+        <View style={styles.empty}>
+          <Text style={[font.baseB32, c.gray_800]}>{t('event/apply/empty/title')}</Text>
+          <Text style={[font.baseR28, c.gray_400]}>{t('event/apply/empty/desc')}</Text>
+        </View>
+      )}
+      {!!rows?.length && (
+        <View role="list" style={layout.flex}>
+          <RecyclingList
+            key={tab}
+            data={rows}
+            keyExtractor={({ idx }) => String(idx)}
+            showsVerticalScrollIndicator={false}
+            onEndReached={loadNext}
+            renderItem={({ item }) => <EventApplyItem data={item} userName={profile.data?.userNm ?? ''} />}
+            ItemSeparatorComponent={Band}
+            ListFooterComponent={pages.isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
+          />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ empty: { ...layout.center, flex: 1, gap: unit2x(10) } });

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { Blank, Separator } from '@/components/Layout';
+import { Page, Waiting } from '@/components/Page';
+import { usePopup, withPopupProvider } from '@/components/Popup';
+import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import type { ScreenProps } from '@/components/screens';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
+import { bottomSpace } from '@/theme';
+import { problemOf } from '../problem';
+import { fetchBattleContent, type BattleMatch } from './battle';
+import { BattleHeader, BattleItem } from './BattleItem';
+
+/** Milliseconds in which the list has laid out its rows. */
+const SETTLED = 300;
+
+const Hairline = () => <Separator />;
+
+function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
+  const { contentIdx, initScrollToIndex: index } = route.params ?? {};
+  const navigation = useNavigation();
+  const popup = usePopup();
+  const list = useRef<FlashListRef<BattleMatch>>(null);
+  const leave = useDebouncedPress(() => {
+    popup.hide();
+    navigation.goBack();
+  });
+  const { data: battle, hasFailed, retry } = useLoad(() =>
+    fetchBattleContent(contentIdx).catch((error: unknown) => {
+      popup.show({ title: problemOf(error), onConfirm: leave });
+      throw error;
+    }),
+  );
+
+  useEffect(() => {
+    if (index === undefined || !battle?.battleItemList[index]) return undefined;
+    const timer = setTimeout(() => void list.current?.scrollToIndex({ index, animated: true }), SETTLED);
+    return () => clearTimeout(timer);
+  }, [battle, index]);
+
+  return (
+    <Page showHeaderBottom={false}>
+      {battle ? (
+        <RecyclingList
+          ref={list}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          above={[<View key="header"><BattleHeader {...battle} /></View>]}
+          data={battle.battleItemList}
+          renderItem={({ item }) => <BattleItem item={item} versusId={0} />}
+          ItemSeparatorComponent={Hairline}
+          ListFooterComponent={<Blank size={bottomSpace} />}
+        />
+      ) : (
+        <Waiting error={hasFailed} onRetry={retry} />
+      )}
+    </Page>
+  );
+}
+
+export default withPopupProvider(CosmeticBattle);

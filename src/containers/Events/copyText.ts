@@ -1,0 +1,8 @@
+import { clipboard } from '@/platform/clipboard';
+import { showShortToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
+
+/** Says so only once the text lies on the clipboard. */
+export async function copyText(text: string, confirmation = t('copyLink/completed')) {
+  showShortToast((await clipboard.copy(text)) ? confirmation : t('error/share'));
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
+import { logEvent } from '@/api/logging/analytics';
+import { loadEventResult } from '@/api/rest/events';
+import { ShareButton } from '@/components/Header';
+import { LoadingSpinner } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { settings } from '@/config/settings';
+import type { OnAddComment } from '@/entities/comment/board/types';
+import { getContentsLog } from '@/entities/comment/contents';
+import { ownSites, PAGE_CSS } from '@/entities/webPage/pageMessages';
+import { PageFrame } from '@/platform/pageFrame';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getCurrentRouteName } from '@/store/navigation';
+import { t } from '@/store/texts';
+import { safeJsonParse } from '@/store/utils/parse';
+import { copyText } from '../copyText';
+import { statusOf } from '../event';
+import { OutcomePopup } from '../OutcomePopup';
+import { CommentBanner } from './CommentBanner';
+import { ContentsRenderer, ImageContent, type ItemProps } from './contents';
+import { useEventActions } from './useEventActions';
+
+const postTypes: Partial<Record<string, string>> = { A: 'apply', J: 'auto' };
+
+async function loadEvent(idx: number | string) {
+  const event = (await loadEventResult(Number.parseInt(String(idx), 10))).response;
+  if (!event?.stsCd) throw new Error(`There is no event ${idx}`);
+  logEvent('Event_show_detail', {
+    event_id: idx,
+    event_name: event.title,
+    post_type: postTypes[event.eventType ?? ''] ?? '',
+    place: getCurrentRouteName().prevRouteName,
+    status: statusOf(event.stsCd).logged ?? '',
+  });
+  return event;
+}
+
+function WebForm({ event, isWebEvent, onMessage }: { event: EventResult; isWebEvent: boolean; onMessage: (text: string) => void }) {
+  const [hasFailed, setFailed] = useState(false);
+  const uri = isWebEvent && safeJsonParse<{ link?: string }>(event.param, {}).link;
+  if (hasFailed) return <Waiting error onRetry={() => setFailed(false)} />;
+  return (
+    <PageFrame
+      aria-label={t('event')}
+      source={uri ? { uri } : { html: event.content ?? '', baseUrl: settings.HOME_URL }}
+      css={PAGE_CSS}
+      trustedSites={ownSites}
+      cover={<LoadingSpinner />}
+      onMessage={onMessage}
+      onError={() => setFailed(true)}
+    />
+  );
+}
+
+const TemplateForm = ({ items, ...actions }: Omit<ItemProps, 'item'> & { items: EventTemplateItem[] }) => (
+  <>
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {items.map((item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />)}
+    </ScrollView>
+    {items.map((item) => item.contents.isFloating && <ImageContent key={item.id} item={item} {...actions} />)}
+  </>
+);
+
+export default function EventDetail({ route: { params = {} } }: ScreenProps<'EventDetail'>) {
+  const { idx = 0 } = params;
+  const { data: event, hasFailed, retry } = useLoad(() => loadEvent(idx), String(idx));
+  const { outcome, closeOutcome, apply, share, onMessage, linkHandler } = useEventActions(idx, event);
+  if (!event) {
+    return (
+      <Page>
+        <Waiting error={hasFailed} onRetry={retry} />
+      </Page>
+    );
+  }
+
+  const { title = '', templateContent, bbsId = 0 } = event;
+  const onAddComment: OnAddComment = (_isRoot, contents) =>
+    logEvent('write_comment', { event_id: idx, event_name: title, place: 'EventDetail', ...getContentsLog(contents) });
+  return (
+    <Page buttons={event.mimg ? [<ShareButton key="share" onClickButton={() => void share(title)} />] : []}>
+      {templateContent ? (
+        <TemplateForm items={templateContent} onCopyText={copyText} onClickPopupButton={apply} linkHandler={linkHandler} />
+      ) : (
+        <WebForm event={event} isWebEvent={params.stsCd === 'M'} onMessage={onMessage} />
+      )}
+      {bbsId > 0 && <CommentBanner bbsId={bbsId} onAddComment={onAddComment} params={params} />}
+      {outcome && <OutcomePopup {...outcome} onClose={closeOutcome} />}
+    </Page>
+  );
+}

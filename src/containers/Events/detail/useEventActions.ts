@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
+import { logEvent } from '@/api/logging/analytics';
+import { logError } from '@/api/logging/errors';
+import { eventApply } from '@/api/rest/events';
+import { isDone } from '@/api/rest/isDone';
+import { readPageMessage } from '@/entities/webPage/pageMessages';
+import { generateUri, loadPage, needToUpdateApp, previewFactories, shareSystem } from '@/shared/links';
+import { textOf } from '@/shared/links/fields';
+import { showShortToast } from '@/shared/toasts';
+import { GlobalAlert } from '@/store/buses/globalAlert';
+import { useAppSelector } from '@/store/hooks/state';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { t } from '@/store/texts';
+import { getEventDetailShareImageUri } from '@/store/urls/content';
+import { copyText } from '../copyText';
+import { eventTypes } from '../event';
+
+/** From a page, whose fields may be anything. */
+type Fields = Readonly<Record<string, unknown>>;
+
+const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}) =>
+  logEvent('click_event_detail', {
+    goods_option_id: goodsOptionId ?? '',
+    goods_id: goodsId ?? '',
+    goods_name: goodsName ?? '',
+    option_name: optionName ?? '',
+  });
+
+/** The page's own words where it has some. */
+const toOutcome = (isGood: boolean, { title, desc, completedTitle, completedDesc }: Fields) =>
+  isGood
+    ? { isGood, title: textOf(title) || t('event/apply/success/title'), text: textOf(desc) || t('event/apply/success/desc') }
+    : { isGood, title: textOf(completedTitle) || t('event/apply/already/title'), text: textOf(completedDesc) || t('event/apply/already/desc') };
+
+/** What an event's page can make the app do, in either of its forms. */
+export function useEventActions(idx: number | string, event: EventResult | undefined) {
+  const navigation = useNavigation();
+  const auth = useAppSelector((state) => state.auth);
+  const [outcome, setOutcome] = useState<ReturnType<typeof toOutcome>>();
+
+  const apply = useSingleRunCallback(async (fields: Fields) => {
+    const answer = await eventApply(idx, Number(fields.chasu) || 0);
+    if (answer.ret === undefined && !isDone(answer)) {
+      logError('eventApplyError', answer);
+      if (navigation.isFocused()) showShortToast(t('error/share'));
+      return;
+    }
+    if (navigation.isFocused()) setOutcome(toOutcome((answer.ret ?? 0) > 0, fields));
+    logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
+  });
+
+  const share = useSingleRunCallback(async (title: string, subTitle?: string) => {
+    if (!event?.mimg || !title) return;
+    const address = await generateUri(previewFactories.eventDetail(idx, getEventDetailShareImageUri(event.mimg), title, subTitle));
+    if (address) logEvent('share_all', { event_id: idx, event_name: title });
+    await shareSystem(title, address);
+  });
+
+  function onMessage(text: string) {
+    const message = readPageMessage(text);
+    if (!message) return;
+    if (needToUpdateApp(message)) {
+      GlobalAlert.alertFor('eventVersionCheck');
+      return;
+    }
+    if (message.log === true) logGoods(message);
+    const type = textOf(message.type);
+    if (type === 'eventApply') {
+      if (event?.eventType === eventTypes.apply) void apply(message);
+    } else if (type === 'copy') {
+      if (message.copyText) void copyText(textOf(message.copyText));
+    } else if (type === 'systemShare') void share(textOf(message.title), textOf(message.subTitle));
+    else loadPage({ ...message, type, link: textOf(message.link) }, navigation);
+  }
+
+  function linkHandler({ link, contents }: EventTemplateItem) {
+    if (contents.log) logGoods(contents.logData);
+    loadPage(link, navigation, auth, 'EventDetail');
+  }
+
+  return { outcome, closeOutcome: () => setOutcome(undefined), apply, share, onMessage, linkHandler };
+}

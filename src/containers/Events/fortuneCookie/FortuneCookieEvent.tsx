@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+import { downloadJson } from '@/api/files';
+import { logEvent } from '@/api/logging/analytics';
+import { loadEventNotifyList } from '@/api/rest/events';
+import { Blank } from '@/components/Layout';
+import { Page, Waiting } from '@/components/Page';
+import { CachedImage } from '@/components/Pictures';
+import { usePopup, withPopupProvider } from '@/components/Popup';
+import { useScheduledEventIdx } from '@/entities/event/useScheduledEventIdx';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { t } from '@/store/texts';
+import { getFortuneCookieJsonUrl } from '@/store/urls/media';
+import { bottomSpace, unit2x } from '@/theme';
+import { EventSuggest } from '../EventSuggest';
+import { FortuneCookieBody, Header, type FortuneCookieBodyHandle } from './blocks';
+import { executeTask, isValidImage, sizeOf, type FortuneCookieMeta } from './meta';
+import { cookieLog, useFortuneCookie } from './useFortuneCookie';
+
+const useOngoingEventList = (seq = 1, count = 30) =>
+  useFreshRead(() => loadEventNotifyList({ seq, count, step: ['ON_PROGRESS'], status: 'ACTIVE', order: 'SHUFFLE' })).data?.data?.response ?? [];
+
+function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
+  const list = useRef<ScrollView>(null);
+  const body = useRef<FortuneCookieBodyHandle>(null);
+  const headerHeight = useRef(0);
+  const ongoing = useOngoingEventList();
+  const { message, loading, draw, setLike } = useFortuneCookie(idx, () => {
+    body.current?.play();
+    list.current?.scrollTo({ y: headerHeight.current });
+  });
+  const drawing = { activated: !message, onPressFetchFortuneCookieButton: () => void draw() };
+
+  return (
+    <ScrollView ref={list} showsVerticalScrollIndicator={false}>
+      <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
+        <Header {...meta.header} {...drawing} loading={loading} />
+      </View>
+      <FortuneCookieBody ref={body} {...meta.body} {...drawing} fortuneCookieMessage={message} onLikePress={setLike} />
+      {meta.footerImages?.map((image, index) => {
+        const { task } = image;
+        const picture = isValidImage(image) && <CachedImage key={index} source={{ uri: image.url }} style={[sizeOf(image), image.style]} />;
+        if (!task) return picture;
+        return (
+          <Pressable key={index} role="link" aria-label={t('event/open')} onPress={() => executeTask(task)}>
+            {picture}
+          </Pressable>
+        );
+      })}
+      <EventSuggest suggestEvents={ongoing} excludeEventIdx={meta.eventIdx} />
+      <Blank size={bottomSpace + unit2x(20)} />
+    </ScrollView>
+  );
+}
+
+function FortuneCookieEvent() {
+  const navigation = useNavigation();
+  const popup = usePopup();
+  function leave() {
+    popup.hide();
+    navigation.goBack();
+  }
+  const { idx, loading } = useScheduledEventIdx({ category: 'cookie', onError: ({ message }) => popup.show({ title: message, onConfirm: leave }) });
+  const { data: meta, hasFailed, reload } = useFreshRead(() => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)), idx !== undefined);
+  useEffect(() => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }), []);
+
+  return (
+    <Page title={meta?.title}>
+      {idx !== undefined && meta ? <CookiePage idx={idx} meta={meta} /> : (loading || idx !== undefined) && <Waiting error={hasFailed} onRetry={reload} />}
+    </Page>
+  );
+}
+
+export default withPopupProvider(FortuneCookieEvent);

@@ -1,0 +1,55 @@
+import { PopupProvider } from '@/components/Popup';
+import { CachedImage } from '@/components/Pictures';
+import { checkVersionForUpdate } from '@/shared/links';
+import { font } from '@/theme';
+import { couponResults, PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';
+import { box, named, WideImage } from '../parts';
+import { RecordUserIdModal } from './RecordUserIdModal';
+import { CollaboratorCoupon, CollaboratorUserId, DynamicImage, EventProductList } from './rows';
+import { checkExpirer, type FashionSettings, type Row } from './settings';
+
+function EventRow({ row, coupon }: { row: Row; coupon: Coupon }) {
+  switch (row.type) {
+    case 'mainImage':
+      return (
+        <>
+          <CachedImage source={named(row.headerImageUri)} style={box(360, 240)} />
+          <DynamicImage names={row.dynamicImageUris} />
+        </>
+      );
+    case 'productList':
+      return <EventProductList products={row} />;
+    case 'usedId':
+      return <CollaboratorUserId item={row} coupon={coupon} />;
+    case 'couponZone':
+      return <CollaboratorCoupon item={row} coupon={coupon} />;
+    case 'image':
+      return <WideImage name={row.imageUri} />;
+    default:
+      return null;
+  }
+}
+
+const fashionEvent: PartnerEvent<FashionSettings> = {
+  file: '/settings/collaborationEvent.json',
+  read: (settings: FashionSettings) => settings,
+  obstacle({ expirerDate, expirerPopupTitle, version = '', versionPopup }) {
+    if (checkExpirer(expirerDate)) return { title: expirerPopupTitle };
+    if (!checkVersionForUpdate(version)) return undefined;
+    return { title: versionPopup.mainTitle, titleStyle: font.baseB32, message: versionPopup.subTitle };
+  },
+  leavesOnFailure: true,
+  onAnswer(result, closeSheet) {
+    if (result !== undefined && result !== couponResults.failed) closeSheet();
+  },
+  Body: ({ settings, coupon }) => settings.data.map((row) => <EventRow key={row.key} row={row} coupon={coupon} />),
+  Sheet: RecordUserIdModal,
+};
+
+export default function CollaborationEvent() {
+  return (
+    <PopupProvider>
+      <PartnerPage event={fashionEvent} />
+    </PopupProvider>
+  );
+}

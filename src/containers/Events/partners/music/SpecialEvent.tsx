@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { logEvent } from '@/api/logging/analytics';
+import { IsIOS } from '@/config/environment';
+import { opener } from '@/platform/opener';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { copyText } from '../../copyText';
+import { couponResults, PartnerPage, type PartnerEvent, type PartnerProps } from '../PartnerPage';
+import { WideImage } from '../parts';
+import { EventApplySection, EventIntroSection, InputIdModal, TopBlock } from './sections';
+import { words, type MusicSettings } from './settings';
+
+const tell = (title: string, message = '', onPress?: () => void) => oneButtonAlert(title, message, words.confirm, onPress);
+
+const logButton = (name: string) => logEvent('click_event_detail', { event_id: 1000, event_name: '지니뮤직이벤트', button_name: name });
+
+function handleClickDeepLinkButton(link: string, buttonName: string) {
+  void opener.open(link);
+  logButton(buttonName);
+}
+
+function Body({ settings: { data }, coupon: { isSoldOut, alreadyReceivedCoupon, openSheet } }: PartnerProps<MusicSettings>) {
+  // What lies below would only be pushed down when the top arrives.
+  const [hasTop, setHasTop] = useState(false);
+
+  const handleClickInputId = () => (alreadyReceivedCoupon ? tell(words.alreadyCompleted) : openSheet());
+
+  function handleClickCopyCoupon() {
+    if (alreadyReceivedCoupon) {
+      logButton('genie_coupon');
+      void copyText(alreadyReceivedCoupon, words.copied);
+    } else if (isSoldOut) tell(words.ended);
+    else if (IsIOS) tell(`${words.reminderTitle}\n${words.reminder}`);
+    else tell(words.reminderTitle, words.reminder);
+  }
+
+  return (
+    <>
+      <TopBlock data={data} onLoadEnd={() => setHasTop(true)} />
+      {hasTop && (
+        <>
+          <EventApplySection data={data} isSoldOut={isSoldOut} onClickApplyEvent={handleClickInputId} onClickCopyCoupon={handleClickCopyCoupon} onClickDeepLinkBtn={handleClickDeepLinkButton} />
+          <EventIntroSection data={data} onClickDeepLinkBtn={handleClickDeepLinkButton} />
+          {data.noticeImages.map((name) => (
+            <WideImage key={name} name={name} />
+          ))}
+        </>
+      )}
+    </>
+  );
+}
+
+const musicEvent: PartnerEvent<MusicSettings> = {
+  file: '/settings/genieEvent.json',
+  read: (list: MusicSettings[]) => list[0],
+  announcesSoldOut: true,
+  onAnswer(result, closeSheet) {
+    if (result === couponResults.issued) tell(words.completed, '', closeSheet);
+    else closeSheet();
+    if (result === couponResults.soldOut) tell('', words.soldOutTitle);
+  },
+  Body,
+  Sheet: InputIdModal,
+};
+
+export default function SpecialEvent() {
+  return <PartnerPage event={musicEvent} />;
+}
