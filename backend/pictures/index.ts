@@ -5,6 +5,7 @@ import { folders } from '../../src/store/urls/folders';
 import { sendFile } from '../media';
 import { now, world } from '../world';
 import { adSize, bannerSize, drawBanner } from './banners';
+import { drawEventFile, drawSpecialFile, drawTrendGuide } from './events';
 import { drawEmoticonFile, drawFixedFile } from './fixed';
 import { drawDetailFile, drawGoodsFile } from './goods';
 import { drawBattleHeader, drawFeatureFile, drawHint, drawTrendFile } from './home';
@@ -68,7 +69,13 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.shopHome, drawShopFile],
   [folders.shopDetail, (name) => drawShopFile(name) ?? drawStillLife(name)],
   [`${folders.images}/gradation`, drawGradation],
-  [folders.eventSpecial, (name) => drawBanner(withoutExtension(name), [720, 160])],
+  [`${folders.images}/trend`, drawTrendGuide],
+  [folders.eventBoard, drawEventFile],
+  [folders.eventShare, drawEventFile],
+  [
+    folders.eventSpecial,
+    (name) => drawSpecialFile(withoutExtension(name)) ?? drawBanner(withoutExtension(name), [720, 160]),
+  ],
   [folders.friendInvite, drawInvitationFile],
   ['event/inviteStamp', drawInviteStamp],
   ['event/qivFan', drawMissionGuide],

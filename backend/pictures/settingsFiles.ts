@@ -1,6 +1,10 @@
 import { now, stamp, world } from '../world';
+import { sampleEvents } from '../world/events/drafts';
+import { COOKIE, fortuneCookieFile } from '../world/events/fortunes';
+import { fashionEventFile, musicEventFile } from '../world/events/partners';
 import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
+import { cookieAnimation } from './events/cookieAnimation';
 import { inviteFriendEvent } from './invitations';
 import { skinQuestionFile, skinScoreRangeFile } from '../world/skinTexts';
 import { missionSettingsFiles } from './missions';
@@ -58,6 +62,10 @@ export const settingsFiles: Record<string, () => unknown> = {
   targetEvent,
   skinMatchingQuestion: () => skinQuestionFile,
   skinMatchingScoreRange_1: () => skinScoreRangeFile,
-  event_match_discount: () => [{ dev: 1, prod: 1 }],
+  event_match_discount: () => [{ dev: sampleEvents.matchingDiscount, prod: sampleEvents.matchingDiscount }],
+  [`fortuneCookie_${COOKIE}`]: fortuneCookieFile,
+  fortuneCookieAnimation: cookieAnimation,
+  genieEvent: musicEventFile,
+  collaborationEvent: fashionEventFile,
   shopEventCouponLayout: () => couponLayouts,
 };

@@ -4,6 +4,7 @@ import { announcementRoutes } from './announcements';
 import { brandRoutes } from './brands';
 import { channelRoutes } from './channels';
 import { codeRoutes } from './codes';
+import { eventRoutes } from './events';
 import { homeRoutes } from './home';
 import { faceMatchRoutes } from './faceMatches';
 import { developerRoutes } from './developer';
@@ -32,6 +33,7 @@ for (const family of [
   brandRoutes,
   channelRoutes,
   codeRoutes,
+  eventRoutes,
   homeRoutes,
   faceMatchRoutes,
   developerRoutes,

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { sendFile } from '../media';
 import { findFile, keepFile } from './files';
+import { trendPolicies } from './policies';
 import { findFormFault, isSignedPath } from './signatures';
 
 export { signAddress } from './signatures';
@@ -24,6 +25,10 @@ export const storageRoutes = new Hono()
     const { bucket, key } = c.req.param();
     await keepFile(bucket, key, new Blob([await c.req.arrayBuffer()], { type }));
     return c.text('');
+  })
+  .get('/storage/:bucket/image/trend/:file', (c) => {
+    const policy = trendPolicies[c.req.param('file')];
+    return policy ? c.text(policy) : c.text('NoSuchKey', 404);
   })
   .get('/content/:path{.+}', (c, proceed) => {
     const file = findFile(c.req.param('path'));

@@ -39,7 +39,13 @@ const priceSearch = {
   body: '<h1>가격 비교</h1><p>쇼핑 검색 결과가 보이는 자리예요.</p>',
 };
 
+const partner = {
+  title: '제휴사',
+  body: '<h1>제휴사 페이지</h1><p>샘플 이벤트예요. 실제 서비스에서는 제휴사의 앱이나 사이트로 이동해요.</p>',
+};
+
 const pages = {
+  '/web/event/partner': partner,
   '/web/prices/search/all': priceSearch,
   '/web/trend/survey': survey,
   '/web/trend/parcel': parcel,

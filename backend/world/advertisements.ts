@@ -1,3 +1,5 @@
+import { sampleEvents } from './events/drafts';
+import { SERUM_MAGAZINE } from './trends';
 import { skinTypes } from './codes/traits';
 import { personalColors } from './codes/traits';
 import { concerns } from './codes/ranks';
@@ -79,10 +81,16 @@ const banners: [placement: string, image: string, info: string, link: object, fi
   ['homeFront', 'home_picks.png', '이번 주 픽', { link: 'commerceHome' }, []],
   ['homeFront', 'home_suncare.png', '선케어 준비', { link: 'shopEvent', eventNo: 3, adYn: 'Y' }, []],
   ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'commerceHome' }, everySkin],
-  ['cosmeticMatching', 'cosmetic_matching.png', '성분으로 고르는 세럼', { link: 'commerceHome' }, []],
+  [
+    'cosmeticMatching',
+    'cosmetic_matching.png',
+    '성분으로 고르는 세럼',
+    { link: 'trendDetail', trendId: SERUM_MAGAZINE },
+    [],
+  ],
   ['personalColor', 'color_result.png', '퍼스널컬러 립 키트', { link: 'shopEvent', eventNo: 2 }, []],
   ['search', 'search_new.png', '새로 들어온 브랜드', { link: 'commerceHome' }, []],
-  ['intro', 'intro_spring.png', '환절기 보습', { link: 'commerceHome' }, []],
+  ['intro', 'intro_spring.png', '환절기 보습', { link: 'eventdetail', idx: sampleEvents.pouch }, []],
 ];
 
 export function seedAdvertisements({ cosmetics, options, brands, categories }: Sources): Advertisement[] {

@@ -7,6 +7,7 @@ import { seedColorTests } from './colorTests';
 import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
 import { seedCrowd } from './crowd';
+import { eventBoards, seedEvents } from './events';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedBattles } from './home/battles';
 import { seedFeatures } from './home/features';
@@ -39,8 +40,15 @@ function createWorld(start: number) {
   const saved = seedSaved({ people, brands, cosmetics, likes }, start);
   const crowd = seedCrowd(people, follows, start);
   const { skinMatches, faceMatches } = seedMatchings(people, creators, start);
+  const { skinMatches, faceMatches, colorTests } = seedMatchings(people, creators, start);
+  const promotions = seedEvents(people, start);
   // Each family with comments names its boards here.
-  const boards = [...videoBoards(videos, people), ...postBoards(posts), ...trendBoards(trends, start)];
+  const boards = [
+    ...videoBoards(videos, people),
+    ...postBoards(posts),
+    ...trendBoards(trends, start),
+    ...eventBoards(promotions.events.all()),
+  ];
 
   return {
     /** How far the world's clock is ahead of this machine's. */
@@ -78,6 +86,7 @@ function createWorld(start: number) {
     ...shop,
     features: new Table(seedFeatures(cosmetics)),
     battles: new Table(seedBattles(cosmetics)),
+    ...promotions,
     trends: new Table(trends),
     trendLikes: new Table(trendLikes),
     trendTrials: new Table(trendTrials),

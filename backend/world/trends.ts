@@ -21,6 +21,9 @@ export type Trend = {
   reviewBy: number;
   asksPhoto?: boolean;
   hasVideo?: boolean;
+  /** Who is preferred, as a code or in words, and what applicants should know first. */
+  condition?: string;
+  alarmText?: string;
   /** Why nobody may apply. */
   blockedReason?: string;
 };
@@ -39,6 +42,7 @@ export type TrendTrial = {
 };
 
 export const FIRST_TREND = 801;
+export const SERUM_MAGAZINE = FIRST_TREND + 15;
 export const trendLikeId = (trendId: number, userId: number) => `${trendId}_${userId}`;
 
 const DAY = 24 * 3_600_000;
@@ -56,8 +60,18 @@ type Draft = [
 ];
 
 const drafts: Draft[] = [
-  ['R', '물빛 틴트,\n먼저 발라 볼 30명', 2020, [-2, 6, 0], { asksPhoto: true }],
-  ['P', '진정 세럼\n일주일 샘플 체험', 4030, [-1, 9]],
+  [
+    'R',
+    '물빛 틴트,\n먼저 발라 볼 30명',
+    2020,
+    [-2, 6, 0],
+    {
+      asksPhoto: true,
+      condition: 'qivfluencer',
+      alarmText: '발색 사진을 리뷰에 올릴 수 있는 분만 신청해 주세요.',
+    },
+  ],
+  ['P', '진정 세럼\n일주일 샘플 체험', 4030, [-1, 9], { condition: '민감한 피부라면 더 반가워요' }],
   ['R', '장벽 크림\n2주 체험단 모집', 4020, [-3, 4]],
   ['R', '얇게 밀착되는\n새 쿠션 체험단', 3040, [-4, 3], { status: 'reg' }],
   [
@@ -74,12 +88,14 @@ const drafts: Draft[] = [
   ['R', '수분 앰플\n한 달 체험단', 4030, [-18, -10], { status: 'prog', isShipped: true }],
   ['R', '생기 블러셔\n컬러 체험단', 3080, [-9, -2], { status: 'agg' }],
   ['P', '약산성 클렌저\n샘플 체험', 5010, [-30, -23], { status: 'out' }],
-  ['R', '보송한 선스틱\n체험단', 8010, [-60, -52], { status: 'done', isShipped: true }],
+  ['R', '보송한 선스틱\n체험단', 8010, [-60, -52], { status: 'done' }],
   ['M', '환절기 피부가\n보내는 신호들', 4020, [-2, 365]],
   ['M', '틴트 오래가게\n바르는 순서', 2020, [-6, 365]],
   ['M', '세럼, 두 가지를\n같이 써도 될까?', 4030, [-11, 365]],
   ['M', '선크림은\n얼마나 발라야 할까', 8020, [-19, 365]],
   ['M', '팔레트 하나로\n일주일 버티기', 1020, [-27, 365]],
+  ['S', '클렌징 습관\n설문', 5010, [-45, -38, -30]],
+  ['S', '수분 크림\n2주 사용 설문', 4020, [-12, -5, 6], { status: 'agg', isShipped: true }],
 ];
 
 const article = (name: string) =>

@@ -14,6 +14,7 @@ import { reviewWritingResolvers } from './reviewWriting';
 import { orderResolvers } from './orders';
 import { invitationResolvers } from './invitations';
 import { pointResolvers } from './points';
+import { partnerCouponResolvers } from './partnerCoupons';
 import { profileResolvers } from './profiles';
 import { savedResolvers } from './saved';
 import { shopResolvers } from './shop';
@@ -41,6 +42,7 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...goodsVideoResolvers,
   ...homeResolvers,
   ...trendResolvers,
+  ...partnerCouponResolvers,
   ...missionResolvers,
   ...reviewResolvers,
   ...reviewWritingResolvers,

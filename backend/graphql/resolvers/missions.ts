@@ -10,6 +10,7 @@ import {
   reward,
   takeStep,
 } from '../../world/missions/progress';
+import { COOKIE } from '../../world/events/fortunes';
 import type { Person } from '../../world/people';
 
 const today = () => dayOf(now());
@@ -76,6 +77,7 @@ export const missionResolvers = {
     { category: 'challenge', event: challenge.id, ...period() },
     { category: 'dailyCheck', event: attendance.id, days: attendance.days, ...period() },
     { category: 'dailyGoods', event: pouch.id, days: 1, ...period() },
+    { category: 'cookie', event: COOKIE, ...period() },
   ],
 
   dailyCheckEventId: () => attendance.id,

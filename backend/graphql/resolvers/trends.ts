@@ -85,7 +85,9 @@ function trendRecord(trend: Trend, me: Person) {
     recipient: brandName,
     meta: JSON.stringify({
       showImageInput: trend.asksPhoto ? 'Y' : 'N',
-      expectationDesc: '이 제품에 기대하는 점을 들려주세요.',
+      expectationDesc: trend.asksPhoto ? '요즘 즐겨 쓰는 제품의 사진을 한 장 올려 주세요.' : '',
+      condition: trend.condition,
+      alarmText: trend.alarmText,
     }),
     optionType: isCampaign(trend) && goods.length > 1 ? 1 : 0,
     poll: contentType === 'R' ? poll : [],
@@ -98,17 +100,18 @@ const webAddress = (page: string) => new URL(`/web/trend/${page}`, contentAddres
 function trialRecord({ id, trendId, status, goodsOptions, isShipped }: TrendTrial, me: Person) {
   const record = trendRecord(world.trends.get(trendId)!, me);
   const [first] = record.body.goods;
+  const reviews = world.reviews
+    .where('userId', me.id)
+    .filter(({ trialId, useYn }) => trialId === id && useYn === 'Y')
+    .map(({ cosmeticId, chasu }) => `${cosmeticId}_${chasu}`);
   return {
     ...record,
     id,
     trendId,
-    status,
+    status: reviews.length > 0 ? 'done' : status,
     goodsOption: goodsOptions ?? (first && record.optionType === 1 ? [`${first.id}_${first.option}`] : null),
     invoiceNo: isShipped ? webAddress('parcel') : null,
-    reviews: world.reviews
-      .where('userId', me.id)
-      .filter(({ trialId, useYn }) => trialId === id && useYn === 'Y')
-      .map(({ cosmeticId, chasu }) => `${cosmeticId}_${chasu}`),
+    reviews,
   };
 }
 

@@ -1,3 +1,4 @@
+import { sampleEvents } from '../events/drafts';
 import type { CodeRow } from './rows';
 import { codeList, json, type RowInput } from './rows';
 
@@ -18,6 +19,8 @@ const banner = (
   ...more,
 });
 
+const matchingDiscount = { link: 'eventdetail', idx: sampleEvents.matchingDiscount };
+
 const toRank = (cateId: string) => ['Rank', { cateId }] as const;
 
 /** Banners: `cdId` names the picture. */
@@ -29,8 +32,8 @@ export const bannerCodes = (): CodeRow[] => [
   ]),
   ...codeList(10030, [banner('top_new_cosmetics', ...toRank('E'))]),
   ...codeList(10025, [banner('noti_review_week', 'MyReview')]),
-  ...codeList(10060, [banner('event_review_week', 'EventList')]),
-  ...codeList(20060, [banner('event_first_steps', 'EventList', {}, { showType: 'new' })]),
+  ...codeList(10060, [banner('event_review_week', 'EventDetail', { idx: sampleEvents.reviews })]),
+  ...codeList(20060, [banner('event_first_steps', 'EventBoard', {}, { showType: 'new' })]),
   ...codeList(10072, [banner('goods_suncare', ...toRank('8020'))]),
   ...codeList(10076, [
     banner('slide_lip_ranking.png', ...toRank('2020')),
@@ -50,7 +53,7 @@ export const bannerCodes = (): CodeRow[] => [
   ...codeList(10141, [banner('matching_result_serum', ...toRank('4030'))]),
   ...codeList(10145, [
     banner('matching_discount_tip', '', { showType: 'all', showOsType: 'all' }, { cdNm: 'Y', ord: 0 }),
-    banner('matching_discount_menu', '', { link: 'commerceHome' }, { cdNm: '매칭할인', ord: 1 }),
-    banner('matching_discount_popup', '', { link: 'commerceHome' }, { cdNm: '매칭할인팝업배너', ord: 2 }),
+    banner('matching_discount_menu', '', matchingDiscount, { cdNm: '매칭할인', ord: 1 }),
+    banner('matching_discount_popup', '', matchingDiscount, { cdNm: '매칭할인팝업배너', ord: 2 }),
   ]),
 ];

@@ -1,3 +1,4 @@
+import { sampleEvents } from '../events/drafts';
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
 import { subId, topCategories } from '../categories';
 import { hashtagsOf } from '../reviewTexts';
@@ -98,7 +99,12 @@ export const contentCodes = (): CodeRow[] => [
   ]),
   ...codeList(10100, [
     { cdId: 1, cdNm: '랭킹', cdNote: 'rank', cdEtc1: json({ link: 'rank' }) },
-    { cdId: 2, cdNm: '이벤트', cdNote: 'event', cdEtc1: json({ link: 'commerceHome' }) },
+    {
+      cdId: 2,
+      cdNm: '이벤트',
+      cdNote: 'event',
+      cdEtc1: json({ link: 'eventdetail', idx: sampleEvents.pouch }),
+    },
   ]),
   ...codeList(10155, [
     {

@@ -1,3 +1,4 @@
+import { sampleEvents } from '../events/drafts';
 import { sampleProducts } from './products';
 import { shelf } from './shelves';
 
@@ -45,7 +46,10 @@ const blocks: Block[] = [
   shortcut('선케어', 8020, category(shelf.sun)),
   shortcut('무료배송', 9010, category(shelf.body, { freeShipping: 'true' })),
   shortcut('신상', 3040, category(shelf.makeUp, { sort: 'SALE_YMD' })),
-  ['matching', { title: '잘 맞을수록 더 할인', link: { link: 'eventdetail', idx: 1 } }],
+  [
+    'matching',
+    { title: '잘 맞을수록 더 할인', link: { link: 'eventdetail', idx: sampleEvents.matchingDiscount } },
+  ],
   ['section', { link: section(301), subTitle: 'MD' }],
   ['section', { link: section(302), subTitle: 'MD' }],
   [

@@ -18,6 +18,9 @@ const offer = (height: number, thing: string, title: string, action: string, fil
     place(pill(268, 40, action, { fill, r: 10, size: 14 }), 16, height - 54),
   );
 
+/** The app writes its label over it. */
+const applyGround = picture(138, 40, `<defs>${bloom.define}</defs>`, rect(0, 0, 138, 40, 0, bloom.paint));
+
 export const buttons: Pictures = {
   btn_ok: pill(160, 44, '확인', { fill: ink, r: 10, size: 15 }),
   btn_review_like: invitation(160, 50, '네, 정말 좋아요!'),
@@ -26,9 +29,9 @@ export const buttons: Pictures = {
   button_36_px_pink_gray: outlined(84, 36, '배송지 변경'),
   button_50_px_update: invitation(250, 50, '업데이트하기', 16),
   button_50_px_write_review: invitation(160, 50, '리뷰 쓰러 가기'),
-  button_apply_recruiting: invitation(330, 50, '체험단 신청하기', 16),
-  button_apply_sampling: invitation(330, 50, '샘플 신청하기', 16),
-  button_apply_survey: invitation(330, 50, '설문 참여하기', 16),
+  button_apply_recruiting: applyGround,
+  button_apply_sampling: applyGround,
+  button_apply_survey: applyGround,
   feedWrite: picture(
     100,
     40,

@@ -23,7 +23,13 @@ export const Filters = ({ labels, selectedIndex, onSelectIndex }: FiltersProps) 
       {labels.map((label, index) => {
         const isChosen = index === selectedIndex;
         return (
-          <Pressable key={label} role="tab" aria-selected={isChosen} onPress={() => onSelectIndex(index)} style={[styles.filter, isChosen && styles.chosen]}>
+          <Pressable
+            key={label}
+            role="tab"
+            aria-selected={isChosen}
+            onPress={() => onSelectIndex(index)}
+            style={[styles.filter, isChosen && styles.chosen]}
+          >
             <Text style={isChosen ? [font.baseB26, c.white] : [font.baseR26, c.gray_800]}>{label}</Text>
           </Pressable>
         );
@@ -35,7 +41,14 @@ const pill = { ...layout.center, borderWidth: 1, borderColor: color.gray_150, bo
 
 const styles = StyleSheet.create({
   outline: { ...pill, minWidth: unit2x(66), height: unit2x(28), paddingHorizontal: unit2x(8) },
-  bar: { ...layout.flexRow, ...bg.white, gap: unit2x(6), padding: unit2x(12), borderBottomWidth: 1, borderColor: color.gray_50 },
+  bar: {
+    ...layout.flexRow,
+    ...bg.white,
+    gap: unit2x(6),
+    padding: unit2x(12),
+    borderBottomWidth: 1,
+    borderColor: color.gray_50,
+  },
   filter: { ...pill, height: unit2x(32), paddingHorizontal: unit2x(14) },
   chosen: { ...bg.gray_850, borderColor: color.gray_850 },
 });

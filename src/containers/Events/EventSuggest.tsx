@@ -19,7 +19,13 @@ export function useOpenEvent(move: 'navigate' | 'push') {
   };
 }
 
-export function EventSuggest({ suggestEvents, excludeEventIdx }: { suggestEvents: readonly EventRecord[]; excludeEventIdx?: number }) {
+export function EventSuggest({
+  suggestEvents,
+  excludeEventIdx,
+}: {
+  suggestEvents: readonly EventRecord[];
+  excludeEventIdx?: number;
+}) {
   const open = useDebouncedPress(useOpenEvent('push'));
   if (suggestEvents.length === 0) return null;
   return (
@@ -31,7 +37,12 @@ export function EventSuggest({ suggestEvents, excludeEventIdx }: { suggestEvents
         {suggestEvents
           .filter(({ idx }) => idx !== excludeEventIdx)
           .map((row) => (
-            <Pressable key={row.idx} role="link" aria-label={row.title ?? t('event')} onPress={() => open(row)}>
+            <Pressable
+              key={row.idx}
+              role="link"
+              aria-label={row.title ?? t('event')}
+              onPress={() => open(row)}
+            >
               <CachedImage source={{ uri: getEventBoardImage(row.img ?? '') }} style={styles.banner} />
             </Pressable>
           ))}

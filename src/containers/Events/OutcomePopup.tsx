@@ -15,7 +15,14 @@ interface OutcomePopupProps {
 }
 
 /** How an application or a draw went. */
-export const OutcomePopup = ({ isVisible = true, isGood, title, text, onClose, children }: OutcomePopupProps) => (
+export const OutcomePopup = ({
+  isVisible = true,
+  isGood,
+  title,
+  text,
+  onClose,
+  children,
+}: OutcomePopupProps) => (
   <Modal transparent statusBarTranslucent visible={isVisible} animationType="fade" onRequestClose={onClose}>
     <View style={styles.backdrop}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
@@ -35,7 +42,14 @@ export const OutcomePopup = ({ isVisible = true, isGood, title, text, onClose, c
 
 const styles = StyleSheet.create({
   backdrop: { ...layout.center, flex: 1, backgroundColor: 'rgba(0,0,0,0.7)' },
-  box: { ...bg.white, alignItems: 'center', gap: unit2x(12), width: unit2x(300), padding: unit2x(28), borderRadius: unit2x(10) },
+  box: {
+    ...bg.white,
+    alignItems: 'center',
+    gap: unit2x(12),
+    width: unit2x(300),
+    padding: unit2x(28),
+    borderRadius: unit2x(10),
+  },
   face: { width: unit2x(40), height: unit2x(40) },
   centred: { textAlign: 'center' },
   text: { ...line2x(21), marginBottom: unit2x(8) },

@@ -20,13 +20,16 @@ export const statusOf = (stsCd: string): Status => statuses.get(stsCd) ?? { text
 /** People apply to an event of the one type, and take part in the other by what they do. */
 export const eventTypes = { apply: 'A', auto: 'J' } as const;
 
-export const isListed = ({ param }: EventRecord) => !param || isBannerVisible('all', 'all', getHideVersion(param));
+export const isListed = ({ param }: EventRecord) =>
+  !param || isBannerVisible('all', 'all', getHideVersion(param));
 
 /** The running events with a page of their own, which a winners' page suggests. */
-export const suggestionsFor = (idx: number, rows: readonly EventRecord[]) => rows.filter((row) => row.stsCd === 'A' && !row.param && row.idx !== idx);
+export const suggestionsFor = (idx: number, rows: readonly EventRecord[]) =>
+  rows.filter((row) => row.stsCd === 'A' && !row.param && row.idx !== idx);
 
 /** The web viewer shares an event by its index. */
-export const getLinkData = ({ idx, param }: EventRecord) => (param?.link === 'webViewer' ? { ...param, idx } : param);
+export const getLinkData = ({ idx, param }: EventRecord) =>
+  param?.link === 'webViewer' ? { ...param, idx } : param;
 
 export const convertEventPeriodText = (from?: string, to?: string, between = ' ~ ') =>
   from && to ? [from, to].map((date) => date.replaceAll('-', '.')).join(between) : '';
@@ -43,9 +46,12 @@ export const onCheckUserEventWinningStatus = (prizeMember: Winners, nickname: st
   !!prizeMember?.some((prize) => Object.values(prize).flat().includes(nickname));
 
 export const makePrizeMembersWithRewardName = (prize: EventResult['prize'], prizeMember: Winners = []) =>
-  prizeMember.flatMap((record) => Object.entries(record).slice(0, 1)).map(([key, members]) => ({ name: prize?.[key], members }));
+  prizeMember
+    .flatMap((record) => Object.entries(record).slice(0, 1))
+    .map(([key, members]) => ({ name: prize?.[key], members }));
 
-export const eventPrizeName = (rank: number | string | undefined, prize: EventResult['prize']) => prize?.[String(rank)] ?? null;
+export const eventPrizeName = (rank: number | string | undefined, prize: EventResult['prize']) =>
+  prize?.[String(rank)] ?? null;
 
 /** Month and day as they are written, zeros and all. */
 export function deliveryDay(delevYmd = '') {

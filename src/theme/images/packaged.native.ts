@@ -88,10 +88,10 @@ export const images = {
     return require('../../../asset/images/button_apply_recruiting.png') as number;
   },
   get button_apply_sampling() {
-    return require('../../../asset/images/button_apply_sampling.png') as number;
+    return require('../../../asset/images/button_apply_recruiting.png') as number;
   },
   get button_apply_survey() {
-    return require('../../../asset/images/button_apply_survey.png') as number;
+    return require('../../../asset/images/button_apply_recruiting.png') as number;
   },
   get buyConfirm() {
     return require('../../../asset/images/buyConfirm.png') as number;

@@ -47,7 +47,11 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   return (
     <Page title={t('event/apply/title')} showHeaderBottom={false}>
       {pages.data && (tab !== 'all' || hasWon) && (
-        <Filters labels={tabs.map((name) => t(`event/${name}`))} selectedIndex={tabs.indexOf(tab)} onSelectIndex={(index) => setTab(tabs[index]!)} />
+        <Filters
+          labels={tabs.map((name) => t(`event/${name}`))}
+          selectedIndex={tabs.indexOf(tab)}
+          onSelectIndex={(index) => setTab(tabs[index]!)}
+        />
       )}
       {!rows && <Waiting error={pages.hasFailed} onRetry={retry} />}
       {rows?.length === 0 && (

@@ -38,14 +38,27 @@ const Detail = ({ label, value, lines }: { label: string; value?: string; lines?
   </View>
 );
 
-export function EventApplyUserInfo({ userName, giveawayName, showsAddress }: { userName: string; giveawayName: string | null; showsAddress: boolean }) {
+export function EventApplyUserInfo({
+  userName,
+  giveawayName,
+  showsAddress,
+}: {
+  userName: string;
+  giveawayName: string | null;
+  showsAddress: boolean;
+}) {
   const { phoneNumber, postNo, address1 = '', address2 = '' } = useAppSelector((state) => state.auth);
   return (
     <View style={styles.lines}>
       <Detail label="event/apply/userName" value={userName || t('placeHolder/name')} lines={1} />
       <Detail label="event/apply/contact" value={phoneNumber} lines={1} />
       {giveawayName !== null && <Detail label="giveaway" value={giveawayName} lines={2} />}
-      {showsAddress && <Detail label="event/apply/address" value={postNo ? `[${postNo}] ${address1} ${address2}` : t('trendApply/address/emptyTitle')} />}
+      {showsAddress && (
+        <Detail
+          label="event/apply/address"
+          value={postNo ? `[${postNo}] ${address1} ${address2}` : t('trendApply/address/emptyTitle')}
+        />
+      )}
     </View>
   );
 }
@@ -55,7 +68,14 @@ export function WinnerCardButton({ label, cardRequired }: { label: string; cardR
   return (
     <View style={styles.buttons}>
       <BarButton small look="outline" label={t(label)} onPress={() => open('EditUserInfo')} />
-      {cardRequired === 'Y' && <BarButton small look="pinkOutline" label={t('edit/user/info')} onPress={() => open('UserInfoUpdate')} />}
+      {cardRequired === 'Y' && (
+        <BarButton
+          small
+          look="pinkOutline"
+          label={t('edit/user/info')}
+          onPress={() => open('UserInfoUpdate')}
+        />
+      )}
     </View>
   );
 }
@@ -72,7 +92,14 @@ const styles = StyleSheet.create({
   title: { ...layout.flexRow, flex: 1, gap: unit2x(4), alignSelf: 'stretch' },
   titleText: { ...font.baseB30, ...c.gray_800, flexShrink: 1 },
   arrow: { width: unit2x(8), height: unit2x(8) },
-  box: { ...layout.center, ...bg.gray_10, flexDirection: 'row', gap: unit2x(6), padding: unit2x(14), borderRadius: unit2x(8) },
+  box: {
+    ...layout.center,
+    ...bg.gray_10,
+    flexDirection: 'row',
+    gap: unit2x(6),
+    padding: unit2x(14),
+    borderRadius: unit2x(8),
+  },
   icon: { width: unit2x(20), height: unit2x(20) },
   lines: { gap: unit2x(6) },
   detail: { flexDirection: 'row' },

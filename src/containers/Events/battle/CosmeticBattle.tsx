@@ -27,7 +27,11 @@ function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
     popup.hide();
     navigation.goBack();
   });
-  const { data: battle, hasFailed, retry } = useLoad(() =>
+  const {
+    data: battle,
+    hasFailed,
+    retry,
+  } = useLoad(() =>
     fetchBattleContent(contentIdx).catch((error: unknown) => {
       popup.show({ title: problemOf(error), onConfirm: leave });
       throw error;
@@ -47,7 +51,11 @@ function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
           ref={list}
           bounces={false}
           showsVerticalScrollIndicator={false}
-          above={[<View key="header"><BattleHeader {...battle} /></View>]}
+          above={[
+            <View key="header">
+              <BattleHeader {...battle} />
+            </View>,
+          ]}
           data={battle.battleItemList}
           renderItem={({ item }) => <BattleItem item={item} versusId={0} />}
           ItemSeparatorComponent={Hairline}

@@ -25,7 +25,15 @@ import { useOpenEvent } from '../EventSuggest';
 
 const loadBoard = async () => (await rowsOf(loadEventNotifyListLegacy(1, 20))).filter(isListed);
 
-function EventCard({ row, onOpen, onOpenWinners }: { row: EventRecord; onOpen: () => void; onOpenWinners: () => void }) {
+function EventCard({
+  row,
+  onOpen,
+  onOpenWinners,
+}: {
+  row: EventRecord;
+  onOpen: () => void;
+  onOpenWinners: () => void;
+}) {
   const { text, color, hasWinners } = statusOf(row.stsCd);
   return (
     <View role="listitem" style={styles.card}>
@@ -36,7 +44,9 @@ function EventCard({ row, onOpen, onOpenWinners }: { row: EventRecord; onOpen: (
           <Text numberOfLines={2} style={[font.baseB32, c.gray_800]}>
             {row.title}
           </Text>
-          <TextWithNumberFont style={[font.baseR24, c.gray_400]}>{convertEventPeriodText(row.fromYmd, row.toYmd, ' - ')}</TextWithNumberFont>
+          <TextWithNumberFont style={[font.baseR24, c.gray_400]}>
+            {convertEventPeriodText(row.fromYmd, row.toYmd, ' - ')}
+          </TextWithNumberFont>
         </View>
       </Pressable>
       {hasWinners && (
@@ -70,7 +80,10 @@ export default function EventBoard({ route }: ScreenProps<'EventBoard'>) {
   });
 
   return (
-    <Page title={t('event')} buttons={[<OutlinePill key="status" label={t('apply/status/title')} onPress={openStatus} />]}>
+    <Page
+      title={t('event')}
+      buttons={[<OutlinePill key="status" label={t('apply/status/title')} onPress={openStatus} />]}
+    >
       {rows ? (
         <View role="list" style={layout.flex}>
           <RecyclingList
@@ -96,7 +109,15 @@ export default function EventBoard({ route }: ScreenProps<'EventBoard'>) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: unit2x(20) },
-  card: { ...bd.gray_100, alignSelf: 'center', width: unit2x(330), marginBottom: unit2x(20), borderWidth: 1, borderRadius: unit2x(10), overflow: 'hidden' },
+  card: {
+    ...bd.gray_100,
+    alignSelf: 'center',
+    width: unit2x(330),
+    marginBottom: unit2x(20),
+    borderWidth: 1,
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+  },
   picture: { ...bg.gray_50, width: unit2x(330), height: unit2x(180) },
   words: { gap: unit2x(6), padding: unit2x(15) },
   winners: { ...layout.center, ...bg.gray_850, height: unit2x(44) },

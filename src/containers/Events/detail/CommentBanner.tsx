@@ -11,7 +11,15 @@ import { bg, bottomSpace, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { EventDetailParams } from '../routes';
 
-export function CommentBanner({ bbsId, onAddComment, params }: { bbsId: number; onAddComment: OnAddComment; params: EventDetailParams }) {
+export function CommentBanner({
+  bbsId,
+  onAddComment,
+  params,
+}: {
+  bbsId: number;
+  onAddComment: OnAddComment;
+  params: EventDetailParams;
+}) {
   const { idx = 0, stsCd = '', fromPush = false, pivotCommentIndex = 0, isPivotCommentReply = true } = params;
   const screen = useNavigation();
   const viewCount = useCommentCount(CATEGORY_CLASS_COMMENTS, String(bbsId), useIsFocused());
@@ -43,6 +51,12 @@ export function CommentBanner({ bbsId, onAddComment, params }: { bbsId: number; 
 }
 
 const styles = StyleSheet.create({
-  banner: { ...layout.flexRow, ...bg.gray_850, height: unit2x(48) + bottomSpace, paddingHorizontal: unit2x(15), paddingBottom: bottomSpace },
+  banner: {
+    ...layout.flexRow,
+    ...bg.gray_850,
+    height: unit2x(48) + bottomSpace,
+    paddingHorizontal: unit2x(15),
+    paddingBottom: bottomSpace,
+  },
   arrow: { width: unit2x(16), height: unit2x(16) },
 });

@@ -38,7 +38,15 @@ async function loadEvent(idx: number | string) {
   return event;
 }
 
-function WebForm({ event, isWebEvent, onMessage }: { event: EventResult; isWebEvent: boolean; onMessage: (text: string) => void }) {
+function WebForm({
+  event,
+  isWebEvent,
+  onMessage,
+}: {
+  event: EventResult;
+  isWebEvent: boolean;
+  onMessage: (text: string) => void;
+}) {
   const [hasFailed, setFailed] = useState(false);
   const uri = isWebEvent && safeJsonParse<{ link?: string }>(event.param, {}).link;
   if (hasFailed) return <Waiting error onRetry={() => setFailed(false)} />;
@@ -58,7 +66,9 @@ function WebForm({ event, isWebEvent, onMessage }: { event: EventResult; isWebEv
 const TemplateForm = ({ items, ...actions }: Omit<ItemProps, 'item'> & { items: EventTemplateItem[] }) => (
   <>
     <ScrollView showsVerticalScrollIndicator={false}>
-      {items.map((item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />)}
+      {items.map(
+        (item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />,
+      )}
     </ScrollView>
     {items.map((item) => item.contents.isFloating && <ImageContent key={item.id} item={item} {...actions} />)}
   </>
@@ -78,11 +88,21 @@ export default function EventDetail({ route: { params = {} } }: ScreenProps<'Eve
 
   const { title = '', templateContent, bbsId = 0 } = event;
   const onAddComment: OnAddComment = (_isRoot, contents) =>
-    logEvent('write_comment', { event_id: idx, event_name: title, place: 'EventDetail', ...getContentsLog(contents) });
+    logEvent('write_comment', {
+      event_id: idx,
+      event_name: title,
+      place: 'EventDetail',
+      ...getContentsLog(contents),
+    });
   return (
     <Page buttons={event.mimg ? [<ShareButton key="share" onClickButton={() => void share(title)} />] : []}>
       {templateContent ? (
-        <TemplateForm items={templateContent} onCopyText={copyText} onClickPopupButton={apply} linkHandler={linkHandler} />
+        <TemplateForm
+          items={templateContent}
+          onCopyText={copyText}
+          onClickPopupButton={apply}
+          linkHandler={linkHandler}
+        />
       ) : (
         <WebForm event={event} isWebEvent={params.stsCd === 'M'} onMessage={onMessage} />
       )}

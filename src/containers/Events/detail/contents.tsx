@@ -33,7 +33,11 @@ export function ImageContent({ item, onCopyText, onClickPopupButton, linkHandler
   const picture = <DynamicHeightImage uri={uri} />;
   if (!hasLink && !copyText && !isPopup) return picture;
   return (
-    <Pressable role="button" aria-label={t(isPopup ? 'event/apply' : copyText ? 'event/copy' : 'event/open')} onPress={press}>
+    <Pressable
+      role="button"
+      aria-label={t(isPopup ? 'event/apply' : copyText ? 'event/copy' : 'event/open')}
+      onPress={press}
+    >
       {picture}
     </Pressable>
   );
@@ -46,7 +50,10 @@ function TextContent({ text = [], fontSize = 14, fontWeight, hideTextDecoration 
   return text.map((paragraph, index) => (
     <View key={index} style={[styles.paragraph, { marginBottom: size }]}>
       {!hideTextDecoration && <View style={[styles.dot, { marginTop: (lineHeight - unit2x(4)) / 2 }]} />}
-      <ParsedText parse={parse} style={[fontWeight ? font.baseSB28 : font.baseR28, styles.text, { fontSize: size, lineHeight }]}>
+      <ParsedText
+        parse={parse}
+        style={[fontWeight ? font.baseSB28 : font.baseR28, styles.text, { fontSize: size, lineHeight }]}
+      >
         {paragraph}
       </ParsedText>
     </View>
@@ -55,7 +62,11 @@ function TextContent({ text = [], fontSize = 14, fontWeight, hideTextDecoration 
 
 /** The player goes with the screen's focus; its room stays. */
 const VideoContent = ({ uri = '', autoPlay }: Contents) => (
-  <View style={styles.video}>{useIsFocused() && <YouTubePlayerAdapter videoId={uri} start={0} play={!!autoPlay} style={styles.video} />}</View>
+  <View style={styles.video}>
+    {useIsFocused() && (
+      <YouTubePlayerAdapter videoId={uri} start={0} play={!!autoPlay} style={styles.video} />
+    )}
+  </View>
 );
 
 export function ContentsRenderer(props: ItemProps) {

@@ -31,8 +31,16 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
 /** The page's own words where it has some. */
 const toOutcome = (isGood: boolean, { title, desc, completedTitle, completedDesc }: Fields) =>
   isGood
-    ? { isGood, title: textOf(title) || t('event/apply/success/title'), text: textOf(desc) || t('event/apply/success/desc') }
-    : { isGood, title: textOf(completedTitle) || t('event/apply/already/title'), text: textOf(completedDesc) || t('event/apply/already/desc') };
+    ? {
+        isGood,
+        title: textOf(title) || t('event/apply/success/title'),
+        text: textOf(desc) || t('event/apply/success/desc'),
+      }
+    : {
+        isGood,
+        title: textOf(completedTitle) || t('event/apply/already/title'),
+        text: textOf(completedDesc) || t('event/apply/already/desc'),
+      };
 
 /** What an event's page can make the app do, in either of its forms. */
 export function useEventActions(idx: number | string, event: EventResult | undefined) {
@@ -53,7 +61,9 @@ export function useEventActions(idx: number | string, event: EventResult | undef
 
   const share = useSingleRunCallback(async (title: string, subTitle?: string) => {
     if (!event?.mimg || !title) return;
-    const address = await generateUri(previewFactories.eventDetail(idx, getEventDetailShareImageUri(event.mimg), title, subTitle));
+    const address = await generateUri(
+      previewFactories.eventDetail(idx, getEventDetailShareImageUri(event.mimg), title, subTitle),
+    );
     if (address) logEvent('share_all', { event_id: idx, event_name: title });
     await shareSystem(title, address);
   });

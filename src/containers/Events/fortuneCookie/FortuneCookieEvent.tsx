@@ -19,7 +19,9 @@ import { executeTask, isValidImage, sizeOf, type FortuneCookieMeta } from './met
 import { cookieLog, useFortuneCookie } from './useFortuneCookie';
 
 const useOngoingEventList = (seq = 1, count = 30) =>
-  useFreshRead(() => loadEventNotifyList({ seq, count, step: ['ON_PROGRESS'], status: 'ACTIVE', order: 'SHUFFLE' })).data?.data?.response ?? [];
+  useFreshRead(() =>
+    loadEventNotifyList({ seq, count, step: ['ON_PROGRESS'], status: 'ACTIVE', order: 'SHUFFLE' }),
+  ).data?.data?.response ?? [];
 
 function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
   const list = useRef<ScrollView>(null);
@@ -37,10 +39,18 @@ function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
       <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
         <Header {...meta.header} {...drawing} loading={loading} />
       </View>
-      <FortuneCookieBody ref={body} {...meta.body} {...drawing} fortuneCookieMessage={message} onLikePress={setLike} />
+      <FortuneCookieBody
+        ref={body}
+        {...meta.body}
+        {...drawing}
+        fortuneCookieMessage={message}
+        onLikePress={setLike}
+      />
       {meta.footerImages?.map((image, index) => {
         const { task } = image;
-        const picture = isValidImage(image) && <CachedImage key={index} source={{ uri: image.url }} style={[sizeOf(image), image.style]} />;
+        const picture = isValidImage(image) && (
+          <CachedImage key={index} source={{ uri: image.url }} style={[sizeOf(image), image.style]} />
+        );
         if (!task) return picture;
         return (
           <Pressable key={index} role="link" aria-label={t('event/open')} onPress={() => executeTask(task)}>
@@ -61,13 +71,30 @@ function FortuneCookieEvent() {
     popup.hide();
     navigation.goBack();
   }
-  const { idx, loading } = useScheduledEventIdx({ category: 'cookie', onError: ({ message }) => popup.show({ title: message, onConfirm: leave }) });
-  const { data: meta, hasFailed, reload } = useFreshRead(() => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)), idx !== undefined);
-  useEffect(() => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }), []);
+  const { idx, loading } = useScheduledEventIdx({
+    category: 'cookie',
+    onError: ({ message }) => popup.show({ title: message, onConfirm: leave }),
+  });
+  const {
+    data: meta,
+    hasFailed,
+    reload,
+  } = useFreshRead(
+    () => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)),
+    idx !== undefined,
+  );
+  useEffect(
+    () => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }),
+    [],
+  );
 
   return (
     <Page title={meta?.title}>
-      {idx !== undefined && meta ? <CookiePage idx={idx} meta={meta} /> : (loading || idx !== undefined) && <Waiting error={hasFailed} onRetry={reload} />}
+      {idx !== undefined && meta ? (
+        <CookiePage idx={idx} meta={meta} />
+      ) : (
+        (loading || idx !== undefined) && <Waiting error={hasFailed} onRetry={reload} />
+      )}
     </Page>
   );
 }

@@ -9,10 +9,19 @@ import type { FortuneCookieHistory } from '@/entities/event/fortuneCookieHistory
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { isValidImage, normalizeStyleSizeOf as scaled, sizeOf, type ButtonDefinition, type FortuneCookieMeta, type ImageEntry } from './meta';
+import {
+  isValidImage,
+  normalizeStyleSizeOf as scaled,
+  sizeOf,
+  type ButtonDefinition,
+  type FortuneCookieMeta,
+  type ImageEntry,
+} from './meta';
 
 const Picture = ({ image, style }: { image?: ImageEntry; style?: ImageStyle }) =>
-  isValidImage(image) && <CachedImage source={{ uri: image.url }} style={[style, sizeOf(image), scaled(image.style)]} />;
+  isValidImage(image) && (
+    <CachedImage source={{ uri: image.url }} style={[style, sizeOf(image), scaled(image.style)]} />
+  );
 
 interface EventButtonProps {
   button: ButtonDefinition;
@@ -23,17 +32,35 @@ interface EventButtonProps {
 }
 
 /** Its inactive look is laid over the active one. */
-function EventButton({ button: { active, inactive }, activated, preventPressOnInactivated, loading, onPress }: EventButtonProps) {
+function EventButton({
+  button: { active, inactive },
+  activated,
+  preventPressOnInactivated,
+  loading,
+  onPress,
+}: EventButtonProps) {
   const look = activated ? active : inactive;
   const styleOf = (part: 'container' | 'text') => [scaled(active.style?.[part]), scaled(look.style?.[part])];
   const content =
     active.image && inactive.image ? (
-      <Picture image={{ ...active.image, url: look.image?.url, style: { ...active.image.style, ...look.image?.style } }} />
+      <Picture
+        image={{
+          ...active.image,
+          url: look.image?.url,
+          style: { ...active.image.style, ...look.image?.style },
+        }}
+      />
     ) : (
       <RichText text={look.text} style={[font.baseB28, styleOf('text')]} />
     );
   return (
-    <Pressable role="button" aria-label={active.image && look.text} disabled={preventPressOnInactivated && !activated} onPress={onPress} style={[layout.center, styleOf('container')]}>
+    <Pressable
+      role="button"
+      aria-label={active.image && look.text}
+      disabled={preventPressOnInactivated && !activated}
+      onPress={onPress}
+      style={[layout.center, styleOf('container')]}
+    >
       {loading ? <ActivityIndicator size="small" color={color.white} /> : content}
     </Pressable>
   );
@@ -45,15 +72,33 @@ interface DrawProps {
   onPressFetchFortuneCookieButton: () => void;
 }
 
-export function Header({ activated, loading, onPressFetchFortuneCookieButton, ...header }: FortuneCookieMeta['header'] & DrawProps & { loading: boolean }) {
+export function Header({
+  activated,
+  loading,
+  onPressFetchFortuneCookieButton,
+  ...header
+}: FortuneCookieMeta['header'] & DrawProps & { loading: boolean }) {
   const { backgroundLottie: lottie, desc } = header;
   return (
     <View style={[styles.block, scaled(header.style)]}>
       <Picture image={header.backgroundImage} style={styles.behind} />
-      {isValidImage(lottie) && <VectorAnimation autoPlay loop={header.backgroundLottieLoop} source={{ uri: lottie.url }} style={[styles.behind, sizeOf(lottie)]} />}
+      {isValidImage(lottie) && (
+        <VectorAnimation
+          autoPlay
+          loop={header.backgroundLottieLoop}
+          source={{ uri: lottie.url }}
+          style={[styles.behind, sizeOf(lottie)]}
+        />
+      )}
       <Picture image={header.mainImage} />
       <Text style={[font.baseR28, scaled(desc.style)]}>{desc.content}</Text>
-      <EventButton preventPressOnInactivated button={header.button} activated={activated} loading={loading} onPress={onPressFetchFortuneCookieButton} />
+      <EventButton
+        preventPressOnInactivated
+        button={header.button}
+        activated={activated}
+        loading={loading}
+        onPress={onPressFetchFortuneCookieButton}
+      />
     </View>
   );
 }
@@ -75,7 +120,14 @@ type BodyProps = FortuneCookieMeta['body'] &
   };
 
 /** The cookie waits on its first frame. When it has broken, the paper takes its place. */
-export function FortuneCookieBody({ ref, fortuneCookieMessage: drawn, activated, onLikePress, onPressFetchFortuneCookieButton, ...body }: BodyProps) {
+export function FortuneCookieBody({
+  ref,
+  fortuneCookieMessage: drawn,
+  activated,
+  onLikePress,
+  onPressFetchFortuneCookieButton,
+  ...body
+}: BodyProps) {
   const { backgroundLottie: lottie, invisibleButton, title } = body;
   const animation = useRef<VectorAnimationHandle>(null);
   const [isBroken, setBroken] = useState(drawn !== undefined);
@@ -95,9 +147,21 @@ export function FortuneCookieBody({ ref, fortuneCookieMessage: drawn, activated,
       <Picture image={body.backgroundImage} style={styles.behind} />
       {isValidImage(lottie) && !isGone && (
         <Animated.View style={[styles.behind, layout.center, leaving]}>
-          <VectorAnimation ref={animation} source={{ uri: lottie.url }} loop={body.backgroundLottieLoop} onAnimationFinish={() => setBroken(true)} style={sizeOf(lottie)} />
+          <VectorAnimation
+            ref={animation}
+            source={{ uri: lottie.url }}
+            loop={body.backgroundLottieLoop}
+            onAnimationFinish={() => setBroken(true)}
+            style={sizeOf(lottie)}
+          />
           {invisibleButton && (
-            <Pressable role="button" aria-label={t('event/fortuneCookie')} disabled={!activated} onPress={onPressFetchFortuneCookieButton} style={[styles.over, sizeOf(invisibleButton), scaled(invisibleButton.style)]} />
+            <Pressable
+              role="button"
+              aria-label={t('event/fortuneCookie')}
+              disabled={!activated}
+              onPress={onPressFetchFortuneCookieButton}
+              style={[styles.over, sizeOf(invisibleButton), scaled(invisibleButton.style)]}
+            />
           )}
         </Animated.View>
       )}
@@ -111,9 +175,17 @@ export function FortuneCookieBody({ ref, fortuneCookieMessage: drawn, activated,
                   {title.content.replace('{nickname}', getNickname)}
                 </Text>
                 <View role="status" style={styles.message}>
-                  <RichText text={drawn.message} numberOfLines={4} style={[styles.line, scaled(body.messageStyle)]} />
+                  <RichText
+                    text={drawn.message}
+                    numberOfLines={4}
+                    style={[styles.line, scaled(body.messageStyle)]}
+                  />
                 </View>
-                <EventButton button={body.button} activated={!drawn.like} onPress={() => onLikePress(!drawn.like)} />
+                <EventButton
+                  button={body.button}
+                  activated={!drawn.like}
+                  onPress={() => onLikePress(!drawn.like)}
+                />
               </>
             }
           />

@@ -33,7 +33,12 @@ export interface FortuneCookieMeta {
   /** The event on the board, which the page doesn't suggest. */
   eventIdx: number;
   header: Block & { mainImage: ImageEntry; desc: Words };
-  body: Block & { title: Words; messageStyle?: MetaStyle; paperImage: ImageEntry; invisibleButton?: Omit<ImageEntry, 'url'> };
+  body: Block & {
+    title: Words;
+    messageStyle?: MetaStyle;
+    paperImage: ImageEntry;
+    invisibleButton?: Omit<ImageEntry, 'url'>;
+  };
   footerImages?: (ImageEntry & { task?: Task })[];
 }
 
@@ -42,15 +47,23 @@ const UNITLESS = /^(flex(Grow|Shrink)?|(shadowO|o)pacity|zIndex|aspectRatio|font
 /** Scales the lengths of a style to the screen. */
 export function normalizeStyleSizeOf(style: MetaStyle | undefined) {
   if (!style || Array.isArray(style)) return style;
-  const scaled = Object.entries(style).map(([key, value]) => [key, typeof value === 'number' && !UNITLESS.test(key) ? unit2x(value) : value]);
+  const scaled = Object.entries(style).map(([key, value]) => [
+    key,
+    typeof value === 'number' && !UNITLESS.test(key) ? unit2x(value) : value,
+  ]);
   return Object.fromEntries(scaled) as MetaStyle;
 }
 
-export const sizeOf = ({ width = 0, height = 0 }: ImageEntry = {}) => ({ width: unit2x(width), height: unit2x(height) });
+export const sizeOf = ({ width = 0, height = 0 }: ImageEntry = {}) => ({
+  width: unit2x(width),
+  height: unit2x(height),
+});
 
-export const isValidImage = (image: ImageEntry | undefined): image is ImageEntry & { url: string } => Boolean(image?.url && image.width && image.height);
+export const isValidImage = (image: ImageEntry | undefined): image is ImageEntry & { url: string } =>
+  Boolean(image?.url && image.width && image.height);
 
-export function executeTask({ name, params: [target, parameters] = [] }: Task) {
+export function executeTask({ name, params = [] }: Task) {
+  const [target, parameters] = params;
   if (typeof target !== 'string') return;
   if (name === 'navigate') moveTo(appNavigator, 'navigate', target, parameters);
   if (name === 'linkOpenUrl') void opener.open(target);

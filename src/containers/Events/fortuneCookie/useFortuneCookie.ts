@@ -18,7 +18,13 @@ type Message = { messageIdx?: number | null; message?: string; createDate: strin
 async function fetchFortuneCookieMessage(eventIdx: number): Promise<FortuneCookieHistory> {
   const { data } = await apiV4Client.get<{ data?: Message }>('/fortune-cookie', { eventIdx });
   if (typeof data?.messageIdx !== 'number' || !data.message) throw new Error(t('error/share'));
-  return { fortuneCookieIdx: eventIdx, messageIdx: data.messageIdx, message: data.message, createDate: new Date(data.createDate), like: false };
+  return {
+    fortuneCookieIdx: eventIdx,
+    messageIdx: data.messageIdx,
+    message: data.message,
+    createDate: new Date(data.createDate),
+    like: false,
+  };
 }
 
 const FAVORITE_REST = 500;
@@ -28,7 +34,10 @@ let favoriteTimer: ReturnType<typeof setTimeout> | undefined;
 function updateFortuneCookieFavorite(favorite: { messageIdx: number; eventIdx: number; favorite: number }) {
   const body = { ...favorite, userIdx: getUserId() };
   clearTimeout(favoriteTimer);
-  favoriteTimer = setTimeout(() => void apiV4Client.post('/fortune-cookie/favorite', body).catch(() => undefined), FAVORITE_REST);
+  favoriteTimer = setTimeout(
+    () => void apiV4Client.post('/fortune-cookie/favorite', body).catch(() => undefined),
+    FAVORITE_REST,
+  );
 }
 
 /** Today's message of a cookie event, which the phone keeps, and the draw that brings it. */

@@ -48,14 +48,20 @@ export interface PartnerEvent<Settings extends { id: number }> {
   Sheet: ComponentType<PartnerProps<Settings>>;
 }
 
-async function loadEvent<Settings extends { id: number }>({ file, read, obstacle, leavesOnFailure }: PartnerEvent<Settings>) {
+async function loadEvent<Settings extends { id: number }>({
+  file,
+  read,
+  obstacle,
+  leavesOnFailure,
+}: PartnerEvent<Settings>) {
   const content = await downloadJson<never>(`${Cloudfront}${file}`);
   const settings = content === undefined ? undefined : read(content);
   if (!settings) throw new Error(`${file} is missing`);
   const notice = obstacle?.(settings);
   if (notice) return { notice };
   const status = await graphqlApi.checkEventCoupon(settings.id);
-  if (!status || (leavesOnFailure && status.result === couponResults.failed)) throw new Error('The coupon is unknown');
+  if (!status || (leavesOnFailure && status.result === couponResults.failed))
+    throw new Error('The coupon is unknown');
   return { settings, isSoldOut: status.result === couponResults.soldOut, code: status.coupon ?? '' };
 }
 
@@ -88,8 +94,9 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     if (navigation.isFocused()) event.onAnswer(answer?.result, () => sheet.current?.close());
   });
 
-  if (!data?.settings) return <Page title={t('event')}>{!data && <Waiting error={hasFailed} onRetry={retry} />}</Page>;
-  const { settings, isSoldOut, code } = data;
+  if (!data?.settings)
+    return <Page title={t('event')}>{!data && <Waiting error={hasFailed} onRetry={retry} />}</Page>;
+  const { settings, isSoldOut = false, code } = data;
   const coupon: Coupon = {
     isSoldOut,
     alreadyReceivedCoupon: code || issuedCode,

@@ -39,10 +39,23 @@ export const PartnerIdField = ({ coupon, placeholder }: { coupon: Coupon; placeh
 );
 
 export const sheetStyles = StyleSheet.create({
-  sheet: { gap: unit2x(12), paddingTop: unit2x(40), paddingHorizontal: unit2x(16), paddingBottom: unit2x(20) + bottomSpace },
+  sheet: {
+    gap: unit2x(12),
+    paddingTop: unit2x(40),
+    paddingHorizontal: unit2x(16),
+    paddingBottom: unit2x(20) + bottomSpace,
+  },
   title: { ...font.baseB32, ...c.gray_800, ...line2x(24), textAlign: 'center' },
   text: { ...font.baseR26, ...c.gray_400, ...line2x(19) },
   centred: { textAlign: 'center' },
-  field: { ...font.baseR28, ...c.gray_800, ...bd.gray_150, height: unit2x(44), paddingHorizontal: unit2x(12), borderWidth: 1, borderRadius: unit2x(5) },
+  field: {
+    ...font.baseR28,
+    ...c.gray_800,
+    ...bd.gray_150,
+    height: unit2x(44),
+    paddingHorizontal: unit2x(12),
+    borderWidth: 1,
+    borderRadius: unit2x(5),
+  },
   button: { alignItems: 'center', justifyContent: 'center', height: unit2x(44), borderRadius: unit2x(5) },
 });

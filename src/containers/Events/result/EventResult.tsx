@@ -19,7 +19,13 @@ import { images } from '@/theme/images';
 import { onCheckUserEventWinningStatus } from '../event';
 import { EventSuggest } from '../EventSuggest';
 import { OutcomePopup } from '../OutcomePopup';
-import { EventResultNotice, EventResultPrize, EventResultPrizeInfo, EventResultTitle, EventResultUserUpdate } from './sections';
+import {
+  EventResultNotice,
+  EventResultPrize,
+  EventResultPrizeInfo,
+  EventResultTitle,
+  EventResultUserUpdate,
+} from './sections';
 
 /** Null where the server has no such event. */
 async function fetchEventResult(idx: number) {
@@ -46,7 +52,12 @@ const EventResultPopup = ({ hasWon, onClickPrizeButton, ...popup }: PopupProps) 
       </Pressable>
     </OutcomePopup>
   ) : (
-    <OutcomePopup {...popup} isGood={false} title={t('popup/unWinnable/title')} text={t('popup/unWinnable/subTitle')} />
+    <OutcomePopup
+      {...popup}
+      isGood={false}
+      title={t('popup/unWinnable/title')}
+      text={t('popup/unWinnable/subTitle')}
+    />
   );
 
 export default function EventResult({ route }: ScreenProps<'EventResult'>) {
@@ -67,7 +78,12 @@ export default function EventResult({ route }: ScreenProps<'EventResult'>) {
   const openChannel = useDebouncedPress(() => void opener.open(settings.MESSENGER_CHANNEL_URL));
 
   return (
-    <Page title={t('event')} buttons={[<OutlinePill key="status" label={t('apply/status/title')} onPress={() => openApplications('all')} />]}>
+    <Page
+      title={t('event')}
+      buttons={[
+        <OutlinePill key="status" label={t('apply/status/title')} onPress={() => openApplications('all')} />,
+      ]}
+    >
       {event ? (
         <>
           <ScrollView showsVerticalScrollIndicator={false}>
@@ -103,5 +119,11 @@ const notch = isIPhoneX() ? unit2x(20) : 0;
 const styles = StyleSheet.create({
   channel: { width: '100%', height: unit2x(116) },
   check: { ...layout.center, ...bg.gray_850, height: unit2x(70) + notch, paddingBottom: notch },
-  prize: { ...layout.center, ...bg.primary_pink, width: unit2x(180), height: unit2x(44), borderRadius: unit2x(22) },
+  prize: {
+    ...layout.center,
+    ...bg.primary_pink,
+    width: unit2x(180),
+    height: unit2x(44),
+    borderRadius: unit2x(22),
+  },
 });

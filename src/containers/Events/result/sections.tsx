@@ -76,7 +76,9 @@ export function EventResultUserUpdate() {
   );
 }
 
-const mailAddresses: ParseRule[] = [{ pattern: /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/, style: c.blue1, onPress: (address) => void copyText(address) }];
+const mailAddresses: ParseRule[] = [
+  { pattern: /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/, style: c.blue1, onPress: (address) => void copyText(address) },
+];
 
 export const EventResultNotice = ({ notice }: { notice?: string[] }) =>
   !!notice?.length && (

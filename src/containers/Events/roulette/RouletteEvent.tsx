@@ -9,7 +9,10 @@ import { onRouletteResult, roulette } from './roulette';
 type Stop = ReturnType<typeof onRouletteResult>;
 
 const Wheel = () =>
-  [['#ce4257', '#4361ee'], ['#06d6a0', '#fee440']].map((half, row) => (
+  [
+    ['#ce4257', '#4361ee'],
+    ['#06d6a0', '#fee440'],
+  ].map((half, row) => (
     <View key={row} style={styles.half}>
       {half.map((backgroundColor) => (
         <View key={backgroundColor} style={[layout.flex, { backgroundColor }]} />
@@ -18,7 +21,10 @@ const Wheel = () =>
   ));
 
 const Info = ({ currentAngle, currentColor }: Stop) => (
-  <Text role="status" style={styles.info}>{`Current Color: ${String(currentColor)}\nCurrent Angle: ${currentAngle}`}</Text>
+  <Text
+    role="status"
+    style={styles.info}
+  >{`Current Color: ${String(currentColor)}\nCurrent Angle: ${currentAngle}`}</Text>
 );
 
 export default function RouletteEvent() {
@@ -60,9 +66,24 @@ export default function RouletteEvent() {
 
 const styles = StyleSheet.create({
   page: { ...layout.center, flex: 1, gap: 20, backgroundColor: '#343a40' },
-  wheel: { width: 300, height: 300, borderRadius: 150, borderWidth: 2, borderColor: '#ced4da', overflow: 'hidden' },
+  wheel: {
+    width: 300,
+    height: 300,
+    borderRadius: 150,
+    borderWidth: 2,
+    borderColor: '#ced4da',
+    overflow: 'hidden',
+  },
   half: { flex: 1, flexDirection: 'row' },
-  pointer: { position: 'absolute', top: -15, width: 10, height: 30, borderWidth: 2, borderColor: 'white', backgroundColor: 'black' },
+  pointer: {
+    position: 'absolute',
+    top: -15,
+    width: 10,
+    height: 30,
+    borderWidth: 2,
+    borderColor: 'white',
+    backgroundColor: 'black',
+  },
   info: { ...font.baseR32, ...c.white, fontSize: 16 },
   button: { ...layout.center, width: 150, height: 30, backgroundColor: '#f49f9f' },
   label: { fontSize: 20 },

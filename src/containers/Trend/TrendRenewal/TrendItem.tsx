@@ -4,7 +4,13 @@ import { Gradient } from '@/components/Drawing/Gradient';
 import { StagingLabel } from '@/components/Layout/StagingLabel';
 import { CachedImage } from '@/components/Pictures';
 import { toCommaNumber } from '@/entities/product/formats';
-import { getRecruitingType, isVideoFile, trendTypes, type RecruitingType, type TrendRecord } from '@/entities/trend/trend';
+import {
+  getRecruitingType,
+  isVideoFile,
+  trendTypes,
+  type RecruitingType,
+  type TrendRecord,
+} from '@/entities/trend/trend';
 import { t } from '@/store/texts';
 import { makeTrendsImageUrl } from '@/store/urls/media';
 import { bg, c, font, layout, softTextShadow, unit2x } from '@/theme';
@@ -40,9 +46,14 @@ const Description = ({ subTitle, mainTitle, likeCount, likeType }: DescriptionPr
     <Text style={[font.baseB44, styles.words]}>{mainTitle}</Text>
     {likeCount > 0 && (
       <View style={styles.likes}>
-        <Image source={likeType === 'expect' ? images.emoticon_100_fire : images.emoticon_100_thumbsup} style={styles.emoji} />
+        <Image
+          source={likeType === 'expect' ? images.emoticon_100_fire : images.emoticon_100_thumbsup}
+          style={styles.emoji}
+        />
         <Text style={[font.numberB28, styles.words]}>{toCommaNumber(likeCount)}</Text>
-        <Text style={[font.baseM26, styles.words]}>{t(likeType === 'expect' ? 'trend/expect' : 'trend/like')}</Text>
+        <Text style={[font.baseM26, styles.words]}>
+          {t(likeType === 'expect' ? 'trend/expect' : 'trend/like')}
+        </Text>
       </View>
     )}
   </View>
@@ -59,7 +70,15 @@ const RecruitingIcon = ({ recruitingType }: { recruitingType: RecruitingType }) 
 
 type TrendItemProps = ReturnType<typeof toCard> & { isShowing: boolean; onClick: () => void };
 
-export function TrendItem({ bbsId, backgroundUri, thumbnail, recruitingType, isShowing, onClick, ...words }: TrendItemProps) {
+export function TrendItem({
+  bbsId,
+  backgroundUri,
+  thumbnail,
+  recruitingType,
+  isShowing,
+  onClick,
+  ...words
+}: TrendItemProps) {
   const isFocused = useIsFocused();
   const isVideo = isVideoFile(backgroundUri);
   const still = isVideo ? thumbnail && makeTrendsImageUrl(thumbnail) : backgroundUri;
@@ -68,7 +87,12 @@ export function TrendItem({ bbsId, backgroundUri, thumbnail, recruitingType, isS
       <View style={styles.card}>
         {isFocused && !!still && <CachedImage source={{ uri: still }} style={StyleSheet.absoluteFill} />}
         {isFocused && isVideo && (
-          <DirectVideoPlayer uri={backgroundUri} pauseVideo={!isShowing} resizeMode="cover" style={[StyleSheet.absoluteFill, !!still && styles.clear]} />
+          <DirectVideoPlayer
+            uri={backgroundUri}
+            pauseVideo={!isShowing}
+            resizeMode="cover"
+            style={[StyleSheet.absoluteFill, !!still && styles.clear]}
+          />
         )}
         <Gradient colors={['#00000019', '#00000000']} style={StyleSheet.absoluteFill} />
         <Gradient colors={['#00000000', '#00000066']} style={StyleSheet.absoluteFill} />
@@ -81,11 +105,23 @@ export function TrendItem({ bbsId, backgroundUri, thumbnail, recruitingType, isS
 }
 
 const styles = StyleSheet.create({
-  card: { ...bg.gray_50, width: unit2x(336), height: unit2x(336), borderRadius: unit2x(10), overflow: 'hidden' },
+  card: {
+    ...bg.gray_50,
+    width: unit2x(336),
+    height: unit2x(336),
+    borderRadius: unit2x(10),
+    overflow: 'hidden',
+  },
   clear: { backgroundColor: 'transparent' },
   description: { position: 'absolute', left: unit2x(12), bottom: unit2x(20), maxWidth: unit2x(300) },
   words: { ...c.white, ...softTextShadow(4) },
   likes: { ...layout.flexRow, gap: unit2x(4), marginTop: unit2x(10) },
   emoji: { width: unit2x(20), height: unit2x(20) },
-  badge: { position: 'absolute', right: unit2x(-3), bottom: unit2x(-10), width: unit2x(83), height: unit2x(85) },
+  badge: {
+    position: 'absolute',
+    right: unit2x(-3),
+    bottom: unit2x(-10),
+    width: unit2x(83),
+    height: unit2x(85),
+  },
 });

@@ -21,12 +21,24 @@ const PANE = unit2x(360);
 
 const tabs = [{ name: 'all' }, { name: 'recruiting', apiCode: 'open' }];
 
-const TrendTab = ({ currentTab, onClickTab }: { currentTab?: string; onClickTab: (code?: string) => void }) => (
+const TrendTab = ({
+  currentTab,
+  onClickTab,
+}: {
+  currentTab?: string;
+  onClickTab: (code?: string) => void;
+}) => (
   <View role="tablist" style={styles.tabs}>
     {tabs.map(({ name, apiCode }) => {
       const isActive = apiCode === currentTab;
       return (
-        <Pressable key={name} role="tab" aria-selected={isActive} onPress={() => onClickTab(apiCode)} style={[styles.tab, isActive && bd.gray_850]}>
+        <Pressable
+          key={name}
+          role="tab"
+          aria-selected={isActive}
+          onPress={() => onClickTab(apiCode)}
+          style={[styles.tab, isActive && bd.gray_850]}
+        >
           <Text style={isActive ? [font.baseB30, c.gray_850] : [font.baseR30, c.gray_400]}>{t(name)}</Text>
         </Pressable>
       );

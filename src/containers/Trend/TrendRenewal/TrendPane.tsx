@@ -51,10 +51,14 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
   const [isFooterShown, setFooterShown] = useState(false);
   const [visibleRows, setVisibleRows] = useState<(number | null)[]>([]);
   const noteVisible = useCallback(
-    ({ viewableItems }: { viewableItems: { index: number | null }[] }) => setVisibleRows(viewableItems.map(({ index }) => index)),
+    ({ viewableItems }: { viewableItems: { index: number | null }[] }) =>
+      setVisibleRows(viewableItems.map(({ index }) => index)),
     [],
   );
-  const open = useDebouncedPress((trendId: number) => navigation.push('TrendDetail', { trendId }), debounceLongTime());
+  const open = useDebouncedPress(
+    (trendId: number) => navigation.push('TrendDetail', { trendId }),
+    debounceLongTime(),
+  );
 
   if (!pages.rows?.length) return pages.hasFailed ? <Waiting error onRetry={pages.retry} /> : <TrendEmpty />;
   return (
@@ -69,12 +73,26 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
       onEndReached={() => setFooterShown(true)}
       onViewableItemsChanged={noteVisible}
       renderItem={({ item, index }) => (
-        <RiseIn duration={duration} delay={index * stagger} style={[styles.row, { paddingTop: getTopMargin(index) }]}>
-          <TrendItem {...toCard(item)} isShowing={isSelected && visibleRows.includes(index)} onClick={() => open(item.id)} />
+        <RiseIn
+          duration={duration}
+          delay={index * stagger}
+          style={[styles.row, { paddingTop: getTopMargin(index) }]}
+        >
+          <TrendItem
+            {...toCard(item)}
+            isShowing={isSelected && visibleRows.includes(index)}
+            onClick={() => open(item.id)}
+          />
         </RiseIn>
       )}
       ListFooterComponent={
-        isFooterShown ? <TrendListFooter bottomLoading={pages.isNextDataFetching} pageEnd={pages.pageEnd} onClickMoreButton={() => void pages.loadNextQuery()} /> : null
+        isFooterShown ? (
+          <TrendListFooter
+            bottomLoading={pages.isNextDataFetching}
+            pageEnd={pages.pageEnd}
+            onClickMoreButton={() => void pages.loadNextQuery()}
+          />
+        ) : null
       }
     />
   );

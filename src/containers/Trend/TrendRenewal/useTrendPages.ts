@@ -29,7 +29,10 @@ export function useTrendPages(status?: 'open') {
   );
   useRefresh('trendLike', ({ trendId, likeCount }) => setLikes((old) => ({ ...old, [trendId]: likeCount })));
 
-  const rows = useMemo(() => data?.map((trend) => (trend.id in likes ? { ...trend, likes: likes[trend.id]! } : trend)), [data, likes]);
+  const rows = useMemo(
+    () => data?.map((trend) => (trend.id in likes ? { ...trend, likes: likes[trend.id]! } : trend)),
+    [data, likes],
+  );
   return { ...pages, rows, pageEnd };
 }
 

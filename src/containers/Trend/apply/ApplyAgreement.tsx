@@ -26,7 +26,15 @@ async function readPolicy(file: string) {
   }
 }
 
-const PolicyModal = ({ title, onClose, renderContents }: { title: string; onClose: () => void; renderContents: ReactNode }) => (
+const PolicyModal = ({
+  title,
+  onClose,
+  renderContents,
+}: {
+  title: string;
+  onClose: () => void;
+  renderContents: ReactNode;
+}) => (
   <Modal transparent statusBarTranslucent onRequestClose={onClose}>
     <View style={styles.backdrop}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
@@ -58,16 +66,36 @@ export function ApplyAgreement({ recipient, onClickAgreeButton, ...given }: Appl
     <Section title={t('trendApply/agreement')}>
       {consents.map((consent) => (
         <View key={consent.key} style={styles.row}>
-          <Pressable role="checkbox" aria-checked={given[consent.key] === 'Y'} hitSlop={hitSlop} onPress={() => onClickAgreeButton(consent.key)} style={[styles.row, layout.flex]}>
+          <Pressable
+            role="checkbox"
+            aria-checked={given[consent.key] === 'Y'}
+            hitSlop={hitSlop}
+            onPress={() => onClickAgreeButton(consent.key)}
+            style={[styles.row, layout.flex]}
+          >
             <CheckBox selected={given[consent.key] === 'Y'} />
-            <Text style={[font.baseR28, c.gray_800]}>{`[${t('permissionRequired')}] ${t(consent.title)}`}</Text>
+            <Text
+              style={[font.baseR28, c.gray_800]}
+            >{`[${t('permissionRequired')}] ${t(consent.title)}`}</Text>
           </Pressable>
-          <Pressable role="button" aria-label={t('trendApply/readPolicy', t(consent.title))} hitSlop={hitSlop} onPress={() => void open(consent)} style={styles.read}>
+          <Pressable
+            role="button"
+            aria-label={t('trendApply/readPolicy', t(consent.title))}
+            hitSlop={hitSlop}
+            onPress={() => void open(consent)}
+            style={styles.read}
+          >
             <Image source={images.ic_12_next} style={styles.arrow} />
           </Pressable>
         </View>
       ))}
-      {!!policy?.text && <PolicyModal title={policy.title} onClose={() => setPolicy(undefined)} renderContents={<Text style={styles.policy}>{policy.text}</Text>} />}
+      {!!policy?.text && (
+        <PolicyModal
+          title={policy.title}
+          onClose={() => setPolicy(undefined)}
+          renderContents={<Text style={styles.policy}>{policy.text}</Text>}
+        />
+      )}
     </Section>
   );
 }
@@ -77,6 +105,14 @@ const styles = StyleSheet.create({
   read: { paddingVertical: unit2x(8), paddingLeft: unit2x(16) },
   arrow: { width: unit2x(12), height: unit2x(12) },
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: unit2x(100) },
-  window: { ...bg.white, gap: unit2x(12), width: unit2x(324), maxHeight: unit2x(400), padding: unit2x(16), borderRadius: unit2x(10), boxShadow: '0 4px 24px rgba(0, 0, 0, 0.25)' },
+  window: {
+    ...bg.white,
+    gap: unit2x(12),
+    width: unit2x(324),
+    maxHeight: unit2x(400),
+    padding: unit2x(16),
+    borderRadius: unit2x(10),
+    boxShadow: '0 4px 24px rgba(0, 0, 0, 0.25)',
+  },
   policy: { ...font.baseR26, ...c.gray_700, ...line2x(20) },
 });

@@ -39,24 +39,52 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
   function confirmClose() {
-    if (!form.isSending) selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () => navigation.goBack());
+    if (!form.isSending)
+      selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
+        navigation.goBack(),
+      );
     return true;
   }
   useBackHandler(confirmClose, useIsFocused());
 
   return (
     <View style={styles.page}>
-      <NavigationTitleCenter navigation={navigation} title={t(words?.title ?? 'trendApply')} onClickBackButton={confirmClose} />
+      <NavigationTitleCenter
+        navigation={navigation}
+        title={t(words?.title ?? 'trendApply')}
+        onClickBackButton={confirmClose}
+      />
       <KeyboardAvoidingView behavior="padding" style={layout.flex}>
         <ScrollView keyboardShouldPersistTaps="handled">
-          <ApplyProductOption isSelectedOptionType={params.optionType === 1} trendGoods={goods} selectedGoodsName={chosen ? goodsLabel(chosen) : ''} onClickOptionName={() => sheet.current?.open()} />
+          <ApplyProductOption
+            isSelectedOptionType={params.optionType === 1}
+            trendGoods={goods}
+            selectedGoodsName={chosen ? goodsLabel(chosen) : ''}
+            onClickOptionName={() => sheet.current?.open()}
+          />
           <ApplyComment comment={comment} onWriteApplyComment={form.onWriteApplyComment} />
-          <ApplyPhoto expectationDesc={params.expectationDesc} showImageInput={params.showImageInput} photo={form.photo} onPick={() => void form.pickPhoto()} onRemove={form.removePhoto} />
-          <Poll items={poll} {...form.answers} onSelectIndex={form.onSelectIndex} onChangeAnswer={form.onChangeAnswer} />
+          <ApplyPhoto
+            expectationDesc={params.expectationDesc}
+            showImageInput={params.showImageInput}
+            photo={form.photo}
+            onPick={() => void form.pickPhoto()}
+            onRemove={form.removePhoto}
+          />
+          <Poll
+            items={poll}
+            {...form.answers}
+            onSelectIndex={form.onSelectIndex}
+            onChangeAnswer={form.onChangeAnswer}
+          />
           <Separator thickness={unit2x(12)} />
           <ApplyShippingInfo applyInfo={form.applyInfo} />
           <Separator thickness={unit2x(12)} />
-          <ApplyAgreement agreeA={agreeA} agreeB={agreeB} recipient={recipient} onClickAgreeButton={form.onClickAgreeButton} />
+          <ApplyAgreement
+            agreeA={agreeA}
+            agreeB={agreeB}
+            recipient={recipient}
+            onClickAgreeButton={form.onClickAgreeButton}
+          />
           <ApplySubmitButton isActive={form.isComplete} onTrendApply={form.onTrendApply} />
         </ScrollView>
       </KeyboardAvoidingView>

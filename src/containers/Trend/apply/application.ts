@@ -23,9 +23,21 @@ export interface TrendApplyFormParams {
 }
 
 export const CONTENT_TEXT: Partial<Record<string, { title: string; alert: string; toast: string }>> = {
-  [trendTypes.recruiting]: { title: 'trendApply', alert: 'alert/notifyBackTrendApply', toast: 'toast/applyTrend' },
-  [trendTypes.survey]: { title: 'trendSurveyApply', alert: 'alert/notifyBackSurveyTrendApply', toast: 'toast/applySurveyTrend' },
-  [trendTypes.sampling]: { title: 'trendSamplingApply', alert: 'alert/notifyBackSamplingTrendApply', toast: 'toast/applySamplingTrend' },
+  [trendTypes.recruiting]: {
+    title: 'trendApply',
+    alert: 'alert/notifyBackTrendApply',
+    toast: 'toast/applyTrend',
+  },
+  [trendTypes.survey]: {
+    title: 'trendSurveyApply',
+    alert: 'alert/notifyBackSurveyTrendApply',
+    toast: 'toast/applySurveyTrend',
+  },
+  [trendTypes.sampling]: {
+    title: 'trendSamplingApply',
+    alert: 'alert/notifyBackSamplingTrendApply',
+    toast: 'toast/applySamplingTrend',
+  },
 };
 
 export type Consent = 'agreeA' | 'agreeB';
@@ -41,17 +53,23 @@ export interface Answers {
 export const MIN_COMMENT_LENGTH = 10;
 
 /** An address without its second line counts as missing. */
-export const toShipping = (row: Partial<Record<'userNm' | 'tel' | 'postno' | 'addr1' | 'addr2', string>> = {}): Shipping => ({
+export const toShipping = (
+  row: Partial<Record<'userNm' | 'tel' | 'postno' | 'addr1' | 'addr2', string>> = {},
+): Shipping => ({
   name: row.userNm ?? '',
   phone: row.tel ?? '',
   postNo: row.postno ?? '',
   address: row.addr1 && row.addr2 ? `${row.addr1}\n${row.addr2}` : '',
 });
 
-export const isCompletePoll = (poll: readonly TrendPollItem[], { selectedIndices, subjectiveAnswers }: Answers) =>
+export const isCompletePoll = (
+  poll: readonly TrendPollItem[],
+  { selectedIndices, subjectiveAnswers }: Answers,
+) =>
   poll.every(({ subjective }, place) => (subjective ? !!subjectiveAnswers[place] : place in selectedIndices));
 
-export const isCompleteInfo = (info: ApplyInfo) => Object.values(info).every(Boolean) && info.agreeA === 'Y' && info.agreeB === 'Y';
+export const isCompleteInfo = (info: ApplyInfo) =>
+  Object.values(info).every(Boolean) && info.agreeA === 'Y' && info.agreeB === 'Y';
 
 export function toRequest(trendId: number, info: ApplyInfo, selectedOption: string, answers: Answers) {
   const subjective = Object.values(answers.subjectiveAnswers);
@@ -66,6 +84,7 @@ export function toRequest(trendId: number, info: ApplyInfo, selectedOption: stri
     goodsOptions: selectedOption ? [selectedOption] : undefined,
     subjective: subjective.length > 0 ? subjective : undefined,
     // A question that was answered in words keeps its place.
-    poll: length > 0 ? Array.from({ length }, (_, place) => answers.selectedIndices[place] ?? null) : undefined,
+    poll:
+      length > 0 ? Array.from({ length }, (_, place) => answers.selectedIndices[place] ?? null) : undefined,
   };
 }

@@ -15,7 +15,15 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-export const Choice = ({ label, isChosen, onPress }: { label: string; isChosen: boolean; onPress: () => void }) => (
+export const Choice = ({
+  label,
+  isChosen,
+  onPress,
+}: {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}) => (
   <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.choice}>
     <CheckBox selected={isChosen} />
     <Text numberOfLines={2} style={[styles.text, layout.flex]}>
@@ -26,14 +34,31 @@ export const Choice = ({ label, isChosen, onPress }: { label: string; isChosen: 
 
 const CountedInput = (props: TextInputProps & { value: string; maxLength: number }) => (
   <View style={styles.box}>
-    <TextInput multiline placeholderTextColor={color.placeholderDefaultColor} style={[styles.text, styles.input]} {...props} />
+    <TextInput
+      multiline
+      placeholderTextColor={color.placeholderDefaultColor}
+      style={[styles.text, styles.input]}
+      {...props}
+    />
     <Text style={styles.counter}>{`${props.value.length}/${props.maxLength}`}</Text>
   </View>
 );
 
-export const ApplyComment = ({ comment, onWriteApplyComment }: { comment: string; onWriteApplyComment: (text: string) => void }) => (
+export const ApplyComment = ({
+  comment,
+  onWriteApplyComment,
+}: {
+  comment: string;
+  onWriteApplyComment: (text: string) => void;
+}) => (
   <Section title={t('trendApply/desc/title')}>
-    <CountedInput aria-label={t('trendApply/desc/title')} placeholder={t('trendApply/emptyComment')} value={comment} maxLength={200} onChangeText={onWriteApplyComment} />
+    <CountedInput
+      aria-label={t('trendApply/desc/title')}
+      placeholder={t('trendApply/emptyComment')}
+      value={comment}
+      maxLength={200}
+      onChangeText={onWriteApplyComment}
+    />
   </Section>
 );
 
@@ -43,7 +68,13 @@ interface PollProps extends Answers {
   onChangeAnswer: (text: string, place: number) => void;
 }
 
-export const Poll = ({ items, selectedIndices, onSelectIndex, subjectiveAnswers, onChangeAnswer }: PollProps) =>
+export const Poll = ({
+  items,
+  selectedIndices,
+  onSelectIndex,
+  subjectiveAnswers,
+  onChangeAnswer,
+}: PollProps) =>
   items.length > 0 && (
     <Section title={t('poll')}>
       {items.map(({ question, subjective, answer }, place) => (
@@ -58,7 +89,14 @@ export const Poll = ({ items, selectedIndices, onSelectIndex, subjectiveAnswers,
               onChangeText={(text) => onChangeAnswer(text, place)}
             />
           ) : (
-            answer?.map((label, index) => <Choice key={index} label={label} isChosen={selectedIndices[place] === index} onPress={() => onSelectIndex(place, index)} />)
+            answer?.map((label, index) => (
+              <Choice
+                key={index}
+                label={label}
+                isChosen={selectedIndices[place] === index}
+                onPress={() => onSelectIndex(place, index)}
+              />
+            ))
           )}
         </View>
       ))}

@@ -18,14 +18,21 @@ interface OptionNameProps {
 
 const SelectProductOptionName = ({ selectedGoodsName, onClickOptionName }: OptionNameProps) => (
   <Pressable role="button" hitSlop={hitSlop} onPress={onClickOptionName} style={styles.field}>
-    <Text numberOfLines={1} style={[font.baseR28, layout.flex, selectedGoodsName ? c.gray_800 : c.placeholderDefaultColor]}>
+    <Text
+      numberOfLines={1}
+      style={[font.baseR28, layout.flex, selectedGoodsName ? c.gray_800 : c.placeholderDefaultColor]}
+    >
       {selectedGoodsName || t('select/product')}
     </Text>
     <Image source={images.ic_12_next} style={styles.dropDown} />
   </Pressable>
 );
 
-export const ApplyProductOption = ({ isSelectedOptionType, trendGoods, ...field }: OptionNameProps & { isSelectedOptionType: boolean; trendGoods: TrendGoods[] }) => (
+export const ApplyProductOption = ({
+  isSelectedOptionType,
+  trendGoods,
+  ...field
+}: OptionNameProps & { isSelectedOptionType: boolean; trendGoods: TrendGoods[] }) => (
   <Section title={t('trendApply/title')}>
     {isSelectedOptionType ? (
       <SelectProductOptionName {...field} />
@@ -45,15 +52,31 @@ interface OptionPopupProps {
   onClickGoodsOption: (optionKey: string) => void;
 }
 
-export const ApplyTrendOptionPopup = ({ trendOptionGoods, selectedOption, onClickGoodsOption }: OptionPopupProps) => (
+export const ApplyTrendOptionPopup = ({
+  trendOptionGoods,
+  selectedOption,
+  onClickGoodsOption,
+}: OptionPopupProps) => (
   <View style={styles.sheet}>
     <Text role="heading" style={styles.sheetTitle}>
       {t('trendApply/option/select')}
     </Text>
-    <ScrollView nestedScrollEnabled bounces={trendOptionGoods.length > 4} style={styles.options} contentContainerStyle={styles.optionList}>
+    <ScrollView
+      nestedScrollEnabled
+      bounces={trendOptionGoods.length > 4}
+      style={styles.options}
+      contentContainerStyle={styles.optionList}
+    >
       {trendOptionGoods.map((entry) => {
         const key = optionKeyOf(entry);
-        return <Choice key={key} label={goodsLabel(entry)} isChosen={key === selectedOption} onPress={() => onClickGoodsOption(key)} />;
+        return (
+          <Choice
+            key={key}
+            label={goodsLabel(entry)}
+            isChosen={key === selectedOption}
+            onPress={() => onClickGoodsOption(key)}
+          />
+        );
       })}
     </ScrollView>
   </View>
@@ -73,7 +96,13 @@ export const ApplyPhoto = ({ expectationDesc, showImageInput, photo, onPick, onR
     {photo && (
       <View style={styles.photo}>
         <Image source={{ uri: photo.path }} style={styles.photo} />
-        <Pressable role="button" aria-label={t('trend/remove/image')} hitSlop={hitSlop} onPress={onRemove} style={styles.remove}>
+        <Pressable
+          role="button"
+          aria-label={t('trend/remove/image')}
+          hitSlop={hitSlop}
+          onPress={onRemove}
+          style={styles.remove}
+        >
           <Image source={images.icon_rozoza_review_photo_remove} style={styles.icon} />
         </Pressable>
       </View>
@@ -89,7 +118,12 @@ export const ApplyPhoto = ({ expectationDesc, showImageInput, photo, onPick, onR
 
 const shippingRows = [
   ['name', 'name', { link: 'EditUserName' }, 'editInfo/namePlaceHolder'],
-  ['phone', 'editInfo/phone', { link: 'VerifyPhone', params: { isModifyMode: true } }, 'editInfo/phonePlaceHolder'],
+  [
+    'phone',
+    'editInfo/phone',
+    { link: 'VerifyPhone', params: { isModifyMode: true } },
+    'editInfo/phonePlaceHolder',
+  ],
   ['address', 'trendApply/address/title', { link: 'EditAddress' }, 'trendApply/address/emptyTitle'],
 ] as const;
 
@@ -108,7 +142,15 @@ export const ApplyShippingInfo = ({ applyInfo }: { applyInfo: Shipping }) => (
 );
 
 const styles = StyleSheet.create({
-  field: { ...layout.flexRow, ...bd.gray_150, gap: unit2x(6), height: unit2x(44), paddingHorizontal: unit2x(12), borderWidth: 1, borderRadius: unit2x(5) },
+  field: {
+    ...layout.flexRow,
+    ...bd.gray_150,
+    gap: unit2x(6),
+    height: unit2x(44),
+    paddingHorizontal: unit2x(12),
+    borderWidth: 1,
+    borderRadius: unit2x(5),
+  },
   dropDown: { width: unit2x(12), height: unit2x(12), transform: [{ rotate: '90deg' }] },
   sheet: { paddingTop: unit2x(30), paddingBottom: unit2x(20) + bottomSpace },
   sheetTitle: { ...font.baseB32, ...c.gray_800, textAlign: 'center', marginBottom: unit2x(16) },

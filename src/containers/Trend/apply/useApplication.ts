@@ -14,7 +14,17 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
-import { isCompleteInfo, isCompletePoll, MIN_COMMENT_LENGTH, toRequest, toShipping, type Answers, type ApplyInfo, type Consent, type TrendApplyFormParams } from './application';
+import {
+  isCompleteInfo,
+  isCompletePoll,
+  MIN_COMMENT_LENGTH,
+  toRequest,
+  toShipping,
+  type Answers,
+  type ApplyInfo,
+  type Consent,
+  type TrendApplyFormParams,
+} from './application';
 
 const DEADLINE_PASSED = -3;
 
@@ -23,10 +33,18 @@ export function useApplication(params: TrendApplyFormParams) {
   const { trendId = 0, trendName = '', brandId = 0, contentType = '', goods = [], poll = [] } = params;
   const navigation = useNavigation();
   const nickname = useAppSelector((state) => state.auth.nickname);
-  const board = useComments(params.category ?? CATEGORY_TREND_COMMENTS, params.bbsId ?? 0, params.onAddComment);
+  const board = useComments(
+    params.category ?? CATEGORY_TREND_COMMENTS,
+    params.bbsId ?? 0,
+    params.onAddComment,
+  );
   const profile = useOwnProfile(useIsFocused());
 
-  const [entered, setEntered] = useState<Pick<ApplyInfo, 'comment' | Consent>>({ comment: '', agreeA: 'N', agreeB: 'N' });
+  const [entered, setEntered] = useState<Pick<ApplyInfo, 'comment' | Consent>>({
+    comment: '',
+    agreeA: 'N',
+    agreeB: 'N',
+  });
   const [answers, setAnswers] = useState<Answers>({ selectedIndices: {}, subjectiveAnswers: {} });
   const [selectedOption, setSelectedOption] = useState('');
   const [photo, setPhoto] = useState<PickedImage>();
@@ -37,7 +55,11 @@ export function useApplication(params: TrendApplyFormParams) {
   async function addExpectationComment() {
     const stored = photo && (await storePhoto(photo));
     if (photo && !stored) showShortToast(t('error/uploadCommentImageFailed'));
-    const { text, contents } = toComment(applyInfo.comment, photo && { type: 'Photo', content: { photo, stored } }, '');
+    const { text, contents } = toComment(
+      applyInfo.comment,
+      photo && { type: 'Photo', content: { photo, stored } },
+      '',
+    );
     await board.addComment(text, '0', nickname, contents);
   }
 
@@ -51,7 +73,8 @@ export function useApplication(params: TrendApplyFormParams) {
 
   const send = useSingleRunCallback(async () => {
     setSending(true);
-    const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))?.code;
+    const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))
+      ?.code;
     if (code !== undefined && code > 0) {
       await addExpectationComment();
       logEvent('Trend_apply_reviewer_success', {
@@ -79,11 +102,17 @@ export function useApplication(params: TrendApplyFormParams) {
     setSelectedOption,
     photo,
     isSending,
-    isComplete: isCompleteInfo(applyInfo) && isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
+    isComplete:
+      isCompleteInfo(applyInfo) &&
+      isCompletePoll(poll, answers) &&
+      (params.optionType !== 1 || selectedOption !== ''),
     onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
-    onClickAgreeButton: (key: Consent) => setEntered((old) => ({ ...old, [key]: old[key] === 'Y' ? 'N' : 'Y' })),
-    onSelectIndex: (place: number, index: number) => setAnswers((old) => ({ ...old, selectedIndices: { ...old.selectedIndices, [place]: index } })),
-    onChangeAnswer: (text: string, place: number) => setAnswers((old) => ({ ...old, subjectiveAnswers: { ...old.subjectiveAnswers, [place]: text } })),
+    onClickAgreeButton: (key: Consent) =>
+      setEntered((old) => ({ ...old, [key]: old[key] === 'Y' ? 'N' : 'Y' })),
+    onSelectIndex: (place: number, index: number) =>
+      setAnswers((old) => ({ ...old, selectedIndices: { ...old.selectedIndices, [place]: index } })),
+    onChangeAnswer: (text: string, place: number) =>
+      setAnswers((old) => ({ ...old, subjectiveAnswers: { ...old.subjectiveAnswers, [place]: text } })),
     removePhoto: () => setPhoto(undefined),
     async pickPhoto() {
       const [picked] = (await openImgPicker({ ...pickerConfig, croppingSize: BIG_COMMENT_CROP_SIZE })) ?? [];

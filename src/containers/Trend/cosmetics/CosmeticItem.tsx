@@ -38,14 +38,28 @@ interface CosmeticItemProps {
 }
 
 /** The row of a cosmetic in campaigns, magazines and applications. */
-export function CosmeticItem({ goods, onClickNavigate, showsOptionImage, hasChip = !!goods.colorImg, head, children, isNameBold = true }: CosmeticItemProps) {
+export function CosmeticItem({
+  goods,
+  onClickNavigate,
+  showsOptionImage,
+  hasChip = !!goods.colorImg,
+  head,
+  children,
+  isNameBold = true,
+}: CosmeticItemProps) {
   const [shopId, goodsNo] = piecesOf(goods);
   const option = goods.option ?? 0;
   return (
     <Pressable role="link" hitSlop={layout.hitSlop} onPress={onClickNavigate} style={styles.row}>
       <View style={styles.frame}>
         {showsOptionImage ? (
-          <GoodsImage shopId={shopId} goodsNo={goodsNo} chasu={option} chasuImg={goods.chasuImg} imgStyle={styles.picture} />
+          <GoodsImage
+            shopId={shopId}
+            goodsNo={goodsNo}
+            chasu={option}
+            chasuImg={goods.chasuImg}
+            imgStyle={styles.picture}
+          />
         ) : (
           <CachedImage source={{ uri: getProductImgUri(shopId, goodsNo) }} style={styles.picture} />
         )}

@@ -18,10 +18,13 @@ export function identityOf(goods: Pick<TrendGoods, 'id'>) {
   return { shopId: Number.parseInt(shopId, 10), goodsNo: Number.parseInt(goodsNo, 10) };
 }
 
-export const goodsLabel = ({ name, optionNm }: Pick<TrendGoods, 'name' | 'optionNm'>) => (optionNm ? `${name} - ${optionNm}` : name);
+export const goodsLabel = ({ name, optionNm }: Pick<TrendGoods, 'name' | 'optionNm'>) =>
+  optionNm ? `${name} - ${optionNm}` : name;
 
 export const sortByName = (goods: readonly TrendGoods[]) =>
-  [...goods].sort((a, b) => a.name.localeCompare(b.name) || (a.optionNm ?? '').localeCompare(b.optionNm ?? ''));
+  [...goods].sort(
+    (a, b) => a.name.localeCompare(b.name) || (a.optionNm ?? '').localeCompare(b.optionNm ?? ''),
+  );
 
 export const campaignTags: Partial<Record<string, PackagedImage>> = {
   [trendTypes.recruiting]: images.icon_trend_recruiting_cosmetic,

@@ -15,7 +15,11 @@ interface ListProps {
   onClickCosmetic?: (entry: TrendGoods) => void;
 }
 
-function Rows({ goods = [], onClickCosmetic, renderRow }: ListProps & { renderRow: (entry: TrendGoods, open: () => void) => ReactNode }) {
+function Rows({
+  goods = [],
+  onClickCosmetic,
+  renderRow,
+}: ListProps & { renderRow: (entry: TrendGoods, open: () => void) => ReactNode }) {
   const open = useDebouncedPress((entry: TrendGoods) => {
     onClickCosmetic?.(entry);
     const start = { selectedOpt: entry.option ?? 0, activeTab: entry.rCount ? 'movTab' : 'detailsTab' };
@@ -30,7 +34,11 @@ function Rows({ goods = [], onClickCosmetic, renderRow }: ListProps & { renderRo
 }
 
 /** What a campaign offers. */
-export const TrendCosmetics = ({ isVisibleRecruiting, trendType, ...list }: ListProps & { isVisibleRecruiting: boolean; trendType: string }) =>
+export const TrendCosmetics = ({
+  isVisibleRecruiting,
+  trendType,
+  ...list
+}: ListProps & { isVisibleRecruiting: boolean; trendType: string }) =>
   !!list.goods?.length && (
     <View style={styles.block}>
       <Text role="heading" style={[font.baseB32, c.gray_800]}>
@@ -39,7 +47,14 @@ export const TrendCosmetics = ({ isVisibleRecruiting, trendType, ...list }: List
       <Rows
         {...list}
         renderRow={(entry, open) => (
-          <CosmeticItem goods={entry} onClickNavigate={open} showsOptionImage head={isVisibleRecruiting && isRecruitingCosmetics(entry) && <CampaignTag trendType={trendType} />} />
+          <CosmeticItem
+            goods={entry}
+            onClickNavigate={open}
+            showsOptionImage
+            head={
+              isVisibleRecruiting && isRecruitingCosmetics(entry) && <CampaignTag trendType={trendType} />
+            }
+          />
         )}
       />
     </View>
@@ -52,7 +67,12 @@ export const TrendVideoCosmetics = (list: ListProps) =>
       <Rows
         {...list}
         renderRow={(entry, open) => (
-          <CosmeticItem goods={entry} onClickNavigate={open} isNameBold={false} head={<Text style={[font.baseB26, c.gray_800]}>{entry.brandName}</Text>}>
+          <CosmeticItem
+            goods={entry}
+            onClickNavigate={open}
+            isNameBold={false}
+            head={<Text style={[font.baseB26, c.gray_800]}>{entry.brandName}</Text>}
+          >
             <View style={styles.videos}>
               <Text style={[font.baseM22, c.primary_skyblue]}>{t('trend/videoCount')}</Text>
               <Text style={[font.numberB28, c.primary_skyblue]}>{entry.rCount ?? 0}</Text>
@@ -65,5 +85,12 @@ export const TrendVideoCosmetics = (list: ListProps) =>
 
 const styles = StyleSheet.create({
   block: { gap: unit2x(14), paddingHorizontal: unit2x(12), paddingVertical: unit2x(24) },
-  videos: { ...layout.center, ...bd.primary_skyblue, width: unit2x(56), height: unit2x(48), borderWidth: 1, borderRadius: unit2x(6) },
+  videos: {
+    ...layout.center,
+    ...bd.primary_skyblue,
+    width: unit2x(56),
+    height: unit2x(48),
+    borderWidth: 1,
+    borderRadius: unit2x(6),
+  },
 });

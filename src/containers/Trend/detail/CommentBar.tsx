@@ -10,8 +10,18 @@ import { RecruitingButton } from './RecruitingButton';
 export const commentBarHeight = unit2x(58) + bottomSpace;
 
 const likeTypes = {
-  expect: { on: images.icon_expect_on, off: images.icon_expect_off, name: 'trend/expect', comment: 'trend/writeExpectation' },
-  like: { on: images.icon_reaction_on, off: images.icon_reaction_off, name: 'trend/like', comment: 'trend/writeComment' },
+  expect: {
+    on: images.icon_expect_on,
+    off: images.icon_expect_off,
+    name: 'trend/expect',
+    comment: 'trend/writeExpectation',
+  },
+  like: {
+    on: images.icon_reaction_on,
+    off: images.icon_reaction_off,
+    name: 'trend/like',
+    comment: 'trend/writeComment',
+  },
 };
 
 /** People like a magazine, and look forward to everything else. */
@@ -26,8 +36,18 @@ interface LikeProps {
 function LikeButton({ likeType, likeMe, likeCount, onClick }: LikeProps & { onClick: () => void }) {
   const { on, off, name } = likeTypes[likeType];
   return (
-    <Pressable role="checkbox" aria-label={t(name)} aria-checked={likeMe} onPress={onClick} style={styles.like}>
-      <Like isOn={likeMe} onComponent={<Image source={on} style={styles.icon} />} offComponent={<Image source={off} style={styles.icon} />} />
+    <Pressable
+      role="checkbox"
+      aria-label={t(name)}
+      aria-checked={likeMe}
+      onPress={onClick}
+      style={styles.like}
+    >
+      <Like
+        isOn={likeMe}
+        onComponent={<Image source={on} style={styles.icon} />}
+        offComponent={<Image source={off} style={styles.icon} />}
+      />
       <Text style={[font.numberM24, likeMe ? c.primary_pink : c.gray_400]}>{likeCount}</Text>
     </Pressable>
   );
@@ -60,9 +80,20 @@ interface CommentBarProps extends LikeProps, ApplyProps {
   onClickComment: () => void;
 }
 
-export function CommentBar({ isShow, trendType, onClickLike, onClickComment, buttonState = 'none', blockMessage, onClickRecruiting, ...like }: CommentBarProps) {
+export function CommentBar({
+  isShow,
+  trendType,
+  onClickLike,
+  onClickComment,
+  buttonState = 'none',
+  blockMessage,
+  onClickRecruiting,
+  ...like
+}: CommentBarProps) {
   const { progress } = useAppearance({ isVisible: isShow, duration: 150 });
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * commentBarHeight }] }));
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * commentBarHeight }],
+  }));
   const title = t(likeTypes[like.likeType].comment);
   return (
     <Animated.View style={[styles.bar, slide]}>
@@ -73,7 +104,13 @@ export function CommentBar({ isShow, trendType, onClickLike, onClickComment, but
       ) : (
         <>
           <SmallCommentButton title={title} onClick={onClickComment} />
-          <RecruitingButton trendType={trendType} buttonState={buttonState} blockMessage={blockMessage} isShow={isShow} onClick={onClickRecruiting} />
+          <RecruitingButton
+            trendType={trendType}
+            buttonState={buttonState}
+            blockMessage={blockMessage}
+            isShow={isShow}
+            onClick={onClickRecruiting}
+          />
         </>
       )}
     </Animated.View>

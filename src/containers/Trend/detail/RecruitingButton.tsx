@@ -5,7 +5,9 @@ import { bg, c, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import type { ApplyButtonState } from './buttonState';
 
-type PropsGroup = Partial<Record<ApplyButtonState, { title: string; style: ViewStyle; image?: PackagedImage }>>;
+type PropsGroup = Partial<
+  Record<ApplyButtonState, { title: string; style: ViewStyle; image?: PackagedImage }>
+>;
 
 const recruitingButtonPropsGroup: PropsGroup = {
   apply: { title: 'trend/recruiting/apply', style: bg.gray_150, image: images.button_apply_recruiting },
@@ -54,7 +56,13 @@ interface RecruitingButtonProps {
   onClick?: () => void;
 }
 
-export function RecruitingButton({ trendType, buttonState, blockMessage, isShow, onClick }: RecruitingButtonProps) {
+export function RecruitingButton({
+  trendType,
+  buttonState,
+  blockMessage,
+  isShow,
+  onClick,
+}: RecruitingButtonProps) {
   const entry = groups[trendType]?.[buttonState];
   if (!entry) return null;
   return (
@@ -74,6 +82,12 @@ const styles = StyleSheet.create({
   button: { ...layout.center, ...size, borderRadius: unit2x(5), overflow: 'hidden' },
   ground: { ...size, position: 'absolute' },
   bubble: { position: 'absolute', right: 0, bottom: unit2x(42), width: unit2x(240), alignItems: 'flex-end' },
-  reason: { ...font.baseM24, ...c.white, ...bg.primary_skyblue, padding: unit2x(10), borderRadius: unit2x(8) },
+  reason: {
+    ...font.baseM24,
+    ...c.white,
+    ...bg.primary_skyblue,
+    padding: unit2x(10),
+    borderRadius: unit2x(8),
+  },
   tail: { width: unit2x(12), height: unit2x(12), marginTop: unit2x(-4), marginRight: unit2x(20) },
 });

@@ -24,11 +24,19 @@ function TrendPage({ trendId }: { trendId: number }) {
   const { data: trend, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
   const share = useSingleRunCallback(() => trend && shareTrend(trend));
   const isMagazine = trend?.contentType === trendTypes.magazine;
-  const button = isMagazine ? <HomeButton key="home" /> : <ShareButton key="share" onClickButton={() => void share()} />;
+  const button = isMagazine ? (
+    <HomeButton key="home" />
+  ) : (
+    <ShareButton key="share" onClickButton={() => void share()} />
+  );
   return (
-    <Page title={t(trend?.contentType === trendTypes.sampling ? 'sampling/title' : 'trend/title')} buttons={trend && [button]}>
+    <Page
+      title={t(trend?.contentType === trendTypes.sampling ? 'sampling/title' : 'trend/title')}
+      buttons={trend && [button]}
+    >
       {!trend && <Waiting error={hasFailed} onRetry={reload} />}
-      {trend && (isMagazine ? <TrendMagazine trend={trend} /> : <TrendCampaign trend={trend} onRefresh={reload} />)}
+      {trend &&
+        (isMagazine ? <TrendMagazine trend={trend} /> : <TrendCampaign trend={trend} onRefresh={reload} />)}
     </Page>
   );
 }

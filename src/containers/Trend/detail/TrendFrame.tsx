@@ -28,7 +28,8 @@ function useTrendLike({ id, contentType, likes, likeMe }: TrendRecord, onLiked: 
   const [like, setLike] = useState({ likeMe, likes });
   const toggle = useSingleRunCallback(async () => {
     const next = { likeMe: !like.likeMe, likes: like.likes + (like.likeMe ? -1 : 1) };
-    if (next.likeMe) logEvent('Trend_click_lookforward', { post_id: id, post_type: getTrendPostTypeForLog(contentType) });
+    if (next.likeMe)
+      logEvent('Trend_click_lookforward', { post_id: id, post_type: getTrendPostTypeForLog(contentType) });
     if (!succeeded(await graphqlApi.likeTrend(id, next.likeMe))) {
       showShortToast(t('error/share'));
       return;
@@ -78,7 +79,11 @@ export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }
   const openComments = useOpenComments(trend.id, onAddComment);
   return (
     <View style={styles.frame}>
-      <ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={33} onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={33}
+        onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
+      >
         {children}
       </ScrollView>
       <CommentBar
@@ -91,7 +96,9 @@ export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }
         onClickLike={() => void like.toggle()}
         onClickComment={openComments}
       />
-      <LikeFullScreen ref={overlay}>{likeType === 'like' ? <LikeFullScreenThumbIcon /> : <LikeFullScreenFireIcon />}</LikeFullScreen>
+      <LikeFullScreen ref={overlay}>
+        {likeType === 'like' ? <LikeFullScreenThumbIcon /> : <LikeFullScreenFireIcon />}
+      </LikeFullScreen>
     </View>
   );
 }

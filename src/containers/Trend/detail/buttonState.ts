@@ -4,7 +4,14 @@ import { graphqlApi } from '@/api/graphql';
 import { trendTypes, type TrendRecord } from '@/entities/trend/trend';
 
 /** "none": there is no apply button. */
-export type ApplyButtonState = 'none' | 'apply' | 'applyBlock' | 'applicationComplete' | 'closed' | 'showReview' | 'closedSurvey';
+export type ApplyButtonState =
+  | 'none'
+  | 'apply'
+  | 'applyBlock'
+  | 'applicationComplete'
+  | 'closed'
+  | 'showReview'
+  | 'closedSurvey';
 
 type Campaign = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'reviewTime' | 'applyMe'>;
 

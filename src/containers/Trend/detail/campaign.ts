@@ -55,8 +55,10 @@ function getNavigationParamForApplyPage(trend: TrendRecord): TrendApplyFormParam
 
 /** The page may have been open since before the deadline. */
 function gotoApplyPage(trend: TrendRecord, onRefresh: () => void) {
-  if (dayjs().isAfter(trend.endTime)) oneButtonAlert(t('trendApply/expiredApplyDeadline'), '', t('confirmed'), onRefresh);
-  else if (onCheckCompletedUserProfile()) navigation.navigate('TrendApplyForm', getNavigationParamForApplyPage(trend));
+  if (dayjs().isAfter(trend.endTime))
+    oneButtonAlert(t('trendApply/expiredApplyDeadline'), '', t('confirmed'), onRefresh);
+  else if (onCheckCompletedUserProfile())
+    navigation.navigate('TrendApplyForm', getNavigationParamForApplyPage(trend));
   else navigation.navigate('UserTagInput');
 }
 
@@ -64,10 +66,15 @@ function gotoResults({ contentType, url, body }: TrendRecord) {
   const [first] = body.goods;
   if (contentType === trendTypes.survey) {
     if (url) void opener.open(url);
-  } else if (first) navigation.navigate('CosmeticsDetail', { ...identityOf(first), cosmeticTab: 'rozozaReview' });
+  } else if (first)
+    navigation.navigate('CosmeticsDetail', { ...identityOf(first), cosmeticTab: 'rozozaReview' });
 }
 
-export function handleClickRecruitingButton(trend: TrendRecord, state: ApplyButtonState, onRefresh: () => void) {
+export function handleClickRecruitingButton(
+  trend: TrendRecord,
+  state: ApplyButtonState,
+  onRefresh: () => void,
+) {
   sendClickLog(trend, state);
   if (state === 'apply') gotoApplyPage(trend, onRefresh);
   if (state === 'applicationComplete') navigation.navigate('TrendStatus');
@@ -78,6 +85,11 @@ export async function shareTrend({ id, header, contentType }: TrendRecord) {
   const title = `[${header.brandName}] ${header.title ?? ''}`;
   const preview = previewFactories.trend(getTrendsShareImage(), title, id, contentType);
   const address = await generateUri(preview);
-  logEvent('share_all', { type: 'Trend', trend_id: id, trend_name: header.title, brand_name: header.brandName });
+  logEvent('share_all', {
+    type: 'Trend',
+    trend_id: id,
+    trend_name: header.title,
+    brand_name: header.brandName,
+  });
   await shareSystem(title, address, preview);
 }

@@ -17,7 +17,13 @@ import { useApplyButtonState } from './buttonState';
 import { commentLogger, handleClickRecruitingButton, metaOf } from './campaign';
 import { commentBarHeight } from './CommentBar';
 import { logCosmeticClick, trendLog } from './logs';
-import { getTrendDetailImageForSectionList, toImageUris, TrendDescriptionImage, TrendDetailImage, TrendHead } from './pictures';
+import {
+  getTrendDetailImageForSectionList,
+  toImageUris,
+  TrendDescriptionImage,
+  TrendDetailImage,
+  TrendHead,
+} from './pictures';
 import { RecruitingCondition, RecruitingDescription, TrendServiceIntroPopup } from './recruiting';
 import { TrendFrame } from './TrendFrame';
 
@@ -30,12 +36,23 @@ export function TrendMagazine({ trend }: { trend: TrendRecord }) {
   const uris = toImageUris(body.images);
   const pictures = useLoad(() => getTrendDetailImageForSectionList(uris), uris.join()).data;
   return (
-    <TrendFrame trend={trend} likeType="like" onAddComment={() => logEvent('Trend_write_comment', trendLog(trend))}>
-      <TrendHead backgroundUri={makeTrendsImageUrl(header.image ?? '')} subTitle={t('trend/magazine')} mainTitle={header.title} />
+    <TrendFrame
+      trend={trend}
+      likeType="like"
+      onAddComment={() => logEvent('Trend_write_comment', trendLog(trend))}
+    >
+      <TrendHead
+        backgroundUri={makeTrendsImageUrl(header.image ?? '')}
+        subTitle={t('trend/magazine')}
+        mainTitle={header.title}
+      />
       <Band />
       <Article text={body.content} />
       {pictures}
-      <TrendVideoCosmetics goods={sortByName(body.goods)} onClickCosmetic={(entry) => logCosmeticClick(trend, entry)} />
+      <TrendVideoCosmetics
+        goods={sortByName(body.goods)}
+        onClickCosmetic={(entry) => logCosmeticClick(trend, entry)}
+      />
       <Blank size={commentBarHeight} />
     </TrendFrame>
   );
@@ -49,18 +66,46 @@ export function TrendCampaign({ trend, onRefresh }: { trend: TrendRecord; onRefr
   const intro = useRef<SheetHandle>(null);
   const button = useApplyButtonState(trend, isFocused);
   const press = useDebouncedPress(() => handleClickRecruitingButton(trend, button.buttonState, onRefresh));
-  const goods = [...body.goods].sort((a, b) => trueThenFalse(isRecruitingCosmetics(a), isRecruitingCosmetics(b)));
+  const goods = [...body.goods].sort((a, b) =>
+    trueThenFalse(isRecruitingCosmetics(a), isRecruitingCosmetics(b)),
+  );
   return (
-    <TrendFrame {...button} trend={trend} likeType="expect" onAddComment={commentLogger(trend)} onClickRecruiting={press}>
-      <TrendHead backgroundUri={makeTrendsImageUrl(header.image ?? '')} subTitle={header.brandName} mainTitle={header.title} />
+    <TrendFrame
+      {...button}
+      trend={trend}
+      likeType="expect"
+      onAddComment={commentLogger(trend)}
+      onClickRecruiting={press}
+    >
+      <TrendHead
+        backgroundUri={makeTrendsImageUrl(header.image ?? '')}
+        subTitle={header.brandName}
+        mainTitle={header.title}
+      />
       {!!condition && <RecruitingCondition text={condition} onClick={() => intro.current?.open()} />}
       <Band />
       <Article text={body.content} />
-      {!!videoId && <View style={styles.video}>{isFocused && <YouTubePlayerAdapter videoId={videoId} style={styles.video} />}</View>}
+      {!!videoId && (
+        <View style={styles.video}>
+          {isFocused && <YouTubePlayerAdapter videoId={videoId} style={styles.video} />}
+        </View>
+      )}
       <TrendDetailImage uris={toImageUris(body.images)} />
-      <TrendCosmetics goods={goods} trendType={contentType} isVisibleRecruiting={button.buttonState !== 'none'} onClickCosmetic={(entry) => logCosmeticClick(trend, entry)} />
+      <TrendCosmetics
+        goods={goods}
+        trendType={contentType}
+        isVisibleRecruiting={button.buttonState !== 'none'}
+        onClickCosmetic={(entry) => logCosmeticClick(trend, entry)}
+      />
       <TrendDescriptionImage trendType={contentType} recruitImages={recruitImages} />
-      {footer && <RecruitingDescription title={t('trend/guidance')} guidance={footer.messages ?? []} alarmText={alarmText} trendType={contentType} />}
+      {footer && (
+        <RecruitingDescription
+          title={t('trend/guidance')}
+          guidance={footer.messages ?? []}
+          alarmText={alarmText}
+          trendType={contentType}
+        />
+      )}
       <View style={[styles.end, footer && bg.black3]}>{footer && <View style={styles.beyond} />}</View>
       <TrendServiceIntroPopup ref={intro} />
     </TrendFrame>
@@ -68,7 +113,13 @@ export function TrendCampaign({ trend, onRefresh }: { trend: TrendRecord; onRefr
 }
 
 const styles = StyleSheet.create({
-  article: { ...font.baseR30, ...c.gray_800, ...line2x(25), paddingHorizontal: unit2x(12), paddingVertical: unit2x(24) },
+  article: {
+    ...font.baseR30,
+    ...c.gray_800,
+    ...line2x(25),
+    paddingHorizontal: unit2x(12),
+    paddingVertical: unit2x(24),
+  },
   video: { height: unit2x(202) },
   end: { height: commentBarHeight },
   // Where a phone bounces past the end, the dark ground goes on. A shadow adds nothing to what scrolls.

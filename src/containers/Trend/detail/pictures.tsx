@@ -15,7 +15,10 @@ import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
 
 /** Each entry may name several files. */
 export const toImageUris = (entries: readonly string[] | null) =>
-  (entries ?? []).flatMap((entry) => csvToArray(entry)).filter(Boolean).map(makeTrendsImageUrl);
+  (entries ?? [])
+    .flatMap((entry) => csvToArray(entry))
+    .filter(Boolean)
+    .map(makeTrendsImageUrl);
 
 interface TrendHeadProps {
   backgroundUri: string;
@@ -25,7 +28,11 @@ interface TrendHeadProps {
 
 export const TrendHead = ({ backgroundUri: uri, mainTitle, subTitle }: TrendHeadProps) => (
   <>
-    {isVideoFile(uri) ? <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} /> : <CachedImage source={{ uri }} style={styles.square} />}
+    {isVideoFile(uri) ? (
+      <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} />
+    ) : (
+      <CachedImage source={{ uri }} style={styles.square} />
+    )}
     <View style={styles.titles}>
       <Text style={[font.baseB28, c.defaultFontColor]}>{subTitle}</Text>
       <Text role="heading" style={[font.baseB44, c.defaultFontColor]}>
@@ -42,12 +49,21 @@ const descriptions: Partial<Record<string, [address: () => string, height: numbe
 };
 
 /** How a campaign of this kind goes, unless it brings a picture of its own. */
-export function TrendDescriptionImage({ trendType, recruitImages: [own] = [] }: { trendType: string; recruitImages?: string[] }) {
+export function TrendDescriptionImage({
+  trendType,
+  recruitImages: [own] = [],
+}: {
+  trendType: string;
+  recruitImages?: string[];
+}) {
   const usual = descriptions[trendType];
   if (!usual) return null;
   const [address, height] = usual;
   return (
-    <CachedImage source={own ? { uri: makeTrendsImageUrl(own) } : attachWebCache({ uri: address() })} style={{ width: unit2x(360), height: unit2x(own ? 520 : height) }} />
+    <CachedImage
+      source={own ? { uri: makeTrendsImageUrl(own) } : attachWebCache({ uri: address() })}
+      style={{ width: unit2x(360), height: unit2x(own ? 520 : height) }}
+    />
   );
 }
 
@@ -63,7 +79,13 @@ const Collapsed = ({ children, onExpand }: { children: ReactNode; onExpand: () =
   </>
 );
 
-export function TrendDetailImage({ uris, initCollapsed = true }: { uris: string[]; initCollapsed?: boolean }) {
+export function TrendDetailImage({
+  uris,
+  initCollapsed = true,
+}: {
+  uris: string[];
+  initCollapsed?: boolean;
+}) {
   const [isCollapsed, setCollapsed] = useState(initCollapsed);
   if (uris.length === 0) return null;
   const stack = uris.map((uri) => <DynamicHeightImage key={uri} uri={uri} />);
@@ -71,15 +93,29 @@ export function TrendDetailImage({ uris, initCollapsed = true }: { uris: string[
 }
 
 /** A picture that can't be measured stands in a square, and keeps none of the others away. */
-const measure = (uri: string) => getImageSize(uri).then(({ width, height }) => width / height || 1, () => 1);
+const measure = (uri: string) =>
+  getImageSize(uri).then(
+    ({ width, height }) => width / height || 1,
+    () => 1,
+  );
 
 /** The pictures as rows whose heights are known before they are drawn. */
-export async function getTrendDetailImageForSectionList(uris: string[] = [], isCollapsed = false, onExpand = () => {}) {
+export async function getTrendDetailImageForSectionList(
+  uris: string[] = [],
+  isCollapsed = false,
+  onExpand = () => {},
+) {
   const pictures = await Promise.all(
-    uris.map(async (uri) => <CachedImage key={uri} source={{ uri }} style={[styles.wide, { aspectRatio: await measure(uri) }]} />),
+    uris.map(async (uri) => (
+      <CachedImage key={uri} source={{ uri }} style={[styles.wide, { aspectRatio: await measure(uri) }]} />
+    )),
   );
   if (!isCollapsed || pictures.length === 0) return pictures;
-  return [<Collapsed key="collapsed" onExpand={onExpand}>{pictures[0]}</Collapsed>];
+  return [
+    <Collapsed key="collapsed" onExpand={onExpand}>
+      {pictures[0]}
+    </Collapsed>,
+  ];
 }
 
 const styles = StyleSheet.create({

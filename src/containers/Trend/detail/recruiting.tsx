@@ -39,7 +39,8 @@ export const TrendServiceIntroPopup = ({ ref }: { ref: Ref<SheetHandle> }) => (
   </CustomModalize>
 );
 
-const numbered = (count: number, text: (place: number) => string) => Array.from({ length: count }, (_, index) => text(index + 1));
+const numbered = (count: number, text: (place: number) => string) =>
+  Array.from({ length: count }, (_, index) => text(index + 1));
 
 const notices: Partial<Record<string, () => string[]>> = {
   [trendTypes.recruiting]: () => numbered(10, (place) => t(`trend/recruiting/footer/notice/${place}`)),
@@ -55,7 +56,12 @@ interface RecruitingDescriptionProps {
   trendType: string;
 }
 
-export const RecruitingDescription = ({ title, guidance, alarmText, trendType }: RecruitingDescriptionProps) => (
+export const RecruitingDescription = ({
+  title,
+  guidance,
+  alarmText,
+  trendType,
+}: RecruitingDescriptionProps) => (
   <>
     {!!alarmText && (
       <View style={styles.alarm}>
@@ -78,7 +84,10 @@ export const RecruitingDescription = ({ title, guidance, alarmText, trendType }:
       <Text role="heading" style={[font.baseB30, c.white]}>
         {t('trend/desc/title')}
       </Text>
-      <CachedImage source={{ uri: `${Cloudfront}/image/trend/trend_footer_desc_buttle.webp` }} style={styles.picture} />
+      <CachedImage
+        source={{ uri: `${Cloudfront}/image/trend/trend_footer_desc_buttle.webp` }}
+        style={styles.picture}
+      />
       {notices[trendType]?.().map((notice) => (
         <BulletText key={notice} style={styles.notice} bulletStyle={c.gray_c}>
           {notice}
@@ -89,10 +98,31 @@ export const RecruitingDescription = ({ title, guidance, alarmText, trendType }:
 );
 
 const styles = StyleSheet.create({
-  condition: { ...layout.center, marginHorizontal: unit2x(12), marginBottom: unit2x(20), padding: unit2x(12), borderRadius: unit2x(8), backgroundColor: '#fff4ff' },
+  condition: {
+    ...layout.center,
+    marginHorizontal: unit2x(12),
+    marginBottom: unit2x(20),
+    padding: unit2x(12),
+    borderRadius: unit2x(8),
+    backgroundColor: '#fff4ff',
+  },
   sheet: { borderTopLeftRadius: unit2x(15), borderTopRightRadius: unit2x(15) },
-  sheetTitle: { ...font.baseB52, ...c.gray_800, textAlign: 'center', marginTop: unit2x(36), marginBottom: unit2x(20) },
-  alarm: { ...bd.gray_150, gap: unit2x(8), marginTop: unit2x(30), marginHorizontal: unit2x(12), padding: unit2x(16), borderWidth: 1, borderRadius: unit2x(10) },
+  sheetTitle: {
+    ...font.baseB52,
+    ...c.gray_800,
+    textAlign: 'center',
+    marginTop: unit2x(36),
+    marginBottom: unit2x(20),
+  },
+  alarm: {
+    ...bd.gray_150,
+    gap: unit2x(8),
+    marginTop: unit2x(30),
+    marginHorizontal: unit2x(12),
+    padding: unit2x(16),
+    borderWidth: 1,
+    borderRadius: unit2x(10),
+  },
   centred: { ...c.gray_800, ...line2x(20), textAlign: 'center' },
   guidance: { gap: unit2x(10), paddingHorizontal: unit2x(12), paddingVertical: unit2x(30) },
   row: { flexDirection: 'row', gap: unit2x(24) },

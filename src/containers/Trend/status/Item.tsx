@@ -21,7 +21,11 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
   const onClickCosmetic = useDebouncedPress(() => navigation.push('TrendDetail', { trendId: trial.trendId }));
   const onClickGotoReview = useDebouncedPress(() => {
     logButton('go_review');
-    navigation.push('CosmeticsDetail', { ...identityOf(goods), selectedOpt: option, cosmeticTab: 'rozozaReview' });
+    navigation.push('CosmeticsDetail', {
+      ...identityOf(goods),
+      selectedOpt: option,
+      cosmeticTab: 'rozozaReview',
+    });
   });
   const onClickReview = useDebouncedPress(() => {
     if (isSurvey(trial) && trial.url) {
@@ -30,7 +34,12 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
       return;
     }
     logButton('write_review');
-    navigation.push('MediaReview', { ...identityOf(goods), option, trialId: trial.id, editableOption: false });
+    navigation.push('MediaReview', {
+      ...identityOf(goods),
+      option,
+      trialId: trial.id,
+      editableOption: false,
+    });
   });
   return (
     <>
@@ -42,7 +51,9 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
       )}
       {!wasWritten && canWriteReview(trial) && (
         <Pressable role="button" onPress={onClickReview} style={[styles.button, bg.primary_pink]}>
-          <Text style={[font.baseB28, c.white]}>{t(isSurvey(trial) ? 'trend/survey/gotoSurvey' : 'trend/writeReview')}</Text>
+          <Text style={[font.baseB28, c.white]}>
+            {t(isSurvey(trial) ? 'trend/survey/gotoSurvey' : 'trend/writeReview')}
+          </Text>
         </Pressable>
       )}
     </>
@@ -79,8 +90,12 @@ export function Item({ trial }: { trial: TrendTrial }) {
         <Text numberOfLines={1} style={[font.baseB30, c.gray_800, layout.flex]}>
           {trial.header.brandName}
         </Text>
-        <TextWithNumberFont style={[font.baseB26, c.primary_skyblue]}>{getStatusLabel(trial)}</TextWithNumberFont>
-        {!!invoiceNo && <OutlinePill label={t('trend/checkShipping')} onPress={() => trackParcel(invoiceNo)} />}
+        <TextWithNumberFont style={[font.baseB26, c.primary_skyblue]}>
+          {getStatusLabel(trial)}
+        </TextWithNumberFont>
+        {!!invoiceNo && (
+          <OutlinePill label={t('trend/checkShipping')} onPress={() => trackParcel(invoiceNo)} />
+        )}
       </View>
       <TrendReviewCosmetics trial={trial} />
       {status !== 'out' && status !== 'done' && !!notice && (

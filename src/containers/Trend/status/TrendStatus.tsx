@@ -26,7 +26,9 @@ const showOpenTrends = () => navigation.navigate('Trend', { trendTab: 'open' });
 
 async function hasUnappliedOpenTrend(trials: readonly TrendTrial[]) {
   const trends = (await graphqlApi.listTrends(1, TREND_PAGE_SIZE, 'open')) ?? [];
-  return trends.some(({ id, endTime }) => dayjs().isBefore(endTime) && !trials.some(({ trendId }) => trendId === id));
+  return trends.some(
+    ({ id, endTime }) => dayjs().isBefore(endTime) && !trials.some(({ trendId }) => trendId === id),
+  );
 }
 
 /** After an application, once: an invitation to the next campaign, or a toast where there is none. */
@@ -53,7 +55,9 @@ function useConfirmation(trials: readonly TrendTrial[] | undefined, appliedTrend
       });
     } else if (toast) showShortToast(t(toast));
   }
-  const onRows = useEffectEvent((rows: readonly TrendTrial[]) => runOnce('applied', () => void confirm(rows)));
+  const onRows = useEffectEvent((rows: readonly TrendTrial[]) =>
+    runOnce('applied', () => void confirm(rows)),
+  );
   useEffect(() => {
     if (trials?.length && appliedTrendType) onRows(trials);
   }, [trials, appliedTrendType]);
@@ -79,16 +83,32 @@ function TrendStatus({ route }: ScreenProps<'TrendStatus'>) {
 
   const filters = toFilters(trials ?? []);
   // A reload may take the chosen filter away.
-  const selectedIndex = Math.max(0, filters.findIndex(({ label }) => label === chosen));
+  const selectedIndex = Math.max(
+    0,
+    filters.findIndex(({ label }) => label === chosen),
+  );
   const shown = filters[selectedIndex];
   return (
     <Page title={t('trend/recruitingStatus')} buttons={[<HomeButton key="home" />]}>
       {!trials && <Waiting error={hasFailed} onRetry={reload} />}
       {trials?.length === 0 && <EmptyStatus onClick={showOpenTrends} />}
-      {filters.length > 2 && <Filters labels={filters.map(({ label }) => t(label))} selectedIndex={selectedIndex} onSelectIndex={(index) => setChosen(filters[index]?.label)} />}
+      {filters.length > 2 && (
+        <Filters
+          labels={filters.map(({ label }) => t(label))}
+          selectedIndex={selectedIndex}
+          onSelectIndex={(index) => setChosen(filters[index]?.label)}
+        />
+      )}
       {shown && (
         <View role="list" style={styles.ground}>
-          <RecyclingList key={shown.label} data={shown.rows} keyExtractor={({ id }) => String(id)} renderItem={({ item }) => <Item trial={item} />} ItemSeparatorComponent={Band} ListFooterComponent={<Blank size={bottomSpace} />} />
+          <RecyclingList
+            key={shown.label}
+            data={shown.rows}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <Item trial={item} />}
+            ItemSeparatorComponent={Band}
+            ListFooterComponent={<Blank size={bottomSpace} />}
+          />
         </View>
       )}
     </Page>
@@ -102,5 +122,12 @@ const styles = StyleSheet.create({
   empty: { ...layout.center, flex: 1, gap: unit2x(10), paddingBottom: unit2x(60) },
   sorry: { width: unit2x(90), height: unit2x(90) },
   emptyText: { ...font.baseR28, ...c.gray_400, ...line2x(20), textAlign: 'center' },
-  emptyButton: { ...layout.center, ...bg.gray_850, height: unit2x(44), marginTop: unit2x(12), paddingHorizontal: unit2x(24), borderRadius: unit2x(22) },
+  emptyButton: {
+    ...layout.center,
+    ...bg.gray_850,
+    height: unit2x(44),
+    marginTop: unit2x(12),
+    paddingHorizontal: unit2x(24),
+    borderRadius: unit2x(22),
+  },
 });

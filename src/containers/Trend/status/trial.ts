@@ -17,7 +17,9 @@ const filters: [label: string, matches: (status: string) => boolean][] = [
 /** The filters that have rows. What wasn't selected comes last. */
 export function toFilters<Trial extends { status: string }>(trials: readonly Trial[]) {
   const ordered = [...trials].sort((a, b) => trueThenFalse(a.status !== 'out', b.status !== 'out'));
-  return filters.map(([label, matches]) => ({ label, rows: ordered.filter(({ status }) => matches(status)) })).filter(({ rows }) => rows.length > 0);
+  return filters
+    .map(([label, matches]) => ({ label, rows: ordered.filter(({ status }) => matches(status)) }))
+    .filter(({ rows }) => rows.length > 0);
 }
 
 /** "2023년 5월 10일 (수)" gives "5월 10일". */
@@ -27,7 +29,9 @@ export function YMDToMD(date: string) {
 }
 
 export const productsOf = ({ body, goodsOption }: TrendTrial) =>
-  body.goods.filter((entry) => isRecruitingCosmetics(entry) && (goodsOption?.includes(optionKeyOf(entry)) ?? true));
+  body.goods.filter(
+    (entry) => isRecruitingCosmetics(entry) && (goodsOption?.includes(optionKeyOf(entry)) ?? true),
+  );
 
 export const isSurvey = ({ contentType }: TrendTrial) => contentType === trendTypes.survey;
 const isAfterDeadline = ({ reviewTime }: TrendTrial) => dayjs().isAfter(reviewTime);
@@ -35,7 +39,8 @@ const isShowSurveyButton = ({ showTime }: TrendTrial) => dayjs().isAfter(showTim
 
 /** A review may come late; a survey is answered between its opening and its deadline. */
 export const canWriteReview = (trial: TrendTrial) =>
-  (!!trial.invoiceNo || trial.status === 'prog') && (!isSurvey(trial) || (isShowSurveyButton(trial) && !isAfterDeadline(trial)));
+  (!!trial.invoiceNo || trial.status === 'prog') &&
+  (!isSurvey(trial) || (isShowSurveyButton(trial) && !isAfterDeadline(trial)));
 
 export function getStatusLabel(trial: TrendTrial) {
   const waiting = isSurvey(trial) ? 'trend/status/waitSurvey' : 'trend/status/waitReview';
@@ -55,7 +60,10 @@ const shortDate = (time: string | null) => t('date/md', dayjs(time).month() + 1,
 function getDeadlineText(trial: TrendTrial) {
   if (trial.contentType === trendTypes.sampling) return t('trend/expireSamplingReviewDate');
   if (isAfterDeadline(trial)) return t(isSurvey(trial) ? 'trend/expireSurveyDate' : 'trend/expireReviewDate');
-  return t(isSurvey(trial) ? 'trend/survey/limitReviewDate' : 'trend/limitReviewDate', shortDate(trial.reviewTime));
+  return t(
+    isSurvey(trial) ? 'trend/survey/limitReviewDate' : 'trend/limitReviewDate',
+    shortDate(trial.reviewTime),
+  );
 }
 
 const announcementLabels = new Set(['당첨자 발표', '체험단 발표']);
@@ -65,7 +73,9 @@ function noticeLines(trial: TrendTrial): (string | false | undefined)[] {
   const schedule = trial.footer?.messages;
   const surveyNotice = isSurvey(trial) && t('trend/survey/ship/notice', shortDate(trial.showTime));
   if (status === 'reg') {
-    const date = schedule?.find((_, place) => place % 2 === 1 && announcementLabels.has(schedule[place - 1]!));
+    const date = schedule?.find(
+      (_, place) => place % 2 === 1 && announcementLabels.has(schedule[place - 1]!),
+    );
     return [date && t('trendStatus/announceDateNoti', YMDToMD(date))];
   }
   if (status === 'prog') return [!isShowSurveyButton(trial) && surveyNotice, getDeadlineText(trial)];
@@ -73,7 +83,11 @@ function noticeLines(trial: TrendTrial): (string | false | undefined)[] {
   if (invoiceNo) return [surveyNotice, getDeadlineText(trial)];
   if (!schedule) return [];
   // Events name the day in this text; a campaign has none.
-  return [t('trend/shipDate', t('trend/soon')), surveyNotice, contentType === trendTypes.recruiting && t('trend/ship/notice')];
+  return [
+    t('trend/shipDate', t('trend/soon')),
+    surveyNotice,
+    contentType === trendTypes.recruiting && t('trend/ship/notice'),
+  ];
 }
 
 /** What comes next for the applicant. */

@@ -42,7 +42,8 @@ const fashionEvent: PartnerEvent<FashionSettings> = {
   onAnswer(result, closeSheet) {
     if (result !== undefined && result !== couponResults.failed) closeSheet();
   },
-  Body: ({ settings, coupon }) => settings.data.map((row) => <EventRow key={row.key} row={row} coupon={coupon} />),
+  Body: ({ settings, coupon }) =>
+    settings.data.map((row) => <EventRow key={row.key} row={row} coupon={coupon} />),
   Sheet: RecordUserIdModal,
 };
 

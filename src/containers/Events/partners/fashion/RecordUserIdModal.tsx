@@ -11,7 +11,10 @@ import type { FashionSettings } from './settings';
 
 const hitSlop = getHitslop(10, 10, 10, 10);
 
-export function RecordUserIdModal({ settings: { musinsaModal: words }, coupon }: PartnerProps<FashionSettings>) {
+export function RecordUserIdModal({
+  settings: { musinsaModal: words },
+  coupon,
+}: PartnerProps<FashionSettings>) {
   const [agreed, setAgreed] = useState([false, false, false]);
   const hasAgreedToAll = agreed.every(Boolean);
   const isComplete = hasAgreedToAll && coupon.partnerId.trim() !== '';
@@ -26,22 +29,47 @@ export function RecordUserIdModal({ settings: { musinsaModal: words }, coupon }:
       <Text style={[sheetStyles.text, sheetStyles.centred]}>{words.titleDesc}</Text>
       <PartnerIdField coupon={coupon} placeholder={words.inputPlaceHolder} />
       <Text style={[sheetStyles.title, font.baseB28]}>{words.subTitle}</Text>
-      <Pressable role="checkbox" aria-checked={hasAgreedToAll} hitSlop={hitSlop} onPress={() => setAgreed(agreed.map(() => !hasAgreedToAll))} style={styles.line}>
+      <Pressable
+        role="checkbox"
+        aria-checked={hasAgreedToAll}
+        hitSlop={hitSlop}
+        onPress={() => setAgreed(agreed.map(() => !hasAgreedToAll))}
+        style={styles.line}
+      >
         <CheckBox selected={hasAgreedToAll} />
         <Text style={[font.baseB28, c.gray_800]}>{words.selectAllText}</Text>
       </Pressable>
       {agreements.map(([label, content], place) => (
         <View key={place} style={styles.line}>
-          <Pressable role="checkbox" aria-checked={agreed[place]} hitSlop={hitSlop} onPress={() => setAgreed(agreed.map((isOn, index) => isOn !== (index === place)))} style={[styles.line, layout.flex]}>
-            <Image source={agreed[place] ? images.ic_12_checkmark : images.ic_12_checkmark_gray} style={styles.mark} />
+          <Pressable
+            role="checkbox"
+            aria-checked={agreed[place]}
+            hitSlop={hitSlop}
+            onPress={() => setAgreed(agreed.map((isOn, index) => isOn !== (index === place)))}
+            style={[styles.line, layout.flex]}
+          >
+            <Image
+              source={agreed[place] ? images.ic_12_checkmark : images.ic_12_checkmark_gray}
+              style={styles.mark}
+            />
             <Text style={[font.baseR26, c.gray_700]}>{label}</Text>
           </Pressable>
-          <Pressable role="button" aria-label={t('trendApply/readPolicy', content.mainTitle)} hitSlop={hitSlop} onPress={() => navigation.push('DetailAgreementInformation', { content })}>
+          <Pressable
+            role="button"
+            aria-label={t('trendApply/readPolicy', content.mainTitle)}
+            hitSlop={hitSlop}
+            onPress={() => navigation.push('DetailAgreementInformation', { content })}
+          >
             <Image source={images.ic_12_next} style={styles.mark} />
           </Pressable>
         </View>
       ))}
-      <Pressable role="button" disabled={!isComplete} onPress={coupon.submit} style={[sheetStyles.button, isComplete ? bg.black3 : bg.gray_150]}>
+      <Pressable
+        role="button"
+        disabled={!isComplete}
+        onPress={coupon.submit}
+        style={[sheetStyles.button, isComplete ? bg.black3 : bg.gray_150]}
+      >
         <Text style={[font.baseB30, c.white]}>{words.completeButtonText}</Text>
       </Pressable>
     </View>

@@ -16,7 +16,13 @@ import { bg, unit2x } from '@/theme';
 import { copyText } from '../../copyText';
 import type { Coupon } from '../PartnerPage';
 import { box, ImageButton, named } from '../parts';
-import { toProductPages, type CouponZoneRow, type EventProduct, type ProductListRow, type UserIdRow } from './settings';
+import {
+  toProductPages,
+  type CouponZoneRow,
+  type EventProduct,
+  type ProductListRow,
+  type UserIdRow,
+} from './settings';
 
 const IMAGE_WIDTH = unit2x(360);
 const FRAME_TIME = 500;
@@ -37,7 +43,12 @@ export function DynamicImage({ names }: { names: string[] }) {
   }, [isFocused, names.length]);
   return (
     <View style={styles.window}>
-      <View style={[styles.row, { width: IMAGE_WIDTH * names.length, transform: [{ translateX: -IMAGE_WIDTH * step }] }]}>
+      <View
+        style={[
+          styles.row,
+          { width: IMAGE_WIDTH * names.length, transform: [{ translateX: -IMAGE_WIDTH * step }] },
+        ]}
+      >
         {names.map((name, index) => (
           <CachedImage key={index} source={named(name)} style={box(360, 350)} />
         ))}
@@ -53,7 +64,9 @@ export function EventProductList({ products }: { products: ProductListRow }) {
   const [page, setPage] = useState(0);
   const pages = toProductPages(products).map((shown) => toLines(shown, numColumns));
   const lines = pages[0]?.length ?? 0;
-  const goCosmeticMatching = useDebouncedPress(({ goodsNo, shopId, type }: EventProduct) => navigation.push('GoingCosmeticMatching', { goodsNo, shopId, type }));
+  const goCosmeticMatching = useDebouncedPress(({ goodsNo, shopId, type }: EventProduct) =>
+    navigation.push('GoingCosmeticMatching', { goodsNo, shopId, type }),
+  );
   return (
     <View style={{ backgroundColor }}>
       <CachedImage source={named(products.headerImage)} style={box(360, 195)} />
@@ -68,14 +81,26 @@ export function EventProductList({ products }: { products: ProductListRow }) {
             {item.map((line, index) => (
               <View key={index} style={styles.row}>
                 {line.map((product) => (
-                  <ImageButton key={product.imageUri} source={named(product.imageUri)} label={t('cosmeticMatching')} style={styles.product} onPress={() => goCosmeticMatching(product)} />
+                  <ImageButton
+                    key={product.imageUri}
+                    source={named(product.imageUri)}
+                    label={t('cosmeticMatching')}
+                    style={styles.product}
+                    onPress={() => goCosmeticMatching(product)}
+                  />
                 ))}
               </View>
             ))}
           </View>
         )}
       />
-      <PageDots count={pages.length} index={page} style={styles.dots} dotStyle={styles.dot} restingStyle={styles.restingDot} />
+      <PageDots
+        count={pages.length}
+        index={page}
+        style={styles.dots}
+        dotStyle={styles.dot}
+        restingStyle={styles.restingDot}
+      />
     </View>
   );
 }
@@ -94,15 +119,29 @@ export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: 
     <View>
       <CachedImage source={named(item.backgroundImage)} style={box(360, 197)} />
       <View style={[styles.over, styles.idButton]}>
-        <ImageButton source={named(item.buttonImage)} label={t('event/partner/sheet')} style={box(237, 40)} onPress={press} />
+        <ImageButton
+          source={named(item.buttonImage)}
+          label={t('event/partner/sheet')}
+          style={box(237, 40)}
+          onPress={press}
+        />
       </View>
     </View>
   );
 }
 
-const buttonLabels: Partial<Record<string, string>> = { copyCoupon: 'event/partner/copy', usingCoupon: 'event/partner/use' };
+const buttonLabels: Partial<Record<string, string>> = {
+  copyCoupon: 'event/partner/copy',
+  usingCoupon: 'event/partner/use',
+};
 
-export function CollaboratorCoupon({ item, coupon: { alreadyReceivedCoupon: code } }: { item: CouponZoneRow; coupon: Coupon }) {
+export function CollaboratorCoupon({
+  item,
+  coupon: { alreadyReceivedCoupon: code },
+}: {
+  item: CouponZoneRow;
+  coupon: Coupon;
+}) {
   const tell = useNotice();
   const press = useDebouncedPress((type: string, url: string) => {
     if (type === 'usingCoupon' || type === 'shopping') void opener.open(url);
@@ -116,7 +155,13 @@ export function CollaboratorCoupon({ item, coupon: { alreadyReceivedCoupon: code
       <CachedImage source={named(item.couponImage)} style={[styles.over, styles.coupon]} />
       <View style={[styles.over, styles.couponButtons]}>
         {item.buttonImages.map(({ type, imageUri, url = '' }, index) => (
-          <ImageButton key={index} source={named(imageUri)} label={t(buttonLabels[type] ?? 'event/open')} style={box(237, 40)} onPress={() => press(type, url)} />
+          <ImageButton
+            key={index}
+            source={named(imageUri)}
+            label={t(buttonLabels[type] ?? 'event/open')}
+            style={box(237, 40)}
+            onPress={() => press(type, url)}
+          />
         ))}
       </View>
     </View>

@@ -13,7 +13,10 @@ export type ProductListRow = {
   backgroundColor: string;
 };
 
-export type UserIdRow = { type: 'usedId' } & Record<'backgroundImage' | 'buttonImage' | 'completeText' | 'conditionPopupText', string>;
+export type UserIdRow = { type: 'usedId' } & Record<
+  'backgroundImage' | 'buttonImage' | 'completeText' | 'conditionPopupText',
+  string
+>;
 
 export type CouponZoneRow = {
   type: 'couponZone';
@@ -28,7 +31,14 @@ export type Row = { key: string } & (
   | CouponZoneRow
 );
 
-type SheetText = 'title' | 'titleDesc' | 'inputPlaceHolder' | 'subTitle' | 'selectAllText' | `requiredSelectText${1 | 2 | 3}` | 'completeButtonText';
+type SheetText =
+  | 'title'
+  | 'titleDesc'
+  | 'inputPlaceHolder'
+  | 'subTitle'
+  | 'selectAllText'
+  | `requiredSelectText${1 | 2 | 3}`
+  | 'completeButtonText';
 type Agreement = `${'first' | 'second' | 'third'}AgreementContents`;
 
 export interface FashionSettings {
@@ -48,7 +58,11 @@ export const checkExpirer = (date?: string) => !!date && dayjs(date).valueOf() <
 const PAGE_SIZE = 6;
 
 /** The products of the moment, always on three pages. */
-export function toProductPages({ shiftDate, firstImageUriList, secondImageUriList }: Pick<ProductListRow, 'shiftDate' | 'firstImageUriList' | 'secondImageUriList'>) {
+export function toProductPages({
+  shiftDate,
+  firstImageUriList,
+  secondImageUriList,
+}: Pick<ProductListRow, 'shiftDate' | 'firstImageUriList' | 'secondImageUriList'>) {
   const products = dayjs().isBefore(shiftDate ?? null) ? firstImageUriList : secondImageUriList;
   return [0, 1, 2].map((page) => products.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE));
 }

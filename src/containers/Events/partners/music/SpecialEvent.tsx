@@ -9,16 +9,21 @@ import { WideImage } from '../parts';
 import { EventApplySection, EventIntroSection, InputIdModal, TopBlock } from './sections';
 import { words, type MusicSettings } from './settings';
 
-const tell = (title: string, message = '', onPress?: () => void) => oneButtonAlert(title, message, words.confirm, onPress);
+const tell = (title: string, message = '', onPress?: () => void) =>
+  oneButtonAlert(title, message, words.confirm, onPress);
 
-const logButton = (name: string) => logEvent('click_event_detail', { event_id: 1000, event_name: '지니뮤직이벤트', button_name: name });
+const logButton = (name: string) =>
+  logEvent('click_event_detail', { event_id: 1000, event_name: '지니뮤직이벤트', button_name: name });
 
 function handleClickDeepLinkButton(link: string, buttonName: string) {
   void opener.open(link);
   logButton(buttonName);
 }
 
-function Body({ settings: { data }, coupon: { isSoldOut, alreadyReceivedCoupon, openSheet } }: PartnerProps<MusicSettings>) {
+function Body({
+  settings: { data },
+  coupon: { isSoldOut, alreadyReceivedCoupon, openSheet },
+}: PartnerProps<MusicSettings>) {
   // What lies below would only be pushed down when the top arrives.
   const [hasTop, setHasTop] = useState(false);
 
@@ -38,7 +43,13 @@ function Body({ settings: { data }, coupon: { isSoldOut, alreadyReceivedCoupon, 
       <TopBlock data={data} onLoadEnd={() => setHasTop(true)} />
       {hasTop && (
         <>
-          <EventApplySection data={data} isSoldOut={isSoldOut} onClickApplyEvent={handleClickInputId} onClickCopyCoupon={handleClickCopyCoupon} onClickDeepLinkBtn={handleClickDeepLinkButton} />
+          <EventApplySection
+            data={data}
+            isSoldOut={isSoldOut}
+            onClickApplyEvent={handleClickInputId}
+            onClickCopyCoupon={handleClickCopyCoupon}
+            onClickDeepLinkBtn={handleClickDeepLinkButton}
+          />
           <EventIntroSection data={data} onClickDeepLinkBtn={handleClickDeepLinkButton} />
           {data.noticeImages.map((name) => (
             <WideImage key={name} name={name} />

@@ -16,12 +16,20 @@ import { words, type MusicSettings, type Place } from './settings';
 type Data = { data: MusicSettings['data'] };
 type OpenLink = { onClickDeepLinkBtn: (link: string, buttonName: string) => void };
 
-export const TopBlock = ({ data: { topImages, topSliderImage: strip }, onLoadEnd }: Data & { onLoadEnd: () => void }) => (
+export const TopBlock = ({
+  data: { topImages, topSliderImage: strip },
+  onLoadEnd,
+}: Data & { onLoadEnd: () => void }) => (
   <View style={styles.clipped}>
     {topImages.map((name) => (
       <AutoHeightFastImage key={name} source={named(name)} onLoadEnd={onLoadEnd} style={styles.wide} />
     ))}
-    <InfinityLoopAnimation horizontal duration={strip.duration} loopLength={-unit2x(strip.flowLength)} style={[styles.over, { top: unit2x(strip.top) }]}>
+    <InfinityLoopAnimation
+      horizontal
+      duration={strip.duration}
+      loopLength={-unit2x(strip.flowLength)}
+      style={[styles.over, { top: unit2x(strip.top) }]}
+    >
       <View style={[styles.strip, { height: unit2x(strip.height) }]}>
         {strip.imageUrl.map((name, index) => (
           <DynamicWidthImage key={index} {...named(name)} />
@@ -37,19 +45,45 @@ interface ApplySectionProps extends Data, OpenLink {
   onClickCopyCoupon: () => void;
 }
 
-export const EventApplySection = ({ data, isSoldOut, onClickApplyEvent, onClickCopyCoupon, onClickDeepLinkBtn }: ApplySectionProps) =>
+export const EventApplySection = ({
+  data,
+  isSoldOut,
+  onClickApplyEvent,
+  onClickCopyCoupon,
+  onClickDeepLinkBtn,
+}: ApplySectionProps) =>
   isSoldOut ? (
     <View style={styles.soldOut}>
-      <ImageButton source={images.applyButton_soldOut} label={t('event/partner/copy')} style={box(300, 112)} onPress={onClickCopyCoupon} />
+      <ImageButton
+        source={images.applyButton_soldOut}
+        label={t('event/partner/copy')}
+        style={box(300, 112)}
+        onPress={onClickCopyCoupon}
+      />
     </View>
   ) : (
     <View>
       <Image source={images.applyBackgroundImage_1} style={box(360, 500)} />
       <Image source={images.applyBackgroundImage_2} style={box(360, 550)} />
       <View style={styles.steps}>
-        <ImageButton source={images.applyButton_1} label={t('event/partner/install')} style={box(300, 136)} onPress={() => onClickDeepLinkBtn(data.deepLinkUrl, 'genie_install')} />
-        <ImageButton source={images.applyButton_2} label={t('event/partner/sheet')} style={box(300, 112)} onPress={onClickApplyEvent} />
-        <ImageButton source={images.applyButton_3} label={t('event/partner/copy')} style={box(300, 112)} onPress={onClickCopyCoupon} />
+        <ImageButton
+          source={images.applyButton_1}
+          label={t('event/partner/install')}
+          style={box(300, 136)}
+          onPress={() => onClickDeepLinkBtn(data.deepLinkUrl, 'genie_install')}
+        />
+        <ImageButton
+          source={images.applyButton_2}
+          label={t('event/partner/sheet')}
+          style={box(300, 112)}
+          onPress={onClickApplyEvent}
+        />
+        <ImageButton
+          source={images.applyButton_3}
+          label={t('event/partner/copy')}
+          style={box(300, 112)}
+          onPress={onClickCopyCoupon}
+        />
         <View style={[box(300, 510), styles.clipped]}>
           <Image source={images.applyNoticeBackgroundImage_4} style={[styles.over, box(300, 510)]} />
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.guide}>
@@ -63,7 +97,16 @@ export const EventApplySection = ({ data, isSoldOut, onClickApplyEvent, onClickC
   );
 
 const InvisibleButton = ({ place, onPress }: { place: Place; onPress: () => void }) => (
-  <Pressable role="link" aria-label={t('event/open')} onPress={onPress} style={[styles.invisible, box(place.width, place.height), { top: unit2x(place.top), left: unit2x(place.left) }]} />
+  <Pressable
+    role="link"
+    aria-label={t('event/open')}
+    onPress={onPress}
+    style={[
+      styles.invisible,
+      box(place.width, place.height),
+      { top: unit2x(place.top), left: unit2x(place.left) },
+    ]}
+  />
 );
 
 export function EventIntroSection({ data, onClickDeepLinkBtn }: Data & OpenLink) {
@@ -73,10 +116,17 @@ export function EventIntroSection({ data, onClickDeepLinkBtn }: Data & OpenLink)
       <WideImage name={first} />
       <View>
         <WideImage name={second} />
-        <InvisibleButton place={data.introButtonPosition} onPress={() => onClickDeepLinkBtn(data.bottomDeepLinkUrl, 'genie_web_event')} />
+        <InvisibleButton
+          place={data.introButtonPosition}
+          onPress={() => onClickDeepLinkBtn(data.bottomDeepLinkUrl, 'genie_web_event')}
+        />
       </View>
       {data.introSectionButtons.map((button, index) => (
-        <InvisibleButton key={index} place={button} onPress={() => onClickDeepLinkBtn(button.deepLinkUrl, button.log)} />
+        <InvisibleButton
+          key={index}
+          place={button}
+          onPress={() => onClickDeepLinkBtn(button.deepLinkUrl, button.log)}
+        />
       ))}
     </View>
   );
@@ -103,7 +153,12 @@ export function InputIdModal({ coupon }: { coupon: Coupon }) {
         <View style={layout.flex}>
           <PartnerIdField coupon={coupon} placeholder={words.placeHolder} />
         </View>
-        <Pressable role="button" disabled={!coupon.partnerId} onPress={onClickSubmit} style={[sheetStyles.button, box(80, 44), coupon.partnerId ? bg.gray_850 : bg.gray_150]}>
+        <Pressable
+          role="button"
+          disabled={!coupon.partnerId}
+          onPress={onClickSubmit}
+          style={[sheetStyles.button, box(80, 44), coupon.partnerId ? bg.gray_850 : bg.gray_150]}
+        >
           <Text style={[font.baseB28, c.white]}>{words.buttonText}</Text>
         </Pressable>
       </View>

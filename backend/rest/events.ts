@@ -1,0 +1,138 @@
+import { Hono } from 'hono';
+import {
+  events,
+  type EventApplyRecord,
+  type EventRecord,
+  type EventResult,
+} from '../../src/api/endpoints/events';
+import { contentAddress } from '../addresses';
+import { answer, answerMember } from '../answer';
+import { caller } from '../caller';
+import { now, stamp, world } from '../world';
+import { newestFirst } from '../world/derive';
+import { applicationId, hasBoard, type EventApplication, type Promotion } from '../world/events';
+import { COOKIE, fortunes } from '../world/events/fortunes';
+import { htmlOf, notices, templateOf, titleOf } from '../world/events/pages';
+
+const DAY = 24 * 3_600_000;
+
+const dayOf = (time: number) => stamp(time).slice(0, 10);
+const siteAddress = (path: string) => new URL(`/web/${path}`, contentAddress()).href;
+const pageOf = <Row>(rows: Row[], page: number, size: number) => rows.slice((page - 1) * size, page * size);
+
+const isRunning = ({ stsCd, endsAt }: Promotion) => 'AM'.includes(stsCd) && now() < endsAt;
+const hasWon = ({ status }: EventApplication) => !['reg', 'out', 'cnc'].includes(status);
+const prizesOf = ({ prizes }: Promotion) =>
+  Object.fromEntries(prizes.map((name, index) => [index + 1, name]));
+
+const listRow = (event: Promotion): EventRecord => ({
+  idx: event.id,
+  stsCd: event.stsCd,
+  title: titleOf(event),
+  img: `${event.id}.png`,
+  fromYmd: dayOf(event.startsAt),
+  toYmd: dayOf(event.endsAt),
+  param: event.link,
+});
+
+function wholeEvent(event: Promotion): EventResult {
+  const winners = world.eventApplications.where('eventId', event.id).filter(hasWon);
+  const nicknames = (rank: number) =>
+    winners
+      .filter((winner) => winner.rank === rank)
+      .map(({ userId }) => world.people.get(userId)?.nickname ?? '');
+  return {
+    ...listRow(event),
+    param: event.stsCd === 'M' ? JSON.stringify({ link: siteAddress(`events/${event.id}`) }) : undefined,
+    mimg: `${event.id}.png`,
+    eventType: event.type,
+    ...(event.isHtml ? { content: htmlOf(event) } : { templateContent: templateOf(event) }),
+    bbsId: hasBoard(event) ? event.id : 0,
+    manCnt: winners.length,
+    prize: prizesOf(event),
+    prizeMember:
+      winners.length > 0 ? event.prizes.map((_, index) => ({ [index + 1]: nicknames(index + 1) })) : [],
+    eventNotice: notices,
+  };
+}
+
+function applicationRow({ eventId, status, rank }: EventApplication): EventApplyRecord {
+  const event = world.events.get(eventId)!;
+  const { stsCd } = event;
+  return {
+    idx: eventId,
+    stsCd,
+    status,
+    rank,
+    T1_EVENT: {
+      title: titleOf(event),
+      stsCd,
+      eventType: event.type,
+      prize: prizesOf(event),
+      delevYmd: dayOf(event.endsAt + 15 * DAY),
+    },
+    winnerNotice: event.winnerNotice,
+    cardRequired: status === 'win' ? 'Y' : 'N',
+    invoiceNo: status === 'snd' ? siteAddress('trend/parcel') : '',
+  };
+}
+
+const tabs: Record<string, ((application: EventApplication) => boolean) | undefined> = {
+  st1: ({ status }) => status === 'reg',
+  st2: hasWon,
+};
+
+const signedOut = { message: '로그인이 필요해요.' };
+
+export const eventRoutes = new Hono()
+  .get('/web/events/:id', (c) => {
+    const event = world.events.get(Number(c.req.param('id')));
+    return event ? c.html(htmlOf(event)) : c.text('찾을 수 없는 이벤트예요.', 404);
+  })
+  .get('/api/v4/fortune-cookie', (c) => {
+    const me = caller(c);
+    if (!me) return c.json(signedOut, 401);
+    if (Number(c.req.query('eventIdx')) !== COOKIE) return c.json({ message: '끝난 이벤트예요.' }, 404);
+    // The same one all day, however often somebody asks.
+    const messageIdx = (me.id + Date.parse(dayOf(now())) / DAY) % fortunes.length;
+    return c.json({
+      data: { messageIdx, message: fortunes[messageIdx], createDate: new Date(now()).toISOString() },
+    });
+  })
+  .post('/api/v4/fortune-cookie/favorite', async (c) => {
+    const me = caller(c);
+    if (!me) return c.json(signedOut, 401);
+    const { messageIdx, favorite } = await c.req.json<{ messageIdx: number; favorite: number }>();
+    const id = `${me.id}_${messageIdx}`;
+    if (favorite) world.favoriteFortunes.add({ id });
+    else world.favoriteFortunes.remove(id);
+    return c.json({ data: { favorite } });
+  });
+
+answer(eventRoutes, events.loadEventNotifyListLegacy, ({ page, size }) => ({
+  result: true,
+  response: pageOf(world.events.all(), page, size).map(listRow),
+}));
+
+answer(eventRoutes, events.loadEventNotifyList, ({ seq, count }) => ({
+  data: { response: pageOf(world.events.filter(isRunning), seq, count).map(listRow) },
+}));
+
+answer(eventRoutes, events.loadEventResult, ({ eventId }) => {
+  const event = world.events.get(Number(eventId));
+  return { result: true, response: event && wholeEvent(event) };
+});
+
+answerMember(eventRoutes, events.eventApply, ({ eventId }, me) => {
+  const event = world.events.get(Number(eventId));
+  if (event?.type !== 'A' || !isRunning(event)) return { ret: -1 };
+  const id = applicationId(event.id, me.id);
+  if (world.eventApplications.get(id)) return { ret: 0 };
+  world.eventApplications.add({ id, eventId: event.id, userId: me.id, status: 'reg', at: now() });
+  return { ret: 1 };
+});
+
+answerMember(eventRoutes, events.loadUserEventList, ({ page, size, tab }, me) => {
+  const own = world.eventApplications.where('userId', me.id).filter(tabs[tab] ?? (() => true));
+  return { result: true, response: pageOf(newestFirst(own), page, size).map(applicationRow) };
+});
