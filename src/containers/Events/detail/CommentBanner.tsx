@@ -35,7 +35,7 @@ export function CommentBanner({
 
   const followPush = useEffectEvent(() => {
     // Coming back must not open them again.
-    screen.setParams({ fromPush: false, pivotCommentIndex: 0 } as never);
+    screen.setParams({ fromPush: false, pivotCommentIndex: 0 });
     open();
   });
   useEffect(() => {

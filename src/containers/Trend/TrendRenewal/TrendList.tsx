@@ -88,10 +88,9 @@ export default function TrendList({ route }: ScreenProps<'Trend'>) {
 
   const takeParameter = useEffectEvent((tab: string) => {
     setCurrentTab(tab);
-    screen.setParams({ trendTab: undefined } as never);
+    screen.setParams({ trendTab: undefined });
   });
   useEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- the parameter acts once, after the first display
     if (trendTab) takeParameter(trendTab);
   }, [trendTab]);
 

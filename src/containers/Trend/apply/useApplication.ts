@@ -68,7 +68,7 @@ export function useApplication(params: TrendApplyFormParams) {
     navigation.dispatch((state) => {
       const below = state.routes.slice(0, state.routes.at(-2)?.name === 'TrendDetail' ? -2 : -1);
       const routes = [...below, { name: 'TrendStatus', params: { appliedTrendType: contentType } }];
-      return CommonActions.reset({ ...state, routes, index: below.length } as never);
+      return CommonActions.reset({ ...state, routes, index: below.length });
     });
 
   const send = useSingleRunCallback(async () => {
@@ -118,7 +118,7 @@ export function useApplication(params: TrendApplyFormParams) {
       const [picked] = (await openImgPicker({ ...pickerConfig, croppingSize: BIG_COMMENT_CROP_SIZE })) ?? [];
       if (picked) setPhoto(picked);
     },
-    onTrendApply() {
+    onTrendApply: () => {
       if (applyInfo.comment.length < MIN_COMMENT_LENGTH) alertWithOK(t('trendApply/emptyComment'));
       else if (params.showImageInput && !photo) alertWithOK(t('trendApply/emptyImage'));
       else void send();

@@ -44,7 +44,7 @@ function useTrendLike({ id, contentType, likes, likeMe }: TrendRecord, onLiked: 
 /** Gives what opens the trend's comments. After a push about one of them they open by themselves, once. */
 function useOpenComments(trendId: number, onAddComment: OnAddComment) {
   const screen = useNavigation();
-  const { push, upIdx, bIdx } = (useRoute() as ScreenProps<'TrendDetail'>['route']).params ?? {};
+  const { push, upIdx, bIdx } = useRoute<ScreenProps<'TrendDetail'>['route']>().params ?? {};
   const open = (start?: object) =>
     navigation.navigate('Comments', {
       bbsId: trendId,
@@ -54,7 +54,7 @@ function useOpenComments(trendId: number, onAddComment: OnAddComment) {
       ...start,
     });
   const followPush = useEffectEvent(() => {
-    screen.setParams({ push: undefined } as never);
+    screen.setParams({ push: undefined });
     open({ fromPush: true, pivotCommentIndex: upIdx, isPivotCommentReply: upIdx !== bIdx });
   });
   useEffect(() => {

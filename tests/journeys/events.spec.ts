@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { sampleEvents } from '../../backend/world/events/drafts';
+import { expect, test } from './fixture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('an event takes one application from its page, and a lost one is not called a second', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventBoard', { idx: String(sampleEvents.tint) });
+  const apply = page.frameLocator('iframe[title="이벤트"]').getByRole('button', { name: '응모하기' });
+
+  await backend.rule({ path: '/api/v2.5/event/apply', times: 1, status: 500 });
+  await apply.click();
+  await expect(page.getByText(await phone.text('error/share'))).toBeVisible();
+  for (const outcome of ['응모를 마쳤어요', '이미 응모한']) {
+    await apply.click();
+    await expect(phone.alert).toContainText(outcome);
+    await button(page, '확인').click();
+  }
+
+  await phone.go('EventApply', { tab: 'reg' });
+  await expect(page.getByRole('listitem').first()).toContainText('인생 틴트');
+});
+
+test('a winner finds their name, and their prize', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('EventBoard');
+  await button(page, '당첨자 확인하기').first().click();
+  await expect(page.getByText('・ 복숭아결')).toBeVisible();
+  await button(page, '내 당첨 결과 확인하기').click();
+  await button(page, '경품 확인하기').click();
+  await expect(page.getByRole('tab', { name: '당첨' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('listitem').filter({ hasText: '신분증 제출' })).toContainText('스킨케어 박스');
+});
+
+test('one cookie a day, still there after a restart', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FortuneCookieEvent');
+  await backend.rule({
+    path: '/api/v4/fortune-cookie',
+    times: 1,
+    status: 503,
+    json: { message: '쿠키를 굽고 있어요.' },
+  });
+  await button(page, '쿠키 열기').click();
+  await expect(phone.alert).toContainText('쿠키를 굽고 있어요.');
+  await button(page, '확인').click();
+
+  await backend.rule({ path: '/api/v4/fortune-cookie', delayMs: 300 });
+  await button(page, '쿠키 열기').dblclick();
+  await page.getByRole('button', { name: /^마음에/ }).click({ clickCount: 3 });
+  const fortune = await page.getByRole('status').innerText();
+  await expect
+    .poll(async () => (await backend.requests(/favorite$/)).map(({ body }) => body.favorite))
+    .toEqual([1]);
+  expect(await backend.requests('/api/v4/fortune-cookie')).toHaveLength(2);
+
+  await phone.reload();
+  await expect(phone.tabBar).toBeVisible();
+  await phone.go('FortuneCookieEvent');
+  await expect(page.getByRole('status')).toHaveText(fortune);
+  await expect(button(page, '내일 또 만나요')).toBeDisabled();
+  await expect(button(page, '마음에 담았어요')).toBeVisible();
+});
+
+test("a partner's coupon is issued once; a failure keeps what was typed", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('SpecialEvent');
+  await button(page, '아이디 남기기').click();
+  await page.getByRole('textbox').fill('peach');
+  await button(page, '입력완료').click();
+  await phone.alert.getByRole('button').click();
+  await button(page, '아이디 남기기').click();
+  await expect(phone.alert).toContainText('이미 참여 완료한');
+  await phone.alert.getByRole('button').click();
+  await phone.back();
+
+  await phone.go('CollaborationEvent');
+  await button(page, '아이디 남기기').click();
+  await page.getByRole('textbox').fill('peach');
+  await expect(button(page, '쿠폰 받기')).toBeDisabled();
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await backend.rule({ field: 'applyEventCoupon', times: 1, status: 500 });
+  await Promise.all([
+    page.waitForResponse((answer) => answer.status() === 500),
+    button(page, '쿠폰 받기').click(),
+  ]);
+  await expect(page.getByRole('textbox')).toHaveValue('peach');
+  await button(page, '쿠폰 받기').click();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await button(page, '쿠폰번호 복사').click();
+  await expect(page.getByText('쿠폰번호를 복사했어요.')).toBeVisible();
+});

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Backend } from './fixture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const asked = async (backend: Backend, field: string) =>
+  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+
+test('an application that got lost keeps its form; the next one is filed once', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('Trend', { trendTab: 'open' });
+  await expect(page.getByRole('tab', { name: '모집중' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('link', { name: /장벽 크림/ }).click();
+  await expect(button(page, '체험단 신청하기').locator('img')).toBeAttached();
+  await button(page, '체험단 신청하기').click();
+
+  const comment = page.getByRole('textbox', { name: '기대평' });
+  await comment.fill('아홉 글자입니다요');
+  await page.getByRole('radio', { name: '사용감' }).click();
+  await page.getByRole('textbox', { name: /고민/ }).fill('속당김');
+  await page.getByRole('button', { name: /제3자.*내용 보기/ }).click();
+  await expect(page.getByText('제공받는 곳')).not.toContainText('OOOOO');
+  await button(page, '닫기').click();
+  await expect(button(page, '신청하기')).toBeDisabled();
+  for (const consent of await page.getByRole('checkbox', { name: /필수/ }).all()) await consent.click();
+
+  await backend.rule({ field: 'applyTrendTrial', times: 1, status: 500 });
+  await backend.rule({ field: 'applyTrendTrial', delayMs: 700 });
+  const submitUntil = (check: () => Promise<void>) =>
+    expect(async () => {
+      await button(page, '신청하기').click({ timeout: 500 });
+      await check();
+    }).toPass();
+  for (const refusal of ['10자 이상', '보내지 못했어요']) {
+    await submitUntil(() => expect(phone.alert).toContainText(refusal, { timeout: 1500 }));
+    await phone.alert.getByRole('button').click();
+    await comment.fill('겨울 내내 기다린 크림이에요');
+  }
+  expect(await asked(backend, 'addComment')).toHaveLength(0);
+
+  await submitUntil(() => expect(page.getByRole('progressbar')).toBeVisible({ timeout: 500 }));
+  await button(page, '신청하기').dispatchEvent('click');
+  await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
+  await expect(page.getByRole('listitem').first()).toContainText('선정 결과는');
+  expect(await asked(backend, 'applyTrendTrial')).toHaveLength(2);
+  expect(await asked(backend, 'addComment')).toHaveLength(1);
+
+  await phone.back();
+  await phone.shows('Trend');
+});
+
+test('a like counts once the server took it, on the page and in the list', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('Trend');
+  const card = page.getByRole('link', { name: /물빛 틴트/ });
+  const count = Number(/(\d+)\s*기대돼요/.exec((await card.innerText()) ?? '')?.[1]);
+  await card.click();
+
+  const like = page.getByRole('checkbox', { name: '기대돼요' });
+  await backend.rule({ field: 'likeTrend', times: 1, status: 500 });
+  await like.click();
+  await expect(page.getByText(await phone.text('error/share'))).toBeVisible();
+  await expect(like).toHaveText(String(count));
+  await like.click();
+  await expect(like).toBeChecked();
+  await phone.back();
+  await expect(card).toContainText(`${count + 1}기대돼요`);
+
+  await card.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 6000);
+    await button(page, '더 보기').click({ timeout: 500 });
+  }).toPass();
+  await expect(button(page, '더 보기')).toBeHidden();
+  expect((await asked(backend, 'listTrends')).at(-1)?.graphql?.variables).toMatchObject({ page: 2 });
+});
