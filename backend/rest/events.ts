@@ -52,7 +52,7 @@ function wholeEvent(event: Promotion): EventResult {
     prize: prizesOf(event),
     prizeMember:
       winners.length > 0 ? event.prizes.map((_, index) => ({ [index + 1]: nicknames(index + 1) })) : [],
-    eventNotice: notices,
+    eventNotice: [...notices, '궁금한 점은 event@example.com 으로 보내 주세요.'],
   };
 }
 

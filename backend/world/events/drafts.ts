@@ -169,8 +169,8 @@ export const drafts: Draft[] = [
   {
     id: 506,
     stsCd: 'M',
-    title: '팔레트 취향\n투표',
-    line: '투표하고 팔레트 받기',
+    title: '처음 온 분께\n팔레트를 드려요',
+    line: '반가운 마음을 담았어요',
     icon: 'artist-palette',
     shows: '1020',
     days: [-2, 12],

@@ -12,7 +12,7 @@ const picture = ({ id }: Promotion, part: string) => contentAddress(folders.even
 export const notices = [
   '한 계정으로 한 번만 응모할 수 있어요.',
   '경품은 회원 정보에 있는 주소로 보내 드려요.',
-  '궁금한 점은 event@example.com 으로 보내 주세요.',
+  '경품은 사정에 따라 비슷한 제품으로 바뀔 수 있어요.',
 ];
 
 const thanks = { title: '응모를 마쳤어요!', desc: '당첨되면 응모 현황에서 알려 드릴게요.' };

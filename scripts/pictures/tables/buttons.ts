@@ -62,13 +62,13 @@ export const buttons: Pictures = {
   ),
 
   applyButton_1: offer(136, 'mobile-phone', '1. 앱을 설치해 주세요', '설치하러 가기', color.blue1),
-  applyButton_2: offer(112, 'ticket', '2. 쿠폰을 신청해 주세요', '신청하기', pink),
-  applyButton_3: offer(112, 'linked-paperclips', '3. 친구에게 알려 주세요', '링크 복사하기', ink),
+  applyButton_2: offer(112, 'ticket', '2. 쿠폰을 신청해 주세요', 'ID 남기기', pink),
+  applyButton_3: offer(112, 'linked-paperclips', '3. 쿠폰을 등록해 주세요', '쿠폰번호 복사', ink),
   applyButton_soldOut: offer(
     112,
     'linked-paperclips',
     '준비한 쿠폰이 모두 나갔어요',
-    '친구에게 링크 보내기',
+    '받은 쿠폰번호 복사',
     ink,
   ),
 

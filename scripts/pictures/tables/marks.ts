@@ -92,8 +92,8 @@ export const marks: Pictures = {
   ic_24_reaction_dark: thumb(24, gray),
   ic_24_reaction_dard_new: thumb(24, white),
   icon_rozoza_review_like_button_white: thumb(24, white),
-  icon_expect_on: line('bell-ring', 24, pink, { drawn: 22 }),
-  icon_expect_off: line('bell-ring', 24, ink, { drawn: 22 }),
+  icon_expect_on: line('flame', 24, pink, { drawn: 22 }),
+  icon_expect_off: line('flame', 24, ink, { drawn: 22 }),
   ic_24_scrap_on: line('bookmark', 24, pink, { fill: pink }),
   ic_24_scrap_dark: line('bookmark', 24, white),
 

@@ -1,5 +1,6 @@
 import { color } from '../../../src/theme/colors';
 import { bloom, circle, gradient, path, picture, rect, stroke, white, type Pictures } from '../draw';
+import { letters } from '../lettering';
 import { scene } from '../scene';
 
 type Stops = Parameters<typeof gradient>;
@@ -95,7 +96,12 @@ export const surfaces: Pictures = {
     { colours: ['#2f9dff', '#0091f7'], lights: [[30, 420, 110]] },
   ),
   applyBackgroundImage_2: scene(360, 550, [], { colours: ['#0091f7', '#0081e6'], lights: [[320, 420, 130]] }),
-  applyNoticeBackgroundImage_4: picture(300, 510, rect(0, 0, 300, 510, 16, white)),
+  applyNoticeBackgroundImage_4: picture(
+    300,
+    510,
+    rect(0, 0, 300, 510, 16, white),
+    letters('쿠폰은 이렇게 등록해요', 150, 60, { size: 18 }),
+  ),
 
   guide_face: faceOutline(360),
   skinMatching_guide_face: faceOutline(320),

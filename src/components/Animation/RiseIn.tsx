@@ -4,6 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import { unit2x } from '@/theme';
 
 const RISE = unit2x(25);
+/** Rows further down wait no longer, or a fast scroll would find them blank. */
+const LONGEST_DELAY = 900;
 
 interface RiseInProps {
   /** Milliseconds, both. */
@@ -15,7 +17,7 @@ interface RiseInProps {
 
 /** Fades in while it rises, once: a recycled row that gets another place doesn't enter again. */
 export function RiseIn({ duration, delay, style, children }: RiseInProps) {
-  const [entrance] = useState({ duration, delay });
+  const [entrance] = useState({ duration, delay: Math.min(delay, LONGEST_DELAY) });
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withDelay(entrance.delay, withTiming(1, { duration: entrance.duration })));

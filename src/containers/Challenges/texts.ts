@@ -1,5 +1,4 @@
 export const texts = {
-  event: '이벤트',
   'notification/challenge/endEvent': '이미 끝난 이벤트예요',
   'challenge/welcomePopup/mainTitle': '[[color=#f917f9]]친구의 초대[[/color]]로 오셨군요!',
   'challenge/welcomePopup/subTitle': '오늘의 미션을 마치고\n경품에 응모해 보세요',

@@ -107,7 +107,6 @@ export const texts = {
   'rozozaReview/tagEyeShape3': '무쌍',
   'rozozaReview/tagEyeShape4': '짝눈',
 
-  continue: '계속하기',
   'beautyProfile/intro/title': '{0}님의\n[[color=#F917F9]]뷰티 프로필[[/color]]을 만들어 볼까요?',
   'beautyProfile/intro/desc': '나와 닮은 사람들의 리뷰와\n꼭 맞는 화장품을 찾아 드려요',
   'beautyProfile/form/text': '저는',
@@ -184,7 +183,6 @@ export const texts = {
   'update/user/info/manual/1':
     '1. 어두운 바닥에 놓고 [[color=#F917F9]]네 모서리가 모두[[/color]] 보이게 찍어요.',
   'update/user/info/manual/2': '2. 빛이 반사되어 글자가 가려지지 않게 해요.',
-  'update/user/info/desc/title': '왜 필요한가요?',
   'update/user/info/desc/0': '5만 원이 넘는 경품은 제세공과금을 신고해야 해요.',
   'update/user/info/desc/1': '기한 안에 제출하지 않으면 당첨이 취소될 수 있어요.',
   'update/user/info/desc/subTitle': '개인정보는 이렇게 다뤄요',

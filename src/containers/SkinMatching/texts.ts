@@ -10,7 +10,6 @@ export const texts = {
   sensitivity: '민감도',
   moisture: '수분',
   oilness: '유분',
-  'date/ymd': '{0}년 {1}월 {2}일',
   'loading/wait': '잠시만 기다려 주세요',
   'permission/skinMatching': '스킨매칭을 하려면 카메라 접근을 허용해 주세요.',
 

@@ -68,7 +68,6 @@ export const texts = {
   'toast/applyTrend': '체험단 신청을 마쳤어요.',
   'toast/applySurveyTrend': '설문단 신청을 마쳤어요.',
   'toast/applySamplingTrend': '샘플 신청을 마쳤어요.',
-  continue: '계속하기',
   'trendApply/title': '신청 제품',
   'select/product': '제품을 선택해 주세요',
   'trendApply/option/select': '옵션 선택',

@@ -34,5 +34,5 @@ tour([
   { route: 'SpecialEvent', name: 'sheet', step: press('아이디 남기기') },
   { route: 'CollaborationEvent' },
   { route: 'CollaborationEvent', name: 'sheet', step: press('아이디 남기기') },
-  { route: 'RouletteEvent', settings: { STAGE: 'staging' } },
+  { route: 'RouletteEvent', printsValues: true },
 ]);

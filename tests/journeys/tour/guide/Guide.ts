@@ -61,7 +61,7 @@ export class Guide {
     const faults = [
       ...app.errors.splice(0),
       ...crashes(journal),
-      ...rawTexts(sight),
+      ...(row.printsValues ? [] : rawTexts(sight)),
       ...(sight.isWaiting && !row.keepsWaiting ? ['never stops waiting'] : []),
       ...(this.refuses ? deadEnds(sight, journal, needsWayBack) : await app.traffic.takeFaults()),
       ...(!this.refuses && opened === app.firstScreen && opened !== row.route ? ['does not open'] : []),

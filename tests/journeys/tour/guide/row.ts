@@ -24,6 +24,8 @@ interface Circumstances {
   step?: (hands: Hands) => Promise<unknown>;
   /** The screen shows a spinner for good, by design. */
   keepsWaiting?: boolean;
+  /** The screen prints a value such as "null", by design. */
+  printsValues?: boolean;
   /** The screen leads only onwards, by design. */
   hasNoWayBack?: boolean;
 }
