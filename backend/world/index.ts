@@ -40,7 +40,6 @@ function createWorld(start: number) {
   const saved = seedSaved({ people, brands, cosmetics, likes }, start);
   const crowd = seedCrowd(people, follows, start);
   const { skinMatches, faceMatches } = seedMatchings(people, creators, start);
-  const { skinMatches, faceMatches, colorTests } = seedMatchings(people, creators, start);
   const promotions = seedEvents(people, start);
   // Each family with comments names its boards here.
   const boards = [

@@ -22,7 +22,10 @@ function Rows({
 }: ListProps & { renderRow: (entry: TrendGoods, open: () => void) => ReactNode }) {
   const open = useDebouncedPress((entry: TrendGoods) => {
     onClickCosmetic?.(entry);
-    const start = { selectedOpt: entry.option ?? 0, activeTab: entry.rCount ? 'movTab' : 'detailsTab' };
+    const start = {
+      selectedOpt: entry.option ?? 0,
+      activeTab: entry.rCount ? 'movTab' : 'detailsTab',
+    } as const;
     navigation.push('CosmeticsDetail', { ...identityOf(entry), ...start });
   });
   return goods.map((entry, index) => (
