@@ -1,16 +1,19 @@
 // What a device build takes from the build settings; all else stands in app.json.
-const siteDomain = process.env.EXPO_PUBLIC_SITE_DOMAIN ?? 'quorvel.example';
+const { plugins, setting, unusedPermissions } = require('./tools/device/services');
 
 module.exports = ({ config }) => ({
   ...config,
+  plugins: [...config.plugins, ...plugins],
   android: {
     ...config.android,
+    googleServicesFile: setting('FIREBASE_FILE') || undefined,
+    blockedPermissions: [...config.android.blockedPermissions, ...unusedPermissions],
     // Links to the site open the app.
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [{ scheme: 'https', host: siteDomain }],
+        data: [{ scheme: 'https', host: setting('SITE_DOMAIN') || 'quorvel.example' }],
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],

@@ -15,8 +15,15 @@ const build = {
   AUTH_URL: process.env.EXPO_PUBLIC_AUTH_URL,
   AUTH_TOKEN_URL: process.env.EXPO_PUBLIC_AUTH_TOKEN_URL,
   AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY ?? 'local-sign-in-key',
-  /** Names this app at Google's sign-in. */
-  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? 'local-google-client',
+  /** What names this app at other companies' services. Where it is missing, a stand-in plays the service. */
+  KAKAO_APP_KEY: process.env.EXPO_PUBLIC_KAKAO_APP_KEY ?? '',
+  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+  APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID ?? '',
+  APPLE_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL ?? '',
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
+  /** Where Firebase's `google-services.json` lies: for push messages, analytics, crash reports and remote configuration. */
+  FIREBASE_FILE: process.env.EXPO_PUBLIC_FIREBASE_FILE ?? '',
   /** In which order to tap the corners of the first sign-in screen to sign up with an address. */
   HIDDEN_TAPS: process.env.EXPO_PUBLIC_HIDDEN_TAPS ?? 'NE,SW,SW,SE,NE,SW,SE,NE',
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,

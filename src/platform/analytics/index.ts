@@ -1,10 +1,12 @@
 import { newId } from '../deviceInfo/newId';
 import { storage } from '../storage';
+import { vendors } from '../vendors';
 import { collect, type Properties, type Service } from './collector';
+import type { Amplitude, FacebookEvents, FirebaseAnalytics } from './contract';
 
 export type { Properties } from './collector';
 
-/** What every event service can do; `about` adds what a service says with each event. */
+/** Plays an event service; `about` adds what a service says with each event. */
 function eventService(service: Service, about: () => Properties = () => ({})) {
   let userId: string | null = null;
   const send = (entry: Properties) => collect(service, { ...entry, userId, ...about() });
@@ -19,10 +21,9 @@ function eventService(service: Service, about: () => Properties = () => ({})) {
 
 const firebase = eventService('analytics');
 
-export const firebaseAnalytics = {
+export const firebaseAnalytics: FirebaseAnalytics = vendors.firebaseAnalytics ?? {
   ...firebase,
-  logScreenView: (screen: { screen_class: string; screen_name: string }) =>
-    firebase.logEvent('screen_view', screen),
+  logScreenView: (screen) => firebase.logEvent('screen_view', screen),
 };
 
 const DEVICE_KEY = 'amplitude.device';
@@ -33,28 +34,25 @@ async function takeNewDeviceId() {
   await storage.setItem(DEVICE_KEY, install.deviceId).catch(() => {});
 }
 
-export const amplitude = {
+export const amplitude: Amplitude = vendors.amplitude ?? {
   ...eventService('amplitude', () => install),
-  /** Names the project that the events belong to. Events before it are sent without it. */
-  async init(apiKey: string) {
+  async init(apiKey) {
     install.apiKey = apiKey;
     const known = await storage.getItem(DEVICE_KEY).catch(() => null);
     if (known) install.deviceId = known;
     else await takeNewDeviceId();
   },
-  /** From here on this phone counts as another one. */
   regenerateDeviceId: takeNewDeviceId,
 };
 
 const consent = { advertiserTracking: false };
 
-export const facebookEvents = {
+export const facebookEvents: FacebookEvents = vendors.facebookEvents ?? {
   ...eventService('facebook', () => consent),
   async initialize() {
     collect('facebook', { name: 'activate_app' });
   },
-  /** Whether events may be used for advertisements that follow a person. */
-  setAdvertiserTracking(allowed: boolean) {
+  setAdvertiserTracking(allowed) {
     consent.advertiserTracking = allowed;
   },
 };

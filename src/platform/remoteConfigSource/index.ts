@@ -1,10 +1,9 @@
 import { settings } from '@/config/settings';
 import { storage } from '../storage';
-
-type Values = Record<string, string>;
+import { vendors } from '../vendors';
+import { DEFAULT_MINIMUM_AGE, type RemoteConfigSource, type Values } from './contract';
 
 const STORED = 'remoteConfig.active';
-const DEFAULT_MINIMUM_AGE = 12 * 60 * 60;
 
 let fetched: { values: Values; at: number } | undefined;
 let active: Values = {};
@@ -19,16 +18,13 @@ async function restore() {
 }
 const restored = restore();
 
-/** Remote configuration: `fetch` loads values aside, `activate` makes them the ones that are read. */
-export const remoteConfigSource = {
-  /** Asks the service unless the last answer is younger than `minimumAge` seconds. Fails when it is out of reach. */
+export const remoteConfigSource: RemoteConfigSource = vendors.remoteConfig ?? {
   async fetch(minimumAge = DEFAULT_MINIMUM_AGE) {
     if (fetched && Date.now() - fetched.at < minimumAge * 1000) return;
     const response = await fetch(`${settings.BACKEND_URL}/remote-config`);
     if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
     fetched = { values: await response.json(), at: Date.now() };
   },
-  /** Answers whether there were new values. */
   async activate() {
     await restored;
     if (!fetched || fetched.values === active) return false;
@@ -36,12 +32,11 @@ export const remoteConfigSource = {
     await storage.setItem(STORED, JSON.stringify(active)).catch(() => {});
     return true;
   },
-  /** The active value as text; empty when there is none. */
-  async get(key: string) {
+  async get(key) {
     await restored;
     return active[key] ?? '';
   },
-  async getAll(): Promise<Values> {
+  async getAll() {
     await restored;
     return { ...active };
   },

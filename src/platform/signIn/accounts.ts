@@ -1,3 +1,4 @@
+import { isProduction } from '@/config/environment';
 import { settings } from '@/config/settings';
 import type { ChosenAccount, Provider } from './contract';
 
@@ -10,6 +11,7 @@ const address = (provider: Provider, what: string) => `${settings.BACKEND_URL}/p
 
 /** Sample accounts that people have at the provider. */
 export async function loadAccounts(provider: Provider): Promise<OfferedAccount[]> {
+  if (isProduction()) throw new Error(`This build has no keys for ${provider}.`);
   return (await fetch(address(provider, 'accounts'))).json();
 }
 

@@ -18,6 +18,7 @@ export interface GoogleOptions {
   forceCodeForRefreshToken: boolean;
 }
 
+/** Signing out never fails, also where nobody is signed in. */
 export interface SignInProviders {
   /** Fails with a text that holds "cancelled" when the person closes the window. */
   kakao: {
@@ -54,3 +55,10 @@ export const googleStatus = {
   inProgress: 'IN_PROGRESS',
   noPlayServices: 'PLAY_SERVICES_NOT_AVAILABLE',
 } as const;
+
+/** How Google's errors call themselves in their text. */
+export const GOOGLE_ERROR = 'GoogleSignInError';
+
+export const cancelled = () => new Error('The sign-in was cancelled.');
+export const cancelledAtGoogle = () =>
+  Object.assign(new Error(`${GOOGLE_ERROR}: ${googleStatus.cancelled}`), { code: googleStatus.cancelled });

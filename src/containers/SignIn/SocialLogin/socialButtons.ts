@@ -1,4 +1,4 @@
-import { signInProviders } from '@/platform/signIn';
+import { isOffered } from '@/platform/signIn';
 import { appleLogin, facebookLogin, googleLogin, kakaoLogin } from '@/shared/signIn';
 import type { SignInType } from '@/store/storage';
 import type { ColorName } from '@/theme';
@@ -52,6 +52,4 @@ const all: SocialButton[] = [
   },
 ];
 
-const { isSupported } = signInProviders.apple;
-
-export const socialButtons = all.filter(({ loginType }) => loginType !== 'apple' || isSupported);
+export const socialButtons = all.filter(({ loginType }) => isOffered(loginType));
