@@ -227,7 +227,7 @@ test('a first order proves a number, adds an address, and is told as paid after 
   await button(page, '인증 요청').click();
   await page
     .getByLabel('인증번호', { exact: true })
-    .fill(/\d{6}/.exec(await page.getByText(/인증번호 \d{6}/).innerText())![0]);
+    .fill(/\d{4}/.exec(await page.getByText(/인증번호 \d{4}/).innerText())![0]);
   await button(page, '확인').click();
   await expect(button(page, '인증 완료')).toBeDisabled();
 
