@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { settings } from '../../src/config/settings';
-import { invoiceOf } from '../shop/orderViews';
+import { invoiceOf, returnInvoiceOf } from '../shop/orderViews';
 import { webPage } from '../web/page';
-import { stamp, world } from '../world';
+import { now, stamp, world } from '../world';
 
 /** The service that follows parcels. */
 export const trackingRoutes = new Hono();
@@ -16,20 +16,30 @@ const steps = [
   '배송이 끝났어요',
 ];
 
-function parcelPage(invoice: string) {
-  const [parcel] = world.orders
+/** What was sent to buyers, and what they sent back. */
+const parcels = () =>
+  world.orders
     .all()
-    .flatMap((order) =>
-      order.lines.filter((line) => invoiceOf(order, line) === invoice).map((line) => ({ order, line })),
-    );
+    .flatMap((order) => [
+      ...order.lines.map((line) => ({
+        invoice: invoiceOf(order, line),
+        at: order.at,
+        isOnItsWay: line.state === 'DELIVERY_ING',
+      })),
+      ...(order.claims ?? []).map((claim) => ({
+        invoice: returnInvoiceOf(claim),
+        at: claim.at,
+        isOnItsWay: claim.state !== 'RETURN_DONE',
+      })),
+    ]);
+
+function parcelPage(asked: string) {
+  const parcel = parcels().find(({ invoice }) => invoice === asked);
   if (!parcel) return '<h1>조회되는 택배가 없어요</h1><p>송장이 등록되기까지 하루쯤 걸릴 수 있어요.</p>';
-  const { order, line } = parcel;
-  const done = line.state === 'DELIVERY_ING' ? steps.slice(0, 3) : steps;
-  const rows = done.map(
-    (step, index) =>
-      `<h2>${step}</h2><small>${stamp(order.at + (index + 1) * 7 * HOUR).slice(0, 16)}</small>`,
-  );
-  return `<h1>${done.at(-1)}</h1><p>송장번호 ${invoiceOf(order, line)}</p>${rows.toReversed().join('')}`;
+  const done = parcel.isOnItsWay ? steps.slice(0, 3) : steps;
+  const timeOf = (step: number) => stamp(Math.min(now(), parcel.at + (step + 1) * 7 * HOUR)).slice(0, 16);
+  const rows = done.map((step, index) => `<h2>${step}</h2><small>${timeOf(index)}</small>`);
+  return `<h1>${done.at(-1)}</h1><p>송장번호 ${parcel.invoice}</p>${rows.toReversed().join('')}`;
 }
 
 trackingRoutes.post('/tracking/5', async (c) => {

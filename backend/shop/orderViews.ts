@@ -60,7 +60,7 @@ function toRefund(order: Order, claim: Claim) {
   const { productAmt, productCouponAmt, cartCouponAmt } = totalsOf(linesOf(order, claim));
   return {
     claimNo: claim.id,
-    returnInvoiceNo: claim.pickUp && claim.state !== 'RETURN_REQUEST' ? `7000${claim.id}` : null,
+    returnInvoiceNo: claim.pickUp && claim.state !== 'RETURN_REQUEST' ? returnInvoiceOf(claim) : null,
     refundTypeLabel: orderPayType[order.payType] ?? '',
     refundMainPayAmt: claim.refund.cash,
     refundSubPayAmt: claim.refund.shoppingMoney,
@@ -127,3 +127,4 @@ export const toClaimDetail = (order: Order, claim: Claim, origin: string): Claim
 
 /** The lines of one delivery group travel in one parcel. */
 export const invoiceOf = (order: Order, line: OrderLine) => `6${order.id.slice(-8)}${line.group.id}`;
+export const returnInvoiceOf = (claim: Claim) => `7000${claim.id}`;

@@ -10,6 +10,7 @@ test('an inquiry about an order waits for its photo, and then stands in the hist
   backend,
 }) => {
   await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
   await phone.go('OneToOneInquiry');
   await button(page, '유형을 골라 주세요').click();
   await button(page, '배송 문의').click();

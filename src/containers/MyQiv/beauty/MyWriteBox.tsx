@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     height: unit2x(52),
+    marginTop: unit2x(12),
     marginHorizontal: unit2x(16),
     borderWidth: 1,
     borderColor: color.gray_100,

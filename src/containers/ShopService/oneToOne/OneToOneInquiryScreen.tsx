@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { showActionSheet } from '@/components/ActionSheet';
@@ -7,6 +8,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { isIOS } from '@/store/utils/platform';
@@ -39,14 +41,16 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
     navigation.push('OrderFinder', { ...draft.order, onFindOrder: (order) => change({ order }) }),
   );
 
-  async function chooseType() {
-    const types = getInquiryTypes();
+  const screen = useNavigation();
+  const chooseType = useSingleRunCallback(async () => {
+    const types = await getInquiryTypes();
+    if (!screen.isFocused()) return;
     const index = await showActionSheet({
       title: t('oneToOneInquiry/type'),
       options: [t('cancel'), ...types.map(({ name }) => name)],
     });
     if (index > 0) change({ type: types[index - 1] });
-  }
+  });
 
   return (
     <Page title={t('oneToOneInquiry/title')} showHeaderBottom={false}>

@@ -11,11 +11,14 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { extractInquiryTag } from '../inquiryTag';
 import { validate, type InquiryDraft, type InquiryType } from './model';
 
-export const getInquiryTypes = (): InquiryType[] =>
-  (shop.getMallMeta()?.inquiryType ?? []).map(({ inquiryTypeNo, inquiryTypeName }) => {
+/** The shop names its types at the sign-in. A run that has missed that asks now. */
+export async function getInquiryTypes(): Promise<InquiryType[]> {
+  if (!shop.hasMallMeta()) await shop.mallMetaInfo();
+  return (shop.getMallMeta()?.inquiryType ?? []).map(({ inquiryTypeNo, inquiryTypeName }) => {
     const { tags, text } = extractInquiryTag(inquiryTypeName);
     return { id: inquiryTypeNo, name: text, tags };
   });
+}
 
 async function getEmail() {
   const result = await shop.getUserProfile();

@@ -99,7 +99,7 @@ export default function MyShoppingScreen() {
 
 const styles = StyleSheet.create({
   next: { width: unit2x(12), height: unit2x(12) },
-  confirmHint: { position: 'absolute', top: unit2x(-6), right: unit2x(8) },
+  confirmHint: { position: 'absolute', top: unit2x(-12), right: unit2x(8) },
   confirmPicture: { width: unit2x(122), height: unit2x(42) },
   reviewHint: { position: 'absolute', top: unit2x(5), left: unit2x(96) },
   reviewPicture: { width: unit2x(122), height: unit2x(36) },
