@@ -33,7 +33,7 @@ export function Loading({ step, onLoadingEnd }: { step: StepsDone; onLoadingEnd:
       <Image source={source} resizeMode="contain" style={styles.picture} />
       <View role="status" style={styles.box}>
         <Endless property="rotate" from="0deg" to="360deg" duration={1200}>
-          <Image source={images.img_loading} style={styles.spinner} />
+          <Image source={images.img_loading} tintColor={color.matching_blue} style={styles.spinner} />
         </Endless>
         <Text style={styles.title}>{t(title)}</Text>
         <Text style={styles.subTitle}>{t(subTitle)}</Text>
