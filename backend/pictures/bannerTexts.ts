@@ -59,7 +59,12 @@ export const banners: Record<string, Banner> = {
     shows: '4010',
   },
   color_result_lips: { title: '내 톤에 맞는 립', line: '추천 색상 보기', tone: '#f1b9b7', shows: '2010' },
-  color_result: { title: '퍼스널컬러 립 키트', line: '내 톤만 골라 담았어요', tone: '#f6d3c8', shows: '2020' },
+  color_result: {
+    title: '퍼스널컬러 립 키트',
+    line: '내 톤만 골라 담았어요',
+    tone: '#f6d3c8',
+    shows: '2020',
+  },
   matching_result_serum: {
     title: '성분으로 고른 세럼',
     line: '매칭률 높은 순으로',

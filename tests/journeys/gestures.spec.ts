@@ -42,7 +42,7 @@ for (const hand of ['finger', 'mouse'] as const) {
     phone,
     page,
   }) => {
-    await open(phone, 'pages');
+    await open(phone, 'sliding');
     const chosenTab = (name: string) => page.getByRole('tab', { name, selected: true });
 
     await drag(page, hand, page.getByRole('button', { name: '봄' }), { x: -175 });
@@ -76,7 +76,7 @@ for (const hand of ['finger', 'mouse'] as const) {
 }
 
 test('a carousel goes round by itself', async ({ phone, page }) => {
-  await open(phone, 'pages');
+  await open(phone, 'sliding');
   for (const name of ['여름', '겨울', '봄']) {
     await expect(
       page.locator('[data-testid^="__CAROUSEL_ITEM"]:not([aria-hidden=true])', { hasText: `${name}의 색` }),
