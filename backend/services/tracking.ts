@@ -18,20 +18,18 @@ const steps = [
 
 /** What was sent to buyers, and what they sent back. */
 const parcels = () =>
-  world.orders
-    .all()
-    .flatMap((order) => [
-      ...order.lines.map((line) => ({
-        invoice: invoiceOf(order, line),
-        at: order.at,
-        isOnItsWay: line.state === 'DELIVERY_ING',
-      })),
-      ...(order.claims ?? []).map((claim) => ({
-        invoice: returnInvoiceOf(claim),
-        at: claim.at,
-        isOnItsWay: claim.state !== 'RETURN_DONE',
-      })),
-    ]);
+  world.orders.all().flatMap((order) => [
+    ...order.lines.map((line) => ({
+      invoice: invoiceOf(order, line),
+      at: order.at,
+      isOnItsWay: line.state === 'DELIVERY_ING',
+    })),
+    ...(order.claims ?? []).map((claim) => ({
+      invoice: returnInvoiceOf(claim),
+      at: claim.at,
+      isOnItsWay: claim.state !== 'RETURN_DONE',
+    })),
+  ]);
 
 function parcelPage(asked: string) {
   const parcel = parcels().find(({ invoice }) => invoice === asked);

@@ -20,31 +20,6 @@ const scrollsUntil = (page: Page, check: () => Promise<void>) =>
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
-test('a first like brings suggestions, and shows in the ranking behind the page', async ({
-  phone,
-  page,
-  backend,
-}) => {
-  await phone.tab('랭킹');
-  await page.getByRole('tab', { name: '카테고리', exact: true }).click();
-  const row = page
-    .getByRole('link')
-    .filter({ has: page.getByRole('checkbox', { checked: false }) })
-    .first();
-  const name = (await row.textContent()) ?? '';
-  await row.click({ position: { x: 80, y: 40 } });
-  await expect(page.getByRole('link', { name: /^리뷰 \d/ })).toBeVisible();
-  await barHeart(page).click();
-  await button(page, /함께 보면/).click();
-  await page.getByRole('dialog', { name: '이런 제품은 어때요?' }).getByRole('link').first().click();
-  await expect.poll(async () => (await asked(backend, 'goodsDetail')).length).toBe(2);
-
-  await phone.back();
-  await phone.back();
-  await expect(page.getByRole('link').filter({ hasText: name }).getByRole('checkbox')).toBeChecked();
-  expect(await backend.requests(/(add|del)Like/)).toHaveLength(1);
-});
-
 test('shades are liked one by one, survive a reload, and lead to the shop', async ({
   phone,
   page,

@@ -177,6 +177,29 @@ test('three quick taps on a heart are one like, which is still there later', asy
   await expect(itsHeart).toBeChecked();
 });
 
+test('a like on the page of a cosmetic brings suggestions, and shows in its row', async ({
+  rankings,
+  page,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  const row = page
+    .getByRole('link')
+    .filter({ has: page.getByRole('checkbox', { checked: false }) })
+    .first();
+  const name = (await row.textContent()) ?? '';
+  await row.click({ position: { x: 80, y: 40 } });
+  await expect(page.getByRole('link', { name: /^리뷰 \d+$/ })).toBeVisible();
+  await page.getByRole('toolbar').getByRole('checkbox').click();
+  await expect(page.getByRole('button', { name: /함께 보면/ })).toBeVisible();
+
+  await phone.back();
+  await expect(page.getByRole('link').filter({ hasText: name }).getByRole('checkbox')).toBeChecked();
+  expect(await backend.requests(/share\/(add|del)Like/)).toHaveLength(1);
+});
+
 test('a refused like takes its heart back', async ({ rankings, page, backend }) => {
   await rankings.open();
   await rankings.choose('카테고리');

@@ -97,8 +97,8 @@ test('analytics hear of every screen, but not of a second cosmetic above the fir
   await phone.openAs('long-time member');
   await phone.tab('스토어');
   await phone.shows('Store');
-  for (const goodsNo of [1, 2]) {
-    await phone.go('CosmeticsDetail', { goodsNo });
+  for (const goodsNo of [10001, 10002]) {
+    await phone.go('CosmeticsDetail', { shopId: 10, goodsNo });
     await page.waitForTimeout(300);
   }
   for (const under of ['CosmeticsDetail', 'Store']) {

@@ -103,10 +103,17 @@ interface MainImageProps {
   children: React.ReactNode;
 }
 
+/** The narrow card is taller than its picture, whose outermost rows are drawn out to fill it without a seam. */
+const EDGES = ['top', 'bottom'] as const;
+
 const NewCosmeticsMainImage = ({ imageUrl, tagName, isEmptyExtraContent, children }: MainImageProps) => (
   <View style={[styles.main, layout.center, { width: unit2x(isEmptyExtraContent ? 330 : 200) }]}>
-    {/* The picture's own colours fill what it leaves of the card. */}
-    <Image source={{ uri: imageUrl }} blurRadius={unit2x(60)} style={styles.backdrop} />
+    {!isEmptyExtraContent &&
+      EDGES.map((edge) => (
+        <View key={edge} style={[styles.band, { [edge]: 0 }]}>
+          <Image source={{ uri: imageUrl }} resizeMode="stretch" style={[styles.stretched, { [edge]: 0 }]} />
+        </View>
+      ))}
     <FastImageWithColorPlaceholder
       role="img"
       aria-label={t('cosmetics/picture')}
@@ -130,7 +137,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_50,
   },
   main: { borderRadius: unit2x(8), overflow: 'hidden' },
-  backdrop: { position: 'absolute', width: unit2x(620), height: unit2x(620), opacity: 0.7 },
+  band: { position: 'absolute', width: unit2x(200), height: unit2x(61), overflow: 'hidden' },
+  stretched: { position: 'absolute', width: unit2x(200), height: unit2x(2000) },
   widePicture: { width: unit2x(330), height: unit2x(330) },
   picture: { width: unit2x(200), height: unit2x(200) },
   frame: {
