@@ -2,6 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { app as backend } from '../backend/app';
+import { world } from '../backend/world';
 import { buildApp } from './bench/build.mjs';
 import { launch } from './bench/page';
 import { listen, serveBuild } from './serve';
@@ -31,24 +32,25 @@ async function phone() {
 
 const picture = async (page: Page) => {
   // Pictures fade in and the numbers count up.
-  await page.waitForTimeout(2500);
+  await page.waitForTimeout(6000);
   return `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
 };
-
-const welcome = await phone();
-const pictures = [await picture(welcome)];
 
 const member = await phone();
 await member.evaluate(() => window.device.signIn('member@example.com'));
 const tabs = member.getByRole('tablist').last();
-await tabs.getByRole('tab', { name: '랭킹' }).click();
-const closeGuide = member.getByRole('button', { name: '오늘은 그만 볼래요' });
-await closeGuide.click({ timeout: 8000 }).catch(() => undefined);
+await tabs.waitFor();
+const pictures = [await picture(member)];
+
+await tabs.getByRole('tab', { name: '스토어' }).click();
 pictures.push(await picture(member));
-await member.getByRole('tab', { name: '픽' }).click();
+await member.evaluate(() => window.device.open('Feed'));
+pictures.push(await picture(member));
+const { shopId, goodsNo } = world.cosmetics.find(({ name }) => name.includes('틴트'))!;
+await member.evaluate((cosmetic) => window.device.open('CosmeticsDetail', cosmetic), { shopId, goodsNo });
 pictures.push(await picture(member));
 
-const wall = await browser.newPage({ viewport: { width: 1240, height: 820 } });
+const wall = await browser.newPage({ viewport: { width: 1600, height: 820 } });
 await wall.setContent(`
   <body style="margin:0;height:820px;display:flex;gap:40px;align-items:center;justify-content:center">
     ${pictures.map((source) => `<img src="${source}" style="width:340px;border-radius:28px;box-shadow:0 8px 32px #0002;border:1px solid #0001">`).join('')}

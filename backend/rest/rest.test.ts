@@ -68,7 +68,7 @@ describe('rankings', () => {
   });
 });
 
-test('what no family answers yet says so', async () => {
-  const { status, answer } = await post('/api/v2.5/notification/list', {});
-  expect([status, answer.message]).toEqual([501, expect.stringContaining('/api/v2.5/notification/list')]);
+test('a request that nobody answers says so', async () => {
+  const { status, answer } = await post('/api/v2.5/nowhere', {});
+  expect([status, answer.message]).toEqual([501, expect.stringContaining('/api/v2.5/nowhere')]);
 });

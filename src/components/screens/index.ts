@@ -25,5 +25,3 @@ export type RoutesOf<All> = {
 export type ScreenProps<Name extends keyof ReactNavigation.RootParamList> = {
   route: { key: string; name: Name; params: ReactNavigation.RootParamList[Name] };
 };
-
-export const PlainScreen = lazy(() => import('./PlainScreen'));

@@ -1,8 +1,6 @@
 /** The app itself: its versions, its ratings and the way out of it. */
 export const app = {
   backButtonMsg: '한 번 더 누르면 앱이 종료돼요',
-  'plainScreen/title': '곧 만나요!',
-  'plainScreen/text': '이 화면은 예쁘게 준비하고 있어요.',
   'banner/open': '배너 보기 ({{position}}/{{count}})',
   'fullBanner/label': '오늘의 소식',
   'fullBanner/notToday': '오늘은 그만 볼래요',
