@@ -87,7 +87,7 @@ const signedOut = { message: '로그인이 필요해요.' };
 export const eventRoutes = new Hono()
   .get('/web/events/:id', (c) => {
     const event = world.events.get(Number(c.req.param('id')));
-    return event ? c.html(htmlOf(event)) : c.text('찾을 수 없는 이벤트예요.', 404);
+    return event ? c.html(htmlOf(event, true)) : c.text('찾을 수 없는 이벤트예요.', 404);
   })
   .get('/api/v4/fortune-cookie', (c) => {
     const me = caller(c);

@@ -9,14 +9,14 @@ const css = `
     color: #fff; font: inherit; font-weight: 700; cursor: pointer; }`;
 
 /** A page for the app's frames: it can call `sendToApp(text)`, and its links are put to the app. Both are HTML. */
-export const webPage = (title: string, body: string) => `<!doctype html>
+export const webPage = (title: string, body: string, bridge = pageBridge()) => `<!doctype html>
 <html lang="ko">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${title}</title>
     <style>${css}</style>
-    <script>${pageBridge()}</script>
+    <script>${bridge}</script>
   </head>
   <body>${body}</body>
 </html>`;

@@ -29,7 +29,6 @@ test('an application that got lost keeps its form; the next one is filed once', 
   for (const consent of await page.getByRole('checkbox', { name: /필수/ }).all()) await consent.click();
 
   await backend.rule({ field: 'applyTrendTrial', times: 1, status: 500 });
-  await backend.rule({ field: 'applyTrendTrial', delayMs: 700 });
   const submitUntil = (check: () => Promise<void>) =>
     expect(async () => {
       await button(page, '신청하기').click({ timeout: 500 });
@@ -42,6 +41,7 @@ test('an application that got lost keeps its form; the next one is filed once', 
   }
   expect(await asked(backend, 'addComment')).toHaveLength(0);
 
+  await backend.rule({ field: 'applyTrendTrial', delayMs: 1500 });
   await submitUntil(() => expect(page.getByRole('progressbar')).toBeVisible({ timeout: 500 }));
   await button(page, '신청하기').dispatchEvent('click');
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();

@@ -43,7 +43,8 @@ export function templateOf(event: Promotion): EventTemplateItem[] {
 const sends = (label: string, message: object, look = '') =>
   `<button class="${look}" data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;
 
-export const htmlOf = (event: Promotion) =>
+/** A page that is handed to the app as text gets its bridge there, and must bring none. */
+export const htmlOf = (event: Promotion, isServed = false) =>
   webPage(
     titleOf(event),
     `<style>body { padding: 0 0 32px } img { width: 100% } section { padding: 8px 20px } ul { padding-left: 18px }
@@ -57,4 +58,5 @@ export const htmlOf = (event: Promotion) =>
       ${sends('랭킹 보러 가기', { link: 'rank', log: true }, 'quiet')}
       <h2>꼭 확인해 주세요</h2><ul>${notices.map((line) => `<li>${line}</li>`).join('')}</ul>
     </section>`,
+    isServed ? undefined : '',
   );

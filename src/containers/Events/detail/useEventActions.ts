@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { orEmpty } from '@/api/rest/client';
 import { eventApply } from '@/api/rest/events';
 import { isDone } from '@/api/rest/isDone';
 import { readPageMessage } from '@/entities/webPage/pageMessages';
@@ -49,7 +50,7 @@ export function useEventActions(idx: number | string, event: EventResult | undef
   const [outcome, setOutcome] = useState<ReturnType<typeof toOutcome>>();
 
   const apply = useSingleRunCallback(async (fields: Fields) => {
-    const answer = await eventApply(idx, Number(fields.chasu) || 0);
+    const answer = await orEmpty(eventApply(idx, Number(fields.chasu) || 0));
     if (answer.ret === undefined && !isDone(answer)) {
       logError('eventApplyError', answer);
       if (navigation.isFocused()) showShortToast(t('error/share'));
