@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     columnGap: unit2x(6),
     width: unit2x(330),
     height: unit2x(52),
-    marginTop: unit2x(20),
+    marginVertical: unit2x(16),
     borderRadius: unit2x(10),
     overflow: 'hidden',
   },

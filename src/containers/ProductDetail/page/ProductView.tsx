@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { toCommaNumber } from '@/entities/product/formats';
 import { memo } from '@/platform/memo';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, layout, unit2x, vh } from '@/theme';
 import { BrandProduct } from '../related/BrandProduct';
@@ -113,7 +114,7 @@ export const ProductView = memo(function ProductView({
         <Band />
         {seller && <BrandProduct seller={seller} productId={productId} />}
         {matchingContext.isMatchingItem && (
-          <EventProduct categories={product.categories} productId={productId} />
+          <EventProduct categories={product.categories} productId={productId} onPressMore={() => navigation.navigate('CosmeticMatching')} />
         )}
       </ScrollView>
       <BuyBar page={page} />

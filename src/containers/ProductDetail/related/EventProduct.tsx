@@ -6,7 +6,6 @@ import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { loadEventItems } from '@/entities/product/matchingEvents';
 import { ProductStrip } from '@/entities/product/ProductStrip';
 import { SeeAllButton, StoreSectionHeader } from '@/entities/product/SectionHeader';
-import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { useProductPress } from './useProductPress';
@@ -41,7 +40,7 @@ function MatchingDiscountDisplayW128({
 }
 
 /** Other products of the same shelves that have a matching discount. */
-export function EventProduct(shown: EventProductProps) {
+export function EventProduct({ onPressMore, ...shown }: EventProductProps & { onPressMore: () => void }) {
   const [items, setItems] = useState<MatchingEventItem[]>([]);
   useEffect(() => void loadEventItems(false).then((loaded) => setItems(loaded ?? [])), []);
   const press = useProductPress('matchdiscount');
@@ -49,7 +48,7 @@ export function EventProduct(shown: EventProductProps) {
     <View style={styles.block}>
       <StoreSectionHeader
         title={t('productDetail/matchingSection/title')}
-        rightComponent={<SeeAllButton label={t('seeMore')} onClick={() => navigation.navigate('Store')} />}
+        rightComponent={<SeeAllButton label={t('seeMore')} onClick={onPressMore} />}
       />
       <ProductStrip
         products={filterByCategory(items, shown)}

@@ -48,9 +48,11 @@ interface ReviewCardProps {
   review: TabReview;
   contentNumberOfLines?: number;
   onClickMenu?: () => void;
+  /** On any ground but a light one the author's name is white. */
+  theme?: string;
 }
 
-export function ReviewCard({ review, contentNumberOfLines, onClickMenu }: ReviewCardProps) {
+export function ReviewCard({ review, contentNumberOfLines, onClickMenu, theme = 'light' }: ReviewCardProps) {
   const { user, option, hashTags } = review;
   const menuLabel = menuLabelOf(review);
   return (
@@ -58,7 +60,7 @@ export function ReviewCard({ review, contentNumberOfLines, onClickMenu }: Review
       <View style={styles.row}>
         <UserProfileImage user={user} style={styles.face} />
         <View style={layout.flex}>
-          <Text style={styles.name}>{user.name}</Text>
+          <Text style={[styles.name, theme !== 'light' && styles.onDark]}>{user.name}</Text>
           {Boolean(user.tag?.length) && (
             <Text numberOfLines={1} style={styles.small}>
               {user.tag?.join(' ')}
@@ -100,6 +102,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(8) },
   face: { width: unit2x(34), height: unit2x(34), borderRadius: unit2x(17) },
   name: { ...font.baseB26, lineHeight: unit2x(18), color: color.defaultFontColor },
+  onDark: { color: color.white },
   small: { ...font.baseR24, lineHeight: unit2x(17), color: color.gray_400 },
   wide: { marginHorizontal: unit2x(-15) },
   strip: { paddingHorizontal: unit2x(15), columnGap: unit2x(6) },

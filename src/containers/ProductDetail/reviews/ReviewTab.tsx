@@ -53,7 +53,6 @@ export function ReviewTab({ reviewGroups, reviewMeta, onClickReview, onChangeRev
           </Text>
         </View>
       ) : (
-        reviews.length > 0 &&
         canShowReviewStatistics(reviewMeta) && (
           <View style={styles.head}>
             <ReviewStatistics reviewMeta={reviewMeta} isWhiteTheme />
