@@ -152,3 +152,31 @@ test("a product's page puts it into the cart, unless its sale is stopped", async
   await phone.go('ProductDetail', { productId: sampleProducts.stopped });
   await expect(page.getByRole('button', { name: '판매 중지' })).toBeDisabled();
 });
+
+test('a product is shared, and bought at once at the price of its page', async ({ phone, page }) => {
+  await phone.go('ProductDetail', { productId: sampleProducts.withCoupons });
+  await expect(page.getByText('17% 25,000원')).toBeVisible();
+  await page.getByRole('button', { name: await phone.text('header/share') }).click();
+  await expect(page.getByText(/^https?:\/\//)).toBeVisible();
+  await page.getByRole('button', { name: '닫기' }).click();
+
+  await page.getByRole('button', { name: '구매하기' }).click();
+  await page.getByRole('button', { name: '바로 구매' }).click();
+  await phone.shows('OrderSheet');
+  await expect(page.getByText('25,000원').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a closed shop shows its notice, and its shelves once it has opened', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const meta = { open: false, url: `${phone.url}/pictures/past_deal_banner.svg` };
+  await backend.rule({ field: 'shopRoot', merge: { data: { shopRoot: { meta } } }, times: 1 });
+  await phone.tab('스토어');
+  await expect(page.getByRole('img', { name: '스토어를 점검하고 있어요' }).first()).toBeVisible();
+  await phone.go('ShopList');
+  await phone.shows('ShopList');
+  await phone.back();
+  await expect(page.getByRole('tab', { name: '립 위크' })).toBeVisible();
+});

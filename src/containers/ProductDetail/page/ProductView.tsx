@@ -114,7 +114,11 @@ export const ProductView = memo(function ProductView({
         <Band />
         {seller && <BrandProduct seller={seller} productId={productId} />}
         {matchingContext.isMatchingItem && (
-          <EventProduct categories={product.categories} productId={productId} onPressMore={() => navigation.navigate('CosmeticMatching')} />
+          <EventProduct
+            categories={product.categories}
+            productId={productId}
+            onPressMore={() => navigation.navigate('CosmeticMatching')}
+          />
         )}
       </ScrollView>
       <BuyBar page={page} />
