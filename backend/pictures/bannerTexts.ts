@@ -49,7 +49,7 @@ export const banners: Record<string, Banner> = {
     title: '나는 무슨 톤일까?',
     line: '퍼스널컬러 테스트',
     tone: '#d7c4ea',
-    shows: '3080',
+    shows: '1080',
   },
   slide_sun_care: { title: '오늘도 선크림', line: '가볍게 바르는 선케어', tone: '#f8dd9b', shows: '8020' },
   detail_skin_matching: {
@@ -86,10 +86,10 @@ export const banners: Record<string, Banner> = {
   rank_serum: { title: '속까지 차오르는 수분', line: '세럼 기획전', tone: '#bfdcec', shows: '4030' },
   rank_lip: { title: '여름 틴트 모음', line: '최대 40% 할인', tone: '#f5aaa0', shows: '2020' },
   rank_tone: { title: '내 톤에 착 붙는 립', line: '톤별 추천', tone: '#eac1d2', shows: '2010' },
-  rank_season: { title: '계절을 닮은 색조', line: '새로 나온 팔레트', tone: '#e8cdb8', shows: '1020' },
+  rank_season: { title: '계절을 닮은 색조', line: '새로 나온 팔레트', tone: '#e8cdb8', shows: '3020' },
   rank_calming: { title: '붉어진 피부엔 휴식을', line: '진정 케어 주간', tone: '#c4dcc0', shows: '4100' },
   rank_all: { title: '리뷰 쓰고 포인트 받기', line: '매주 새로운 혜택', tone: '#d8cdf0', shows: '4020' },
   intro_spring: { title: '바람이 바뀌는 계절', line: '속부터 채우는 보습', tone: '#f3c6d6', shows: '4030' },
-  home_picks: { title: '이번 주 픽', line: '에디터가 매일 쓰는 것들', tone: '#efc9c4', shows: '3040' },
+  home_picks: { title: '이번 주 픽', line: '에디터가 매일 쓰는 것들', tone: '#efc9c4', shows: '1040' },
   home_suncare: { title: '햇빛 걱정 끝', line: '선케어 준비하기', tone: '#f9dc94', shows: '8010' },
 };

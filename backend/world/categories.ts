@@ -58,7 +58,7 @@ export const topCategories: TopCategory[] = [
     ],
   },
   {
-    id: 1000,
+    id: 3000,
     name: '아이',
     subs: [
       ['아이섀도우', 'compact', 10],
@@ -71,7 +71,7 @@ export const topCategories: TopCategory[] = [
     ],
   },
   {
-    id: 3000,
+    id: 1000,
     name: '페이스',
     subs: [
       ['메이크업 베이스', 'tube', 4],

@@ -50,13 +50,13 @@ const inPackaging = (themes: string[]): words.Theme[] =>
 
 /** Where a category's cosmetics stand and what they are called after, up to the given category. */
 const lines: [upTo: number, shelf: Shelf, themes: words.Theme[]][] = [
-  [1020, 'color', inPackaging(words.eyeThemes)],
-  [1050, 'color', inPackaging(words.lineThemes)],
-  [1999, 'color', inPackaging(words.eyeThemes)],
+  [1070, 'color', inPackaging(words.faceThemes)],
+  [1110, 'color', inPackaging(words.cheekThemes)],
+  [1999, 'color', inPackaging(words.faceThemes)],
   [2999, 'color', inPackaging(words.lipThemes)],
-  [3070, 'color', inPackaging(words.faceThemes)],
-  [3110, 'color', inPackaging(words.cheekThemes)],
-  [3999, 'color', inPackaging(words.faceThemes)],
+  [3020, 'color', inPackaging(words.eyeThemes)],
+  [3050, 'color', inPackaging(words.lineThemes)],
+  [3999, 'color', inPackaging(words.eyeThemes)],
   [5999, 'skin', words.skinThemes],
   [6999, 'men', words.menThemes],
   [7999, 'tools', words.toolThemes],

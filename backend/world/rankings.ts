@@ -57,8 +57,7 @@ const scoredBy = (belongs: (skinType: number) => boolean): Scored[] => {
 };
 
 /** Base make-up follows the skin, not the personal colour. */
-const showsColor = ({ categoryId }: Cosmetic) =>
-  categoryId < 3000 || (categoryId > 3070 && categoryId < 4000);
+const showsColor = ({ categoryId }: Cosmetic) => categoryId > 1070 && categoryId < 4000;
 
 function scoredByColor(code: ColorCode): Scored[] {
   const scored: Scored[] = [];
@@ -114,8 +113,8 @@ function score(rankType: string, cateId: string, sort: string): Scored[] {
 /** The best of a personal colour for eyes, lips and cheeks, which are the code followed by 1, 2 and 3. */
 function colorPicks(code: ColorCode): Ranked[] {
   const suiting = ranking('D', code);
-  return [1, 2, 3].flatMap((group) => {
-    const all = suiting.filter(({ cosmetic }) => isIn(cosmetic.categoryId, group * 1000));
+  return [3000, 2000, 1000].flatMap((category, index) => {
+    const all = suiting.filter(({ cosmetic }) => isIn(cosmetic.categoryId, category));
     // Many brands sell the same shade: each cosmetic and each shade comes once before any comes again.
     const seen = new Set<unknown>();
     const varied = all.filter(({ cosmetic, chasu }) => {
@@ -124,7 +123,7 @@ function colorPicks(code: ColorCode): Ranked[] {
     });
     return [...new Set([...varied, ...all])]
       .slice(0, 13)
-      .map((ranked) => ({ ...ranked, cateId: `${code}${group}`, rankType: 'P' }));
+      .map((ranked) => ({ ...ranked, cateId: `${code}${index + 1}`, rankType: 'P' }));
   });
 }
 
@@ -142,7 +141,7 @@ export function pick(person: Person | undefined, colorCate: string, count: numbe
   const heads: [rankType: string, cateId: string][] = [
     ['C', '4030'],
     ['C', '2020'],
-    ['C', '3040'],
+    ['C', '1040'],
   ];
   if (colorCate) heads.push(['D', colorCate]);
   if (person?.skinType !== undefined) heads.push(['K', baseTypeId(person.skinType)]);

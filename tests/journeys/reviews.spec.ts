@@ -27,6 +27,12 @@ async function ask(phone: Phone, name: string, question: string, answer: string)
 
 const fourStars = (page: Page) => page.getByRole('slider').click({ position: { x: 140, y: 20 } });
 
+async function answerQuestions(page: Page) {
+  for (const name of [/만족/, /촉촉함/, /제형/])
+    await page.getByRole('group', { name }).getByRole('radio').last().click();
+  for (const name of ['겨울', '순해요']) await page.getByRole('checkbox', { name }).click();
+}
+
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
 test('a review with photos and a video survives a cut connection, is saved once, and shows in the feed', async ({
@@ -82,6 +88,31 @@ test('a review with photos and a video survives a cut connection, is saved once,
   await expect(button(page, '일시정지')).toBeAttached();
 });
 
+test('both kinds of review go from the cosmetic, show there at once and earn points', async ({
+  phone,
+  page,
+}) => {
+  const earned = () => world.pointEntries.filter(({ source }) => !!source).map(({ reason }) => reason);
+  await phone.go('CosmeticsDetail', unreviewed(world, TONER));
+  const write = button(page, /^리뷰 쓰/).last();
+  await write.click();
+  await button(page, /간편 리뷰/).click();
+  await answerQuestions(page);
+  await page.getByRole('radio', { name: '추천할래요' }).click();
+  await ask(phone, '평가 등록하기', '등록할까요', '등록');
+  await phone.shows('CosmeticsDetail');
+
+  await write.click();
+  await expect(page.getByRole('dialog').getByRole('button', { disabled: true })).toHaveCount(1);
+  await button(page, /사진·영상 리뷰/).click();
+  await fourStars(page);
+  await page.getByRole('textbox', { name: '리뷰 내용' }).fill(TEXT);
+  await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
+  await phone.shows('CosmeticsDetail');
+  await expect(page.getByText(TEXT).last()).toBeInViewport();
+  expect(earned()).toEqual(['question', 'text']);
+});
+
 test('a sample review that the server refuses keeps its text, votes and tags', async ({
   phone,
   page,
@@ -105,9 +136,7 @@ test('a sample review that the server refuses keeps its text, votes and tags', a
 
 test('answers to the questions can be sent again after a failure', async ({ phone, page, backend }) => {
   await phone.go('MultipleChoiceReview', { ...unreviewed(world, TONER), goodsCategoryId: TONER });
-  for (const name of [/만족/, /촉촉함/, /제형/])
-    await page.getByRole('group', { name }).getByRole('radio').last().click();
-  for (const name of ['겨울', '순해요']) await page.getByRole('checkbox', { name }).click();
+  await answerQuestions(page);
   await expect(button(page, '평가 등록하기')).toBeDisabled();
   await page.getByRole('radio', { name: '추천할래요' }).click();
 

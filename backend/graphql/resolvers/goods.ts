@@ -46,7 +46,7 @@ export const goodsResolvers = {
       .where('group', 10113)
       .filter(({ cdId, cdEtc2 }) => cdEtc2 === '컬러' && productKeys.includes(Number(cdId)))
       .map(({ cdNm }) => cdNm);
-    const shades = ['2000', '3000', '1000'].flatMap((category) =>
+    const shades = ['2000', '1000', '3000'].flatMap((category) =>
       ranking('C', category)
         .flatMap(({ cosmetic }) => {
           const shade = optionsOf(cosmetic.id).find(({ name }) =>

@@ -16,6 +16,7 @@ type NewReview = GoodsKey &
   >;
 
 const REFUSED = -1;
+const QUESTION_REVIEW_POINT = 50;
 
 const contentOf = ({ chasu, point, text, scores, comment, trialId, ...req }: NewReview) => ({
   chasu,
@@ -52,24 +53,32 @@ function add(req: NewReview, me: Person, useYn: Review['useYn']) {
   }).id;
 }
 
-/** The review of a confirmed purchase earns points: once, also when it is deleted and written again. */
-function reward(id: number) {
-  const review = world.reviews.get(id);
-  if (!review) return id;
-  const { userId, orderId, cosmeticId, images, video } = review;
-  const source = `${orderId}/${cosmeticId}`;
-  const isBought = ordersOf(userId).some((order) =>
+/** Once for each source, also when the review is deleted and written again. */
+function earn(userId: number, source: string, earned: { amount: number; reason: string }) {
+  if (world.pointEntries.where('source', source).length) return;
+  world.pointEntries.add({ ...earned, id: world.pointEntries.nextId(), userId, source, at: now() });
+}
+
+const isConfirmedPurchase = ({ userId, orderId }: Review) =>
+  ordersOf(userId).some((order) =>
     order.lines.some(
       (line) => line.confirmedAt && orderId === `${order.id}_${line.productId}_${line.optionId}`,
     ),
   );
-  if (!isBought || world.pointEntries.where('source', source).length) return id;
-  const earned = video.length
-    ? { amount: MEDIA_REVIEW_POINT, reason: 'video' }
-    : images.length
-      ? { amount: PHOTO_REVIEW_POINT, reason: 'image' }
-      : { amount: TEXT_REVIEW_POINT, reason: 'text' };
-  world.pointEntries.add({ ...earned, id: world.pointEntries.nextId(), userId, source, at: now() });
+
+function pointsFor({ images, video }: Review) {
+  if (video.length) return { amount: MEDIA_REVIEW_POINT, reason: 'video' };
+  if (images.length) return { amount: PHOTO_REVIEW_POINT, reason: 'image' };
+  return { amount: TEXT_REVIEW_POINT, reason: 'text' };
+}
+
+/** A review earns points, unless a campaign gave the cosmetic or the purchase is not confirmed. */
+function reward(id: number) {
+  const review = world.reviews.get(id);
+  if (!review || review.trialId) return id;
+  const { userId, orderId, cosmeticId, chasu } = review;
+  if (orderId === '0') earn(userId, `review/${userId}_${cosmeticId}_${chasu}`, pointsFor(review));
+  else if (isConfirmedPurchase(review)) earn(userId, `${orderId}/${cosmeticId}`, pointsFor(review));
   return id;
 }
 
@@ -111,8 +120,10 @@ export const reviewWritingResolvers = {
     const cosmetic = cosmeticOf(req);
     if (!cosmetic) return REFUSED;
     const { chasu, answers } = req;
+    const id = `${me.id}_${cosmetic.id}_${chasu}`;
+    earn(me.id, `question/${id}`, { amount: QUESTION_REVIEW_POINT, reason: 'question' });
     world.questionReviews.add({
-      id: `${me.id}_${cosmetic.id}_${chasu}`,
+      id,
       userId: me.id,
       cosmeticId: cosmetic.id,
       chasu,

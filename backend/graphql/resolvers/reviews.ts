@@ -51,27 +51,20 @@ function passes(review: Review, { isImage, age, personalColor, skinType, point }
   );
 }
 
+const isSpared = (me: Person, { id, userId }: Review) =>
+  hasBlocked(me.id, userId) || hasReported(me.id, 'review', id);
+
 function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
   // A review is found by its id alone: not everything that links to one knows its cosmetic.
   const cosmeticId = world.reviews.get(req.id ?? 0)?.cosmeticId ?? idOf(req);
   const reviews = reviewsOf(cosmeticId, req.chasu ?? 0).filter(
-    (review) =>
-      (!req.id || review.id === req.id) &&
-      !hasBlocked(me.id, review.userId) &&
-      !hasReported(me.id, 'review', review.id) &&
-      passes(review, filter),
+    (review) => (!req.id || review.id === req.id) && !isSpared(me, review) && passes(review, filter),
   );
   return pageOfReviews(sortReviews(reviews, req.sort), req, me);
 }
 
 const shownOf = (userId: number) =>
   world.reviews.where('userId', userId).filter(({ useYn }) => useYn === 'Y');
-
-/** The feed's tabs count base make-up from 1000 and eyes from 3000; the catalogue has them the other way round. */
-function feedCategoryOf({ cosmeticId }: Review) {
-  const id = world.cosmetics.get(cosmeticId)?.categoryId ?? 0;
-  return id < 2000 ? id + 2000 : id >= 3000 && id < 4000 ? id - 2000 : id;
-}
 
 function statsOf(cosmeticId: string) {
   const reviews = reviewsOf(cosmeticId);
@@ -114,8 +107,8 @@ export const reviewResolvers = {
       (review) =>
         review.useYn === 'Y' &&
         hasMedia(review) &&
-        !hasBlocked(me.id, review.userId) &&
-        (!cateIds?.length || cateIds.includes(feedCategoryOf(review))),
+        !isSpared(me, review) &&
+        (!cateIds?.length || cateIds.includes(world.cosmetics.get(review.cosmeticId)?.categoryId ?? 0)),
     );
     return pageOfReviews(sortReviews(reviews, req.sort), req, me);
   },

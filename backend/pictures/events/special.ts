@@ -30,7 +30,7 @@ const looks = [
   ['coat', '4020'],
   ['jeans', '8020'],
   ['handbag', '2010'],
-  ['t-shirt', '3040'],
+  ['t-shirt', '1040'],
   ['scarf', '4030'],
 ] as const;
 

@@ -48,7 +48,7 @@ const banners: Draft[] = [
     '처음 오셨나요?\n내 톤부터 찾아요',
     '퍼스널컬러 테스트',
     '#d9794a',
-    3080,
+    1080,
     { link: { link: 'personalColor' }, isForNew: true },
   ],
 ];
@@ -76,7 +76,7 @@ const hots: Draft[] = [
     { sells: 'matching', sticker: '매칭할인' },
   ],
   ['이번 주만\n쿠폰 한 장 더', '단독 혜택', '#c7772f', 4030, { sells: 'coupon', sticker: '쿠폰' }],
-  ['그윽한 눈매의\n한 끗 차이', '데일리 팔레트', '#8a5a4a', 1020, { hasVideo: true }],
+  ['그윽한 눈매의\n한 끗 차이', '데일리 팔레트', '#8a5a4a', 3020, { hasVideo: true }],
   ['백탁 없이\n가볍게 한 겹', '사계절 선크림', '#3c8672', 8020, { sells: 'empty', link: exhibition(3) }],
 ];
 

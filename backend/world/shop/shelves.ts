@@ -19,7 +19,7 @@ const departments: [id: number, name: string, shelves: Shelf[]][] = [
     812000,
     '메이크업',
     [
-      ['아이', [1010, 1070]],
+      ['아이', [3010, 3070]],
       [
         '립',
         {
@@ -30,7 +30,7 @@ const departments: [id: number, name: string, shelves: Shelf[]][] = [
           ],
         },
       ],
-      ['베이스/치크', [3010, 3120]],
+      ['베이스/치크', [1010, 1120]],
     ],
   ],
   [

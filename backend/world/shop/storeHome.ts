@@ -45,7 +45,7 @@ const blocks: Block[] = [
   shortcut('메이크업', 2010, category(shelf.makeUp)),
   shortcut('선케어', 8020, category(shelf.sun)),
   shortcut('무료배송', 9010, category(shelf.body, { freeShipping: 'true' })),
-  shortcut('신상', 3040, category(shelf.makeUp, { sort: 'SALE_YMD' })),
+  shortcut('신상', 1040, category(shelf.makeUp, { sort: 'SALE_YMD' })),
   [
     'matching',
     { title: '잘 맞을수록 더 할인', link: { link: 'eventdetail', idx: sampleEvents.matchingDiscount } },

@@ -31,6 +31,7 @@ export function SheetLayer<Item>({
   openAnimationDuration = 280,
   modalizeAnimated,
   modalStyle,
+  overlayStyle,
   handleStyle,
   withHandle = true,
   panGestureEnabled = true,
@@ -61,7 +62,7 @@ export function SheetLayer<Item>({
   const fills = !adjustToContentHeight && !modalHeight;
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.layer, { paddingTop: modalTopOffset }]}>
-      <Animated.View style={[styles.overlay, motion.overlayStyle]}>
+      <Animated.View style={[styles.overlay, overlayStyle, motion.overlayStyle]}>
         <Pressable
           role="button"
           aria-label={t('close')}

@@ -16,7 +16,13 @@ export function SlideUp({ onClose, children, containerStyle }: SlideUpProps) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.open(), []);
   return (
-    <Sheet ref={sheet} withHandle={false} panGestureEnabled={false} onClosed={onClose}>
+    <Sheet
+      ref={sheet}
+      withHandle={false}
+      panGestureEnabled={false}
+      overlayStyle={styles.backdrop}
+      onClosed={onClose}
+    >
       <View style={[styles.sheet, containerStyle]}>{children}</View>
     </Sheet>
   );
@@ -64,6 +70,7 @@ export const SortModal = <Code extends string | number>({
   ));
 
 const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0,0,0,.7)' },
   sheet: { paddingTop: unit2x(30), paddingBottom: unit2x(isIPhoneX() ? 40 : 30) },
   row: {
     flexDirection: 'row',

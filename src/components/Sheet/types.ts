@@ -27,6 +27,7 @@ export interface SheetProps<Item = unknown> {
   /** How near the sheet may come to the top of the screen. */
   modalTopOffset?: number;
   modalStyle?: StyleProp<ViewStyle>;
+  overlayStyle?: StyleProp<ViewStyle>;
   handleStyle?: StyleProp<ViewStyle>;
   withHandle?: boolean;
 

@@ -73,8 +73,8 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
     if (hasOptions && completedUserProfile) optionSheet.current?.open();
   }, [hasOptions, completedUserProfile]);
   useEffect(() => {
-    if (isSatisfied && lacksOption) optionSheet.current?.open();
-  }, [isSatisfied, lacksOption]);
+    if (isSatisfied && lacksOption && completedUserProfile) optionSheet.current?.open();
+  }, [isSatisfied, lacksOption, completedUserProfile]);
 
   return (
     <View style={cardPage.screen}>

@@ -4,6 +4,7 @@ import { needed } from '@/api/graphql/answer';
 import { getReviewQuestions, saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -119,6 +120,7 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
       return;
     }
     onQuestionReviewLog();
+    contentRefresh.refresh(refreshNames.rozozaReviewAll);
     showShortToast(t('questionReview/toast/title'));
     if (navigation.isFocused()) navigation.goBack();
   });
