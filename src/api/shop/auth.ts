@@ -1,9 +1,10 @@
 import { session } from '@/store/session/context';
-import { setShopMemberNo } from '@/store/session/authData';
+import { getShopMemberNo, setShopMemberNo } from '@/store/session/authData';
 import { requestDelete, requestGetSilently } from './client';
 import { shopEndpoints } from './endpoints';
 import {
   forgetShopToken,
+  hasMallMeta,
   mayBeExpiredToken,
   setMallMeta,
   shopAccessToken,
@@ -17,15 +18,18 @@ export async function mallMetaInfo() {
   return mall;
 }
 
-/** Signs in to the shop with a token of the back end. Gives null, or what went wrong; rejects without an answer. */
-export async function authentication(openAccessToken: string): Promise<string | null> {
-  const failure = await exchangeToken(openAccessToken);
-  if (failure) return failure;
-
+/** What a sign-in brings besides its token. */
+async function loadMallAndMember() {
   await mallMetaInfo();
   const profile = await requestGetSilently(shopEndpoints.profile, {});
   if (profile.isOk()) setShopMemberNo(profile.value().memberNo);
-  return null;
+}
+
+/** Signs in to the shop with a token of the back end. Gives null, or what went wrong; rejects without an answer. */
+export async function authentication(openAccessToken: string): Promise<string | null> {
+  const failure = await exchangeToken(openAccessToken);
+  if (!failure) await loadMallAndMember();
+  return failure;
 }
 
 /** The access token as the shop knows it. */
@@ -45,10 +49,15 @@ export async function deleteToken() {
 export const shopAuth = async (accessToken: string): Promise<string | undefined> =>
   (await authentication(accessToken).catch(String)) ?? undefined;
 
-/** Renews the shop sign-in when it is due. */
+/**
+ * Renews the shop sign-in when it is due, and completes one that is half done: a call that came first has fetched
+ * the token alone, or a reading has failed.
+ */
 export async function checkShopAuth(): Promise<void> {
   const { accessToken } = session();
-  if (accessToken && mayBeExpiredToken()) await shopAuth(accessToken);
+  if (!accessToken) return;
+  if (mayBeExpiredToken()) await shopAuth(accessToken);
+  else if (!hasMallMeta() || !getShopMemberNo()) await loadMallAndMember();
 }
 
 export async function shopSignout(): Promise<void> {

@@ -2,7 +2,6 @@
 export {
   checkShopAuth,
   getOpenAccessToken,
-  mallMetaInfo,
   shopAuth,
   shopSignout,
   stopCommerceService,
@@ -16,7 +15,7 @@ export * from './orderReviews';
 export * from './orders';
 export * from './products';
 export type { CommerceErrorHandler } from './result';
-export { getMallMeta, hasMallMeta } from './session';
+export { getMallMeta } from './session';
 export type * from './records/cart';
 export type * from './records/common';
 export type * from './records/coupons';

@@ -115,6 +115,19 @@ describe('signing in', () => {
     expect(sent.mock.lastCall?.[1].headers).toMatchObject({ accessToken: 'shop-token' });
   });
 
+  test('is completed when a call has fetched the token first', async () => {
+    forgetShopToken();
+    replies = { ...signIn(3600), 'GET /cart': { json: {} } };
+    await getCart();
+    await checkShopAuth();
+    expect(getShopMemberNo()).toBe(31);
+    expect(getMallMeta()).toEqual({ inquiryType: [] });
+
+    await checkShopAuth();
+    expect(requests('GET /oauth')).toHaveLength(1);
+    expect(requests('GET /profile')).toHaveLength(1);
+  });
+
   test('gives the token to later calls and remembers the member', async () => {
     replies = { ...signIn(3600), 'GET /cart': { json: {} } };
     expect(await shopAuth('back-end-token')).toBeUndefined();

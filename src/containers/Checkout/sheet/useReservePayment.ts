@@ -4,6 +4,7 @@ import { logError } from '@/api/logging/errors';
 import { isUnanswered } from '@/api/rest/isDone';
 import { shopPreOrder } from '@/api/rest/orders';
 import { updateSyncProfile } from '@/api/rest/profile';
+import { checkShopAuth } from '@/api/shop';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -56,6 +57,8 @@ export function useReservePayment(
       const { commonFactors, priceDetermineFactors } = sheet;
       const { source } = commonFactors.reviewTicketContext;
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
+      // The ticket is issued to the member number, which only the whole sign-in brings.
+      await checkShopAuth();
       const answer = await shopPreOrder(source, context).catch(() => undefined);
       // The person has been told of the network, and chose to go back.
       if (isUnanswered(answer)) return;

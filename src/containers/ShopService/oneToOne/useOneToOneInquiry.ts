@@ -11,9 +11,9 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { extractInquiryTag } from '../inquiryTag';
 import { validate, type InquiryDraft, type InquiryType } from './model';
 
-/** The shop names its types at the sign-in. A run that has missed that asks now. */
+/** The shop names its types at the sign-in, which a link to this form can overtake. */
 export async function getInquiryTypes(): Promise<InquiryType[]> {
-  if (!shop.hasMallMeta()) await shop.mallMetaInfo();
+  await shop.checkShopAuth();
   return (shop.getMallMeta()?.inquiryType ?? []).map(({ inquiryTypeNo, inquiryTypeName }) => {
     const { tags, text } = extractInquiryTag(inquiryTypeName);
     return { id: inquiryTypeNo, name: text, tags };
