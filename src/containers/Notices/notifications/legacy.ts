@@ -20,6 +20,7 @@ export function navigateByLegacyPacket({ categ, C03, C04, C06 }: NotificationRec
     case 'VC':
       return String(C03).length === 8 ? moveTo(navigation, 'navigate', 'EventBoard') : undefined;
     default:
-      return push('Home');
+      // A tab can't be pushed.
+      return moveTo(navigation, 'navigate', 'Home');
   }
 }
