@@ -5,6 +5,7 @@ import type { Promotion } from '.';
 export const sampleEvents = {
   matchingDiscount: 240,
   invitation: 247,
+  pointGuide: 410,
   cookie: 491,
   pouch: 501,
   tint: 502,
@@ -207,6 +208,21 @@ export const drafts: Draft[] = [
       '받은 선물은 친구 초대 화면에서 확인할 수 있어요.',
     ],
     action: ['친구 초대하기', { link: 'invite' }],
+  },
+  {
+    id: sampleEvents.pointGuide,
+    stsCd: 'A',
+    type: 'J',
+    title: '큅포인트,\n이렇게 모아요',
+    line: '리뷰를 쓰면 차곡차곡',
+    icon: 'memo',
+    shows: '4010',
+    days: [-90, 180],
+    paragraphs: [
+      '스토어에서 산 상품의 리뷰를 쓰면 글은 100P, 사진은 300P, 영상은 600P를 드려요.',
+      '모은 포인트는 100P 단위로 쇼핑머니로 바꿀 수 있어요.',
+    ],
+    action: ['스토어 둘러보기', { link: 'commerceHome' }],
   },
   past(
     512,
