@@ -135,7 +135,7 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await expect(phone.alert).toContainText('내 초대 코드');
   await phone.alert.getByRole('button').click();
   await enter('9999999');
-  await expect(page.getByText('쓸 수 없는 초대 코드예요')).toBeVisible();
+  await expect(page.getByText('초대 코드 7자리를 다시 확인해 주세요')).toBeVisible();
   await enter('000-1001');
   await expect(field).not.toBeEditable();
   expect(await asked(backend, 'setInviter')).toHaveLength(2);

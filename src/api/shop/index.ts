@@ -1,11 +1,5 @@
 /** The shop platform: one function a call. Each resolves to a `CommerceErrorHandler` that says whether it worked. */
-export {
-  checkShopAuth,
-  getOpenAccessToken,
-  shopAuth,
-  shopSignout,
-  stopCommerceService,
-} from './auth';
+export { checkShopAuth, getOpenAccessToken, shopAuth, shopSignout, stopCommerceService } from './auth';
 export * from './boards';
 export * from './cart';
 export * from './constants';

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
-import { bg, color, font, layout, unit2x } from '@/theme';
+import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 interface NoticeHeaderProps {
@@ -14,13 +14,13 @@ export function NoticeHeader({ showComponent, orderRequestType, onClickPointGuid
   if (!showComponent) return null;
   if (orderRequestType !== 'review') {
     return (
-      <View style={[styles.band, bg.pink2]}>
-        <Text style={styles.text}>{t('notice/viewable/list')}</Text>
+      <View style={[styles.band, styles.plain]}>
+        <Text style={[styles.text, c.primary_pink]}>{t('notice/viewable/list')}</Text>
       </View>
     );
   }
   return (
-    <View style={[styles.band, bg.gray_10]}>
+    <View style={[styles.band, styles.review]}>
       <View style={styles.row}>
         <Text style={styles.text}>{t('notice/productReview/1')}</Text>
         <Pressable role="button" onPress={onClickPointGuide} style={styles.row}>
@@ -34,9 +34,11 @@ export function NoticeHeader({ showComponent, orderRequestType, onClickPointGuid
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', paddingVertical: unit2x(10), paddingHorizontal: unit2x(16) },
+  band: { ...layout.center, paddingHorizontal: unit2x(16) },
+  plain: { height: unit2x(34), backgroundColor: '#fff1ff' },
+  review: { minHeight: unit2x(55), backgroundColor: color.gray_10 },
   row: { ...layout.flexRow, columnGap: unit2x(4) },
   text: { ...font.baseR24, lineHeight: unit2x(20), color: color.gray_700 },
-  link: { color: color.blue1, textDecorationLine: 'underline' },
-  icon: { width: unit2x(16), height: unit2x(16) },
+  link: { color: color.primary_skyblue, textDecorationLine: 'underline' },
+  icon: { width: unit2x(18), height: unit2x(18) },
 });

@@ -73,7 +73,7 @@ export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
         </View>
       </View>
       {isHandingOver && <LoadingWindow />}
-      {isInvalid && <InvalidToast errText={t('invite/invalidCode')} />}
+      {isInvalid && <InvalidToast errText={t('error/invalidInviteCode')} />}
     </View>
   );
 }
