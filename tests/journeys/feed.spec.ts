@@ -1,3 +1,4 @@
+import { world } from '../../backend/world';
 import type { Post } from '../../backend/world/posts';
 import { expect, test, type Backend } from './fixture';
 
@@ -88,4 +89,15 @@ test('a post goes only when the server has deleted it', async ({ phone, page, ba
   await deleteIt();
   await phone.shows('FeedMain');
   await expect(page.getByRole('link', { name: '세 병째 비웠어요' })).toHaveCount(0);
+});
+
+test('a vote that was ended meanwhile says that it took no voice', async ({ phone, page, backend }) => {
+  const { id } = await postWith(backend, '아침 세안 어떻게 하세요?');
+  await phone.openAs('long-time member');
+  await phone.go('FeedDetail', { feedId: id });
+  await page.getByRole('radio', { name: '약산성 클렌저' }).click();
+  world.posts.update(id, { isOpen: false });
+  await page.getByRole('button', { name: '투표하기', exact: true }).click();
+  await expect(page.getByText('투표하지 못했어요')).toBeVisible();
+  await expect(page.getByText(/명이 참여했어요/)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, succeeded } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { commandPost } from '@/entities/post/menus';
 import {
@@ -103,7 +103,8 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     vote: useSingleRunCallback(async (choice: number) => {
       logEvent('Feed_poll', tags);
       const answer = await graphqlApi.voteFeeds(feedId, choice);
-      if (!answer || 'error' in answer) showToast(commonToast({ title: t('feed/failed/vote') }));
+      // A vote that was ended meanwhile answers 0.
+      if (!succeeded(answer) || !answer.voteFeeds) showToast(commonToast({ title: t('feed/failed/vote') }));
       await afterVoting();
     }),
 
