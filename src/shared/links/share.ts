@@ -1,6 +1,8 @@
 import { requestTrackingLink } from '@/api/partners/trackingLinks';
 import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
+import { t } from '@/store/texts';
+import { showShortToast } from '../toasts';
 import { previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
 import { getSchemeDeeplink } from './shareScheme';
 
@@ -62,7 +64,11 @@ export async function setPreview(preview: Preview): Promise<string | undefined> 
 
 /** Opens the share sheet, and tells whether the link was handed on. A preview is remembered even when nothing was shared: the link may be pasted later. */
 export async function shareSystem(title: string, url: string | undefined, preview?: Preview) {
-  const outcome = await share({ title, url: url ?? '' }).catch(() => undefined);
-  if (url && (preview?.link || preview?.desc)) setPreviewStorage(preview, url);
+  if (!url) {
+    showShortToast(t('toast/shareFailed'));
+    return false;
+  }
+  const outcome = await share({ title, url }).catch(() => undefined);
+  if (preview?.link || preview?.desc) setPreviewStorage(preview, url);
   return outcome === 'shared';
 }
