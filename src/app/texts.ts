@@ -2,7 +2,6 @@ import { addTexts } from '@/store/texts';
 import { texts as challenges } from '@/containers/Challenges/texts';
 import { texts as channel } from '@/containers/Channel/texts';
 import { texts as checkout } from '@/containers/Checkout/texts';
-import { texts as comments } from '@/containers/Comments/texts';
 import { texts as cosmeticMatching } from '@/containers/CosmeticMatching/texts';
 import { texts as cosmeticsDetail } from '@/containers/CosmeticsDetail/texts';
 import { texts as events } from '@/containers/Events/texts';
@@ -72,7 +71,6 @@ addTexts(
   challenges,
   channel,
   checkout,
-  comments,
   cosmeticMatching,
   cosmeticsDetail,
   events,

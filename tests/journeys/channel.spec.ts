@@ -89,7 +89,7 @@ test('an application that is refused stays, and one that is taken closes', async
 }) => {
   await phone.go('Channel', { bcId: 10_002 });
   await page.getByRole('button', { name: '내 채널 등록' }).click();
-  await page.getByRole('textbox', { name: '이름' }).fill('한소율');
+  await page.getByRole('textbox', { name: '이름' }).fill('한온유');
   await page.getByRole('textbox', { name: '휴대폰 번호' }).fill('01000001001');
   await page.getByRole('textbox', { name: '이메일 아이디' }).fill('onyu');
   await page.getByRole('button', { name: /이메일 주소 선택/ }).click();
@@ -108,4 +108,5 @@ test('an application that is refused stays, and one that is taken closes', async
   await submit();
   await phone.shows('Channel');
   expect(world.channelApplications.all()).toMatchObject([{ memId: 10_002, tel: '01000001001' }]);
+  await expect.poll(() => world.people.get(1001)?.name).toBe('한온유');
 });

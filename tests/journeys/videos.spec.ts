@@ -123,3 +123,26 @@ test('a banner that was opened rises and can be sent away', async ({ phone, page
   await close.click();
   await expect(close).toHaveCount(0);
 });
+
+test('a video is shared only with a link, which becomes a card in a comment', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.go('VideoDetail', { item });
+  const share = page.getByRole('button', { name: await phone.text('header/share') });
+  await backend.rule({ path: '/partners/tracking-link/**', times: 1, json: {} });
+  await share.click();
+  await expect(page.getByText('공유할 링크를 만들지 못했어요')).toBeVisible();
+
+  await share.click();
+  const sheet = page.getByRole('dialog', { name: '공유하기' });
+  const link = await sheet.getByText(/^http/).innerText();
+  await sheet.getByRole('button', { name: '닫기' }).click();
+  await phone.go('Comments', { bbsId: 99_999 });
+  await page.getByRole('textbox').fill(`${link} 이 영상 보세요`);
+  await page.getByRole('button', { name: '댓글 보내기' }).click();
+  const comment = page.getByRole('article');
+  await expect(comment.getByRole('link', { name: video().title })).toBeVisible();
+  await expect(comment).not.toContainText(link);
+});

@@ -1,11 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { color, font, unit2x } from '@/theme';
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+import { formatTime } from '@/video-player/controls/time';
 
 /** How long a video is, as a badge for its picture. */
 export const Clock = ({ seconds }: { seconds: number }) => (
-  <Text style={styles.badge}>{`${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`}</Text>
+  <Text style={styles.badge}>{formatTime(seconds)}</Text>
 );
 
 const styles = StyleSheet.create({

@@ -33,6 +33,8 @@ export interface VideoViewProps {
   repeat?: boolean;
   /** Off: the video waits while the app is in the background. */
   playInBackground?: boolean;
+  /** Seconds to load before playing, and at most ahead. Browsers decide for themselves. */
+  buffer?: { beforePlaying: number; ahead: number };
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
   onLoadStart?: () => void;

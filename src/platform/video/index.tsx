@@ -16,6 +16,7 @@ export function VideoView({
   rate = 1,
   resizeMode = 'contain',
   repeat = false,
+  buffer,
   style,
   ref,
   ...props
@@ -23,6 +24,11 @@ export function VideoView({
   const player = useVideoPlayer(source, (created) => {
     created.audioMixingMode = 'mixWithOthers';
     created.timeUpdateEventInterval = SECONDS_BETWEEN_REPORTS;
+    if (buffer)
+      created.bufferOptions = {
+        minBufferForPlayback: buffer.beforePlaying,
+        preferredForwardBufferDuration: buffer.ahead,
+      };
   });
   const plays = usePlays(props);
   const duration = useRef(0);

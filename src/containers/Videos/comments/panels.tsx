@@ -8,6 +8,7 @@ import { useReply } from '@/entities/comment/board/useReply';
 import type { CommentIndex } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
 import { CommentInput, type CommentInputHandle } from '@/entities/comment/CommentInput';
+import { EmptyComments } from '@/entities/comment/rows/EmptyComments';
 import { ThreadList } from '@/entities/comment/ThreadList';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
@@ -74,26 +75,30 @@ export function BoardPanel({ ref, bbsId, pivotCommentIndex, ...host }: BoardPane
         }}
       />
       <View style={layout.flex}>
-        <CommentContainer
-          ref={list}
-          category={category}
-          commentList={board.commentList}
-          isFirstLoaded={board.isFirstLoaded}
-          isMorePageLoading={board.isMorePageLoading}
-          isShowMoreComment={board.isExistRecentComments}
-          scrollEnable
-          headComponent={<Blank size={unit2x(14)} />}
-          bottomSpace={bottomSpace}
-          onRetry={board.retry}
-          onEndReachedThreshold={0.3}
-          onEndReached={() => board.loadNextPage()}
-          refreshing={false}
-          onRefresh={loadFront}
-          onClickMoreFrontComments={loadFront}
-          onClickMore={host.onClickMore}
-          onClickLike={host.onClickLike}
-          onChangeLike={board.toggleLike}
-        />
+        {board.isFirstLoaded && board.commentList.length === 0 ? (
+          <EmptyComments isCenter />
+        ) : (
+          <CommentContainer
+            ref={list}
+            category={category}
+            commentList={board.commentList}
+            isFirstLoaded={board.isFirstLoaded}
+            isMorePageLoading={board.isMorePageLoading}
+            isShowMoreComment={board.isExistRecentComments}
+            scrollEnable
+            headComponent={<Blank size={unit2x(14)} />}
+            bottomSpace={bottomSpace}
+            onRetry={board.retry}
+            onEndReachedThreshold={0.3}
+            onEndReached={() => board.loadNextPage()}
+            refreshing={false}
+            onRefresh={loadFront}
+            onClickMoreFrontComments={loadFront}
+            onClickMore={host.onClickMore}
+            onClickLike={host.onClickLike}
+            onChangeLike={board.toggleLike}
+          />
+        )}
         <CommentInput ref={composer} prefix={host.prefix} addComment={board.addComment} />
       </View>
     </>

@@ -33,6 +33,6 @@ export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: Vi
 
 export async function showSharePopup(id: VideoId, { url, title, nm }: VideoRow) {
   const preview = previewFactories.video(id.memId, id.movId, getYoutubeThumbnailDefaultUrl(url), title, nm);
-  logEvent('share_all', { user_id: String(getUserId()), mov_id: movKey(id), type: 'Video' });
   await shareSystem(title, await generateUri(preview), preview);
+  logEvent('share_all', { user_id: String(getUserId()), mov_id: movKey(id), type: 'Video' });
 }

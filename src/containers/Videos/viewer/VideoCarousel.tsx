@@ -27,6 +27,7 @@ export interface VideoComment {
 type VideoCarouselProps = { item: VideoComment; isCurrent: boolean; onVideoEnd: () => void };
 
 const LOAD_RETRIES = 10;
+const BUFFER = { beforePlaying: 2.5, ahead: 5 };
 /** White words need a ground on a bright video. */
 const SHADE = ['#00000059', '#00000000', '#00000000', '#00000073'] as const;
 
@@ -53,6 +54,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
         source={{ uri: convertVideoUrl(item.FILE_PATH) }}
         paused={paused}
         resizeMode="cover"
+        buffer={BUFFER}
         isFullScreen
         disableVolume
         controlTimeout={5000}
