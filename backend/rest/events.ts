@@ -20,6 +20,7 @@ const dayOf = (time: number) => stamp(time).slice(0, 10);
 const siteAddress = (path: string) => new URL(`/web/${path}`, contentAddress()).href;
 const pageOf = <Row>(rows: Row[], page: number, size: number) => rows.slice((page - 1) * size, page * size);
 
+const listed = () => world.events.filter(({ isUnlisted }) => !isUnlisted);
 const isRunning = ({ stsCd, endsAt }: Promotion) => 'AM'.includes(stsCd) && now() < endsAt;
 const hasWon = ({ status }: EventApplication) => !['reg', 'out', 'cnc'].includes(status);
 const prizesOf = ({ prizes }: Promotion) =>
@@ -111,11 +112,11 @@ export const eventRoutes = new Hono()
 
 answer(eventRoutes, events.loadEventNotifyListLegacy, ({ page, size }) => ({
   result: true,
-  response: pageOf(world.events.all(), page, size).map(listRow),
+  response: pageOf(listed(), page, size).map(listRow),
 }));
 
 answer(eventRoutes, events.loadEventNotifyList, ({ seq, count }) => ({
-  data: { response: pageOf(world.events.filter(isRunning), seq, count).map(listRow) },
+  data: { response: pageOf(listed().filter(isRunning), seq, count).map(listRow) },
 }));
 
 answer(eventRoutes, events.loadEventResult, ({ eventId }) => {

@@ -56,7 +56,7 @@ export function reviewView(review: Review, me: Person) {
     agree: review.agree ?? null,
     reportType: review.reportType ?? null,
     reviewer: review.trialId ? '1' : null,
-    trendId: review.trialId,
+    trendId: review.trialId && world.trendTrials.get(review.trialId)?.trendId,
     updateAt: stamp(review.at),
     likes,
     likeCount: likes,

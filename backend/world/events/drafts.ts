@@ -5,6 +5,7 @@ import type { Promotion } from '.';
 export const sampleEvents = {
   matchingDiscount: 240,
   invitation: 247,
+  stagingPointGuide: 389,
   pointGuide: 410,
   cookie: 491,
   pouch: 501,
@@ -43,6 +44,24 @@ const past = (
   status,
   prizes: [prize, '쿼벨 미니 파우치'],
   winnerNotice,
+});
+
+const pointGuide = (id: number): Draft => ({
+  id,
+  stsCd: 'A',
+  type: 'J',
+  title: '큅포인트,\n이렇게 모아요',
+  line: '리뷰를 쓰면 차곡차곡',
+  icon: 'memo',
+  shows: '4010',
+  days: [-200, 365],
+  isUnlisted: true,
+  paragraphs: [
+    '스토어에서 산 상품의 리뷰를 쓰면 글은 100P, 사진은 300P, 영상은 600P를 드려요.',
+    '모은 포인트는 100P 단위로 쇼핑머니로 바꿀 수 있어요.',
+    '포인트는 받은 날부터 1년 동안 쓸 수 있어요.',
+  ],
+  action: ['스토어 둘러보기', { link: 'commerceHome' }],
 });
 
 /** In the order of the board. */
@@ -209,21 +228,6 @@ export const drafts: Draft[] = [
     ],
     action: ['친구 초대하기', { link: 'invite' }],
   },
-  {
-    id: sampleEvents.pointGuide,
-    stsCd: 'A',
-    type: 'J',
-    title: '큅포인트,\n이렇게 모아요',
-    line: '리뷰를 쓰면 차곡차곡',
-    icon: 'memo',
-    shows: '4010',
-    days: [-90, 180],
-    paragraphs: [
-      '스토어에서 산 상품의 리뷰를 쓰면 글은 100P, 사진은 300P, 영상은 600P를 드려요.',
-      '모은 포인트는 100P 단위로 쇼핑머니로 바꿀 수 있어요.',
-    ],
-    action: ['스토어 둘러보기', { link: 'commerceHome' }],
-  },
   past(
     512,
     'C',
@@ -248,4 +252,6 @@ export const drafts: Draft[] = [
     '기한 안에 배송 정보가 확인되지 않았어요.',
   ),
   past(517, 'E', '첫 리뷰\n감사 선물', '4010', 70, 'rec', '결 정돈 토너 본품'),
+  pointGuide(sampleEvents.pointGuide),
+  pointGuide(sampleEvents.stagingPointGuide),
 ];

@@ -29,6 +29,8 @@ export type Promotion = {
   action?: [words: string, link: Record<string, unknown>];
   /** Its row leads there, past any page. */
   link?: { link: string; [field: string]: unknown };
+  /** A guide that only its own screen leads to. */
+  isUnlisted?: boolean;
   isHtml?: boolean;
   code?: string;
   hasVideo?: boolean;

@@ -16,6 +16,7 @@ tour([
   { route: 'EventDetail', name: 'template', params: { idx: sampleEvents.pouch } },
   { route: 'EventDetail', name: 'page', params: { idx: sampleEvents.tint } },
   { route: 'EventDetail', name: 'web', params: { idx: 506, stsCd: 'M' } },
+  { route: 'EventDetail', name: 'point guide', params: { idx: sampleEvents.pointGuide } },
   { route: 'EventApply' },
   { route: 'EventApply', name: 'none', as: 'fresh member' },
   { route: 'EventResult', params: winners },

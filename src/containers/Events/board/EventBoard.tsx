@@ -108,7 +108,7 @@ export default function EventBoard({ route }: ScreenProps<'EventBoard'>) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: unit2x(20) },
+  list: { paddingTop: unit2x(40) },
   card: {
     ...bd.gray_100,
     alignSelf: 'center',

@@ -42,8 +42,8 @@ export interface PartnerEvent<Settings extends { id: number }> {
   leavesOnFailure?: boolean;
   /** The sheet opens by itself to say that the coupons are gone. */
   announcesSoldOut?: boolean;
-  /** `result` is missing when no answer came. */
-  onAnswer: (result: number | undefined, closeSheet: () => void) => void;
+  /** `result` is missing when no answer came; `isRepeat` when the application before it ended alike. */
+  onAnswer: (result: number | undefined, closeSheet: () => void, isRepeat: boolean) => void;
   Body: ComponentType<PartnerProps<Settings>>;
   Sheet: ComponentType<PartnerProps<Settings>>;
 }
@@ -70,6 +70,7 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
   const navigation = useNavigation();
   const popup = usePopup();
   const sheet = useRef<SheetHandle>(null);
+  const lastResult = useRef<number>(undefined);
   const { data, hasFailed, retry } = useLoad(() => loadEvent(event));
   const [partnerId, setPartnerId] = useState('');
   const [issuedCode, setIssuedCode] = useState('');
@@ -91,7 +92,9 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     if (partnerId.trim() === '') return;
     const answer = await graphqlApi.applyEventCoupon(eventId, partnerId);
     if (answer?.coupon) setIssuedCode(answer.coupon);
-    if (navigation.isFocused()) event.onAnswer(answer?.result, () => sheet.current?.close());
+    const isRepeat = answer?.result === lastResult.current;
+    lastResult.current = answer?.result;
+    if (navigation.isFocused()) event.onAnswer(answer?.result, () => sheet.current?.close(), isRepeat);
   });
 
   if (!data?.settings)

@@ -64,10 +64,10 @@ const musicEvent: PartnerEvent<MusicSettings> = {
   file: '/settings/genieEvent.json',
   read: (list: MusicSettings[]) => list[0],
   announcesSoldOut: true,
-  onAnswer(result, closeSheet) {
+  onAnswer(result, closeSheet, isRepeat) {
     if (result === couponResults.issued) tell(words.completed, '', closeSheet);
     else closeSheet();
-    if (result === couponResults.soldOut) tell('', words.soldOutTitle);
+    if (result === couponResults.soldOut && !isRepeat) tell('', words.soldOutTitle);
   },
   Body,
   Sheet: InputIdModal,
