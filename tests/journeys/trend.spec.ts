@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test, type Backend } from './fixture';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -29,21 +29,29 @@ test('an application that got lost keeps its form; the next one is filed once', 
   for (const consent of await page.getByRole('checkbox', { name: /필수/ }).all()) await consent.click();
 
   await backend.rule({ field: 'applyTrendTrial', times: 1, status: 500 });
-  const submitUntil = (check: () => Promise<void>) =>
+  // A press that follows another too soon is dropped.
+  const submitUntil = (answer: Locator) =>
     expect(async () => {
-      await button(page, '신청하기').click({ timeout: 500 });
-      await check();
+      if (!(await answer.isVisible())) await button(page, '신청하기').click({ timeout: 3000 });
+      await expect(answer).toBeVisible({ timeout: 1000 });
     }).toPass();
   for (const refusal of ['10자 이상', '보내지 못했어요']) {
-    await submitUntil(() => expect(phone.alert).toContainText(refusal, { timeout: 1500 }));
+    await submitUntil(phone.alert);
+    await expect(phone.alert).toContainText(refusal);
     await phone.alert.getByRole('button').click();
     await comment.fill('겨울 내내 기다린 크림이에요');
   }
   expect(await asked(backend, 'addComment')).toHaveLength(0);
 
-  await backend.rule({ field: 'applyTrendTrial', delayMs: 1500 });
-  await submitUntil(() => expect(page.getByRole('progressbar')).toBeVisible({ timeout: 500 }));
+  let letThrough!: () => void;
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(`${backend.url}/**`, async (route) => {
+    if (route.request().postData()?.includes('applyTrendTrial')) await held;
+    await route.fallback();
+  });
+  await submitUntil(page.getByRole('progressbar'));
   await button(page, '신청하기').dispatchEvent('click');
+  letThrough();
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await expect(page.getByRole('listitem').first()).toContainText('선정 결과는');
   expect(await asked(backend, 'applyTrendTrial')).toHaveLength(2);
@@ -77,8 +85,9 @@ test('a like counts once the server took it, on the page and in the list', async
   await card.hover();
   await expect(async () => {
     await page.mouse.wheel(0, 6000);
-    await button(page, '더 보기').click({ timeout: 500 });
+    await expect(button(page, '더 보기')).toBeVisible({ timeout: 500 });
   }).toPass();
+  await button(page, '더 보기').click();
   await expect(button(page, '더 보기')).toBeHidden();
   expect((await asked(backend, 'listTrends')).at(-1)?.graphql?.variables).toMatchObject({ page: 2 });
 });

@@ -103,7 +103,7 @@ export const ApplyPhoto = ({ expectationDesc, showImageInput, photo, onPick, onR
           onPress={onRemove}
           style={styles.remove}
         >
-          <Image source={images.icon_rozoza_review_photo_remove} style={styles.icon} />
+          <Image source={images.icon_rozoza_review_photo_remove} style={styles.cross} />
         </Pressable>
       </View>
     )}
@@ -159,7 +159,15 @@ const styles = StyleSheet.create({
   photoArea: { gap: unit2x(10), paddingHorizontal: unit2x(15), paddingBottom: unit2x(12) },
   hint: { ...font.baseR26, ...c.gray_400, ...line2x(19) },
   photo: { width: unit2x(80), height: unit2x(80), borderRadius: unit2x(5) },
-  remove: { position: 'absolute', top: unit2x(4), right: unit2x(4) },
+  remove: {
+    position: 'absolute',
+    top: unit2x(4),
+    right: unit2x(4),
+    padding: unit2x(5),
+    borderRadius: unit2x(10),
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  cross: { width: unit2x(10), height: unit2x(10) },
   icon: { width: unit2x(20), height: unit2x(20) },
   shippingRow: { ...layout.flexRow, minHeight: unit2x(32) },
   label: { width: unit2x(90) },
