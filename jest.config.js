@@ -24,7 +24,7 @@ module.exports = {
     {
       displayName: 'screen',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      testMatch: ['<rootDir>/{src,tests}/**/*.test.tsx'],
       fakeTimers: { enableGlobally: true },
       resolver: 'react-native-worklets/jest/resolver',
       setupFiles: [
@@ -35,9 +35,11 @@ module.exports = {
       moduleNameMapper,
       transformIgnorePatterns: [],
       transform: {
+        'node_modules/react-native-(sortables|zoom-toolkit|reanimated-carousel)/':
+          '<rootDir>/tools/jest/animated.js',
         'node_modules/(?!(react-native|@react-native|expo[^/]*|@expo)/).*\\.[cm]?[jt]sx?$':
           '<rootDir>/tools/jest/fast.js',
-        '<rootDir>/backend/.*\\.ts$': '<rootDir>/tools/jest/fast.js',
+        '^(?!.*node_modules|.*\\.test\\.).*\\.tsx?$': '<rootDir>/tools/jest/animated.js',
       },
     },
   ],

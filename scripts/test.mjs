@@ -97,7 +97,7 @@ async function only(words, title) {
         readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
       )
       .filter((file) => ending.test(file) && words.some((word) => file.toLowerCase().includes(word)));
-  const testFiles = matching(['src', 'backend', 'tools'], /\.test\.tsx?$/);
+  const testFiles = matching(['src', 'backend', 'tools', 'tests'], /\.test\.tsx?$/);
   const journeyFiles = matching(['tests/journeys'], /\.spec\.ts$/);
 
   if (!testFiles.length && !journeyFiles.length) {

@@ -5,13 +5,14 @@ import { formFile } from '@/api/formFile';
 import type { Push } from '@/platform/push/contract';
 import { signInAs } from '@/shared/signIn';
 import { t } from '@/store/texts';
-import { app as backend } from '../../backend/app';
+import { connect } from '../../tests/phone/traffic';
 import { routes } from './routes';
 
 // In the browser and in all other tests the browser's makers answer. Here the app runs with those of a phone.
+// tests/phone goes on from here to every screen of the tour.
 
 const register = jest.spyOn(AppRegistry, 'registerComponent');
-jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => backend.request(url, init));
+connect();
 require('.');
 
 const patient = { timeout: 10_000 };

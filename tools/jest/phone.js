@@ -1,5 +1,5 @@
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
-const { NativeModules } = require('react-native');
+const { NativeModules, Platform } = require('react-native');
 
 // What only a phone has. The libraries themselves run, so that a test fails when they are called wrongly.
 
@@ -9,12 +9,32 @@ jest.mock('react-native-device-info', () =>
 // The preset plays Expo Go, in which the app doesn't run.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 
+// Without sizes a list would draw all its rows, and load all its pages.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (height) => () => ({ x: 0, y: 0, width: 360, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(780),
+    measureFirstChildLayout: sized(780),
+    measureItemLayout: sized(160),
+  };
+});
+// The library's own would draw a thousand frames a second.
+jest.mock('react-native-worklets/lib/module/runLoop/uiRuntime/mockedRequestAnimationFrame', () => ({
+  mockedRequestAnimationFrame: (draw) => setTimeout(() => draw(performance.now()), 50),
+}));
+
+// Android 14.
+Object.defineProperty(Platform, 'Version', { value: 34 });
+
 const expo = globalThis.expo.modules;
 
 const sources = readdirSync('node_modules')
   .map((library) => `node_modules/${library}/android/src/main/java`)
   .filter((folder) => folder.includes('/expo-') && existsSync(folder))
-  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
+  .flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  )
   .filter((file) => file.endsWith('.kt'));
 
 // The native half of each Expo library offers the functions that its Android source names. They answer nothing.
@@ -32,6 +52,19 @@ for (const file of sources) {
   };
 }
 expo.ExpoMediaLibrary.MediaType = { photo: 'photo', video: 'video' };
+expo.ExpoMediaLibrary.getAlbumsAsync = async () => [{ id: '1', title: 'Camera', assetCount: 3 }];
+expo.ExpoMediaLibrary.getAssetsAsync = async () => ({
+  assets: [1, 2, 3].map((n) => ({
+    uri: `file:///photo-${n}.jpg`,
+    width: 900,
+    height: 1200,
+    mediaType: 'photo',
+  })),
+  hasNextPage: false,
+});
+expo.ExpoContacts.getContactsAsync = async () => ({
+  data: [{ firstName: '하늘', lastName: '김', phoneNumbers: [{ number: '010-0000-0001' }] }],
+});
 expo.ExpoVideo.VideoPlayer = class extends globalThis.expo.SharedObject {
   play() {}
   pause() {}

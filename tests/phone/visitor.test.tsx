@@ -1,0 +1,3 @@
+import { tourAs } from './tour';
+
+tourAs('visitor');
