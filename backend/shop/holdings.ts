@@ -16,11 +16,14 @@ export const deliveryGroupOf = ({ deliveryGroupId }: ShopProduct) =>
 
 export const cosmeticIdsOf = ({ cosmeticId, bundledIds }: ShopProduct) => [cosmeticId, ...bundledIds];
 
-/** The products for sale that hold a cosmetic; one with a matching discount first. */
-export const productsSelling = (cosmeticId: string) =>
+/** The products that hold a cosmetic, for sale or not; one with a matching discount first. */
+export const productsHolding = (cosmeticId: string) =>
   world.products
-    .filter((product) => product.status === 'ONSALE' && cosmeticIdsOf(product).includes(cosmeticId))
+    .filter((product) => cosmeticIdsOf(product).includes(cosmeticId))
     .sort((a, b) => Number(b.isMatchingDiscount) - Number(a.isMatchingDiscount));
+
+export const productsSelling = (cosmeticId: string) =>
+  productsHolding(cosmeticId).filter(({ status }) => status === 'ONSALE');
 
 export const shoppingMoneyOf = (userId: number) =>
   world.moneyEntries.where('userId', userId).reduce((sum, { amount }) => sum + amount, 0);

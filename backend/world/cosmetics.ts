@@ -37,7 +37,12 @@ export type CosmeticOption = {
   colorImage: 'C' | '';
   /** Hexadecimal, without "#"; "" for what has no colour. */
   rgb: string;
+  /** "D": no longer made, "N": new, "R": renewed, "Y": nothing special. */
+  status: 'Y' | 'D' | 'N' | 'R';
 };
+
+/** A second entry of a cosmetic that was withdrawn. No list shows it; only an old link still leads there. */
+export const withdrawnDuplicate = { shopId: 11, goodsNo: 10001, originalId: '10_10001' };
 
 const DAY = 24 * 3_600_000;
 
@@ -117,6 +122,9 @@ export function seedCosmetics(brands: Brand[], start: number) {
   return { cosmetics, options };
 }
 
+/** What is special about the last shades of a full range. */
+const lateStatuses: Record<number, CosmeticOption['status']> = { 6: 'R', 7: 'N', 8: 'D' };
+
 function createOptions(random: Random, cosmetic: Cosmetic, kind: ProductKind): CosmeticOption[] {
   const shades = shadesOf(cosmetic.categoryId);
   const chosen = random.some(shades, random.whole(3, 9));
@@ -130,5 +138,6 @@ function createOptions(random: Random, cosmetic: Cosmetic, kind: ProductKind): C
     image: 'Y',
     colorImage: isMixed(kind) ? 'C' : '',
     rgb,
+    status: lateStatuses[index] ?? 'Y',
   }));
 }

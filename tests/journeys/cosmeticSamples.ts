@@ -31,3 +31,6 @@ export const soldTwice = (world: World) =>
         world.products.where('cosmeticId', id).filter(({ status }) => status === 'ONSALE').length > 1,
     )!,
   );
+
+export const soldAs = (world: World, productId: number) =>
+  keyOf(world.cosmetics.get(world.products.get(productId)!.cosmeticId)!);

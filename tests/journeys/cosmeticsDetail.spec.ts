@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
-import { filmedTint, mostReviewed } from './cosmeticSamples';
+import { withdrawnDuplicate } from '../../backend/world/cosmetics';
+import { sampleProducts } from '../../backend/world/shop/products';
+import { filmedTint, mostReviewed, soldAs } from './cosmeticSamples';
 import { expect, test, type Backend } from './fixture';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -98,7 +100,7 @@ test('reviews come in pages, a failed one is asked for again, and the last order
   ).toBeVisible();
 });
 
-test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone, backend }) => {
+test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone }) => {
   await phone.go('CosmeticsDetail', { shopId: 1, goodsNo: 1 });
   await phone.alert
     .filter({ hasText: await phone.text('alertError') })
@@ -106,13 +108,24 @@ test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ 
     .click();
   await expect(phone.tabBar).toBeVisible();
 
-  await backend.rule({
-    field: 'goodsDetail',
-    merge: { data: { goodsDetail: { detail: { info: { useYn: 'X' } } } } },
-  });
-  await phone.go('CosmeticsDetail', filmedTint(world));
+  await phone.go('CosmeticsDetail', withdrawnDuplicate);
   await phone.alert.filter({ hasText: '삭제된 제품' }).getByRole('button').click();
   await expect(phone.tabBar).toBeVisible();
+});
+
+test('a sixth product is behind "more", and an eleventh is found when it alone is for sale', async ({
+  phone,
+  page,
+}) => {
+  await phone.go('CosmeticsDetail', soldAs(world, sampleProducts.firstOfSix));
+  await button(page, await phone.text('readMore')).click();
+  await expect(page.getByRole('dialog').getByRole('link', { name: /개입/ })).toHaveCount(6);
+  await phone.back();
+
+  await phone.go('CosmeticsDetail', soldAs(world, sampleProducts.eleventhOfTwelve));
+  await button(page, '구매하기').last().click();
+  await phone.shows('ProductDetail');
+  await expect(page.getByText(/11개입/).first()).toBeVisible();
 });
 
 test('the dark page plays the first video, keeps a helpful mark, and says "saved" only when it is', async ({

@@ -1,8 +1,9 @@
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
+import { productsHolding } from '../../shop/holdings';
 import { now, world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import { colorFit } from '../../world/colorTypes';
-import type { Cosmetic } from '../../world/cosmetics';
+import { withdrawnDuplicate, type Cosmetic } from '../../world/cosmetics';
 import { isLiked, optionsOf, reviewsOf } from '../../world/derive';
 import { efficaciesOf, formulaOf } from '../../world/ingredients';
 import type { Person } from '../../world/people';
@@ -46,15 +47,15 @@ const infoOf = (cosmetic: Cosmetic) => ({
   goodsAmt: cosmetic.price,
   flags: cosmetic.flags,
   rCnt: videosOf(cosmetic),
-  saleYn: world.products.where('cosmeticId', cosmetic.id).length > 0 ? 'Y' : 'N',
+  saleYn: productsHolding(cosmetic.id).length > 0 ? 'Y' : 'N',
   useYn: 'Y',
 });
 
 const optionViews = (cosmetic: Cosmetic) =>
-  optionsOf(cosmetic.id).map(({ chasu, name, rgb, image, colorImage }) => ({
+  optionsOf(cosmetic.id).map(({ chasu, name, rgb, image, colorImage, status }) => ({
     chasu,
     colorNm: name,
-    useYn: 'Y',
+    useYn: status,
     personalColor: [
       ...new Set(personalColors.filter(({ code }) => colorFit(rgb, code) > 0).map(({ season }) => season)),
     ].join(','),
@@ -74,10 +75,17 @@ const ranksOf = (cosmetic: Cosmetic) =>
         : [],
     );
 
+function withdrawnAt({ shopId, goodsNo }: GoodsKey) {
+  if (shopId !== withdrawnDuplicate.shopId || goodsNo !== withdrawnDuplicate.goodsNo) return null;
+  const original = world.cosmetics.get(withdrawnDuplicate.originalId)!;
+  const info = { ...infoOf(original), shopId, goodsNo, saleYn: 'N', useYn: 'X' };
+  return { detail: { info, options: [], ranks: [] }, likes: [], efficacy: [] };
+}
+
 export const cosmeticResolvers = {
   goodsDetail(key: GoodsKey, me: Person) {
     const cosmetic = cosmeticOf(key);
-    if (!cosmetic) return null;
+    if (!cosmetic) return withdrawnAt(key);
     world.goodsVisits.add({
       id: `${me.id}_${cosmetic.id}`,
       userId: me.id,

@@ -1,6 +1,13 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
-import { copyOf, cosmeticIdsOf, issueCoupon, ordersOf, productsSelling } from '../../shop/holdings';
+import {
+  copyOf,
+  cosmeticIdsOf,
+  issueCoupon,
+  ordersOf,
+  productsHolding,
+  productsSelling,
+} from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
@@ -128,7 +135,7 @@ export const shopResolvers = {
       .flatMap((id) => world.products.get(id) ?? [])
       .map((product) => ({ productNo: product.id, goodsId: cosmeticIdsOf(product) })),
 
-  shopGoodsProducts: ({ goodsKey }: { goodsKey: string }) => productNosSelling(goodsKey),
+  shopGoodsProducts: ({ goodsKey }: { goodsKey: string }) => productsHolding(goodsKey).map(({ id }) => id),
 
   shopListMatchCoupon: ({ count }: { count?: number | null }, me: Person) =>
     matchCoupons(world.matchingEvents.all().slice(0, count ?? undefined), me),

@@ -11,7 +11,7 @@ import { seedMoney } from './money';
 import { seedOrders, type OrderSheet, type Payment, type ReviewTicket } from './orders';
 import { deliveryGroups, partners } from './partners';
 import { seedPoints } from './points';
-import { seedProducts } from './products';
+import { seedPacks, seedProducts } from './products';
 import { shopCategories } from './shelves';
 import { seedStoreBlocks } from './storeHome';
 import { seedWishes, withLongList, type Wish } from './wishes';
@@ -22,6 +22,7 @@ export { wishId } from './wishes';
 /** What the shop sells and offers, and what people hold of it. */
 export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: CosmeticOption[], start: number) {
   const { products, options } = seedProducts(cosmetics, shades, start);
+  const packs = seedPacks(cosmetics, products, start);
   const { coupons, issuedCoupons, matchingEvents } = seedCoupons(people, products, start);
   const { deals, sections } = seedDeals(products, options, start);
   const { inquiries, productQuestions } = seedInquiries(people, products, start);
@@ -29,8 +30,8 @@ export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: Cosmet
     shopCategories: new Table(shopCategories),
     partners: new Table(partners),
     deliveryGroups: new Table(deliveryGroups),
-    products: new Table(products),
-    productOptions: new Table(options),
+    products: new Table([...products, ...packs.products]),
+    productOptions: new Table([...options, ...packs.options]),
     productSections: new Table([...seedSections(products), ...sections]),
     exhibitions: new Table(seedExhibitions(products, start)),
     storeBlocks: new Table(seedStoreBlocks()),

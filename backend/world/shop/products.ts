@@ -48,6 +48,10 @@ export const sampleProducts = {
   /** Nothing is left under its first option, and two pieces under its second. */
   twoLevels: 120_000_003,
   stopped: 120_000_004,
+  /** The first of a cosmetic's six packs, all for sale. */
+  firstOfSix: 120_000_011,
+  /** The only one of a cosmetic's twelve packs that is still for sale. */
+  eleventhOfTwelve: 120_000_031,
 };
 
 const DAY = 24 * 3_600_000;
@@ -170,6 +174,31 @@ export function seedProducts(cosmetics: Cosmetic[], shades: CosmeticOption[], st
     return own;
   });
   return { products, options };
+}
+
+const BODY_CARE = 9060;
+
+/** Two cosmetics that are sold in packs of many sizes, and only so. */
+export function seedPacks(cosmetics: Cosmetic[], others: ShopProduct[], start: number) {
+  const random = createRandom(41);
+  const [six, twelve] = cosmetics.filter(
+    ({ id, categoryId, isDiscontinued }) =>
+      categoryId >= BODY_CARE && !isDiscontinued && !others.some(({ cosmeticId }) => cosmeticId === id),
+  );
+  const packs = (cosmetic: Cosmetic, firstId: number, length: number, onlyId?: number) =>
+    Array.from({ length }, (_, index): ShopProduct => ({
+      ...createProduct(random, cosmetic, firstId + index, start),
+      name: `${cosmetic.name} ${cosmetic.volume} ${index + 1}개입`,
+      price: cosmetic.price * (index + 1),
+      salePrice: cosmetic.price * (index + 1),
+      status: !onlyId || onlyId === firstId + index ? 'ONSALE' : 'STOP',
+    }));
+  const { firstOfSix, eleventhOfTwelve } = sampleProducts;
+  const products = [
+    ...packs(six!, firstOfSix, 6),
+    ...packs(twelve!, eleventhOfTwelve - 10, 12, eleventhOfTwelve),
+  ];
+  return { products, options: products.flatMap((product) => createOptions(random, product, [])) };
 }
 
 /** The numbers of the products for sale on a shelf, in the shop's recommended order. */

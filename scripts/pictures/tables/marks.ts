@@ -98,8 +98,9 @@ export const marks: Pictures = {
   ic_24_scrap_dark: line('bookmark', 24, white),
 
   ic_28_star_yellow: star(28, yellow),
-  ic_28_star_gray: star(28, '#e6e6e6'),
-  ic_28_star_half: halfStar(28, yellow, '#e6e6e6'),
+  // See-through, so that an empty star is faint on dark pages too.
+  ic_28_star_gray: star(28, 'rgba(150,150,150,0.26)'),
+  ic_28_star_half: halfStar(28, yellow, 'rgba(150,150,150,0.26)'),
   ic_28_star_black: star(28, ink),
   review_ic_yellow_star: star(40, yellow),
   review_ic_gray_star: star(40, '#e6e6e6'),

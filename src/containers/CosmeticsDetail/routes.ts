@@ -14,6 +14,8 @@ export interface CosmeticsDetailParams {
   cosmeticTab?: 'rozozaReview' | 'youtubeReview' | (string & {}) | null;
   /** The first order of the review tab. */
   reviewSortType?: string;
+  /** A link may name the review to put first; 0 for none. */
+  reviewId?: number;
   /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
   callbackLike?: ((isLiked: boolean, option: number) => void) | null;
 

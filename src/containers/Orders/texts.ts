@@ -91,7 +91,6 @@ export const texts = {
   'order/refund/desc/1': '받은 그대로 포장해 두시면 기사님이 수거해요.',
   'order/refund/desc/2': '판매자가 상품을 확인하면 환불해 드려요.',
   'check/refund/history': '반품 내역 보기',
-  'alert/claim/error': '신청 내역을 찾을 수 없어요',
 
   'cancelOrderDetail/title': '취소 상세',
   cancelProduct: '취소 상품',

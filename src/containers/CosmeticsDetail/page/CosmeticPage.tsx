@@ -46,6 +46,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
   const [selectOptionChasu, setSelectOptionChasu] = useState(firstOption);
   const [{ currentTab, reviewId }, setTab] = useState<{ currentTab: TabKey; reviewId?: number }>({
     currentTab: firstTab(params.cosmeticTab, isPossibleCosmeticMatching),
+    reviewId: params.reviewId || undefined,
   });
   const { list, header, topButton, ...scroll } = usePageScroll(currentTab !== DEFAULT_TAB);
   const likes = usePageLikes(detail, params.callbackLike);
@@ -123,6 +124,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
               subject={subject}
               reviewSortType={params.reviewSortType}
               focusReviewId={reviewId}
+              startsPhotoOnly={reviewId !== undefined && reviewId !== params.reviewId}
               onFilterChanged={scroll.scrollToTabs}
               onClickCosmeticInfoItem={handleClickTab}
               onClickPopupColor={chooseAt(optionSelectLogPlace.popup)}

@@ -12,8 +12,9 @@ interface ContentsProps {
   detail: Detail;
   subject: Subject;
   reviewSortType?: string;
-  /** The review whose picture was tapped in the header. */
+  /** The review that a link names, or whose picture was tapped in the header. */
   focusReviewId?: number;
+  startsPhotoOnly: boolean;
   onFilterChanged: () => void;
   onClickCosmeticInfoItem: (tab: TabKey) => void;
   onClickPopupColor: (chasu: number) => void;

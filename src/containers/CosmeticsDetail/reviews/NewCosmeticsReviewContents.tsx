@@ -20,6 +20,7 @@ interface ReviewContentsProps {
   subject: Subject;
   reviewSortType?: string;
   focusReviewId?: number;
+  startsPhotoOnly: boolean;
   onClickPopupColor: (chasu: number) => void;
   onFilterChanged: () => void;
 }
@@ -34,10 +35,10 @@ export function NewCosmeticsReviewContents({
   const { cosmetics, options, reviewMeta } = detail;
   const isFocused = useIsFocused();
   const [focusId, setFocusId] = useState(props.focusReviewId ?? null);
-  // The header's pictures are the first page of just this list, so the tapped one is on it.
+  // The header's pictures are the first page of the popular photo reviews, so the tapped one is on it.
   const query = useCosmeticsReview(
     subject,
-    focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: true },
+    focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: props.startsPhotoOnly },
   );
   const { list, onlyPhotoReview, tagFilterTab } = query;
   const { menu, openMenu } = useReviewMenu(subject, options);

@@ -3,6 +3,7 @@ export const words = {
   ok: '확인',
   confirm: '확인',
   confirmed: '확인',
+  'alert/claim/error': '요청한 내용을 찾을 수 없어요',
   alertError: '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
   cancel: '취소',
   continue: '계속하기',
