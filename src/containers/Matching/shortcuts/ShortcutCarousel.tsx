@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { memo } from '@/platform/memo';
 import { CARD_ID, CARD_TYPE } from '@/api/endpoints/widget';
 import { draggedView } from '@/platform/gestures/drags';
 import { unit2x } from '@/theme';
@@ -29,8 +30,13 @@ interface ShortcutCarouselProps {
   defaultExpand?: boolean;
 }
 
-/** The four matchings: a row of tiles that grows into a carousel of films. Not in `memo`, where effect events go stale. */
-export function ShortcutCarousel({ data, expand, inViewPort, defaultExpand }: ShortcutCarouselProps) {
+/** The four matchings: a row of tiles that grows into a carousel of films. */
+export const ShortcutCarousel = memo(function ShortcutCarousel({
+  data,
+  expand,
+  inViewPort,
+  defaultExpand,
+}: ShortcutCarouselProps) {
   const widget = useWidget(
     { id: CARD_ID.Shortcuts, language: 'ko', type: CARD_TYPE.Media, version: 1, method: 'CURATION' },
     false,
@@ -83,6 +89,6 @@ export function ShortcutCarousel({ data, expand, inViewPort, defaultExpand }: Sh
       </Animated.View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ swipes: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle });
