@@ -16,6 +16,9 @@ import {
 } from '../draw';
 import { disc, halfStar, heart, star, tick } from '../shapes';
 
+/** See-through, so that an empty star is faint on dark pages too. */
+const faint = 'rgba(150,150,150,0.26)';
+
 const dark = '#2c2c2c';
 const chosen = (size: number, fill: string) => disc(size, fill, tick(size * 0.62, white));
 /** On large discs the plain accent would shout. */
@@ -98,14 +101,13 @@ export const marks: Pictures = {
   ic_24_scrap_dark: line('bookmark', 24, white),
 
   ic_28_star_yellow: star(28, yellow),
-  // See-through, so that an empty star is faint on dark pages too.
-  ic_28_star_gray: star(28, 'rgba(150,150,150,0.26)'),
-  ic_28_star_half: halfStar(28, yellow, 'rgba(150,150,150,0.26)'),
+  ic_28_star_gray: star(28, faint),
+  ic_28_star_half: halfStar(28, yellow, faint),
   ic_28_star_black: star(28, ink),
   review_ic_yellow_star: star(40, yellow),
   review_ic_gray_star: star(40, '#e6e6e6'),
   icon_rozoza_review_yellow_star: star(42, yellow),
   icon_rozoza_review_star_white: star(42, '#ededed'),
-  icon_rozoza_review_gray_star: star(24, '#e6e6e6'),
+  icon_rozoza_review_gray_star: star(24, faint),
   icon_rozoza_review_small_star: star(12, yellow),
 };
