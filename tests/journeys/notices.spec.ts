@@ -80,3 +80,19 @@ test('a post is reported once', async ({ phone, page }) => {
   expect(hasReported(1001, 'post', 3002)).toBe(true);
   expect(world.questions.where('type', 'L')).toHaveLength(1);
 });
+
+test('a notification without a link leads to Home', async ({ phone, page, backend }) => {
+  const row = {
+    id: 1,
+    categ: 'R',
+    category: 'M',
+    mark: 'Y',
+    note: '점검을 마쳤어요',
+    updDatm: '2024-03-05 10:00:00',
+  };
+  await phone.openAs('long-time member');
+  await backend.rule({ path: '/api/v2.5/notification/list', json: { response: [row] } });
+  await phone.go('Notification');
+  await page.getByRole('link', { name: row.note }).click();
+  await phone.shows('Home');
+});
