@@ -25,7 +25,7 @@ import { Table } from './table';
 import { seedTrends, trendBoards } from './trends';
 import type { StoredFile } from '../storage/files';
 import { seedUsefulMarks } from './usefulMarks';
-import { seedVideos, videoBoards, type ChannelApplication } from './videos';
+import { seedVideos, sproutCreators, videoBoards, type ChannelApplication } from './videos';
 
 function createWorld(start: number) {
   const { people, follows } = seedPeople(start);
@@ -76,7 +76,7 @@ function createWorld(start: number) {
     likes: new Table([...likes, ...videoLikes, ...saved.brandLikes]),
     folders: new Table(saved.folders),
     goodsVisits: new Table(saved.visits),
-    creators: new Table(creators),
+    creators: new Table([...creators, ...sproutCreators()]),
     videos: new Table(videos),
     usefulMarks: new Table(seedUsefulMarks(videos, people)),
     watches: new Table(watches),

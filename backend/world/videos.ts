@@ -178,6 +178,20 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
   return { creators: channels, videos, ...seedViewers(editor, people, channels, videos, start) };
 }
 
+const sproutNames = ['도란', '모래', '보리', '소담', '여울', '자두', '초롱', '포근', '해솔'].flatMap((name) =>
+  ['뷰티', '화장대', '서랍', '메이크업', '노트'].map((ending) => name + ending),
+);
+
+/** Channels without a video yet. "새싹" finds all 45 and "첫 영상" 40 of them, which is two full pages. */
+export const sproutCreators = () =>
+  sproutNames.map((name, index): Creator => ({
+    id: NEW_CREATOR + 1 + index,
+    name,
+    intro: index < 40 ? '첫 영상을 준비하는 새싹 채널이에요' : '이제 막 문을 연 새싹 채널이에요',
+    subscribers: 0,
+    tagIds: [],
+  }));
+
 /** Nobody of the sample accounts has liked the first video or its channel yet. */
 function seedViewers(random: Random, people: Person[], channels: Creator[], videos: Video[], start: number) {
   const viewers = people.filter(({ email }) => /^(sample|member|friend)/.test(email));
