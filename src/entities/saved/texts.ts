@@ -1,6 +1,5 @@
 export const texts = {
   defaultFolderName: '기본 폴더',
-  baskets: '화장품',
   'myZZim/listCount': '총 {0}개',
   'save/list/edit': '편집',
   'myQiv/emptyBrandTitle': '아직 찜한 브랜드가 없어요',

@@ -11,7 +11,7 @@ const type =
   (text: string, shown: string) =>
   async ({ page }: Hands) => {
     await page.getByRole('searchbox').fill(text);
-    await page.getByText(shown, { exact: true }).first().waitFor();
+    await page.getByText(shown, { exact: true }).filter({ visible: true }).first().waitFor();
   };
 
 async function pick({ page }: Hands, keyword: string) {

@@ -1,5 +1,6 @@
 /** Orders and filters of cosmetics and their reviews. */
 export const cosmetics = {
+  baskets: '화장품',
   'cosmetics/sortF': '인기순',
   'cosmetics/sortG': '최신순',
   'sort/higherPoint': '별점 높은순',
