@@ -49,7 +49,10 @@ faceMatchRoutes.post(profile.uploadUserPhoto.path, async (c) => {
   const { id } = world.faceMatches.add({
     id: world.faceMatches.nextId(),
     userId: me.id,
-    likenesses: likenessesOf(seed, world.creators.filter((creator) => world.videos.where('memId', creator.id).length > 0)),
+    likenesses: likenessesOf(
+      seed,
+      world.creators.filter((creator) => world.videos.where('memId', creator.id).length > 0),
+    ),
     at: now(),
   });
   return c.json({ result: true, landmarks, maxChasu: id });

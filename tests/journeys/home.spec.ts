@@ -1,9 +1,9 @@
 import type { Locator } from '@playwright/test';
-import { expect, test, type Phone } from './fixture';
+import { expect, test, type people, type Phone } from './fixture';
 import { withoutPopups } from './homeSteps';
 
-async function openHome(phone: Phone) {
-  await phone.openAs('long-time member');
+async function openHome(phone: Phone, person: keyof typeof people = 'long-time member') {
+  await phone.openAs(person);
   await withoutPopups(phone);
   await phone.tab('홈');
   await expect(phone.page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible();
@@ -161,4 +161,23 @@ test('sections lead to their screens, and Home offers a new skin result once', a
   await phone.back();
   await phone.shows('Home');
   await expect(offer).not.toBeInViewport();
+});
+
+test('a new member can reach both floating buttons, and is greeted at the first return', async ({
+  phone,
+  page,
+}) => {
+  await openHome(phone, 'fresh member');
+  const cross = page.getByRole('button', { name: '웰컴 파우치 그만 보기' });
+  const cookie = page.getByRole('button', { name: '포춘쿠키 열러 가기' });
+  await expect(cookie).toBeVisible();
+  const { y, height } = (await cross.boundingBox())!;
+  expect(y + height).toBeLessThanOrEqual((await cookie.boundingBox())!.y);
+
+  const greeting = page.locator('img[src*="toast_2"]');
+  await expect(greeting).toHaveCount(0);
+  await page.getByRole('link', { name: '출석체크' }).click();
+  await phone.shows('OnBoardingEventPage');
+  await phone.back();
+  await expect(greeting).toBeAttached();
 });

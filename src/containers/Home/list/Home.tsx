@@ -96,8 +96,10 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
         onRefresh={onRefresh}
         ListFooterComponent={ListFooter}
       />
-      {isNewUserIn24Hour() && <HomeDailyGoodsEventButton ref={pouch} />}
-      <FortuneCookieButton />
+      <View style={styles.floating}>
+        {isNewUserIn24Hour() && <HomeDailyGoodsEventButton ref={pouch} />}
+        <FortuneCookieButton />
+      </View>
     </View>
   );
 }
@@ -106,4 +108,8 @@ const Row = memo(function Row({ item, ...context }: RendererContext & { item: Ho
   return <View style={{ height: getHeight(item) }}>{getRenderer(item)?.(item, context)}</View>;
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.gray_50 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: color.gray_50 },
+  // One above the other, where a new member gets both.
+  floating: { position: 'absolute', right: 0, bottom: 0, alignItems: 'flex-end', pointerEvents: 'box-none' },
+});

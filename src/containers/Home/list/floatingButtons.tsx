@@ -79,9 +79,8 @@ export function FortuneCookieButton() {
 const styles = StyleSheet.create({
   // The cross stands inside the column, since Android gives no touches to what hangs out of its parent.
   column: {
-    position: 'absolute',
-    right: unit2x(8),
-    bottom: unit2x(10),
+    marginRight: unit2x(8),
+    marginBottom: unit2x(10),
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
@@ -94,6 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_900,
   },
   cross: { width: unit2x(16), height: unit2x(16) },
-  corner: { position: 'absolute', right: unit2x(7), bottom: unit2x(7) },
+  corner: { marginRight: unit2x(7), marginBottom: unit2x(7) },
   cookie: { width: unit2x(71), height: unit2x(69) },
 });
