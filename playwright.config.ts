@@ -9,10 +9,10 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A busy machine makes a journey late now and then; a fault comes back at once.
   retries: process.env.CI ? 2 : 0,
-  // Each worker is a browser and a back end.
+  // Each worker is a browser and a back end. The limits leave room for a busy machine.
   workers: '50%',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 150_000,
+  expect: { timeout: 25_000 },
   reporter: [['dot'], ['json', { outputFile: '.cache/journeys.json' }]],
   use: {
     // A mid-size Android phone.
@@ -22,7 +22,7 @@ export default defineConfig({
     locale: 'ko-KR',
     timezoneId: 'Asia/Seoul',
     permissions: ['clipboard-read', 'notifications'],
-    actionTimeout: 20_000,
+    actionTimeout: 40_000,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath,

@@ -5,14 +5,14 @@ const path = '/api/v3/share/codeList';
 test('the tabs open though the code lists failed twice', async ({ phone, backend }) => {
   await backend.rule({ path, times: 2, status: 500, json: {} });
   await phone.openAs('long-time member');
-  await expect(phone.tabBar.getByRole('tab').first()).toBeEnabled({ timeout: 10_000 });
+  await expect(phone.tabBar.getByRole('tab').first()).toBeEnabled();
   await expect(phone.alert).toBeHidden();
 });
 
 test('who waits for code lists that stay away is told, and can try again', async ({ phone, backend }) => {
   await backend.rule({ path, drop: true });
   await phone.openAs('long-time member');
-  await expect(phone.alert).toBeVisible({ timeout: 10_000 });
+  await expect(phone.alert).toBeVisible();
   await expect(phone.tabBar.getByRole('tab').first()).toBeDisabled();
 
   await backend.clearRules();

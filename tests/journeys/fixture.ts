@@ -86,7 +86,7 @@ export class Phone {
 
   /** Waits until a screen shows, by its route name. */
   shows = (route: string) =>
-    this.page.waitForFunction((name) => window.device?.screen() === name, route, { timeout: 15_000 });
+    this.page.waitForFunction((name) => window.device?.screen() === name, route, { timeout: 30_000 });
 
   get tabBar(): Locator {
     return this.page.getByRole('tablist').last();

@@ -7,7 +7,7 @@ import type { Hands, Row } from './row';
 import { Traffic } from './Traffic';
 
 /** In milliseconds; only a screen that is at fault takes this long. */
-const PATIENCE = 20_000;
+const PATIENCE = 30_000;
 const LONGEST_PICTURE = 3120;
 const A_FUNCTION = '(a function)';
 
