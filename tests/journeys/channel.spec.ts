@@ -9,16 +9,18 @@ test('a channel keeps its own creator while another lies on top, and a refused l
   backend,
 }) => {
   await phone.go('Channel', { bcId: 10_001 });
-  await expect(page.getByRole('heading', { name: '솔솔언니' })).toBeVisible();
+  await page.getByRole('heading', { name: '솔솔언니' }).waitFor();
   await phone.go('BCMain', { bcId: 10_002 });
-  await expect(page.getByRole('heading', { name: '온유한톤' })).toBeVisible();
+  await page.getByRole('heading', { name: '온유한톤' }).waitFor();
   await phone.back();
   await phone.shows('Channel');
 
   const like = page.getByRole('checkbox');
-  await backend.rule({ path: '/api/v3/share/addLike', status: 500, delayMs: 300, times: 1 });
+  await backend.rule({ path: '/api/v3/share/addLike', status: 500, times: 1 });
+  const release = await phone.hold('addLike');
   await like.click();
   await expect(like).toBeChecked();
+  await release();
   await expect(like).not.toBeChecked();
   await like.click();
   await expect(page.getByText('크리에이터를 찜했어요')).toBeVisible();
@@ -32,7 +34,7 @@ test('a tag narrows the videos, also one with a slash or without any; a cosmetic
 }) => {
   await phone.go('Channel', { bcId: 10_001 });
   const cards = page.getByRole('article');
-  await expect(cards.first()).toBeVisible();
+  await cards.first().waitFor();
   await backend.rule({ path: '/api/v2/search/G/**', json: { result: true, response: [] }, times: 1 });
   await page.getByRole('radio', { name: '비교' }).click();
   await expect(page.getByText('아직 올라온 영상이 없어요')).toBeVisible();
@@ -52,6 +54,7 @@ test('a tag narrows the videos, also one with a slash or without any; a cosmetic
 
 test('the pouch opens under its tabs and leads to all of a category', async ({ phone, page }) => {
   await phone.go('Channel', { bcId: 10_002, defaultTab: 'pouch', scrollToSticky: true });
+  await page.getByText('BEST 아이템').waitFor();
   await expect.poll(async () => (await page.getByText('BEST 아이템').boundingBox())?.y).toBeLessThan(140);
   await page.getByRole('button', { name: '더 보기' }).first().click();
   await phone.shows('BCPouchDetail');

@@ -94,10 +94,12 @@ test('what the server refuses is not shown as done, and nothing typed is lost', 
   backend,
 }) => {
   await open(phone, board);
-  await backend.rule({ field: 'addLikeComment', status: 500, delayMs: 400, times: 1 });
+  await backend.rule({ field: 'addLikeComment', status: 500, times: 1 });
+  const release = await phone.hold('addLikeComment');
   const like = rows(page).first().getByRole('checkbox');
   await like.dblclick();
   await expect(like).toBeChecked();
+  await release();
   await expect(like).not.toBeChecked();
 
   await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));

@@ -88,6 +88,20 @@ export class Phone {
   shows = (route: string) =>
     this.page.waitForFunction((name) => window.device?.screen() === name, route, { timeout: 30_000 });
 
+  /** Keeps back the requests that name the word, until the function that it gives is called. */
+  async hold(word: string) {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => (release = resolve));
+    await this.page.route(`${this.backend.url}/**`, async (route, request) => {
+      if (`${request.url()} ${request.postData()}`.includes(word)) await released;
+      await route.continue();
+    });
+    return async () => {
+      release();
+      await this.page.unrouteAll({ behavior: 'wait' });
+    };
+  }
+
   get tabBar(): Locator {
     return this.page.getByRole('tablist').last();
   }

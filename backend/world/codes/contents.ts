@@ -36,7 +36,7 @@ const keywords: [name: string, route: string, parameters: object | '', synonyms:
 ];
 
 const creatorTags: [group: number, tags: string[]][] = [
-  [1, ['20대', '30대', '40대', '10대']],
+  [1, ['20대', '30대', '40대', '50대 이상']],
   [2, ['건성', '지성', '복합성', '민감성']],
   [3, ['웜톤', '쿨톤']],
   [4, ['데일리', '스킨케어', '겟레디윗미', '제품리뷰', '하울']],
