@@ -1,12 +1,21 @@
 import { Hono } from 'hono';
 import { cosmetics, type RankRow } from '../../src/api/endpoints/cosmetics';
 import { answer } from '../answer';
+import { productsSelling } from '../shop/holdings';
 import { world } from '../world';
 import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
 import { pick, type Ranked, ranking, videosOf } from '../world/rankings';
 import type { Person } from '../world/people';
 
 export const rankRoutes = new Hono();
+
+const DISCOUNT_FLAG = 2;
+
+/** The ranking of matchings marks what has a matching discount. */
+function matchingFlags({ id, flags }: Ranked['cosmetic']) {
+  const hasDiscount = productsSelling(id).some((product) => product.isMatchingDiscount);
+  return flags && hasDiscount ? DISCOUNT_FLAG : flags;
+}
 
 function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | undefined): RankRow {
   const option = optionsOf(cosmetic.id).find((each) => each.chasu === chasu);
@@ -29,7 +38,7 @@ function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | und
     melikeCnt: isLiked(person?.id, { kind: 'C', id1: shopId, id2: goodsNo, extra: chasu }) ? 1 : 0,
     goodsCateId: cosmetic.categoryId,
     goodsCateNm: world.categories.get(cosmetic.categoryId)?.name ?? '',
-    flags: cosmetic.flags,
+    flags: rankType === 'G' ? matchingFlags(cosmetic) : cosmetic.flags,
     rankDitc: rankType,
     cateId,
   };

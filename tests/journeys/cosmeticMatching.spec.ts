@@ -148,7 +148,9 @@ test('the home opens at a category, and each tab keeps its own', async ({ phone,
   await phone.openAs('long-time member');
   await phone.go('CosmeticMatching', { cateId: 8010 });
   const tab = (name: string | RegExp) => page.getByRole('tab', { name });
-  await expect(tab('선스틱')).toBeInViewport({ timeout: 10_000 });
+  // The home scrolls once its discounts have unfolded.
+  await page.getByText('매칭할인 알아보기').waitFor();
+  await expect(tab('선스틱')).toBeInViewport();
 
   await tab('수부건성 인기').click();
   await tab('패드').click();

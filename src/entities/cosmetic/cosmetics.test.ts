@@ -39,7 +39,8 @@ test('each efficacy of the ingredients is named once; a failed request names non
 
 test('what a cosmetic offers', () => {
   expect(getShowCosmeticMatchingStatus('4010', 3)).toBe(true);
-  expect([getShowCosmeticMatchingStatus(4010, 2), getShowCosmeticMatchingStatus(9999, 1)]).toEqual([
+  expect(getShowCosmeticMatchingStatus(4010, 2)).toBe(true);
+  expect([getShowCosmeticMatchingStatus(4010, 4), getShowCosmeticMatchingStatus(9999, 1)]).toEqual([
     false,
     false,
   ]);

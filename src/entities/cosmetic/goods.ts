@@ -1,6 +1,7 @@
 import { GOODS_MATCH_FLAG, SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
 import { getCosmeticBrandImage, makeGoodsDefaultRepImage, makeGoodsRepImage } from '@/store/urls/media';
 import { bitwise, csvToArray } from '@/store/utils/parse';
+import { MATCHING_EVENT_BIT_FLAG } from '../product/constants';
 
 type Id = string | number;
 
@@ -14,7 +15,10 @@ export const getGoodsRepImage = (shopId: Id, goodsNo: Id, goodsChasuImg?: string
 export const getShowCosmeticMatchingStatus = (
   categoryId: Id | null | undefined,
   flags: Id | null | undefined,
-) => SKIN_MATCH_POSSIBLE_CATE_CODES.includes(Number(categoryId)) && bitwise(flags, GOODS_MATCH_FLAG);
+) =>
+  SKIN_MATCH_POSSIBLE_CATE_CODES.includes(Number(categoryId)) &&
+  // Cards show the discount's label for its flag alone, so that flag must allow the matching too.
+  (bitwise(flags, GOODS_MATCH_FLAG) || bitwise(flags, MATCHING_EVENT_BIT_FLAG));
 
 export const getShowSkinMatchButtonStatus = getShowCosmeticMatchingStatus;
 

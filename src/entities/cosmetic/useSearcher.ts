@@ -15,36 +15,28 @@ export function useSearcher() {
   const [searcher] = useState(() => {
     const pager = createPager(setLoading);
 
-    /** Nothing when no page was read: after the end, during another read, after a failure. */
-    async function read(keyword: string, filters: string[], canEnd: boolean) {
-      if (!pager.isReady()) return undefined;
+    /** No rows when no page was read: after the end, during another read, after a failure. */
+    async function searchWithFilter(keyword: string, filters: string[]) {
+      if (!pager.isReady()) return [];
       setFailed(false);
       try {
         const answer = await pager.read(async (page) => {
           const response = await rowsOf(
             searchGoods({ page, limit: SEARCH_PAGE_SIZE, sort: 'pop', keyword, filters }),
           );
-          return { response, isEnd: canEnd && response.length < SEARCH_PAGE_SIZE };
+          return { response, isEnd: response.length < SEARCH_PAGE_SIZE };
         });
         return answer?.response ?? null;
       } catch {
         setFailed(true);
-        return undefined;
+        return [];
       }
-    }
-
-    async function searchWithFilter(keyword: string, filters: string[]) {
-      const rows = await read(keyword, filters, true);
-      return rows === undefined ? [] : rows;
     }
 
     return {
       reset: () => pager.reset(),
       search: (keyword: string) => searchWithFilter(keyword, []),
       searchWithFilter,
-      /** Its caller decides where the list ends, so an empty list always is the server's. */
-      searchWithFilterForMatching: async (keyword: string, filters: string[]) =>
-        (await read(keyword, filters, false)) ?? null,
     };
   });
 

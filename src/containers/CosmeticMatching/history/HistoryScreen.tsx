@@ -82,7 +82,7 @@ const CardItem = ({
 }) => (
   <Pressable role="button" onPress={() => onClick(item.matchingId)} style={styles.card}>
     <View style={styles.box}>
-      <GoodsPicture cosmetic={item.id} size={100} height={130} style={styles.picture} />
+      <GoodsPicture cosmetic={item.id} size={100} height={130} contentFit="contain" style={styles.picture} />
       {item.status && item.statusColor ? (
         <Text style={[styles.status, { backgroundColor: item.statusColor }]}>{item.status}</Text>
       ) : null}

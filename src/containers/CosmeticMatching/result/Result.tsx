@@ -5,6 +5,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { DynamicHeightImage } from '@/components/Pictures';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { isStaging } from '@/config/environment';
+import { askAbout } from '@/entities/cosmetic/requestEdit';
 import { useTargetCosmeticBanner } from '@/entities/cosmetic/targetEvent';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { useOnMount } from '@/store/hooks/timing';
@@ -20,7 +21,6 @@ import { CosmeticMatchingEfficacyInfo } from './efficacy/EfficacyInfo';
 import { CosmeticIngredientInfoPopup } from './ingredients/InfoPopup';
 import { IngredientsPopup, type IngredientsPopupHandle } from './ingredients/IngredientsPopup';
 import { INGREDIENTS_TAB, type IngredientsTabId } from './ingredients/Tabs';
-import { askAbout } from '@/entities/cosmetic/requestEdit';
 import type { EfficaciesIngredients } from './load';
 import {
   clickGotoSkinMatchingLog,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isDone, searchGoods } from '@/api/rest';
 import { convertCosmeticsForMatchingSearch } from '@/entities/cosmetic/legacy';
+import { SEARCH_PAGE_SIZE } from '@/entities/cosmetic/useSearcher';
 import { API_ARG_SORT_POP } from '@/store/constants/app';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { debounceShortTime } from '@/store/utils/debounce';
@@ -11,8 +12,6 @@ export interface Question {
   /** Names of categories. */
   filters: string[];
 }
-
-const LIMIT = 20;
 
 /** The cosmetics that answer the newest question. */
 export function useMatchingSearch(question: Question) {
@@ -29,7 +28,7 @@ export function useMatchingSearch(question: Question) {
     const answer = await searchGoods({
       ...(asked ?? question),
       page,
-      limit: LIMIT,
+      limit: SEARCH_PAGE_SIZE,
       sort: API_ARG_SORT_POP,
     }).catch(() => undefined);
     if (!answer || !isDone(answer)) {
@@ -37,7 +36,7 @@ export function useMatchingSearch(question: Question) {
       throw new Error('The search failed');
     }
     const rows = answer.response ?? [];
-    const isEnd = page === 1 ? rows.length < LIMIT : rows.length === 0;
+    const isEnd = page === 1 ? rows.length < SEARCH_PAGE_SIZE : rows.length === 0;
     if (isEnd) setEnded(asked);
     return { response: rows.map(convertCosmeticsForMatchingSearch), isEnd };
   }
