@@ -53,6 +53,42 @@ test('a refused social id keeps the editor open', async ({ phone, page, backend 
   await expect(field(page, '틱톡')).toHaveValue('peach');
 });
 
+test('each single editor stores its value, and the older editor loses none of them', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  for (const [route, name, text] of [
+    ['EditUserName', '이름을 입력해 주세요', '한여름'],
+    ['EditNickName', '닉네임', 'Peach_2'],
+    ['EditUserIntro', '소개', '복숭아빛이 좋아요'],
+    ['EditSNSAccount', '인스타그램', 'peach.2'],
+  ] as const) {
+    await phone.go(route);
+    await field(page, name).fill(text);
+    await button(page, '저장').click();
+    await expect(field(page, name)).toBeHidden();
+  }
+
+  await phone.go('EditProfile');
+  await button(page, '주소 검색').click();
+  await page.frameLocator('iframe').getByRole('button', { name: /04101/ }).click();
+  await expect(field(page, '우편번호')).toHaveValue('04101');
+  await field(page, '상세 주소').fill('2층');
+  await page.getByRole('radio', { name: '남성' }).click();
+  await button(page, '저장').click();
+  await expect(field(page, '우편번호')).toBeHidden();
+  expect(me()).toMatchObject({
+    name: '한여름',
+    nickname: 'peach_2',
+    intro: '복숭아빛이 좋아요',
+    sns: { instagram: 'peach.2' },
+    postNo: '04101',
+    address2: '2층',
+    gender: 'M',
+  });
+});
+
 test('the password changes only for who knows the old one', async ({ phone, page }) => {
   await open(phone, 'EditPassword');
   await field(page, '현재 비밀번호').fill('wrong-1234');

@@ -111,6 +111,8 @@ export const missionResolvers = {
 
   userStatus: () => ({ daily: null, openTutorial: 0 }),
 
+  userAchievements: (_: unknown, me: Person) => seasonOf(me).done.map((id) => ({ id })),
+
   questItemCurrent: () => quest,
   questUserCurrent: (_: unknown, me: Person) => questOf(me),
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProfileRow } from '@/api/endpoints/profile';
@@ -7,13 +8,13 @@ import { Page, Waiting } from '@/components/Page';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { TabBar } from '@/components/TabBar';
 import { UserFieldItem, UserFieldTitle, type FieldLink } from '@/entities/person/fields';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { getUserId, isEmailLogin } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
-import { useOwnProfile } from '../parts/useOwnProfile';
 
 const valuesOf = ({ oAuthType, userNm, tel, addr1, addr2 }: ProfileRow, email = '') => ({
   profileId: oAuthType === 'A' ? email : oAuthType && t(`login/info/${oAuthType}`),
@@ -38,7 +39,7 @@ const infoList: { title: keyof ReturnType<typeof valuesOf>; navigateType: FieldL
 
 export default function EditUserInfo() {
   const { email, authYn } = useAppSelector(({ auth }) => auth);
-  const { row, hasFailed, retry } = useOwnProfile();
+  const { data: row, hasFailed, reload } = useOwnProfile(useIsFocused());
   const [offersVerification, setOffersVerification] = useState(authYn === 'N');
   const closePopup = () => setOffersVerification(false);
   const verify = useDebouncedPress(() => {
@@ -65,7 +66,7 @@ export default function EditUserInfo() {
           <LeaveOutUser />
         </ScrollView>
       ) : (
-        <Waiting error={hasFailed} onRetry={retry} />
+        <Waiting error={hasFailed} onRetry={reload} />
       )}
       <TabBar />
       {values && offersVerification && (

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { updateAddress } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
@@ -10,14 +11,13 @@ import { t } from '@/store/texts';
 import { bg, c, color, font, layout } from '@/theme';
 import { Editor, Field, form, FormButton } from '../parts/form';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
-import { useOwnProfile } from '../parts/useOwnProfile';
 import { addressAction, type AddressForm } from '../rules';
 
 const search = () => navigation.navigate('EventSearchAddress');
 
 export default function EditAddress() {
   const picked = useAppSelector(({ address }) => address);
-  const { row } = useOwnProfile();
+  const { data: row } = useOwnProfile(useIsFocused());
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
   const { isSaving, saving, leave, ifShown } = useSaving();

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { t } from '@/store/texts';
 import { Editor, Field } from '../parts/form';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
-import { useOwnProfile } from '../parts/useOwnProfile';
 import { limited } from '../rules';
 
 const NAME_MAX_LENGTH = 10;
 
 export default function EditUserName() {
-  const { row } = useOwnProfile();
+  const { data: row } = useOwnProfile(true);
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
   const { isSaving, saving, leave, ifShown } = useSaving();
