@@ -3,6 +3,7 @@ import { koreanFonts, Sketch, text } from './sketch';
 const hints: Record<string, string> = {
   101: '닮은 크리에이터에게 하트를 눌러 보세요',
   102: '닮은 크리에이터의 영상을 감상해 보세요',
+  301: '크리에이터의 리뷰를 눌러 그 장면으로 가 보세요',
   602: '마음에 드는 사람을 팔로우해 보세요',
   801: '좋아하는 화장품을 골라 담아 보세요',
 };

@@ -12,6 +12,7 @@ import { useOptionLikes } from '@/entities/cosmetic/options/likes';
 import { useOptionHint } from '@/entities/cosmetic/options/OptionSelectPopup';
 import { optionNameOf, type CosmeticInfo } from '@/entities/cosmetic/options/rules';
 import { actionTypes, clientAction } from '@/entities/mission/context';
+import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { stickerAction } from '@/entities/mission/stickers';
 import type { GoodsDetailResult } from '@/entities/review/record';
 import type { CosmeticsMultiTabParams } from '../routes';
@@ -156,6 +157,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
           guide.onClickChasuAddList(chasu);
         }}
       />
+      <FanGuideModal missionId="301" actionString={actionTypes.VIDEO_TIMEJUMP} />
     </>
   );
 }
