@@ -18,7 +18,7 @@ const brandsNamed = (query: Query) =>
   world.brands.filter(({ name, englishName }) => query.finds(name, englishName));
 
 /** Those of that name, then the makers of what the words find. */
-function findBrands(query: Query, sort: string) {
+export function findBrands(query: Query, sort: string) {
   const found = findCosmetics(query);
   const makers = (sort === 'pop' ? rankedBy(found, popularity) : found).map(({ brandId }) =>
     world.brands.get(brandId)!,
@@ -32,7 +32,7 @@ const videoOrders: Record<string, (video: Video) => number> = {
 };
 
 /** By their titles, then by their makers, tags and the cosmetics that they show. */
-function findVideos(query: Query, sort: string) {
+export function findVideos(query: Query, sort: string) {
   const shownIn = ({ cosmeticIds }: Video) =>
     cosmeticIds
       .flatMap((id) => world.cosmetics.get(id) ?? [])
@@ -44,7 +44,7 @@ function findVideos(query: Query, sort: string) {
 }
 
 /** Those of that name, then the makers of the videos that the words find. */
-function findCreators(query: Query, sort: string) {
+export function findCreators(query: Query, sort: string) {
   const named = world.creators.filter((creator) =>
     query.finds(creator.name, creator.intro, ...tagsOfCreator(creator)),
   );

@@ -80,6 +80,27 @@ function statsOf(cosmeticId: string) {
   };
 }
 
+function reviewAddLike({ id }: { id: number }, me: Person) {
+  const review = world.reviews.get(id);
+  if (!review) throw new Error('There is no such review.');
+  if (!isLiked(me.id, likeOfReview(id))) {
+    addLike(me.id, likeOfReview(id), now());
+    tell(review.userId, me.id, reviewLikeNews(review, countLikes(likeOfReview(id))));
+  }
+  return countLikes(likeOfReview(id));
+}
+
+function reviewDelLike({ id }: { id: number }, me: Person) {
+  removeLike(me.id, likeOfReview(id));
+  return countLikes(likeOfReview(id));
+}
+
+/** The general likes know one kind of content. They answer nothing where there is no such thing. */
+const ofReviews =
+  (change: typeof reviewAddLike) =>
+  ({ content, id }: { content: string; id: number }, me: Person) =>
+    content === 'review' && world.reviews.get(id) ? change({ id }, me) : null;
+
 export const reviewResolvers = {
   reviewMeta(key: GoodsKey, me: Person) {
     const cosmetic = cosmeticOf(key);
@@ -119,18 +140,8 @@ export const reviewResolvers = {
   reviewImageCount: (key: GoodsKey) => reviewsOf(idOf(key)).filter(hasMedia).length,
   reviewCount: (key: GoodsKey & { chasu?: number }) => reviewsOf(idOf(key), key.chasu ?? 0).length,
 
-  reviewAddLike({ id }: { id: number }, me: Person) {
-    const review = world.reviews.get(id);
-    if (!review) throw new Error('There is no such review.');
-    if (!isLiked(me.id, likeOfReview(id))) {
-      addLike(me.id, likeOfReview(id), now());
-      tell(review.userId, me.id, reviewLikeNews(review, countLikes(likeOfReview(id))));
-    }
-    return countLikes(likeOfReview(id));
-  },
-
-  reviewDelLike({ id }: { id: number }, me: Person) {
-    removeLike(me.id, likeOfReview(id));
-    return countLikes(likeOfReview(id));
-  },
+  reviewAddLike,
+  reviewDelLike,
+  addLike: ofReviews(reviewAddLike),
+  delLike: ofReviews(reviewDelLike),
 };
