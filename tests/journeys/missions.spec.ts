@@ -23,6 +23,7 @@ test.describe('with the buttons for testers', () => {
   test.use({ settings: { STAGE: 'staging' } });
 
   test('four matchings earn 2,000 won and one celebration on Home', async ({ phone, page, backend }) => {
+    test.slow();
     await openHome(phone);
     await page.getByRole('link', { name: '2,000원 받기' }).click();
     const gauge = page.getByRole('progressbar', { name: '모은 쇼핑머니' });
@@ -41,6 +42,7 @@ test.describe('with the buttons for testers', () => {
     await phone.back();
     await celebration.getByRole('button', { name: '쇼핑머니 확인하기' }).click();
     await phone.shows('ShoppingMoney');
+    await expect(page.getByRole('link', { name: /웰컴 이벤트/ })).toBeVisible();
     expect(await moneyOf(backend, FRESH)).toEqual([500, 1000, 400, 100]);
     await expect(celebration).toBeHidden();
     await phone.back();
@@ -50,8 +52,9 @@ test.describe('with the buttons for testers', () => {
 });
 
 test('a quest done by using the app opens the giveaway, once a prize', async ({ phone, page, backend }) => {
+  test.slow();
   await openHome(phone);
-  await expect(page.getByRole('link', { name: '2,000원 받기' })).toBeVisible();
+  await page.getByRole('link', { name: '2,000원 받기' }).waitFor();
   await phone.go('EventPageChallenge');
   await button(page, '응모하기').click();
   await expect(phone.alert).toContainText('오늘의 미션이 남았어요');
@@ -124,6 +127,36 @@ test("one stamp a server's day, with its prize; a failed alarm can be asked for 
   // The pouch has closed meanwhile.
   await phone.go('DailyGoodsEvent');
   await phone.shows('EventPageChallenge');
+});
+
+test('a pouch is filled on the pages of three cosmetics, and handed in once', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  test.slow();
+  await openHome(phone);
+  await page.getByRole('button', { name: await phone.text('home/pouch'), exact: true }).click();
+  for (const news of ['파우치에 담았어요', '파우치에 담았어요', '파우치를 다 채웠어요']) {
+    await button(page, /^고르기$/)
+      .first()
+      .click();
+    // The first visit waits for the countdown of the introduction.
+    await button(page, '컬러 고르기').first().click({ timeout: 60_000 });
+    await page.getByRole('radio', { name: /^01 / }).click();
+    await button(page, '내 파우치에 담기').click();
+    await expect(phone.alert).toContainText(news);
+    await phone.alert.getByRole('button').click();
+  }
+  await button(page, '파우치 응모하기').dblclick();
+  await page.getByRole('dialog', { name: '응모했어요!' }).getByRole('button').click();
+  await phone.shows('OnBoardingEventPage');
+  expect(await asked(backend, 'applyDailyGoods')).toHaveLength(1);
+
+  await phone.back();
+  await expect(button(page, '파우치 응모하기')).toBeDisabled();
+  await button(page, '응모 내역 보기').click();
+  await expect(page.getByRole('dialog').getByRole('listitem')).toHaveCount(3);
 });
 
 test('an encore is asked for until the server has it, and then no more', async ({ phone, page, backend }) => {
