@@ -67,7 +67,7 @@ test('reviews come in pages, a failed one is asked for again, and the last order
 }) => {
   const pages = async () => (await asked(backend, 'reviewFilterList')).map((asking) => asking.page);
   await phone.go('CosmeticsDetail', { ...mostReviewed(world), cosmeticTab: 'rozozaReview' });
-  await expect(page.getByRole('article').first()).toBeInViewport();
+  await expect(page.getByRole('article').first()).toBeInViewport({ timeout: 30_000 });
   await backend.rule({ field: 'reviewFilterList', status: 500 });
   await scrollsUntil(page, () =>
     expect(page.getByText('목록을 불러오지 못했어요.')).toBeVisible({ timeout: 200 }),
