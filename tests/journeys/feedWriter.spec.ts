@@ -131,3 +131,29 @@ test('two photos from the album make a vote', async ({ phone, page }) => {
   await send(phone);
   await expect(page.getByRole('radio', { name: 'B' })).toBeVisible();
 });
+
+test("a photo post's text is changed, and stays in the editor when that is refused", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const own = async () =>
+    ((await backend.world('posts')) as Post[]).find(
+      ({ userId, imageSizes, state }) => userId === 1001 && imageSizes.length > 0 && state === 'published',
+    )!;
+  await phone.openAs('long-time member');
+  await phone.go('FeedEditor', { feedId: (await own()).id });
+  await page.getByRole('textbox').fill('다시 쓴 오늘의 화장대');
+  const save = async () => {
+    await page.getByRole('button', { name: '등록' }).click();
+    await phone.alert.getByRole('button').last().click();
+  };
+
+  await backend.rule({ field: 'modifyFeeds', status: 500, times: 1 });
+  await save();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(page.getByRole('textbox')).toHaveValue('다시 쓴 오늘의 화장대');
+  await save();
+  await phone.shows('Matching');
+  expect((await own()).note).toBe('다시 쓴 오늘의 화장대');
+});
