@@ -102,9 +102,23 @@ test('a long list scrolls inside its sheet, and only its top pulls the sheet dow
   const sheet = page.getByRole('dialog', { name: '긴 목록' });
   const row = sheet.getByText('3호 로즈 피치', { exact: true });
   await expect(row).toBeInViewport();
-  await page.keyboard.press('End');
+  // The list draws its first rows at once and the others a moment later.
+  await expect(sheet.getByText('20호 로즈 피치', { exact: true })).toBeAttached();
+  // A key that is pressed while the list still glides is lost.
+  const glide = async (key: string) => {
+    await sheet.evaluate((element) => {
+      element.removeAttribute('data-rests');
+      element.addEventListener('scrollend', () => element.setAttribute('data-rests', 'yes'), {
+        capture: true,
+        once: true,
+      });
+    });
+    await page.keyboard.press(key);
+    await expect(sheet).toHaveAttribute('data-rests', 'yes');
+  };
+  await glide('End');
   await expect(row).not.toBeInViewport();
-  await page.keyboard.press('Home');
+  await glide('Home');
   await expect(row).toBeInViewport();
 
   await pull(page, row, -200);

@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { settings } from '@/config/settings';
 import { PageFrame } from '@/platform/pageFrame';
 import type { PageFrameProps } from '@/platform/pageFrame/contract';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
-import { postcodePage, startSearch } from './postcodePage';
+import { CommonError } from '../Loading';
+import { postcodePage, startSearch, UNREACHABLE } from './postcodePage';
 
 /** What the search service knows about the chosen address; more than this passes through unread. */
 export interface PostcodeResult {
@@ -25,6 +26,8 @@ interface PostcodeProps extends Omit<PageFrameProps, 'source' | 'script' | 'onMe
 /** The search for Korean postal addresses. */
 export function Postcode({ jsOptions, onSelected, width, ...frame }: PostcodeProps) {
   const html = useMemo(() => postcodePage(width), [width]);
+  const [isUnreachable, setUnreachable] = useState(false);
+  if (isUnreachable) return <CommonError error="badRequest" onRetry={() => setUnreachable(false)} />;
   return (
     <PageFrame
       aria-label={t('payment/address/search')}
@@ -32,6 +35,10 @@ export function Postcode({ jsOptions, onSelected, width, ...frame }: PostcodePro
       source={{ html, baseUrl: settings.POSTCODE_URL }}
       script={startSearch(jsOptions)}
       onMessage={(message) => {
+        if (message === UNREACHABLE) {
+          setUnreachable(true);
+          return;
+        }
         const result = safeJsonParse<PostcodeResult | undefined>(message);
         if (result) onSelected?.(result);
       }}

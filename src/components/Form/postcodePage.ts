@@ -1,6 +1,9 @@
 import { settings } from '@/config/settings';
 import { asScript } from '@/platform/pageFrame/scripts';
 
+/** What the page says when the service's script does not come. */
+export const UNREACHABLE = 'unreachable';
+
 /** The page around the address search, which its service draws into the one block. */
 export const postcodePage = (width: number) => `<!doctype html>
 <html lang="ko">
@@ -34,6 +37,7 @@ export const postcodePage = (width: number) => `<!doctype html>
         const loader = document.createElement('script');
         loader.src = ${asScript(settings.POSTCODE_SCRIPT_URL)};
         loader.onload = callback;
+        loader.onerror = () => sendToApp('${UNREACHABLE}');
         const first = document.getElementsByTagName('script')[0];
         first.parentNode.insertBefore(loader, first);
       }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { CommonError } from '@/components/Loading';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { t } from '@/store/texts';
 import { Editor, Field } from '../parts/form';
@@ -9,7 +10,7 @@ import { limited } from '../rules';
 const NAME_MAX_LENGTH = 10;
 
 export default function EditUserName() {
-  const { data: row } = useOwnProfile(true);
+  const { data: row, hasFailed, reload } = useOwnProfile(true);
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
   const { isSaving, saving, leave, ifShown } = useSaving();
@@ -36,6 +37,7 @@ export default function EditUserName() {
         value={name}
         onChangeText={limited(NAME_MAX_LENGTH, name, setTyped)}
       />
+      {!row && hasFailed && <CommonError error="badRequest" onRetry={reload} />}
     </Editor>
   );
 }
