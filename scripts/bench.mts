@@ -1,10 +1,12 @@
 // `npm run bench`: what the app costs, beside a blank page of the same stack, in one run.
+// `npm run bench -- start tabs`: these measures only. `--built` takes the app as `npm run build` left it.
 // `npm run bench -- --weigh`: what its first load is made of.
+import { parseArgs } from 'node:util';
 import { app as backend } from '../backend/app';
-import { buildApp, buildBlank } from './bench/build.mjs';
+import { APP, buildApp, buildBlank } from './bench/build.mjs';
 import { longList } from './bench/longList';
 import { memoryAfterScreens } from './bench/memory';
-import { launch } from './bench/page';
+import { launch, type Bench } from './bench/page';
 import { rankings } from './bench/rankings';
 import { requestCosts } from './bench/requests';
 import { startCosts } from './bench/start';
@@ -13,26 +15,48 @@ import { tabTimes } from './bench/tabs';
 import { printWeights } from './bench/weigh.mjs';
 import { listen, serveBuild } from './serve';
 
-if (process.argv.includes('--weigh')) {
+const measures: Record<string, (bench: Bench) => Promise<Row[]>> = {
+  start: startCosts,
+  tabs: tabTimes,
+  memory: memoryAfterScreens,
+  longList,
+  rankings,
+  requests: requestCosts,
+};
+
+const { values: options, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: { built: { type: 'boolean' }, weigh: { type: 'boolean' } },
+});
+
+if (options.weigh) {
   await printWeights();
   process.exit();
 }
 
+const unknown = names.find((name) => !(name in measures));
+if (unknown) {
+  console.error(`No measure is called "${unknown}". There are: ${Object.keys(measures).join(', ')}.`);
+  process.exit(1);
+}
+
+if (!options.built) await buildApp();
 const [blank, app, server, browser] = await Promise.all([
   buildBlank().then(serveBuild),
-  buildApp().then(serveBuild),
+  serveBuild(APP),
   listen(backend.fetch),
   launch(),
 ]);
 const bench = { browser, blank, app, backend: server, settings: { BACKEND_URL: server.url } };
 
 const rows: Row[] = [];
-for (const measure of [startCosts, tabTimes, memoryAfterScreens, longList, rankings, requestCosts]) {
-  process.stderr.write(`${measure.name} … `);
+for (const [name, measure] of Object.entries(measures)) {
+  if (names.length > 0 && !names.includes(name)) continue;
+  process.stderr.write(`${name} … `);
   try {
     rows.push(...(await measure(bench)));
   } catch (error) {
-    rows.push({ what: measure.name, app: 'failed', note: String(error).split('\n')[0] });
+    rows.push({ what: name, app: 'failed', note: String(error).split('\n')[0] });
     process.exitCode = 1;
   }
 }

@@ -25,7 +25,10 @@ export async function buildBlank() {
   return path.join(root, 'built');
 }
 
+/** Where the steerable build lies. */
+export const APP = '.cache/app';
+
 export async function buildApp() {
   await build();
-  return '.cache/app';
+  return APP;
 }
