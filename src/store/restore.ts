@@ -1,7 +1,6 @@
-type Members = Record<string, unknown>;
+import { isRecord } from './utils/parse';
 
-const isRecord = (value: unknown): value is Members =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+type Members = Record<string, unknown>;
 
 /** Whether a stored member still is what the app expects there; members that it doesn't know pass. */
 const fits = (stored: unknown, current: unknown) =>

@@ -1,6 +1,7 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import { settings } from '@/config/settings';
 import { toPath } from '@/store/urls/address';
+import { isRecord } from '@/store/utils/parse';
 import { queryOf } from '../endpoints/address';
 import { queryClient } from '../queryCache';
 import { opt } from '../rest/options';
@@ -19,9 +20,6 @@ export type AutoKeyQuery<Data> = UseQueryResult<Data> & {
   /** Replaces what the cache holds, without a request. */
   updateCache: (change: (data: Data | undefined) => Data | undefined) => void;
 };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const parameters = (params: unknown) =>
   Object.entries(isRecord(params) ? params : {})

@@ -2,7 +2,7 @@ import { logError } from '@/api/logging/errors';
 import { multiLogAdCtr } from '@/api/rest';
 import { isStaging } from '@/config/environment';
 import { DEFAULT, HOME_BANNER } from '@/store/constants/ads';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast, showToast } from '@/shared/toasts';
 
 /** An advertisement in one place of the app. */
 export interface AdReport {
@@ -69,7 +69,7 @@ export const AdTracking = {
   getCurrentAdTrackingInfos: (): readonly AdTrackingInfo[] => adTrackingInfos,
   /** Tells testers that a batch went out. */
   showToast() {
-    if (isStaging()) showToast(commonToast({ title: 'update: "AD tracking complete"' }));
+    if (isStaging()) showShortToast('update: "AD tracking complete"');
   },
 };
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import type { AssetType, LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { emptyFunc } from '@/store/utils/navigation';
@@ -68,7 +68,7 @@ export function CameraRollPicker({
   useEffect(() => {
     latest.current = (item) => {
       const tapped = tapPhoto(selection, item, { maximum, selectSingleItem });
-      if (tapped.refusal) showToast(commonToast({ title: tapped.refusal }));
+      if (tapped.refusal) showShortToast(tapped.refusal);
       setSelection(tapped.selection);
       callback(tapped.selection, item);
     };

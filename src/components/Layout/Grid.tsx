@@ -1,5 +1,6 @@
 import { Fragment, type Key, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { chunk } from '@/store/utils/lists';
 
 /** Given the place of what follows it. */
 type Between = ((index: number) => ReactNode) | false;
@@ -17,11 +18,6 @@ interface GridProps<Item> {
   innerSeparatorComponent?: Between;
 }
 
-export const toLines = <Item,>(items: readonly Item[], limit: number) =>
-  Array.from({ length: Math.ceil(items.length / limit) }, (_, line) =>
-    items.slice(line * limit, (line + 1) * limit),
-  );
-
 /** Lays a few items out in lines of so many. */
 export const Grid = <Item,>({
   items,
@@ -35,7 +31,7 @@ export const Grid = <Item,>({
   innerSeparatorComponent,
 }: GridProps<Item>) => (
   <View style={containerStyle}>
-    {toLines(items, lineLimit).map((line, place) => (
+    {chunk(items, lineLimit).map((line, place) => (
       <Fragment key={lineKeyExtractor?.(line) ?? place}>
         {place > 0 && lineSeparatorComponent && lineSeparatorComponent(place)}
         <View style={[styles.line, lineStyle]}>

@@ -2,5 +2,5 @@ export { Blank } from './Blank';
 export { Separator } from './Separator';
 export { RemountView } from './RemountView';
 export * from './keyboard';
-export { Grid, toLines } from './Grid';
+export { Grid } from './Grid';
 export { KeyboardBar } from './KeyboardBar';

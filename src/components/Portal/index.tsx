@@ -9,21 +9,17 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
+import { createEmitter } from '@/platform/emitter';
 
 // The newest layer lies on top. The map is replaced by each change, so that React sees it.
 let layers: ReadonlyMap<string, ReactNode> = new Map();
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 function change(edit: (next: Map<string, ReactNode>) => void) {
   const next = new Map(layers);
   edit(next);
   layers = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  changes.emit();
 }
 
 /**
@@ -69,6 +65,6 @@ export function useScreenLeft(onLeft: () => void, isAbove: boolean) {
 
 /** Where portals are drawn. The root holds the only one. */
 export function PortalHost() {
-  const shown = useSyncExternalStore(subscribe, () => layers);
+  const shown = useSyncExternalStore(changes.listen, () => layers);
   return Array.from(shown, ([id, node]) => <Fragment key={id}>{node}</Fragment>);
 }

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { ChannelGoods, ChannelInfo, GoodsGroup } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
-import { safeJsonParse } from '@/store/utils/parse';
+import { parseList } from '@/store/utils/parse';
 import { unitNumber } from '@/store/utils/text';
 
 export const DEFAULT_CREATOR = 10_001;
@@ -38,11 +38,6 @@ export const useBCInfo = () => use(BCInfoContext);
 
 /** How analytics name a creator. */
 export const creatorLog = ({ bcId, name }: BCInfo) => ({ bc_id: String(bcId), bc_name: name });
-
-export function parseList<Row>(text: string | undefined): Row[] {
-  const rows = safeJsonParse<unknown>(text, []);
-  return Array.isArray(rows) ? (rows as Row[]) : [];
-}
 
 export const goodsOf = (group: GoodsGroup | undefined) => parseList<ChannelGoods>(group?.cateList);
 export const goodsKey = ({ shopId, goodsNo, chasu }: Pick<ChannelGoods, 'shopId' | 'goodsNo' | 'chasu'>) =>

@@ -16,9 +16,6 @@ export const takeText = (current: string, next: string) =>
 /** Line breaks count; blanks don't. */
 export const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
-export const toggleTag = (tags: readonly string[], tag: string) =>
-  tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag];
-
 export const isUnUniqueItem = (items: readonly string[]) => new Set(items).size < items.length;
 
 // These give the key of the alert that says what a form still lacks.

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { deleteComments, loadCommentBanner } from '@/store/actions';
 import { contentRefresh } from '@/store/buses/refresh';
 import { useAppSelector } from '@/store/hooks/state';
@@ -46,7 +46,7 @@ export function CommentModal() {
     }
     dispatchStore(deleteComments(category, idx));
     close();
-    setTimeout(() => showToast(commonToast({ title: t('delCommComplete') })), TOAST_DELAY);
+    setTimeout(() => showShortToast(t('delCommComplete')), TOAST_DELAY);
   });
   const askToRemove = () =>
     selectionAlert(t('alert'), t('delCommAlert'), t('cancel'), t('confirmed'), () => void remove());

@@ -1,10 +1,10 @@
+import { escapeHtml } from '@/store/utils/text';
+
 export interface IngredientTag {
   name: string;
   /** A CSS colour. */
   color?: string | null;
 }
-
-const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** The colour comes from a server, and must not bring markup or further declarations along. */
 const isColor = (text: string) => /^(#[\da-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/]+\))$/i.test(text);
@@ -13,7 +13,7 @@ export const toIngredientPage = (tags: readonly IngredientTag[]) =>
   tags
     .map(({ name, color }) =>
       color && isColor(color)
-        ? `<p class="tag" style="background-color:${color}">${escaped(name)}</p>`
-        : `<p style="background-color:">${escaped(name)}</p>`,
+        ? `<p class="tag" style="background-color:${color}">${escapeHtml(name)}</p>`
+        : `<p style="background-color:">${escapeHtml(name)}</p>`,
     )
     .join('');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -35,7 +35,7 @@ export function useFollow({
 
   const follow = useSingleRunCallback(async () => {
     if (!(await followUser(userId))) return;
-    showToast(commonToast({ title: t('toast/follow', name || t('noNickname')) }));
+    showShortToast(t('toast/follow', name || t('noNickname')));
     if (place) logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
     onChange?.(true);
   });

@@ -12,8 +12,5 @@ export function authorOf(userId: number, { feeder, partner }: Pick<FeedRecord, '
   };
 }
 
-export const cutName = (name: string, length: number) =>
-  name.length > length ? `${name.slice(0, length)}...` : name;
-
 /** Questions stand on sand, votes on blue. */
 export const panelOf = (feed: Post) => ({ backgroundColor: isVote(feed) ? '#d3dfed' : '#f2e1ba' });

@@ -3,7 +3,7 @@ import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
 import { moveTo, type Navigator } from '@/shared/links/navigator';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
@@ -13,7 +13,7 @@ import { FEEDS_TYPE, type Post } from './record';
 export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
   const answer = await graphqlApi.commandFeeds(...command);
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
-  if (!isDone) showToast(commonToast({ title: t(`feed/failed/${command[1]}`) }));
+  if (!isDone) showShortToast(t(`feed/failed/${command[1]}`));
   return isDone;
 }
 

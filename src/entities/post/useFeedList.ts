@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { moveTo, type Navigator } from '@/shared/links/navigator';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -117,7 +117,7 @@ export function useFeedList(
     if (!(await commandPost(id, 'delete'))) return;
     logEvent('Feed_del_post', { feed_id: id });
     setFeeds((old) => old.filter((entry) => idOf(entry) !== id));
-    showToast(commonToast({ title: t('toast/deleted') }));
+    showShortToast(t('toast/deleted'));
   }
 
   function getMenus(

@@ -1,4 +1,5 @@
 import { registerDevice } from '../device';
+import { createEmitter } from '../emitter';
 import type { EmbeddedVideoError, EmbeddedVideoOrders, EmbeddedVideoState } from './contract';
 
 const TICK = 100;
@@ -41,11 +42,11 @@ export function createClock({ start = 0, end = Infinity, preventFullScreen }: Cl
   };
   let isWanted = false;
   let rate = 1;
-  const listeners = new Set<() => void>();
+  const changes = createEmitter();
 
   function show(change: Partial<Face>) {
     face = { ...face, ...change };
-    for (const tell of listeners) tell();
+    changes.emit();
   }
 
   function tick() {
@@ -68,10 +69,7 @@ export function createClock({ start = 0, end = Infinity, preventFullScreen }: Cl
 
   const clock = {
     read: () => face,
-    listen: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    listen: changes.listen,
     run() {
       const timer = setInterval(tick, TICK);
       present.add(obey);

@@ -1,4 +1,4 @@
-import { safeJsonParse } from '@/store/utils/parse';
+import { isRecord, safeJsonParse } from '@/store/utils/parse';
 import { linkTable, type LinkTableEntry } from './linkTable';
 import { appNavigator, moveTo } from './navigator';
 import type { PushLink } from './pushLink';
@@ -25,9 +25,6 @@ export function parseLink(text: string | null | undefined): ParsedLink | undefin
   const pairs = query.split('&').map((pair) => pair.split('='));
   return resolve(name, Object.fromEntries(pairs.filter((pair) => pair.length === 2)));
 }
-
-const isRecord = (value: unknown): value is Params =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const mergeDeep = (base: Params, over: Params): Params => ({
   ...base,

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { logError } from '@/api/logging/errors';
+import { createEmitter } from '@/platform/emitter';
 
 interface Entry {
   id: string;
@@ -12,11 +13,11 @@ type PopupQueue = readonly Entry[];
 
 let queue: PopupQueue = [];
 const ids = new Set<string>();
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 function change(next: PopupQueue) {
   queue = next;
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 export const hasPopup = () => ids.size > 0;
@@ -45,10 +46,5 @@ export function clearAllPopups(): void {
   change([]);
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
 /** For popups outside the queue: true while no queued one shows or waits. */
-export const useNoPopup = () => useSyncExternalStore(subscribe, isEmptyPopup);
+export const useNoPopup = () => useSyncExternalStore(changes.listen, isEmptyPopup);

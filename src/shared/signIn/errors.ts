@@ -1,4 +1,4 @@
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { GOOGLE_ERROR, googleStatus } from '@/platform/signIn';
 import { t } from '@/store/texts';
@@ -12,7 +12,7 @@ interface ErrorStrategy {
 
 const signUpAlert = (key: string) =>
   showAlert(t('notificationTitle'), t(key), [{ text: 'OK' }], { cancelable: true });
-const showErrorToast = (key = 'loginFail') => showToast(commonToast({ title: t(key) }));
+const showErrorToast = (key = 'loginFail') => showShortToast(t(key));
 
 const googleTexts: Record<string, string> = {
   [googleStatus.cancelled]: 'loginFail/signInCancel',

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createEmitter } from '@/platform/emitter';
 
 /** Points from the window's top left corner. */
 export interface Position {
@@ -7,17 +8,12 @@ export interface Position {
 }
 
 let positions: Readonly<Partial<Record<string, Position>>> = {};
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 /** Tells everybody where a view stands, such as "home_searchbar" or "home_matching". */
 export function setPosition(name: string, position: Position) {
   positions = { ...positions, [name]: position };
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const usePositionStorage = () => useSyncExternalStore(subscribe, () => positions);
+export const usePositionStorage = () => useSyncExternalStore(changes.listen, () => positions);

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createEmitter } from '@/platform/emitter';
 import { onUserChange } from '@/store/session';
 
 interface SwitchOptions<Thing> {
@@ -36,7 +37,7 @@ interface State {
  */
 export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptions<Thing>) {
   const states = new Map<string, State>();
-  const listeners = new Set<() => void>();
+  const { listen: subscribe, emit: announce } = createEmitter();
 
   const stateOf = (thing: Thing) => states.get(String(keyOf(thing)));
   const get = (thing: Thing) => stateOf(thing)?.wanted ?? isOn(thing);
@@ -44,13 +45,6 @@ export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptio
     const state = stateOf(thing) ?? { wanted: isOn(thing), held: isOn(thing) };
     states.set(String(keyOf(thing)), state);
     return state;
-  }
-  function announce() {
-    for (const listener of listeners) listener();
-  }
-  function subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
   }
 
   async function settle(thing: Thing, state: State) {

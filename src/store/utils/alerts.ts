@@ -15,3 +15,6 @@ export const selectionAlert = (
   okText: string,
   onPress: () => void,
 ) => showAlert(title, message, [{ text: cancelText }, { text: okText, style: 'destructive', onPress }]);
+
+/** Something was not done, and there is no more to say than to try again. */
+export const alertRetry = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));

@@ -116,3 +116,13 @@ export function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => str
   for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item]);
   return Object.fromEntries(groups) as Record<string, Item[]>;
 }
+
+/** Runs of so many items; the last may be shorter. */
+export const chunk = <Item>(items: readonly Item[], size: number) =>
+  Array.from({ length: Math.ceil(items.length / size) }, (_, run) =>
+    items.slice(run * size, (run + 1) * size),
+  );
+
+/** Without the item if it was there, else with it at the end. */
+export const toggled = <Item>(items: readonly Item[], item: Item) =>
+  items.includes(item) ? items.filter((other) => other !== item) : [...items, item];

@@ -11,6 +11,12 @@ export function safeJsonParse<T = undefined>(text: string | Missing, fallback?: 
   }
 }
 
+/** The entries of a JSON list, without its holes; none when the text is anything else. */
+export function parseList<Entry>(text: string | Missing): Entry[] {
+  const list = safeJsonParse<unknown>(text, []);
+  return Array.isArray(list) ? list.filter(Boolean) : [];
+}
+
 export const csvToArray = (text: string | Missing): string[] =>
   text ? text.split(',').map((item) => item.trim()) : [];
 
@@ -24,7 +30,7 @@ function lowerCamel(key: string) {
   return start + rest.map(capitalised).join('');
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The same data with every object key in lower camel case, however deep it lies. */

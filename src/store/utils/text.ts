@@ -18,6 +18,12 @@ export const removeSpace = (text: string) => text.replace(/\s/g, '');
 export const replaceAll = (text: string, from: string, to: string) =>
   from ? text.split(from).join(to) : text;
 
+/** The first so many characters, and three dots if there are more. */
+export const shortened = (text: string, most: number) =>
+  text.length > most ? `${text.slice(0, most)}...` : text;
+
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
+
 // Slow to make, and every row of a list wants one.
 let grouping: Intl.NumberFormat | undefined;
 

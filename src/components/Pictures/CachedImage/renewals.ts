@@ -1,18 +1,14 @@
 import { useSyncExternalStore } from 'react';
+import { createEmitter } from '@/platform/emitter';
 
 const renewed = new Map<string | undefined, string>();
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const changes = createEmitter();
 
 /** Another picture lies behind this address now: wherever it shows, it is fetched past every cache. */
 export function renewPicture(uri: string) {
   renewed.set(uri, `${uri}?v=${Date.now()}`);
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 export const useNewestAddress = (uri: string | undefined) =>
-  useSyncExternalStore(subscribe, () => renewed.get(uri) ?? uri);
+  useSyncExternalStore(changes.listen, () => renewed.get(uri) ?? uri);

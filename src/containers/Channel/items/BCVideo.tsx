@@ -8,10 +8,11 @@ import { GoodsImage } from '@/entities/cosmetic/GoodsImage';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailVideoOnly } from '@/store/urls/content';
+import { parseList } from '@/store/utils/parse';
 import { replaceAll, unitNumber } from '@/store/utils/text';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { formatTime } from '@/video-player/controls/time';
-import { creatorLog, goodsKey, parseList, useBCInfo } from '../model';
+import { creatorLog, goodsKey, useBCInfo } from '../model';
 import { goVideoDetail } from '../navigate';
 
 type Scene = { shopId: number; goodsNo: number; chasu: number; sec: number };

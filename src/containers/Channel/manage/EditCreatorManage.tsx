@@ -7,7 +7,7 @@ import { getBCtags, isDone, updateBCtags } from '@/api/rest';
 import { HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -44,7 +44,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
     );
     const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
     if (!navigation.isFocused()) return;
-    showToast(commonToast({ title: t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed') }));
+    showShortToast(t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed'));
     if (isSaved)
       navigation.dispatch(
         fromBackYoutuberHome ? StackActions.replace('Channel', { bcId: memId }) : StackActions.pop(),

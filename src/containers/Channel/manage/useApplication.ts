@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { channelApply, updateProfile } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { dispatchStore } from '@/store/rootStore';
@@ -54,7 +54,7 @@ export function useApplication(creator: BCInfo) {
     }));
     if (!navigation.isFocused()) return;
     if (ret > 0) navigation.goBack();
-    showToast(commonToast({ title: toastText(ret) }));
+    showShortToast(toastText(ret));
   });
 
   return {

@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { creatorLikes } from '@/entities/like/switches';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
@@ -44,7 +44,7 @@ function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
   function onTaken(isOn: boolean) {
     if (!isOn) return;
     onLiked();
-    showToast(commonToast({ title: t('addLike/creator') }));
+    showShortToast(t('addLike/creator'));
     logEvent('wish_creator', { ...creatorLog(creator), ce_name: 'wish_creator' });
   }
   function onPressSubscription() {

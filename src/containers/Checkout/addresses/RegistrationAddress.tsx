@@ -6,7 +6,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { AddressFields } from '@/entities/order/AddressFields';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { PHONE_MAX_LENGTH } from '@/store/constants/app';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -58,7 +58,7 @@ function AddressForm({ defaultAddress, onSaveAddress }: AddressFormProps) {
       setBusy(false);
       return;
     }
-    showToast(commonToast({ title: t('toast/save/address') }));
+    showShortToast(t('toast/save/address'));
     if (screen.isFocused()) screen.goBack();
   });
 

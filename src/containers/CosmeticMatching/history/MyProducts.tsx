@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { loadLikeCosmetics } from '@/api/rest';
 import { orEmpty } from '@/api/rest/client';
-import { toLines } from '@/components/Layout';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSmall';
 import { toOptionSwatch, type LikedCosmeticsRow } from '@/entities/cosmetic/record';
@@ -13,6 +12,7 @@ import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { debounceLongTime } from '@/store/utils/debounce';
+import { chunk } from '@/store/utils/lists';
 import { emptyFunc } from '@/store/utils/navigation';
 import { c, font, unit2x } from '@/theme';
 import { look, roomy } from '../parts';
@@ -54,7 +54,7 @@ export function MyProducts() {
         gap={10}
         onMore={() => press(() => navigation.push('MatchedCosmeticHistory'))}
       >
-        {toLines(matched, 2).map((column) => (
+        {chunk(matched, 2).map((column) => (
           <View key={column[0]?.matchingId} style={styles.column}>
             {column.map((item) => (
               <Pressable

@@ -1,6 +1,7 @@
 import { REQUEST_REVIEW_ITEM } from '@/store/constants/cosmetics';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { filterReviewUploadFiles, type Review } from '@/entities/review/record';
+import { chunk } from '@/store/utils/lists';
 
 type Files = Pick<Review, 'images' | 'video' | 'thumbnails'>;
 export type KeptFiles = Record<keyof Files, string[]>;
@@ -42,9 +43,7 @@ export function getReviewThumbnail([video]: readonly string[], [image]: readonly
 
 /** Pairs in their order; an odd one out is left. */
 export const toColumns = <Item>(items: readonly Item[]) =>
-  Array.from({ length: Math.floor(items.length / 2) }, (_, column) =>
-    items.slice(column * 2, column * 2 + 2),
-  );
+  chunk(items, 2).filter((pair) => pair.length === 2);
 
 export const convertedSummaryReviewInfo = (
   reviews: readonly (Files & Pick<Review, 'point' | 'text' | 'chasu'>)[] | undefined,

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
+import { shortened } from '@/store/utils/text';
 import { bd, color, font, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
-import { getCurrentOption, shortened } from '@/entities/cosmetic/options/rules';
+import { getCurrentOption } from '@/entities/cosmetic/options/rules';
 import type { Detail } from './useNewCosmetics';
 
 interface FilterButtonProps {

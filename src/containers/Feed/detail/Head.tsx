@@ -3,13 +3,14 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BackButton, HeaderBar, HeaderIcon } from '@/components/Header';
 import { useFollow } from '@/entities/person/useFollow';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import { authorOf, cutName } from '@/entities/post/author';
+import { authorOf } from '@/entities/post/author';
 import type { FeedRecord } from '@/entities/post/record';
 import { goToYourQiv, usePushThrottle } from '@/shared/links';
 import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
+import { shortened } from '@/store/utils/text';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -54,7 +55,7 @@ function FeedUser({ item }: { item: FeedRecord }) {
         <View>
           <View style={styles.nameLine}>
             <Text numberOfLines={1} style={styles.name}>
-              {cutName(name, 10)}
+              {shortened(name, 10)}
             </Text>
             {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
           </View>

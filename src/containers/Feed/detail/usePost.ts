@@ -11,7 +11,7 @@ import {
   type FeedRecord,
 } from '@/entities/post/record';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -104,7 +104,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       logEvent('Feed_poll', tags);
       const answer = await graphqlApi.voteFeeds(feedId, choice);
       // A vote that was ended meanwhile answers 0.
-      if (!succeeded(answer) || !answer.voteFeeds) showToast(commonToast({ title: t('feed/failed/vote') }));
+      if (!succeeded(answer) || !answer.voteFeeds) showShortToast(t('feed/failed/vote'));
       await afterVoting();
     }),
 

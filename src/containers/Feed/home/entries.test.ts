@@ -1,4 +1,4 @@
-import { withoutRepeats } from '../lists/usePostPages';
+import { uniqueBy } from '@/store/utils/lists';
 import { entryKey, readBanners, withBanners } from './entries';
 
 const posts = (...ids: number[]) => ids.map((id) => ({ id, isMultiImage: false }));
@@ -14,5 +14,5 @@ test.each([
   ['nowhere without a place, or beyond the last post', 0, [null, 2], ['f_1', 'f_2']],
 ])('a banner stands %s', (_, first, positions, keys) => {
   const entries = withBanners(posts(1, 2), bannersAt(...positions), first);
-  expect(withoutRepeats([...entries, ...entries], entryKey).map(entryKey)).toEqual(keys);
+  expect(uniqueBy([...entries, ...entries], entryKey).map(entryKey)).toEqual(keys);
 });

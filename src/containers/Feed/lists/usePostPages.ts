@@ -1,12 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FetchPage } from '@/store/hooks/pager';
 import { usePagination } from '@/store/hooks/usePagination';
-
-/** Posts move between pages while people write and like: each stays at its first place. */
-export function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row) => string) {
-  const seen = new Set<string>();
-  return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
-}
+import { uniqueBy } from '@/store/utils/lists';
 
 /** A list of the feed. It loads when it first shows, and anew whenever `filterKey` changes. */
 export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) => string, filterKey = '') {
@@ -22,7 +17,8 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
       if (!page) return;
       const isEnded = isEnd();
       setList((old) => ({
-        rows: withoutRepeats([...(which === 'next' && old ? old.rows : []), ...page], keyOf),
+        // Posts move between pages while people write and like: each stays at its first place.
+        rows: uniqueBy([...(which === 'next' && old ? old.rows : []), ...page], keyOf),
         filterKey,
         isEnded,
       }));

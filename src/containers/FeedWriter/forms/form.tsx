@@ -5,10 +5,11 @@ import { LoadingWindow } from '@/components/Loading';
 import type { SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { toggled } from '@/store/utils/lists';
 import { color, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
 import { HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
-import { toggleTag, validateHashTags } from '../rules';
+import { validateHashTags } from '../rules';
 
 interface FormPageProps {
   /** The key of the header's button. */
@@ -75,7 +76,7 @@ export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
   }
 
   function handleClickHashTag(tag: string) {
-    const next = onlyAdds ? [...tags, tag] : toggleTag(tags, tag);
+    const next = onlyAdds ? [...tags, tag] : toggled(tags, tag);
     if (validateHashTags(next)) onChange?.([...new Set(next)]);
     else {
       sheet.current?.close();
@@ -98,7 +99,7 @@ export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
           <OpacityAnimator key={tag} initialPlay>
             <HashTagButton
               name={`#${tag}`}
-              onClickDelete={onChange && (() => onChange(toggleTag(tags, tag)))}
+              onClickDelete={onChange && (() => onChange(toggled(tags, tag)))}
             />
           </OpacityAnimator>
         ))}

@@ -11,6 +11,7 @@ import { contentRefresh } from '@/store/buses/refresh';
 import { useSharedState } from '@/store/hooks/sharedState';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { toggled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
 import { useGuardedBack } from '../leaving';
 import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
@@ -18,7 +19,6 @@ import {
   convertFromSearchItemToGoodsInterface,
   goodsLog,
   hashTagsLimit,
-  toggleTag,
   validateHashTags,
   validatePhoto,
   validateText,
@@ -43,7 +43,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
   useGuardedBack();
 
   function toggle(tag: string) {
-    const next = toggleTag(hashTags, tag);
+    const next = toggled(hashTags, tag);
     if (validateHashTags(next)) setHashTags(next);
     else alertWithOK(t('alert/feedWriter/hashTagLimit', hashTagsLimit));
   }

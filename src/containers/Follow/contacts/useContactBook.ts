@@ -3,11 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { logError } from '@/api/logging/errors';
 import { readContacts } from '@/platform/contacts';
 import { useLoad } from '@/store/hooks/useLoad';
-import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+import { alertRetry } from '@/store/utils/alerts';
 import { getUnUsingFriends, getUsingFriends, oncePerNumber } from './contacts';
-
-export const sayFailed = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));
 
 async function getFilteredContacts() {
   try {
@@ -24,7 +21,7 @@ async function getFilteredContacts() {
 export function useContactBook() {
   const book = useLoad(getFilteredContacts);
   const isFocused = useIsFocused();
-  const tell = useEffectEvent(() => isFocused && sayFailed());
+  const tell = useEffectEvent(() => isFocused && alertRetry());
   useEffect(() => {
     if (book.hasFailed) tell();
   }, [book.hasFailed]);

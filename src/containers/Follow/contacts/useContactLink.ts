@@ -9,8 +9,7 @@ import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
-import { sayFailed } from './useContactBook';
+import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { showBlockedAlert, useContactPermission } from './useContactPermission';
 
 const EXPLAIN_AFTER = 700;
@@ -56,7 +55,7 @@ export function useContactLink() {
     if (!navigation.isFocused()) return;
     if (answer)
       alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note'));
-    else sayFailed();
+    else alertRetry();
   }
 
   async function openActionSheet() {

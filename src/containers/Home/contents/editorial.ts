@@ -1,4 +1,3 @@
-import { toLines } from '@/components/Layout/Grid';
 import {
   toCosmetics,
   toCosmeticsFromTrend,
@@ -11,7 +10,7 @@ import type { PushLink } from '@/shared/links';
 import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
 import { getHomeBannerContentUri, getHomeTrendContentUri } from '@/store/urls/content';
 import { makeFeedsImageUrl, makeReviewImageUrl } from '@/store/urls/media';
-import { shuffled } from '@/store/utils/lists';
+import { chunk, shuffled } from '@/store/utils/lists';
 
 const MOST_PAGES = 5;
 const GROUP_SIZE = 5;
@@ -56,7 +55,7 @@ export const toCreatorRanking = (rows: CreatorRow[]) => ({
 });
 
 export const toBattlePairs = (rows: (HomeGoodsRow & { title: string })[]) =>
-  shuffled(toLines(rows, 2)).map(([first, second]) => {
+  shuffled(chunk(rows, 2)).map(([first, second]) => {
     if (!first || !second) throw new Error('A battle has one cosmetic only');
     const { id, title } = first;
     return { id, title, firstCosmetic: toCosmetics(first), secondCosmetic: toCosmetics(second) };
@@ -103,7 +102,7 @@ export type GroupEntry = ReturnType<typeof toEntry>;
 export type HomeContentGroup<Entry> = { main: Entry; thumbnails: Entry[] };
 
 const toGroups = <Entry>(entries: Entry[]): HomeContentGroup<Entry>[] =>
-  shuffled(toLines(entries, GROUP_SIZE))
+  shuffled(chunk(entries, GROUP_SIZE))
     .slice(0, MOST_PAGES)
     .flatMap(([main, ...thumbnails]) => (main ? [{ main, thumbnails }] : []));
 
@@ -154,5 +153,5 @@ export type MatchingDiscountRow = { title?: string; items?: MatchingDiscountProd
 
 export const toMatchingDiscount = ({ title, items }: MatchingDiscountRow) => ({
   title,
-  items: toLines(shuffled(items ?? []), 2),
+  items: chunk(shuffled(items ?? []), 2),
 });

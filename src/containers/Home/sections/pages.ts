@@ -1,8 +1,8 @@
-import { toLines } from '@/components/Layout/Grid';
 import { toGoodsOptionId, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import type { CosmeticMatchingTab } from '@/entities/cosmetic/matchingCategories';
 import { SUGGEST_HOME_GOODS_SLICE } from '@/entities/cosmetic/recommendations';
 import type { HomeSponsored } from '@/entities/cosmetic/sponsored';
+import { chunk } from '@/store/utils/lists';
 
 type CosmeticsGroup = { categoryId: string; category: string; cosmetics: readonly HomeCosmetics[] };
 
@@ -37,7 +37,7 @@ export function toReviewPages<Entry extends { review: Record<'thumbnails' | 'vid
   entries: readonly Entry[],
 ) {
   const kept = entries.filter(({ review }) => review.thumbnails.length + review.video.length > 0);
-  return toLines(kept.length < ENOUGH_REVIEWS ? [...kept, ...kept].slice(0, ENOUGH_REVIEWS) : kept, 2);
+  return chunk(kept.length < ENOUGH_REVIEWS ? [...kept, ...kept].slice(0, ENOUGH_REVIEWS) : kept, 2);
 }
 
 export const textEllipsis = (text: string, max: number) =>

@@ -8,10 +8,11 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/content';
+import { parseList } from '@/store/utils/parse';
 import { color, font, layout, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
 import { heartOf, openPouch, openVideo, setLiked, share } from './memberActions';
-import { parseList, type FaceMatchVideo } from './model';
+import { type FaceMatchVideo } from './model';
 import { CreatorPicture } from './parts';
 
 export function MatchResultItem({ member, rank }: { member: FaceMatchMember; rank: number }) {

@@ -1,16 +1,12 @@
 import type { FaceMatchHistoryRow, FaceMatchMember } from '@/api/endpoints/matching';
-import { safeJsonParse } from '@/store/utils/parse';
+import { chunk } from '@/store/utils/lists';
+import { parseList } from '@/store/utils/parse';
 
 /** Every photo is analysed as a square of so many pixels. */
 export const PHOTO_SIDE = 580;
 
 export type Point = { x: number; y: number };
 export type FaceMatchVideo = { MEM_ID: number; MOV_ID: number; MOV_NM: string; MOV_URL: string };
-
-export function parseList<Entry>(text: string | undefined): Entry[] {
-  const list = safeJsonParse<unknown>(text, []);
-  return Array.isArray(list) ? list.filter(Boolean) : [];
-}
 
 const memberKeys = new Set(['MEM_ID', 'MEM_NM', 'CONF_ID', 'MEM_IMG']);
 
@@ -33,7 +29,5 @@ export type FaceMatchHistoryItem = ReturnType<typeof toHistoryItem>;
 /** The points of a face from top to bottom, eight at a time. */
 export function toLandmarkGroups(points: readonly Point[]) {
   const sorted = [...points].sort((a, b) => a.y - b.y || a.x - b.x);
-  return Array.from({ length: Math.ceil(sorted.length / 8) }, (_, group) =>
-    sorted.slice(group * 8, group * 8 + 8),
-  );
+  return chunk(sorted, 8);
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { OrderOptionRow } from '@/entities/order/rows';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
+import { toggled } from '@/store/utils/lists';
 import type { ClaimDraft, ReasonType } from './request';
 
 interface ClaimFormOptions {
@@ -43,8 +44,7 @@ export function useClaimForm({ claimType, products, firstReason, orderOptionNo, 
     submitLoading,
     setReason,
     handleChangeDetailReason: setDetail,
-    toggle: (line: OrderOptionRow) =>
-      setSelected((old) => (old.includes(line) ? old.filter((one) => one !== line) : [...old, line])),
+    toggle: (line: OrderOptionRow) => setSelected((old) => toggled(old, line)),
     handleClickSelectAll: () => setSelected(selectProducts.length === products.length ? [] : products),
     submit: () => void submit(),
   };

@@ -7,7 +7,7 @@ import type { CouponInfo } from '@/entities/coupon/coupon';
 import { CouponItem } from '@/entities/coupon/CouponItem';
 import { logDownloadCoupon } from '@/entities/coupon/downloaded';
 import { downloadAllProductCoupons, downloadCoupon } from '@/entities/coupon/service';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, unit2x } from '@/theme';
@@ -23,8 +23,7 @@ interface CouponDownloaderProps {
   preDownloadCouponId?: number;
 }
 
-const showCompleteDownloadToast = () =>
-  showToast(commonToast({ title: 'couponDownloader/completeDownload' }));
+const showCompleteDownloadToast = () => showShortToast('couponDownloader/completeDownload');
 
 const getModalCouponList = (productCoupons: CouponInfo[], cartCoupons: CouponInfo[]) => [
   ...(productCoupons.length > 0 ? [{ title: 'expect/productCoupon' }, ...productCoupons] : []),

@@ -1,9 +1,5 @@
-import {
-  CATEGORY_RANK_TYPE,
-  HOME_RANK_TYPE,
-  PERSONAL_COLOR_RANK_TYPE,
-  SHOPPING_TAB_RANK_TYPE,
-} from '../constants';
+import { chunk } from '@/store/utils/lists';
+import { CATEGORY_RANK_TYPE, PERSONAL_COLOR_RANK_TYPE } from '../constants';
 import type { HomeRankSection, RankItem, ShoppingItem } from './converters';
 import type { RankListItem } from './requests';
 
@@ -30,13 +26,8 @@ function pickRows(sections: readonly HomeRankSection[], hasPersonalColor: boolea
   return hasPersonalColor || rows.includes(invitation) ? rows : [...rows, invitation];
 }
 
-function inPairs(products: readonly ShoppingItem[]) {
-  const rows: RankListRow[] = [];
-  for (let from = 0; from < products.length; from += PRODUCTS_PER_ROW) {
-    rows.push({ kind: 'products', items: products.slice(from, from + PRODUCTS_PER_ROW) });
-  }
-  return rows;
-}
+const inPairs = (products: readonly ShoppingItem[]) =>
+  chunk(products, PRODUCTS_PER_ROW).map((items): RankListRow => ({ kind: 'products', items }));
 
 /** The lines of the selected ranking. Nothing is left to see of an earlier one that looks different. */
 export function toRows(

@@ -1,4 +1,5 @@
 import type { getReviewQuestions } from '@/api/graphql/reviews';
+import { shuffled } from '@/store/utils/lists';
 import { safeJsonParse } from '@/store/utils/parse';
 
 export type ReviewQuestionRow = Pick<
@@ -42,11 +43,6 @@ type CodeRow = { cdId: string; cdNm?: string; ord: number };
 
 const FIRST_CHOICE = '4017';
 
-function shuffle<Item>(items: readonly Item[]) {
-  const left = [...items];
-  return items.flatMap(() => left.splice(Math.floor(Math.random() * left.length), 1));
-}
-
 function choicesOf(type: QuestionType, answers: string | null): AnswerChoice[] {
   if (type === '5S' || type === 'YN') {
     return safeJsonParse<string[]>(answers, []).map((label, index) => ({
@@ -60,7 +56,7 @@ function choicesOf(type: QuestionType, answers: string | null): AnswerChoice[] {
       ? rows.sort((a, b) => a.ord - b.ord)
       : [
           ...rows.filter(({ cdId }) => cdId === FIRST_CHOICE),
-          ...shuffle(rows.filter(({ cdId }) => cdId !== FIRST_CHOICE)),
+          ...shuffled(rows.filter(({ cdId }) => cdId !== FIRST_CHOICE)),
         ];
   return ordered.map(({ cdId, cdNm = '' }) => ({ title: cdNm, value: cdId }));
 }

@@ -6,6 +6,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { toggled } from '@/store/utils/lists';
 import { csvToArray } from '@/store/utils/parse';
 import { onSubmitAlert } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
@@ -87,8 +88,7 @@ export function useSampleReview(
     tags: {
       tags: goods.reviewHashTags,
       selectTags: hashtags,
-      onClickTag: (tag: string) =>
-        setHashtags(hashtags.includes(tag) ? hashtags.filter((other) => other !== tag) : [...hashtags, tag]),
+      onClickTag: (tag: string) => setHashtags(toggled(hashtags, tag)),
     },
     media: {
       photos,

@@ -1,10 +1,7 @@
 import { isDone } from '@/api/rest';
-import { commonToast, showToast } from '@/shared/toasts';
 import { getRootStoreState } from '@/store/rootStore';
 import { getNickname, getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-
-export const say = (title: string) => showToast(commonToast({ title }));
 
 /** Who writes to the operators. */
 export const getSender = () => ({

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { submitQuestionHelp } from '@/api/rest';
+import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { isValidEmail } from '@/store/validators';
-import { confirmInquiry, getSender, say } from '../model/sender';
+import { confirmInquiry, getSender } from '../model/sender';
 
 /** The thanks show over the form for a moment. */
 const LINGER = 500;
@@ -31,7 +32,7 @@ export function useProductRequest(keyword: string) {
   const submit = useSingleRunCallback(async () => {
     if (!isComplete) return;
     if (!isValidEmail(email)) {
-      say(t('errorEmail'));
+      showShortToast(t('errorEmail'));
       return;
     }
     setSending(true);

@@ -1,5 +1,6 @@
 import type { AnnouncementRow } from '@/api/endpoints/notices';
 import { settings } from '@/config/settings';
+import { uniqueBy } from '@/store/utils/lists';
 
 /** Those below are pages of the web site. */
 export const FIRST_WITH_BODY = 250;
@@ -18,5 +19,4 @@ const refineHtml = (html: string) => html.replaceAll('height:100%; ', '');
 export const formatHTML = ({ C02, C04 }: Pick<AnnouncementRow, 'C02' | 'C04'>) =>
   refineHtml(C04 <= LAST_IN_PLAIN_TEXT ? changeNewlineTagToBrTag(C02) : C02);
 
-export const checkDuplication = (rows: AnnouncementRow[]) =>
-  rows.filter((row, place) => rows.findIndex(({ C04 }) => C04 === row.C04) === place);
+export const checkDuplication = (rows: AnnouncementRow[]) => uniqueBy(rows, ({ C04 }) => C04);

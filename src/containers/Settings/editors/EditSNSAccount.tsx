@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+import { alertRetry, alertWithOK } from '@/store/utils/alerts';
 import { Editor, form } from '../parts/form';
-import { alertRetry, useSaving } from '../parts/saving';
+import { useSaving } from '../parts/saving';
 import { SnsField } from '../profile/SnsField';
 import { USER_SNS_INFO, useSNSAccount } from '../profile/useSNSAccount';
 

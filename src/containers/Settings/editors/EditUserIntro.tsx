@@ -3,8 +3,9 @@ import { logEvent } from '@/api/logging/analytics';
 import { INTRO_MAX_LENGTH } from '@/entities/person/profile';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
+import { alertRetry } from '@/store/utils/alerts';
 import { Editor, Field, FieldNote } from '../parts/form';
-import { alertRetry, saveProfile, useSaving } from '../parts/saving';
+import { saveProfile, useSaving } from '../parts/saving';
 import { limited } from '../rules';
 
 export default function EditUserIntro() {

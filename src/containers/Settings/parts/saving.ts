@@ -8,9 +8,7 @@ import useSingleRun from '@/store/hooks/useSingleRun';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
 
-export const alertRetry = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
 
 /** The record is saved whole: what does not change is sent as the store holds it. */

@@ -10,9 +10,9 @@ import { useAfter } from '@/store/hooks/timing';
 import { useTimer } from '@/store/hooks/useTimer';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+import { alertRetry, alertWithOK } from '@/store/utils/alerts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
-import { alertRetry, saveProfile, useSaving } from '../parts/saving';
+import { saveProfile, useSaving } from '../parts/saving';
 
 export const PHONE_LENGTH = 13;
 export const CODE_LENGTH = 4;

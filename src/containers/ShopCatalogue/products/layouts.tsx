@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Grid, toLines } from '@/components/Layout';
+import { Grid } from '@/components/Layout';
 import { RecyclingList, type RecyclingListProps } from '@/components/RecyclingList';
 import {
   ProductCardW100,
@@ -13,6 +13,7 @@ import { openProduct } from '@/entities/product/openProduct';
 import type { Product } from '@/entities/product/product';
 import { ProductStrip } from '@/entities/product/ProductStrip';
 import { getImagePriorityWithIndex } from '@/api/media/images';
+import { chunk } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
 
 export type ImagePriority = 'high' | 'low';
@@ -93,7 +94,7 @@ interface ProductListProps extends Omit<RecyclingListProps<Product[]>, 'data' | 
 
 /** Many cards, each leading to its product. */
 export function ProductList({ products, perRow = 2, ...list }: ProductListProps) {
-  const lines = useMemo(() => toLines(products ?? [], perRow), [products, perRow]);
+  const lines = useMemo(() => chunk(products ?? [], perRow), [products, perRow]);
   return (
     <RecyclingList
       data={lines}

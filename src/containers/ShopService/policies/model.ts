@@ -1,10 +1,9 @@
 import type { DeliveryFee } from '@/api/shop';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
+import { escapeHtml } from '@/store/utils/text';
 
 export type PolicyRow = { title: string; content: string };
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 
 /** Writes the sellers' names into the HTML of a term. */
 export const withSellers = (html: string, sellers: string[]) =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
 import { AuthContext } from '@/shared/signIn';
 import { dispatchStore } from '@/store/rootStore';
@@ -54,7 +54,7 @@ export function useSocialLogin() {
     } catch (error) {
       spinner.hide();
       const { message } = error as Error;
-      if (message) showToast(commonToast({ title: message }));
+      if (message) showShortToast(message);
       logEvent('Join_error', { code: message });
     }
   }

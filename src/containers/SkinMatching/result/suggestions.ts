@@ -1,7 +1,7 @@
 import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
 import type { SkinResultSponsored } from '@/entities/cosmetic/sponsored';
 import { getVideoThumbnailFromMovUrl, makeGoodsDefaultRepImage } from '@/store/urls/media';
-import { shuffled, uniqueBy } from '@/store/utils/lists';
+import { chunk, shuffled, uniqueBy } from '@/store/utils/lists';
 
 type GoodsRow = { shopId: number; goodsNo: number; goodsNm: string; brandNm: string; effect?: number[] };
 type VideoRow = { memId: number; movId: number; movNm: string; movUrl: string; memNm: string };
@@ -35,16 +35,16 @@ const sections = [
   { titleKey: 'skinMatching/result/lotionAndCream', categoryId: 4020 },
 ];
 
-const inPairs = <Item>(items: Item[]) =>
-  items.flatMap((_, place) => (place % 2 ? [] : [items.slice(place, place + 2)]));
-
 /** Toners and pads take turns while both last; only full pages show, four at most. */
 export function getSkinTonerWithPad<Item>(toners: Item[], pads: Item[]) {
   const turns = Array.from({ length: Math.max(toners.length, pads.length) }, (_, place) => [
     toners[place],
     pads[place],
   ]);
-  return inPairs(turns.flat().filter((item) => item !== undefined))
+  return chunk(
+    turns.flat().filter((item) => item !== undefined),
+    2,
+  )
     .filter((page) => page.length === 2)
     .slice(0, 4);
 }
@@ -66,7 +66,7 @@ export function getSuggestData(suggestion: SkinSuggestion, sponsored: Record<str
         desc: suggestion[`reason${categoryId}`] ?? '',
         pages: additionalCategoryId
           ? getSkinTonerWithPad(listOf(categoryId), listOf(additionalCategoryId))
-          : inPairs(listOf(categoryId).slice(0, 4)),
+          : chunk(listOf(categoryId).slice(0, 4), 2),
       }))
       .filter(({ pages }) => pages.length > 0),
     suggestVideos: (suggestion.videos ?? []).map(toVideo),

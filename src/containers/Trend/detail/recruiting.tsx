@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { toLines } from '@/components/Layout';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
 import { BulletText, RichText } from '@/components/RichText';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
@@ -8,6 +7,7 @@ import { trendTypes } from '@/entities/trend/trend';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { getTrendServiceIntroImage } from '@/store/urls/media';
+import { chunk } from '@/store/utils/lists';
 import { bd, bg, c, font, layout, line2x, unit2x } from '@/theme';
 
 const conditions = new Map([
@@ -73,7 +73,7 @@ export const RecruitingDescription = ({
       <Text role="heading" style={[font.baseB32, c.gray_800]}>
         {title}
       </Text>
-      {toLines(guidance, 2).map(([label, value]) => (
+      {chunk(guidance, 2).map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
           <Text style={styles.value}>{value}</Text>

@@ -2,7 +2,7 @@ import type { VideoRow } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { videoLikes } from '@/entities/like/switches';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { getCurrentRouteName } from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -19,7 +19,7 @@ export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
 
 export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {
   const isScrapping = !videoLikes.get(scrapOf(item, video));
-  const tell = (key: string) => showToast(commonToast({ title: t(key) }));
+  const tell = (key: string) => showShortToast(t(key));
   if (isScrapping) {
     const place = getCurrentRouteName().currentRouteName;
     logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });

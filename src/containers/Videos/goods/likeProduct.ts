@@ -2,7 +2,7 @@ import type { VideoGoods } from '@/api/endpoints/videos';
 import { cosmeticHearts, pressHeart } from '@/entities/cosmetic/hearts';
 import { logWish, toHeart } from '@/entities/cosmetic/wishing';
 import { playHaptic } from '@/platform/haptics';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -11,7 +11,7 @@ export type ShownGoods = Omit<VideoGoods, 'sec' | 'goodsUrl'>;
 
 export const heartOf = (goods: ShownGoods) => toHeart(goods, goods.me === 1);
 
-export const tellSaved = () => showToast(commonToast({ title: t('addToMyQiv') }));
+export const tellSaved = () => showShortToast(t('addToMyQiv'));
 
 /** The heart of a line and the popup's button are one switch, for each option its own. */
 export function onClickProductLike(goods: ShownGoods) {

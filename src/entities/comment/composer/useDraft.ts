@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSpinner } from '@/components/Loading';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -34,7 +34,7 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
   async function write(sent: Draft) {
     const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
     if (await addComment(text, sent.parentIndex, ownNickname, contents, mentions)) return;
-    showToast(commonToast({ title: t('comments/writeFailed') }));
+    showShortToast(t('comments/writeFailed'));
     setDraft((now) => {
       const typedSince = now.text === opening(now.nickname) ? '' : ` ${now.text}`;
       return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };
@@ -48,7 +48,7 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
       const stored = await storePhoto(attachment.content.photo);
       hideSpinner();
       if (!stored) {
-        showToast(commonToast({ title: t('error/uploadCommentImageFailed') }));
+        showShortToast(t('error/uploadCommentImageFailed'));
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { shortened } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { CosmeticOptionColorIcon, type CosmeticOptionColorIconProps } from './CosmeticOptionColorIcon';
-import { shortened } from './rules';
 
 interface CosmeticTextOptionsProps {
   optionTitle?: string | null;

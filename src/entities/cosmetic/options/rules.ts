@@ -21,9 +21,6 @@ export const byName = ({ colorNm: a }: Named, { colorNm: b }: Named) =>
 export const onCosmeticSortOptions = <Row extends Named & { useYn: string }>(options: readonly Row[]) =>
   [...options].sort((a, b) => Number(a.useYn === 'D') - Number(b.useYn === 'D') || byName(a, b));
 
-export const shortened = (text: string, most: number) =>
-  text.length > most ? `${text.slice(0, most)}...` : text;
-
 export const categoryRowOf = (categories: readonly CommonCodeRow[], { goodsCateId }: CosmeticInfo) =>
   categories.find(({ cdId }) => Number(cdId) === goodsCateId);
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { isDone } from '@/api/rest/isDone';
 import * as profile from '@/api/rest/profile';
 import { showIncomingSms } from '@/platform/sms/incoming';
-import { commonToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import useSingleRun from '@/store/hooks/useSingleRun';
@@ -53,7 +53,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       return false;
     }
     stop();
-    showToast(commonToast({ title: successToastText ?? t('authPhoneNum/success') }));
+    showShortToast(successToastText ?? t('authPhoneNum/success'));
     return true;
   }
 

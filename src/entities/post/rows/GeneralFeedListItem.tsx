@@ -9,9 +9,10 @@ import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
+import { shortened } from '@/store/utils/text';
 import { c, color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { authorOf, cutName, panelOf } from '../author';
+import { authorOf, panelOf } from '../author';
 import { FEEDS_TYPE, isVote, type FeedRecord } from '../record';
 import { FeedContents } from './FeedContents';
 
@@ -30,7 +31,7 @@ function FeedUserInfo({ item, onClickUser }: { item: FeedRecord; onClickUser: ()
       >
         <UserProfileImage user={{ image: { uri, cache: 'web' } }} style={styles.face} />
         <Text numberOfLines={1} style={styles.name}>
-          {cutName(name, 20)}
+          {shortened(name, 20)}
         </Text>
         {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
         <Text style={styles.time}>

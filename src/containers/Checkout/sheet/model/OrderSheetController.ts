@@ -1,4 +1,5 @@
 import { logError } from '@/api/logging/errors';
+import { createEmitter } from '@/platform/emitter';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { shouldUpdatePriceSummary } from './requests';
@@ -18,7 +19,7 @@ export class OrderSheetController {
   private asked?: PriceDetermineFactors;
   private running = 0;
   private isClosed = false;
-  private readonly listeners = new Set<() => void>();
+  private readonly changes = createEmitter();
 
   constructor(
     private readonly orderSheetNo: string,
@@ -29,10 +30,7 @@ export class OrderSheetController {
 
   getState = () => this.state;
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.changes.listen;
 
   open = (applyMaxDiscount: boolean) => {
     this.isClosed = false;
@@ -84,7 +82,7 @@ export class OrderSheetController {
 
   private set(part: Partial<SheetState>) {
     this.state = { ...this.state, ...part };
-    for (const listener of this.listeners) listener();
+    this.changes.emit();
   }
 
   private merge(part: Partial<PriceDetermineFactors>) {

@@ -9,6 +9,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
+import { toggled } from '@/store/utils/lists';
 import { font, getBottomSpaceForIPhoneX, getHitslop } from '@/theme';
 import { images } from '@/theme/images';
 import type { SellerGroup } from '../model/types';
@@ -29,8 +30,7 @@ export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayPr
   const isAgreedAllTerms = agreed.length === termTypes.length;
   const visit = useVisit();
 
-  const agreeSingleTerm = (type: TermType) =>
-    setAgreed((old) => (old.includes(type) ? old.filter((one) => one !== type) : [...old, type]));
+  const agreeSingleTerm = (type: TermType) => setAgreed((old) => toggled(old, type));
   const moveToTermDetail = (type: TermType) =>
     visit(() =>
       navigation.push('TermDetail', { type, sellers: orderSheetUnits.map(({ seller }) => seller) }),

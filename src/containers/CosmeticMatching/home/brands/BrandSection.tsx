@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
-import { toLines } from '@/components/Layout';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { chunk } from '@/store/utils/lists';
 import { font, unit2x } from '@/theme';
 import type { PopularBrandEntry } from '../../params';
 import { Button, look } from '../../parts';
@@ -20,7 +20,7 @@ const PAGE_SIZE = 8;
 export function InformalPopularityBrand({ ad }: { ad: readonly PopularBrandEntry[] }) {
   const popular = useLoaded(() => graphqlApi.listPopGoodsBrand(MOST_BRANDS));
   const brands = useMemo(() => mergeBrands(ad, popular ?? []), [ad, popular]);
-  const pages = useMemo(() => toLines(brands, PAGE_SIZE).slice(0, PAGES), [brands]);
+  const pages = useMemo(() => chunk(brands, PAGE_SIZE).slice(0, PAGES), [brands]);
   const [index, setIndex] = useState(0);
   const showAll = useDebouncedPress(() => navigation.push('PopularityBrand', { brands }));
 

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
-import { toLines } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { usePopup } from '@/components/Popup';
 import { useRedDot } from '@/components/RedDot';
@@ -12,6 +11,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { chunk } from '@/store/utils/lists';
 import { bg, unit2x } from '@/theme';
 import { copyText } from '../../copyText';
 import type { Coupon } from '../PartnerPage';
@@ -62,7 +62,7 @@ const ROW_GAP = 20;
 export function EventProductList({ products }: { products: ProductListRow }) {
   const { numColumns, backgroundColor } = products;
   const [page, setPage] = useState(0);
-  const pages = toProductPages(products).map((shown) => toLines(shown, numColumns));
+  const pages = toProductPages(products).map((shown) => chunk(shown, numColumns));
   const lines = pages[0]?.length ?? 0;
   const goCosmeticMatching = useDebouncedPress(({ goodsNo, shopId, type }: EventProduct) =>
     navigation.push('GoingCosmeticMatching', { goodsNo, shopId, type }),
