@@ -2,7 +2,7 @@ import { logError } from '@/api/logging/errors';
 import { multiLogAdCtr } from '@/api/rest';
 import { isStaging } from '@/config/environment';
 import { DEFAULT, HOME_BANNER } from '@/store/constants/ads';
-import { showShortToast, showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 
 /** An advertisement in one place of the app. */
 export interface AdReport {

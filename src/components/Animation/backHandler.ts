@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { backKey } from '@/platform/backKey';
 import { isAndroid } from '@/store/utils/platform';
@@ -8,6 +9,16 @@ type BackHandler = () => boolean;
 export function useBackHandler(handler: BackHandler, enabled: boolean) {
   const onBack = useEffectEvent(handler);
   useEffect(() => (enabled && isAndroid() ? backKey.addHandler(() => onBack()) : undefined), [enabled]);
+}
+
+/** Neither a swipe nor the back key leaves the screen; the key does this instead. */
+export function useGuardedBack(onBackKey?: () => void) {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useBackHandler(() => {
+    onBackKey?.();
+    return true;
+  }, useIsFocused());
 }
 
 const removers = new Map<BackHandler, () => void>();

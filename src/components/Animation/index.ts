@@ -11,6 +11,6 @@ export {
   withImperativeAnimator,
   type ImperativeAnimator,
 } from './imperative';
-export { addBackHandler, removeBackHandler, useBackHandler } from './backHandler';
+export { addBackHandler, removeBackHandler, useBackHandler, useGuardedBack } from './backHandler';
 export { useFadein } from './useFadein';
 export { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from './LikeFullScreen';

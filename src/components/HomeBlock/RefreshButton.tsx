@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Image, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { yieldFor } from '@/store/utils/wait';
 import { color, font, unit2x } from '@/theme';
@@ -18,17 +18,10 @@ interface RefreshButtonProps {
 
 /** Fills a block with something new, and spins meanwhile. */
 export function RefreshButton({ label, onRefresh, style }: RefreshButtonProps) {
-  const [isBusy, setBusy] = useState(false);
-  async function refresh() {
-    if (isBusy) return;
-    setBusy(true);
-    try {
-      await onRefresh();
-      await yieldFor(AFTERGLOW);
-    } finally {
-      setBusy(false);
-    }
-  }
+  const [isBusy, refresh] = useBusyCallback(async () => {
+    await onRefresh();
+    await yieldFor(AFTERGLOW);
+  });
   return (
     <Button onPress={useDebouncedPress(() => void refresh())} containerStyle={[styles.button, style]}>
       {isBusy ? (

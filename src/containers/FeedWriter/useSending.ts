@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import type { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { showAlert } from '@/platform/alert';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 
@@ -23,13 +22,10 @@ async function store(register: FeedsRegister) {
 /** Asks, then sends. After a failure the form stays as it is; `onStored` may navigate only while `isInFront`. */
 export function useSending() {
   const navigation = useNavigation();
-  const [isSending, setSending] = useState(false);
   type OnStored = (feedId: number, isInFront: boolean) => void;
 
-  const send = useSingleRunCallback(async (register: FeedsRegister, onStored: OnStored) => {
-    setSending(true);
+  const [isSending, send] = useBusyCallback(async (register: FeedsRegister, onStored: OnStored) => {
     const feedId = await store(register);
-    setSending(false);
     if (feedId) onStored(feedId, navigation.isFocused());
     else if (navigation.isFocused()) alertWithOK(t('feed/upload/alert/title'), t('feed/alert/retry'));
   });

@@ -1,20 +1,20 @@
 import { app } from '../../../backend/app';
 import { createIdToken } from '../../../backend/auth/tokens';
-import { showToast } from '@/shared/toasts';
+import { showShortToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { chooseAccount } from '@/platform/signIn/chooseAccount';
 import { t } from '@/store/texts';
 import { AuthContext } from './context';
 import { appleLogin, facebookLogin, googleLogin, kakaoLogin } from './providers';
 
-jest.mock('@/shared/toasts', () => ({ commonToast: (props: object) => props, showToast: jest.fn() }));
+jest.mock('@/shared/toasts', () => ({ showShortToast: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/signIn/chooseAccount', () => ({ chooseAccount: jest.fn() }));
 jest.mock('./timer', () => ({ setupSignInTimer: jest.fn() }));
 
 const shown = () => [
   ...jest.mocked(showAlert).mock.calls.map(([, message]) => `alert: ${message}`),
-  ...jest.mocked(showToast).mock.calls.map(([toast]) => `toast: ${(toast as { title?: string }).title}`),
+  ...jest.mocked(showShortToast).mock.calls.map(([title]) => `toast: ${title}`),
 ];
 
 beforeEach(() => {

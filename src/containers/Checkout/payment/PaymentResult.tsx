@@ -1,9 +1,9 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop';
-import { useBackHandler } from '@/components/Animation/backHandler';
+import { useGuardedBack } from '@/components/Animation/backHandler';
 import type { ScreenProps } from '@/components/screens';
 import { CompletedPage, noticeText } from '@/entities/order/CompletedPage';
 import { loadEventItems } from '@/entities/product/matchingEvents';
@@ -25,8 +25,7 @@ export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
   const { orderNo = '', PayType, logContext: { logContext, payAmount } = {} } = route.params;
   const screen = useNavigation();
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
-  useBackHandler(() => true, useIsFocused());
-  useEffect(() => screen.setOptions({ gestureEnabled: false }), [screen]);
+  useGuardedBack();
 
   const logPurchase = useEffectEvent(async () => {
     if (!logContext) return;

@@ -4,11 +4,11 @@ import type { ScreenProps } from '@/components/screens';
 import { getEventItemDetail } from '@/entities/product/matchingEvents';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { useIsMounted } from '@/store/hooks/timing';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { GoingCosmeticMatchingParams } from '../params';
 import { BlueHeader, look } from '../parts';
-import { useLoaded } from '../useLoaded';
 import { AlreadySkinMatchedUserPath } from './AlreadySkinMatchedUserPath';
 import { LiteMatching } from './LiteMatching';
 import { loadMatchingCosmetic, type EventItem, type MatchingCosmetic } from './matching';
@@ -33,10 +33,10 @@ const Blank = () => (
 function Going({ params }: { params: GoingCosmeticMatchingParams }) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
-  const eventItem = useLoaded(() =>
+  const { data: eventItem } = useLoad(() =>
     getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null),
   );
-  const cosmetic = useLoaded(async () => {
+  const { data: cosmetic } = useLoad(async () => {
     const loaded = await loadMatchingCosmetic(params);
     if (!loaded && isMounted())
       oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => navigation.goBack());

@@ -17,12 +17,12 @@ import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories'
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { COSMETIC_MATCHING } from '@/store/constants/ads';
 import { useOnMount } from '@/store/hooks/timing';
+import { useLoad } from '@/store/hooks/useLoad';
 import { getCurrentRouteName } from '@/store/navigation';
 import { color, getStatusBarHeight, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CategoryChips } from '../CategoryChips';
 import { Icon } from '../parts';
-import { useLoaded } from '../useLoaded';
 import { loadAllAdByLocation, splitAds } from './ads';
 import { InformalPopularityBrand } from './brands/BrandSection';
 import { MatchingCouponEvent } from './coupons/MatchingCouponEvent';
@@ -36,7 +36,7 @@ const noAds = splitAds([]);
 /** Where a cosmetic is picked for matching: by search, discount, brand or popularity. */
 export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?: string }) {
   const skinType = useKeptSkinType();
-  const ads = useLoaded(loadAllAdByLocation) ?? noAds;
+  const { data: ads = noAds } = useLoad(loadAllAdByLocation);
   useOnMount(() =>
     logEvent('cosmeticsmatch_show_main', { place: getCurrentRouteName().prevRouteName, type }),
   );

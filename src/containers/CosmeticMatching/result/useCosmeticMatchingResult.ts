@@ -9,11 +9,11 @@ import { NEW_USER_CHECK_COSMETIC_MATCHING } from '@/store/constants/app';
 import { contentCode } from '@/store/constants/codes';
 import { useIsMounted, useOnMount } from '@/store/hooks/timing';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useLoad } from '@/store/hooks/useLoad';
 import { reserveNewUserPopup } from '@/store/session/newUser';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { CosmeticMatchingResultParams } from '../params';
-import { useLoaded } from '../useLoaded';
 import { toReport } from './analysis';
 import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngredients } from './load';
 
@@ -38,7 +38,7 @@ export function useCosmeticMatchingResult(
     refreshEventStatus();
   });
 
-  const loaded = useLoaded(async () => {
+  const { data: loaded } = useLoad(async () => {
     if (!params) return null;
     const data = await onExtractorCosmeticMatchingData(params);
     if (data) {

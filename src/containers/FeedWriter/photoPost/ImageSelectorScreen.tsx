@@ -7,7 +7,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { AlbumSelector } from '@/components/PhotoAlbums/AlbumSelector';
 import { createDefaultAlbum, type PhotoAlbum } from '@/components/PhotoAlbums/library';
 import { showAlert } from '@/platform/alert';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -47,12 +47,9 @@ export default function ImageSelectorScreen() {
   const askToLeave = useExitQuestion('alert/feedWriter/exit');
   const [album, setAlbum] = useState(createDefaultAlbum);
   const [isListOpen, setListOpen] = useState(false);
-  const [isBusy, setBusy] = useState(false);
 
-  const onClickNext = useSingleRunCallback(async () => {
-    setBusy(true);
+  const [isBusy, onClickNext] = useBusyCallback(async () => {
     await cropping.cutAll();
-    setBusy(false);
     if (navigation.isFocused()) navigation.navigate('FeedWriterCosmetic', { sharedStateContexts });
   });
 

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { useGuardedBack } from '@/components/Animation';
 import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
 import { stickerAction } from '@/entities/mission/stickers';
@@ -13,7 +14,6 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
-import { useGuardedBack } from '../leaving';
 import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
 import {
   convertFromSearchItemToGoodsInterface,

@@ -1,5 +1,10 @@
 import { chunk } from '@/store/utils/lists';
-import { CATEGORY_RANK_TYPE, PERSONAL_COLOR_RANK_TYPE } from '../constants';
+import {
+  CATEGORY_RANK_TYPE,
+  HOME_RANK_TYPE,
+  PERSONAL_COLOR_RANK_TYPE,
+  SHOPPING_TAB_RANK_TYPE,
+} from '../constants';
 import type { HomeRankSection, RankItem, ShoppingItem } from './converters';
 import type { RankListItem } from './requests';
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkMediaPermission, getAlertButtonForOpeningSetting } from '@/api/media/permissions';
+import { useGuardedBack } from '@/components/Animation';
 import { showAlert } from '@/platform/alert';
 import { useSharedState } from '@/store/hooks/sharedState';
 import { t } from '@/store/texts';
@@ -10,7 +11,6 @@ import { redDotNames } from '@/components/RedDot/names';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { useOwnWayBack } from '../input/alerts';
 import { MediaReviewNoticeContents } from '../parts/MediaReviewNoticeContents';
 import { ImageSelector } from './ImageSelector';
 
@@ -25,7 +25,7 @@ export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageS
   const handleBack = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  useOwnWayBack(handleBack);
+  useGuardedBack(handleBack);
 
   const initialize = useEffectEvent(async () => {
     if (await checkMediaPermission()) setAllowed(true);

@@ -34,11 +34,11 @@ import {
 import { useMediaReview } from './useMediaReview';
 
 export default function MediaReview({ route: { params } }: ScreenProps<'MediaReview'>) {
-  const { data, error, retry } = useReviewInputGoods(params);
+  const { data, hasFailed, retry } = useReviewInputGoods(params);
   if (data) return <Writer subject={data} params={params} />;
   return (
     <Page title={t('rozozaReview/inputPageTitle')}>
-      <Waiting error={error} onRetry={retry} />
+      <Waiting error={hasFailed} onRetry={retry} />
     </Page>
   );
 }

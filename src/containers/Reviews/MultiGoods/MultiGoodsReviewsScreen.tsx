@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
 import { DarkNotice, DarkPage, DarkWaiting } from '../parts/DarkPage';
-import { useLoaded } from '../useLoaded';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
 
 async function getCosmeticsWithDetail(id: { shopId: number; goodsNo: number }): Promise<CosmeticsWithDetail> {
@@ -19,17 +19,20 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
   const key = JSON.stringify(cosmeticsIds);
   const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
   const [removed, setRemoved] = useState(0);
-  const { data: reviewMeta } = useLoaded(
-    `${key}${removed}`,
+  const { data: reviewMeta } = useLoad(
     async () => only && getReviewMeta(only.shopId, only.goodsNo),
+    `${key}${removed}`,
   );
-  const { data, error, retry } = useLoaded(key, () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail)));
+  const { data, hasFailed, retry } = useLoad(
+    () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail)),
+    key,
+  );
   const totalCount = data?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), -removed);
 
   return (
     <DarkPage title={totalCount ? t('multiGoodsReviews/title', totalCount) : t('review')}>
       {!data ? (
-        <DarkWaiting error={error} onRetry={retry} />
+        <DarkWaiting error={hasFailed} onRetry={retry} />
       ) : data.length > 0 ? (
         <MultiGoodsReviews
           cosmeticsWithDetails={data}

@@ -37,15 +37,16 @@ import { useSteps } from './useSteps';
 
 export default function MultipleChoiceReview({ route: { params } }: ScreenProps<'MultipleChoiceReview'>) {
   const navigation = useNavigation();
-  const { data, error, retry } = useMultipleChoiceReview(params);
+  const { data, hasFailed, retry } = useMultipleChoiceReview(params);
   useEffect(() => {
-    if (error && navigation.isFocused()) oneButtonAlert(t('error'), '', t('ok'), () => navigation.goBack());
-  }, [error, navigation]);
+    if (hasFailed && navigation.isFocused())
+      oneButtonAlert(t('error'), '', t('ok'), () => navigation.goBack());
+  }, [hasFailed, navigation]);
 
   if (data) return <Questionnaire info={data} params={params} />;
   return (
     <Page title={t('questionReview/title')} showHeaderBottom={false}>
-      <Waiting error={error} onRetry={retry} />
+      <Waiting error={hasFailed} onRetry={retry} />
     </Page>
   );
 }

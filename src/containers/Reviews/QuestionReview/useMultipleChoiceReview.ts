@@ -5,15 +5,15 @@ import { getReviewQuestions, saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { showShortToast } from '@/shared/toasts';
 import { onSubmitAlert } from '../input/alerts';
 import { getCurrentCosmeticOption, loadReviewGoods } from '../input/goods';
-import { useLoaded } from '../useLoaded';
 import {
   chooseAnswer,
   isAllSelectRequiredAnswer,
@@ -48,8 +48,9 @@ async function fetchReviewQuestions({ shopId, goodsNo, goodsCategoryId }: Questi
 export type QuestionReviewInfo = Awaited<ReturnType<typeof fetchReviewQuestions>>;
 
 export const useMultipleChoiceReview = (params: QuestionReviewParams) =>
-  useLoaded([params.shopId, params.goodsNo, params.goodsCategoryId].join('_'), () =>
-    fetchReviewQuestions(params),
+  useLoad(
+    () => fetchReviewQuestions(params),
+    [params.shopId, params.goodsNo, params.goodsCategoryId].join('_'),
   );
 
 /** The answers, and their way to the server. They outlive a save that failed. */
@@ -59,7 +60,6 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
   const navigation = useNavigation();
   const [selectedOptionId, setOption] = useState(getCurrentCosmeticOption(info, option)?.chasu ?? 0);
   const [selections, setSelections] = useState<Selections>({});
-  const [isSubmitting, setSubmitting] = useState(false);
   const currentOption = getCurrentCosmeticOption(info, selectedOptionId);
 
   const isComplete = isAllSelectRequiredAnswer(questions, selections);
@@ -110,10 +110,8 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
     }
   }
 
-  const onSubmitAnswers = useSingleRunCallback(async () => {
-    setSubmitting(true);
+  const [isSubmitting, onSubmitAnswers] = useBusyCallback(async () => {
     const failure = await save();
-    setSubmitting(false);
     if (failure) {
       logError('question_review_upload_failure', `${shopId}_${goodsNo}_${selectedOptionId}, ${failure}`);
       showShortToast(t('toast/rozozaReviewErrorSubmit'));

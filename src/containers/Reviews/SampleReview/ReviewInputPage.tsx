@@ -24,12 +24,12 @@ import { useSampleReview, type SampleReviewParams } from './useSampleReview';
 
 export default function ReviewInputPage({ route: { params } }: ScreenProps<'ReviewInputPage'>) {
   const navigation = useNavigation();
-  const { data, error, retry } = useReviewInputGoods(params);
+  const { data, hasFailed, retry } = useReviewInputGoods(params);
   if (data) return <Writer subject={data} params={params} />;
   return (
     <View style={layout.safeArea}>
       <CloseHeader title={t('rozozaReview/inputPageTitle')} onClickClose={() => navigation.goBack()} />
-      <Waiting error={error} onRetry={retry} />
+      <Waiting error={hasFailed} onRetry={retry} />
     </View>
   );
 }

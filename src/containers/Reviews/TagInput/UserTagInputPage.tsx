@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { isDone } from '@/api/rest/isDone';
 import { addUserCollect } from '@/api/rest/profile';
+import { useGuardedBack } from '@/components/Animation';
 import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -14,10 +16,9 @@ import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { stickerAction } from '@/entities/mission/stickers';
-import { askBeforeLeaving, useOwnWayBack } from '../input/alerts';
+import { askBeforeLeaving } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
-import { useLoaded } from '../useLoaded';
 import {
   createUserProfileForLog,
   fetchUserTag,
@@ -30,7 +31,7 @@ import { TagPickerItem, UserTagList } from './UserTagList';
 
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
   const navigation = useNavigation();
-  const { data: saved, error, retry } = useLoaded('tags', fetchUserTag);
+  const { data: saved, hasFailed, retry } = useLoad(fetchUserTag);
   const codes = useAppSelector(({ commonCode }) => commonCode);
   const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
   const [changed, setChanged] = useState<UserTagInfo>();
@@ -42,7 +43,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
     if (changed) askBeforeLeaving(() => navigation.goBack(), true);
     else navigation.goBack();
   }
-  useOwnWayBack(close);
+  useGuardedBack(close);
 
   const onSubmitUserTagInfo = useSingleRunCallback(async (tags: UserTagInfo) => {
     const missing = tagListColumn.find((type) => !tags[type]);
@@ -104,7 +105,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
           <SubmitButton title={t('completed')} onClick={() => void onSubmitUserTagInfo(userTagInfo)} />
         </>
       ) : (
-        <Waiting error={error} onRetry={retry} />
+        <Waiting error={hasFailed} onRetry={retry} />
       )}
       {isSaving && <LoadingWindow />}
     </View>

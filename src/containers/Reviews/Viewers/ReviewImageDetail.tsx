@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { userReviewDetail } from '@/api/graphql/reviews';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, isIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -13,7 +14,6 @@ import { ReviewShortCard } from '@/entities/review/cards/ReviewShortCard';
 import type { OptionLook } from '@/entities/review/parts';
 import type { Review } from '@/entities/review/record';
 import { DarkWaiting } from '../parts/DarkPage';
-import { useLoaded } from '../useLoaded';
 import { MediaPager, type MediaPage } from './MediaPager';
 import { usePlayback } from './usePlayback';
 
@@ -46,12 +46,14 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
   const shown = items[index];
   const {
     data: review,
-    error,
+    hasFailed,
     retry,
-  } = useLoaded(`${shown?.id}`, async () =>
-    hasCosmetic && shown
-      ? (await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0]
-      : undefined,
+  } = useLoad(
+    async () =>
+      hasCosmetic && shown
+        ? (await needed(userReviewDetail(shown.shopId, shown.goodsNo, Number(shown.id))))[0]
+        : undefined,
+    `${shown?.id}`,
   );
 
   return (
@@ -66,7 +68,7 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
         startIndex={startIndex}
         renderOver={(item) => review?.id === Number(item.id) && <FoldingCard item={item} review={review} />}
       />
-      {Boolean(error) && (
+      {hasFailed && (
         <View style={styles.failure}>
           <DarkWaiting error onRetry={retry} />
         </View>

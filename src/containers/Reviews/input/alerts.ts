@@ -1,25 +1,14 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useGuardedBack } from '@/components/Animation';
 import { showAlert } from '@/platform/alert';
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
-import { useBackHandler } from '@/components/Animation/backHandler';
 
 export const onSubmitAlert = (title: string, description: string, onConfirm: () => void) =>
   showAlert(title, description, [
     { text: t('rozozaReview/cancelDelete'), style: 'cancel' },
     { text: t('rozozaReview/registReview'), onPress: onConfirm },
   ]);
-
-/** Gives the screen's back key to `onBack`, and switches the back swipe off. */
-export function useOwnWayBack(onBack: () => void) {
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  useBackHandler(() => {
-    onBack();
-    return true;
-  }, useIsFocused());
-}
 
 export function askBeforeLeaving(leave: () => void, isLeaveFirst = false) {
   const stay = { text: t('rozozaReview/continueAlertTitle') };
@@ -38,6 +27,6 @@ export function useConfirmClose(isSending: boolean) {
   const confirmClose = () => {
     if (!isSending) askBeforeLeaving(() => navigation.goBack());
   };
-  useOwnWayBack(confirmClose);
+  useGuardedBack(confirmClose);
   return confirmClose;
 }

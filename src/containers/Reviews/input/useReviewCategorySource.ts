@@ -1,6 +1,6 @@
 import { downloadJson } from '@/api/files';
+import { useLoad } from '@/store/hooks/useLoad';
 import { getReviewCategoryResource, getReviewNotice } from '@/store/urls/content';
-import { useLoaded } from '../useLoaded';
 
 export interface ReviewGuide {
   title: string;
@@ -30,12 +30,10 @@ async function getTargetJson<Content extends object>(key: string, url: string) {
 }
 
 export function useReviewCategorySource(category: number) {
-  const resources = useLoaded('resources', () =>
+  const resources = useLoad(() =>
     getTargetJson<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
   );
-  const notices = useLoaded('notices', () =>
-    getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()),
-  );
+  const notices = useLoad(() => getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
   return { reviewNoticeText: notices.data, reviewCategoryResource: resources.data?.[category] ?? noResource };
 }
 

@@ -3,9 +3,9 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { contentCode } from '@/store/constants/codes';
 import { useRemoteConfig } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
-import { useLoaded } from '../useLoaded';
 import { getCurrentCosmeticOption, loadReviewGoods, type ReviewSubject } from './goods';
 
 /** What both writers are opened with. */
@@ -26,7 +26,7 @@ export interface WriterParams {
 }
 
 export const useReviewInputGoods = ({ shopId, goodsNo, option = 0 }: WriterParams) =>
-  useLoaded(`${shopId}_${goodsNo}`, async () => {
+  useLoad(async () => {
     // Links and other screens' records may carry the numbers as text.
     const subject = await loadReviewGoods(
       Number.parseInt(`${shopId}`, 10),
@@ -43,7 +43,7 @@ export const useReviewInputGoods = ({ shopId, goodsNo, option = 0 }: WriterParam
       goods_category_sub: goods.goodsCate,
     });
     return subject;
-  });
+  }, `${shopId}_${goodsNo}`);
 
 function getReviewUserSkinTypeLog() {
   const state = getRootStoreState();

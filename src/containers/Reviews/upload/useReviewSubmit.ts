@@ -4,7 +4,7 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { showShortToast } from '@/shared/toasts';
@@ -65,15 +65,14 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
 export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; onFailed: () => void }) {
   const navigation = useNavigation();
   const [reservations] = useState<Reservations>(() => new Map());
-  const [isSubmitting, setSubmitting] = useState(false);
 
-  const uploadReview = useSingleRunCallback(async (prepare: () => Submission | Promise<Submission>) => {
-    setSubmitting(true);
-    const outcome = await onReviewSubmit(await prepare(), reservations);
-    setSubmitting(false);
-    if (!navigation.isFocused()) return;
-    if (outcome === 'saved') onSaved();
-    if (outcome === 'failed') onFailed();
-  });
+  const [isSubmitting, uploadReview] = useBusyCallback(
+    async (prepare: () => Submission | Promise<Submission>) => {
+      const outcome = await onReviewSubmit(await prepare(), reservations);
+      if (!navigation.isFocused()) return;
+      if (outcome === 'saved') onSaved();
+      if (outcome === 'failed') onFailed();
+    },
+  );
   return { isSubmitting, uploadReview };
 }

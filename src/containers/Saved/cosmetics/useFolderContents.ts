@@ -13,7 +13,7 @@ import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useBusy } from '../lists/useBusy';
+import { useBusy } from '@/store/hooks/useBusy';
 import { usePages } from '../lists/usePages';
 
 const SHEET_CLOSING = 500;

@@ -5,7 +5,7 @@ import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
 import { t } from '@/store/texts';
 import { bd, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useBusy } from '../lists/useBusy';
+import { useBusy } from '@/store/hooks/useBusy';
 
 const LONGEST = 10;
 

@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
-import { useBusy } from '../lists/useBusy';
+import { useBusy } from '@/store/hooks/useBusy';
 import { logFolderEdit, ownFolders } from './rules';
 
 async function fetchFolderList() {

@@ -4,7 +4,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { byKey, useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useBusy } from '../lists/useBusy';
+import { useBusy } from '@/store/hooks/useBusy';
 import { usePages } from '../lists/usePages';
 import type { LikedKind } from './kinds';
 

@@ -15,7 +15,7 @@ import { byKey, useSelection, type Editing } from '../lists/editing';
 import { NothingYet } from '../lists/empty';
 import { ZZimProductsLoader } from '../lists/loaders';
 import { SavedList } from '../lists/SavedList';
-import { useBusy } from '../lists/useBusy';
+import { useBusy } from '@/store/hooks/useBusy';
 import { usePages } from '../lists/usePages';
 import { removeWishes } from './removeWishes';
 

@@ -1,4 +1,5 @@
 import { isDone } from '@/api/rest';
+import { showShortToast } from '@/shared/toasts';
 import { getRootStoreState } from '@/store/rootStore';
 import { getNickname, getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -13,6 +14,6 @@ export const getSender = () => ({
 /** Tells the person whether the server took their inquiry, and the caller too. */
 export async function confirmInquiry(request: Promise<unknown>, thanks: string) {
   const isSent = isDone(await request.catch(() => undefined));
-  say(isSent ? thanks : t('search/sendFailed'));
+  showShortToast(isSent ? thanks : t('search/sendFailed'));
   return isSent;
 }

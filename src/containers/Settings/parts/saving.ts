@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import type { ProfileFields, ProfileScope } from '@/api/endpoints/profile';
 import { isDone } from '@/api/rest/isDone';
 import { updateProfile } from '@/api/rest/profile';
 import { showShortToast } from '@/shared/toasts';
-import useSingleRun from '@/store/hooks/useSingleRun';
+import { useBusy } from '@/store/hooks/useBusy';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -36,8 +35,7 @@ export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
 /** One save at a time. What its answer leads to happens only while the screen still shows. */
 export function useSaving() {
   const navigation = useNavigation();
-  const [isSaving, setSaving] = useState(false);
-  const { withSingleRun } = useSingleRun();
+  const [isSaving, whileSaving] = useBusy();
 
   const ifShown = (action: () => void) => {
     if (navigation.isFocused()) action();
@@ -48,10 +46,6 @@ export function useSaving() {
     ifShown,
     leave: () => ifShown(() => navigation.goBack()),
     /** Makes a press handler of the work. */
-    saving: (work: () => Promise<void>) => () =>
-      void withSingleRun(async () => {
-        setSaving(true);
-        await work().finally(() => setSaving(false));
-      })(),
+    saving: (work: () => Promise<void>) => () => whileSaving(work),
   };
 }

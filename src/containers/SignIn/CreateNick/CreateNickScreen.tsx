@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation';
+import { useGuardedBack } from '@/components/Animation';
 import { HeaderBar } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
@@ -18,12 +17,10 @@ const HEAD_START = 1000;
 
 /** A nickname and the terms on one page. */
 export default function CreateNick({ route }: ScreenProps<'CreateNick'>) {
-  const navigation = useNavigation();
   const form = useCreateNick(route.params?.accountType ?? '');
   const [isReady, setReady] = useState(false);
 
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  useBackHandler(() => true, useIsFocused());
+  useGuardedBack();
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), HEAD_START);
     return () => clearTimeout(timer);

@@ -1,6 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useBackHandler } from '@/components/Animation';
+import { useGuardedBack } from '@/components/Animation';
 import type { ScreenProps } from '@/components/screens';
 import { completeAuthentication } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
@@ -9,9 +7,7 @@ import { reportSignUp } from './reportSignUp';
 
 /** What a new account still needs. There is no way back from here. */
 export default function SignUpInput({ route }: ScreenProps<'SignUpInput'>) {
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  useBackHandler(() => true, useIsFocused());
+  useGuardedBack();
 
   return (
     <NicknameAndAgreement

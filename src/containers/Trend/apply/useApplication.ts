@@ -11,7 +11,7 @@ import { getTrendPostTypeForLog } from '@/entities/trend/trend';
 import { showShortToast } from '@/shared/toasts';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import {
@@ -48,7 +48,6 @@ export function useApplication(params: TrendApplyFormParams) {
   const [answers, setAnswers] = useState<Answers>({ selectedIndices: {}, subjectiveAnswers: {} });
   const [selectedOption, setSelectedOption] = useState('');
   const [photo, setPhoto] = useState<PickedImage>();
-  const [isSending, setSending] = useState(false);
   const applyInfo = { ...entered, ...toShipping(profile.data) };
 
   /** The application stands, whatever becomes of its comment. */
@@ -71,8 +70,7 @@ export function useApplication(params: TrendApplyFormParams) {
       return CommonActions.reset({ ...state, routes, index: below.length });
     });
 
-  const send = useSingleRunCallback(async () => {
-    setSending(true);
+  const [isSending, send] = useBusyCallback(async () => {
     const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))
       ?.code;
     if (code !== undefined && code > 0) {
@@ -85,7 +83,6 @@ export function useApplication(params: TrendApplyFormParams) {
         brand_id: brandId,
       });
     }
-    setSending(false);
     if (!navigation.isFocused()) return;
     if (code === undefined) alertWithOK(t('trendApply/notSent'));
     else if (code > 0) showStatus();

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { chunk } from '@/store/utils/lists';
 import { font, unit2x } from '@/theme';
 import type { PopularBrandEntry } from '../../params';
 import { Button, look } from '../../parts';
-import { useLoaded } from '../../useLoaded';
 import { BRAND_ROW_HEIGHT, BrandGrid, Skeletal } from './BrandGrid';
 import { mergeBrands, MOST_BRANDS } from './brands';
 
@@ -18,7 +18,7 @@ const PAGE_SIZE = 8;
 
 /** The brands that are matched most, in three pages. */
 export function InformalPopularityBrand({ ad }: { ad: readonly PopularBrandEntry[] }) {
-  const popular = useLoaded(() => graphqlApi.listPopGoodsBrand(MOST_BRANDS));
+  const { data: popular } = useLoad(() => graphqlApi.listPopGoodsBrand(MOST_BRANDS));
   const brands = useMemo(() => mergeBrands(ad, popular ?? []), [ad, popular]);
   const pages = useMemo(() => chunk(brands, PAGE_SIZE).slice(0, PAGES), [brands]);
   const [index, setIndex] = useState(0);

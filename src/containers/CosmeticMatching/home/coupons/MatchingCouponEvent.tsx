@@ -18,12 +18,12 @@ import { loadEventItems } from '@/entities/product/matchingEvents';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Icon, look } from '../../parts';
-import { useLoaded } from '../../useLoaded';
 import { DEAL_BLUE } from './DealCard';
 import { brandsOf, getMaxDiscountRate, loadEventId, MIN_BRAND_COUNT } from './deals';
 import { MatchingEventTabView } from './MatchingEventTabView';
@@ -59,7 +59,7 @@ function useEventSectionFadeIn(height: number) {
 }
 
 function Deals({ items }: { items: MatchingEventItem[] }) {
-  const idx = useLoaded(loadEventId);
+  const { data: idx } = useLoad(loadEventId);
   const height = unit2x(brandsOf(items).length >= MIN_BRAND_COUNT ? 395 : 350);
   const unfolding = useEventSectionFadeIn(height);
   const openEvent = useDebouncedPress(() => navigation.push('EventDetail', { idx }));

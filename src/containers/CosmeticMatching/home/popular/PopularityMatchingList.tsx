@@ -5,11 +5,11 @@ import { Carousel, type CarouselRef } from '@/components/Carousel';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { Button } from '../../parts';
-import { useLoaded } from '../../useLoaded';
 import { addAdCosmetic, keyOf, loadMatchingRank } from './popular';
 import type { PopularityTabs } from './PopularityMatchingHeader';
 
@@ -17,7 +17,7 @@ import type { PopularityTabs } from './PopularityMatchingHeader';
 const ROW_HEIGHT = unit2x(302);
 
 function useLoadedPopularityMatching(skinType: number | undefined, ad: readonly MatchingListItem[]) {
-  const drawn = useLoaded(() => loadMatchingRank(skinType));
+  const { data: drawn } = useLoad(() => loadMatchingRank(skinType));
   return useMemo(() => (drawn ? [addAdCosmetic(drawn.all, ad), drawn.user] : []), [drawn, ad]);
 }
 
@@ -53,7 +53,7 @@ export function PopularityMatchingList({
     else handleTabSelection(index);
   }
 
-  const hasHistory = useLoaded(async () =>
+  const { data: hasHistory } = useLoad(async () =>
     Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length),
   );
   const openHistory = useDebouncedPress(() => navigation.push('MatchedCosmeticHistory'));
