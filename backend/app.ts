@@ -13,6 +13,7 @@ import { restRoutes } from './rest';
 import { serviceRoutes } from './services';
 import { shopRoutes } from './shop';
 import { storageRoutes } from './storage';
+import { UNKNOWN_PATH } from './unknownPath';
 import { webRoutes } from './web';
 
 const ownMachine = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
@@ -47,9 +48,7 @@ for (const family of [
   app.route('/', family);
 }
 
-app.notFound((c) =>
-  c.json({ message: `The local back end has no answer for ${c.req.method} ${c.req.path} yet.` }, 501),
-);
+app.notFound((c) => c.json({ message: 'Not found.' }, 404, { [UNKNOWN_PATH]: 'true' }));
 
 app.onError((error, c) => {
   if (error instanceof HTTPException) return error.getResponse();

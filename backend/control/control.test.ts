@@ -25,7 +25,7 @@ beforeEach(async () => {
 
 test('the journal tells what was asked and answered, from a given entry on', async () => {
   const { next } = await readJournal();
-  await send('POST', '/nowhere/yet', { userId: 7 });
+  await send('POST', '/nowhere', { userId: 7 });
   await send('POST', '/graphql', {
     query: 'query ($id: ID!) { goodsDetail(id: $id) { likes } again: reviewMeta { stats } }',
     variables: { id: 3 },
@@ -33,7 +33,7 @@ test('the journal tells what was asked and answered, from a given entry on', asy
 
   const { entries } = await readJournal(next);
   expect(entries).toMatchObject([
-    { n: next, path: '/nowhere/yet', body: { userId: 7 }, status: 501 },
+    { n: next, path: '/nowhere', body: { userId: 7 }, status: 404 },
     { n: next + 1, graphql: { fields: ['goodsDetail', 'reviewMeta'], variables: { id: 3 } } },
   ]);
 });
@@ -48,13 +48,13 @@ test('a rule holds for its method, path and number of times, and the newest one 
 
   expect([first.status, await first.json()]).toEqual([200, { response: [] }]);
   expect(second.status).toBe(503);
-  expect(other.status).toBe(501);
+  expect(other.status).toBe(404);
 });
 
 test('a rule can lay values over the real answer, or answer with broken text', async () => {
   await addRule({ path: '/nowhere', status: 200, merge: { extra: { deep: 1 } } });
   expect(await (await send('GET', '/nowhere')).json()).toMatchObject({
-    message: expect.stringContaining('no answer'),
+    message: 'Not found.',
     extra: { deep: 1 },
   });
 

@@ -3,7 +3,6 @@ import { graphqlDocuments as documents } from '../../src/api/graphql/documents';
 import { app } from '../app';
 import { createAccessToken } from '../caller';
 import { world } from '../world';
-import { resolvers } from './resolvers';
 
 const [member, friend] = world.people.all();
 
@@ -34,6 +33,13 @@ const answered: [key: keyof typeof documents, variables?: object][] = [
   ['SEASON_EVENTS'],
   ['GEN_NICKNAME', { hint: '' }],
   ['NEW_USER_SUGGEST', { productKeys: [715, 716] }],
+  ['GET_HOME_VIDEO_VAR'],
+  ['GET_HOME_PREVIEW', { size: 3 }],
+  ['VIDEO_DETAIL', { bcId: 10_001, movId: 501, args: [] }],
+  ['GET_RED_DOT'],
+  ['USER_REFRESHING'],
+  ['CAN_GOODS_MATCH', { shopId: 1, goodsNo: 2 }],
+  ['UPDATE_GOODS_MATCH_STATUS', { id: 1, status: 3 }],
   ['SHOP_PRODUCT_DETAIL', { productNo: world.products.all()[0]!.id }],
 ];
 
@@ -67,10 +73,6 @@ test('a red dot that was seen stays off', async () => {
   expect(JSON.parse(String(data?.fullRedDot))).toEqual({ trend: ['0', ''] });
 });
 
-test('what nobody answers yet, and who is not known, is refused', async () => {
-  const { shopRoot } = resolvers;
-  resolvers.shopRoot = undefined;
-  expect((await ask('SHOP_ROOT')).errors?.[0]?.message).toContain('"shopRoot"');
-  resolvers.shopRoot = shopRoot;
+test('who is not known is refused', async () => {
   expect((await ask('POST_LOGIN_QUERY', {}, `${friend!.id}.forged`)).data).toBeUndefined();
 });

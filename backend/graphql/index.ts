@@ -6,13 +6,11 @@ import { resolvers } from './resolvers';
 import { schema } from './schema';
 import { sendEvents, subscriptions } from './subscriptions';
 
-/** The schema knows every family; what none of the resolvers answers belongs to a family still to come. */
-const fieldResolver: GraphQLFieldResolver<unknown, Person> = (source, args, me, info) => {
-  if (info.path.prev) return defaultFieldResolver(source, args, me, info);
-  const resolve = resolvers[info.fieldName];
-  if (!resolve) throw new Error(`The local back end has no answer for "${info.fieldName}" yet.`);
-  return resolve(args as never, me);
-};
+/** Only root fields have resolvers: all below them is read from what they give. */
+const fieldResolver: GraphQLFieldResolver<unknown, Person> = (source, args, me, info) =>
+  info.path.prev
+    ? defaultFieldResolver(source, args, me, info)
+    : resolvers[info.fieldName]?.(args as never, me);
 
 async function answer(c: Context) {
   const me = caller(c);

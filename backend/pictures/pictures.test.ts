@@ -20,7 +20,7 @@ test('every cosmetic, option and brand has a picture', async () => {
 });
 
 test('a picture of nothing is no picture', async () => {
-  expect((await get('prodimg/9999999_0.jpg')).status).toBe(501);
+  expect((await get('prodimg/9999999_0.jpg')).status).toBe(404);
 });
 
 test.each([

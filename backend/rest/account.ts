@@ -6,6 +6,7 @@ import { createIdToken, type Identity, readIdToken } from '../auth/tokens';
 import { createAccessToken } from '../caller';
 import { now, stamp, world } from '../world';
 import { savedProfileOf, type Person } from '../world/people';
+import { partnerOf } from '../world/relations';
 
 const DAY = 24 * 3_600_000;
 
@@ -79,15 +80,44 @@ answer(accountRoutes, account.verifyIdToken, ({ idToken }) => {
   };
 });
 
-/** The sample Kakao account hands out tokens of the same make. */
-answer(accountRoutes, account.kakaoAuth, ({ accessToken }) => {
+/** The sample accounts of the messengers hand out tokens of the same make. */
+function exchangeToken({ accessToken }: { accessToken: string }) {
   const identity = readIdToken(accessToken);
   const known = identity && world.signIns.get(identity.email);
   if (!identity || (known && known.provider !== 'custom')) return { result: false };
   return { result: true, firebaseToken: createIdToken({ ...identity, provider: 'custom' }) };
+}
+
+answer(accountRoutes, account.kakaoAuth, exchangeToken);
+answer(accountRoutes, account.zaloAuth, exchangeToken);
+
+// Both are about who asks, whatever user id they name.
+answerMember(accountRoutes, account.acquireToken, (_, me) => ({
+  result: true,
+  response: [{ C00: createAccessToken(me.id) }],
+}));
+answerMember(accountRoutes, account.checkStatus, (_, me) => ({
+  result: true,
+  response: [{ C00: me.useYn }],
+}));
+
+answerMember(accountRoutes, account.findUser, ({ email }) => ({
+  result: true,
+  response: world.people
+    .where('email', email)
+    .filter(({ hasLeft }) => !hasLeft)
+    .map(({ id, nickname }) => ({ C00: id, C01: nickname })),
+}));
+
+answerMember(accountRoutes, account.saveSignCode, ({ code }, me) => {
+  if (code) world.people.update(me.id, { hasSignCode: true });
+  return { result: !!code };
 });
 
-answerMember(accountRoutes, account.saveSignCode, () => ({ result: true }));
+answerMember(accountRoutes, account.revokeSignCode, (_, { id, hasSignCode = false }) => {
+  world.people.update(id, { hasSignCode: false });
+  return { result: hasSignCode };
+});
 
 /** A sleeping account wakes up; a blocked one doesn't by itself. */
 answerMember(accountRoutes, account.restartUser, (_, person) => {
@@ -117,4 +147,7 @@ answerMember(accountRoutes, profile.loadAgree, (_, { agreements = [] }) => {
   };
 });
 
-answerMember(accountRoutes, profile.loadBCProfile, () => ({ result: true, response: [] }));
+answerMember(accountRoutes, profile.loadBCProfile, (_, me) => {
+  const creator = partnerOf(me.id);
+  return { result: true, response: creator ? [creator] : [] };
+});

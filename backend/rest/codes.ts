@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { codes, type CodeLists } from '../../src/api/endpoints/codes';
-import { answer } from '../answer';
+import { answer, answerMember } from '../answer';
+import { pointsOf } from '../shop/holdings';
 import { world } from '../world';
 
 export const codeRoutes = new Hono();
@@ -13,4 +14,13 @@ const lists = (ids: readonly number[]): CodeLists => ({
 });
 
 answer(codeRoutes, codes.loadCommonCodeList, ({ ids }) => lists(ids));
-answer(codeRoutes, codes.loadSignUpCodeList, ({ ids }) => lists(ids.filter((id) => openToAll.includes(id))));
+
+for (const endpoint of [codes.loadSignUpCodeList, codes.loadPublicCodeList]) {
+  answer(codeRoutes, endpoint, ({ ids }) => lists(ids.filter((id) => openToAll.includes(id))));
+}
+
+/** Points, and notifications that are not read. */
+answerMember(codeRoutes, codes.getMainData, (_, me) => {
+  const unread = world.notifications.where('userId', me.id).filter(({ isRead }) => !isRead);
+  return { result: true, response: [{ C00: pointsOf(me.id), C01: unread.length }] };
+});

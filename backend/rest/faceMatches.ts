@@ -89,6 +89,10 @@ answerMember(faceMatchRoutes, matching.loadMatchHistory, ({ page, size }, me) =>
     })),
 }));
 
+answerMember(faceMatchRoutes, matching.deleteMatchHistory, ({ chasu }, me) => ({
+  result: world.faceMatches.get(chasu)?.userId === me.id && world.faceMatches.remove(chasu),
+}));
+
 /** Greets those who have never been matched. */
 answerMember(faceMatchRoutes, matching.checkSelfieEventBanner, (_, me) => ({
   result: true,

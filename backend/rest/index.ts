@@ -24,7 +24,7 @@ import { searchRoutes } from './search';
 import { videoRoutes } from './videos';
 import { widgetRoutes } from './widgets';
 
-/** One file a family, as in the app. What no family answers yet ends as 501. */
+/** One file a family, as in the app. */
 export const restRoutes = new Hono();
 
 for (const family of [

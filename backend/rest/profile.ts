@@ -123,8 +123,6 @@ profileRoutes.post(profile.uploadProfilePhoto.path, async (c) => {
 
 answerMember(profileRoutes, profile.deleteProfilePhoto, (_, me) => removePhoto(me));
 
-answerMember(profileRoutes, account.revokeSignCode, () => ({ result: true }));
-
 /** What the person wrote stays, without anything that tells who they were. */
 answerMember(profileRoutes, account.leaveOut, (_, me) => {
   world.signIns.remove(me.email);
@@ -139,6 +137,7 @@ answerMember(profileRoutes, account.leaveOut, (_, me) => {
     nickname: '탈퇴한 회원',
     email: '',
     contactEmail: undefined,
+    pushToken: undefined,
     name: '',
     intro: '',
     phone: '',

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { cosmetics, type RankRow } from '../../src/api/endpoints/cosmetics';
+import { cosmetics, type RankQuery, type RankRow } from '../../src/api/endpoints/cosmetics';
 import { answer } from '../answer';
 import { productsSelling } from '../shop/holdings';
 import { world } from '../world';
@@ -46,7 +46,7 @@ function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | und
 
 const MOST = 150;
 
-answer(rankRoutes, cosmetics.loadRankItemWith, ({ rankType, cateId, page, count, sortId }, person) => {
+function rankPage({ rankType, cateId, page, count, sortId }: RankQuery, person: Person | undefined) {
   const size = Math.min(MOST, Math.max(1, count || 20));
   if (rankType === 'H') {
     return { result: true, response: pick(person, String(cateId), size).map((each) => row(each, person)) };
@@ -54,4 +54,7 @@ answer(rankRoutes, cosmetics.loadRankItemWith, ({ rankType, cateId, page, count,
   const start = (Math.max(1, page || 1) - 1) * size;
   const ranked = ranking(rankType, String(cateId), sortId).slice(start, start + size);
   return { result: true, response: ranked.map((each) => row(each, person)) };
-});
+}
+
+answer(rankRoutes, cosmetics.loadRankItemWith, rankPage);
+answer(rankRoutes, cosmetics.getRank, rankPage);

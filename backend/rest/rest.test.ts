@@ -68,7 +68,18 @@ describe('rankings', () => {
   });
 });
 
-test('a request that nobody answers says so', async () => {
-  const { status, answer } = await post('/api/v2.5/nowhere', {});
-  expect([status, answer.message]).toEqual([501, expect.stringContaining('/api/v2.5/nowhere')]);
+test('a token is renewed only for who asks, and a face match is deleted only by its owner', async () => {
+  const [member, friend] = [await signIn('member@example.com'), await signIn('friend@example.com')];
+  const renewed = await post('/api/v2.5/auth/token', { userId: member.userId }, friend.token);
+  expect(renewed.answer.response).toEqual([{ C00: friend.token }]);
+
+  const history = async () =>
+    (await post('/api/v2.5/match/history', { page: 1, size: 99 }, member.token)).answer.response;
+  const [newest, ...older] = await history();
+  const remove = async (token: string) =>
+    (await post('/api/v2.5/match/history/delete', { userId: member.userId, chasu: newest.CHASU }, token))
+      .answer;
+  expect(await remove(friend.token)).toEqual({ result: false });
+  expect(await remove(member.token)).toEqual({ result: true });
+  expect(await history()).toEqual(older);
 });

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { search, type FoundRows, type ShareSearch } from '../../src/api/endpoints/search';
-import { answer } from '../answer';
+import { answer, answerMember } from '../answer';
+import { visiblePosts } from '../graphql/resolvers/feeds';
 import { world } from '../world';
 import { creatorLike, tagsOfCreator, videoLike } from '../world/channels';
 import { countLikes, isLiked } from '../world/derive';
@@ -93,6 +94,27 @@ const finders: Record<string, Finder> = {
 answer(searchRoutes, search.shareSearch, (sent, person) => {
   const response = finders[sent.p3]?.(createQuery(String(sent.p5 ?? '')), sent, person);
   return { result: !!response, response };
+});
+
+/** How much a search would find, by the letter of the kind. */
+answer(searchRoutes, search.presearch, ({ keyword = '' }) => {
+  const query = createQuery(keyword);
+  const kinds = { A: findVideos, B: findCreators, C: findCosmetics, D: findBrands };
+  return {
+    result: true,
+    response: Object.entries(kinds).map(([kind, find]) => ({ C00: kind, C01: find(query, '').length })),
+  };
+});
+
+answerMember(searchRoutes, search.searchFeeds, ({ keyword, sort, page, limit }, me) => {
+  const query = createQuery(keyword);
+  return {
+    result: true,
+    response: visiblePosts(me, sort)
+      .filter(({ title, note, hashtags }) => query.finds(title, note, ...hashtags))
+      .slice((page - 1) * limit, page * limit)
+      .map(({ id, userId, title, note }) => ({ C00: id, C01: userId, C02: query.mark(title || note) })),
+  };
 });
 
 const popularWords = [

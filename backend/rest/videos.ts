@@ -5,7 +5,7 @@ import { folders } from '../../src/store/urls/folders';
 import { contentAddress } from '../addresses';
 import { answerMember } from '../answer';
 import { now, world } from '../world';
-import { goodsRow, videoRow, videosShowing } from '../world/channels';
+import { goodsRow, relatedVideos, videoRow, videosShowing } from '../world/channels';
 import type { Person } from '../world/people';
 import type { Scene } from '../world/videos';
 
@@ -65,14 +65,14 @@ answerMember(videoRoutes, videos.videoDetail, ({ memId, movId }, me) => {
   return { result: true, response: [detail] };
 });
 
-/** Videos with the same cosmetics, then the creator's others. */
 answerMember(videoRoutes, videos.suggestVideo, ({ memId, movId, count }, me) => {
   const video = world.videos.get(`${memId}_${movId}`);
   if (!video) return {};
-  const alike = video.cosmeticIds.flatMap(videosShowing).map((found) => found.video);
-  const related = new Set([...alike, ...world.videos.where('memId', video.memId)]);
-  related.delete(video);
-  return { relative: [...related].slice(0, count).map((other) => videoRow(other, me)) };
+  return {
+    relative: relatedVideos(video)
+      .slice(0, count)
+      .map((other) => videoRow(other, me)),
+  };
 });
 
 answerMember(videoRoutes, cosmetics.loadRelativeVideo, ({ shopId, goodsNo, page, size, memId, movId }) => ({

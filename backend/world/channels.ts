@@ -24,6 +24,14 @@ export const videosShowing = (cosmeticId: string) =>
     })
     .sort((a, b) => b.video.views - a.video.views);
 
+/** Videos with the same cosmetics, then the creator's others. */
+export function relatedVideos(video: Video) {
+  const alike = video.cosmeticIds.flatMap(videosShowing).map((found) => found.video);
+  return [...new Set([...alike, ...world.videos.where('memId', video.memId)])].filter(
+    (other) => other !== video,
+  );
+}
+
 export const videoRow = (video: Video, me: Person) => ({
   memId: video.memId,
   movId: video.movId,

@@ -4,7 +4,15 @@ import type { Person } from './people';
 import { createRandom } from './random';
 
 /** Somebody has asked how well a cosmetic suits a skin. The answer follows from the two. */
-export type GoodsMatch = { id: number; userId: number; cosmeticId: string; skinType: number; at: number };
+export type GoodsMatch = {
+  id: number;
+  userId: number;
+  cosmeticId: string;
+  skinType: number;
+  /** Stands in the history in place of the score. */
+  status?: number;
+  at: number;
+};
 
 const ACNE = 1;
 const SPOTS = 2;

@@ -10,6 +10,7 @@ import { seedCrowd } from './crowd';
 import { eventBoards, seedEvents } from './events';
 import { seedGoodsMatches } from './goodsMatches';
 import { seedBattles } from './home/battles';
+import type { ContentView } from './home/contentViews';
 import { seedFeatures } from './home/features';
 import { seedMissions } from './missions';
 import { seedMatchings, type SkinAlarm } from './matchings';
@@ -84,6 +85,7 @@ function createWorld(start: number) {
     comments: new Table(seedComments(boards, people, cosmetics, start)),
     ...shop,
     features: new Table(seedFeatures(cosmetics)),
+    contentViews: new Table<ContentView>(),
     battles: new Table(seedBattles(cosmetics)),
     ...promotions,
     trends: new Table(trends),

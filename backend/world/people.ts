@@ -48,6 +48,10 @@ export type Person = {
   /** The creator whose channel this member runs. */
   partnerId?: number;
   seenRedDots?: string[];
+  /** Where their push messages go. */
+  pushToken?: string;
+  /** The provider gave a code with which the sign-in can be revoked. */
+  hasSignCode?: boolean;
 };
 
 /** An account at the sign-in service, by its address. Those of other services have no password here. */

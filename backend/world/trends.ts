@@ -72,7 +72,8 @@ const drafts: Draft[] = [
     },
   ],
   ['P', '진정 세럼\n일주일 샘플 체험', 4030, [-1, 9], { condition: '민감한 피부라면 더 반가워요' }],
-  ['R', '장벽 크림\n2주 체험단 모집', 4020, [-3, 4]],
+  // The developers' panel applies for this one by its number.
+  ['R', '장벽 크림\n2주 체험단 모집', 4020, [-3, 4], { id: 9 }],
   ['R', '얇게 밀착되는\n새 쿠션 체험단', 1040, [-4, 3], { status: 'reg' }],
   [
     'P',

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { app as backend } from '../../backend/app';
+import { UNKNOWN_PATH } from '../../backend/unknownPath';
 import { layOut } from './look';
 
 const traffic = { begun: 0, open: 0 };
@@ -14,7 +15,8 @@ export function connect() {
     traffic.open += 1;
     try {
       const answer = await backend.request(url, init);
-      if (answer.status >= 500) unanswered.push(`${answer.status} for ${url as string}`);
+      if (answer.status >= 500 || answer.headers.has(UNKNOWN_PATH))
+        unanswered.push(`${answer.status} for ${url as string}`);
       return answer;
     } finally {
       traffic.open -= 1;

@@ -1,7 +1,7 @@
 import { now, stamp, world } from '../../world';
 import { reviewsOf } from '../../world/derive';
 import { bestFor, matchOf, neededEfficacies, type GoodsMatch } from '../../world/goodsMatches';
-import { formulaOf } from '../../world/ingredients';
+import { efficaciesOf, formulaOf } from '../../world/ingredients';
 import type { Person } from '../../world/people';
 import { cosmeticOf, namesOf, type GoodsKey } from './cosmetics';
 
@@ -37,7 +37,7 @@ function resultOf({ id, cosmeticId, skinType }: GoodsMatch) {
   };
 }
 
-function historyOf({ id, cosmeticId, skinType, at }: GoodsMatch) {
+function historyOf({ id, cosmeticId, skinType, status, at }: GoodsMatch) {
   const cosmetic = world.cosmetics.get(cosmeticId)!;
   const { score, efficacies } = matchOf(cosmetic, skinType);
   return {
@@ -45,7 +45,7 @@ function historyOf({ id, cosmeticId, skinType, at }: GoodsMatch) {
     id,
     version: 'v1',
     skinType,
-    status: score,
+    status: status ?? score,
     goodsId: cosmeticId,
     createdAt: stamp(at),
     extCate: efficacies[0]?.efficacy,
@@ -70,6 +70,17 @@ export const goodsMatchResolvers = {
     const result = resultOf(match);
     if (result.scores.length > 0) world.goodsMatches.add(match);
     return result;
+  },
+
+  canGoodsMatch(asked: GoodsKey) {
+    const cosmetic = cosmeticOf(asked);
+    return !!cosmetic && efficaciesOf(cosmetic).length > 0;
+  },
+
+  updateGoodsMatchStatus({ id, status }: { id: string; status: number }, me: Person) {
+    if (world.goodsMatches.get(Number(id))?.userId !== me.id) return 0;
+    world.goodsMatches.update(Number(id), { status });
+    return 1;
   },
 
   listGoodsMatchHistory: ({ goodsCate, offset, limit }: Page, me: Person) =>

@@ -22,11 +22,15 @@ const likedBy = (me: Person) =>
     .filter(({ kind }) => kind === 'C')
     .flatMap(({ id1, id2 }) => world.cosmetics.get(`${id1}_${id2}`) ?? []);
 
-/** What somebody has looked into is known from their matchings. */
+/** What somebody has matched, then the recommendations that they opened. */
 const lookedAtBy = (me: Person) =>
-  world.goodsMatches
-    .where('userId', me.id)
-    .flatMap(({ cosmeticId }) => world.cosmetics.get(cosmeticId) ?? []);
+  [
+    ...world.goodsMatches.where('userId', me.id).map(({ cosmeticId }) => cosmeticId),
+    ...world.contentViews
+      .where('userId', me.id)
+      .filter(({ content, eventType }) => content === 'user_product' && eventType === 'click')
+      .map(({ item }) => item.split('_', 2).join('_')),
+  ].flatMap((id) => world.cosmetics.get(id) ?? []);
 
 /** More of the kinds that somebody went for last; what everybody loves where they went for nothing. */
 function groupsLike(chosen: Cosmetic[], context: string, without: string, topCategory: number) {
@@ -47,6 +51,16 @@ export const homeResolvers = {
   homeContents,
 
   feedsPopularContents: () => ({ content: JSON.stringify(popularCreators()) }),
+
+  eventContentView(
+    { content, eventType, items }: { content: string; eventType: string; items: string[] },
+    me: Person,
+  ) {
+    for (const item of items) {
+      world.contentViews.add({ id: world.contentViews.nextId(), userId: me.id, content, eventType, item });
+    }
+    return true;
+  },
 
   homeVideo(_: unknown, me: Person) {
     const liked = new Set(likedBy(me).map(({ id }) => id));

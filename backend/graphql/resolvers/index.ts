@@ -21,6 +21,7 @@ import { shopResolvers } from './shop';
 import { trendResolvers } from './trends';
 import { skinMatchResolvers } from './skinMatches';
 import { userResolvers } from './users';
+import { videoResolvers } from './videos';
 
 /** Answers a root field for the person who asks. The schema has checked the arguments before. */
 type Resolver = (args: never, me: Person) => unknown;
@@ -48,4 +49,5 @@ export const resolvers: Record<string, Resolver | undefined> = {
   ...reviewWritingResolvers,
   ...shopResolvers,
   ...orderResolvers,
+  ...videoResolvers,
 };

@@ -1,7 +1,7 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
 import { now, stamp, world } from '../../world';
-import { attendance, challenge, DAY, dayOf, pouch, quest } from '../../world/missions';
+import { attendance, challenge, DAY, dayOf, onboarding, pouch, quest } from '../../world/missions';
 import {
   brandNameOf,
   countOf,
@@ -109,7 +109,20 @@ export const missionResolvers = {
     return 1;
   },
 
-  userStatus: () => ({ daily: null, openTutorial: 0 }),
+  /** How the attendance stands. Somebody of the first two days still has their mission ahead. */
+  userStatus(_: unknown, me: Person) {
+    const stamps = stampsOf(me).map(({ applied }) => applied);
+    const tutorial = Number(now() < me.registeredAt + onboarding.lasts);
+    return {
+      daily: { open: stamps[0], last: stamps.at(-1), days: attendance.days, count: stamps.length, tutorial },
+      openTutorial: tutorial,
+    };
+  },
+
+  completedAchievements({ userId }: { userId: string }) {
+    const person = world.people.get(Number(userId));
+    return person ? seasonOf(person).done : [];
+  },
 
   userAchievements: (_: unknown, me: Person) => seasonOf(me).done.map((id) => ({ id })),
 

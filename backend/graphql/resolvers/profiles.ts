@@ -27,8 +27,6 @@ export const profileResolvers = {
   getRelation: relationOf,
   userRelation: relationOf,
 
-  completedAchievements: () => [],
-
   hasPersonalColor: ({ userId }: Owner) => !!world.people.get(Number(userId))?.personalColor,
 
   updateUserRelation({ field, param }: { field: string; param: string }, me: Person) {

@@ -1,5 +1,6 @@
 import { pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
+import { dayOf } from '../../world/missions';
 import { savedProfileOf, type Person } from '../../world/people';
 
 /** What the back end marks as new until a person has looked at it. */
@@ -29,6 +30,9 @@ export const userResolvers = {
     JSON.stringify(
       Object.fromEntries(redDots.map((name) => [name, seenRedDots.includes(name) ? ['0', ''] : ['1', '']])),
     ),
+
+  getRedDot: (_: unknown, { seenRedDots = [] }: Person) =>
+    redDots.filter((name) => !seenRedDots.includes(name)),
 
   offRedDot({ content }: { content: string }, me: Person) {
     world.people.update(me.id, { seenRedDots: [...(me.seenRedDots ?? []), content] });
@@ -81,12 +85,29 @@ export const userResolvers = {
     return [all.filter(({ at }) => at > lastCheck * 1000).length, all.filter(({ isRead }) => !isRead).length];
   },
 
-  redDot: () => [],
+  /** The review tab has news when somebody whom one follows has written since the last check. */
+  redDot({ lastCheck }: { lastCheck: number }, me: Person) {
+    const hasNews = world.follows
+      .where('followerId', me.id)
+      .flatMap(({ followeeId }) => world.reviews.where('userId', followeeId))
+      .some(({ at, useYn }) => useYn === 'Y' && at > lastCheck * 1000);
+    return hasNews ? ['review'] : [];
+  },
 
-  updateUserPushToken: () => 1,
+  /** A phone's messages go to whoever signed in on it last. */
+  updateUserPushToken({ pushToken }: { pushToken: string }, me: Person) {
+    for (const { id } of world.people.where('pushToken', pushToken))
+      world.people.update(id, { pushToken: undefined });
+    world.people.update(me.id, { pushToken });
+    return 1;
+  },
 
-  /** Nothing is recommended by what people look at yet. */
-  eventContentView: () => true,
+  user({ id }: { id: string }) {
+    const person = world.people.get(Number(id));
+    return person && { id, name: person.nickname };
+  },
+
+  userRefreshing: () => ({ day: dayOf(now()) }),
 
   genNickname: freeNickname,
 

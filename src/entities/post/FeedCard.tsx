@@ -25,7 +25,7 @@ export const FeedCard = memo(({ feed, index = 0, fromTab, onClick, onClickFollow
   const { id, source, aspectRatio = 1, text, user, isFollowing } = feed;
   const open = useDebouncedPress(() => {
     onClick?.();
-    moveTo(navigation, 'push', 'NewFeedDetail', { feedId: id, fromTab });
+    moveTo(navigation, 'push', feed.isQuestion ? 'FeedDetail' : 'NewFeedDetail', { feedId: id, fromTab });
   });
   const height = FEED_CARD_WIDTH / aspectRatio;
 

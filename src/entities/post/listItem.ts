@@ -1,3 +1,4 @@
+import { generalFeedSection } from '@/entities/comment/likePush';
 import { createNormalUserIcon, type UserIcon } from '@/entities/person/userIcon';
 import { makeFeedsImageUrl } from '@/store/urls/media';
 import { getAspectRatio, listOf, type FeedRecord, type Post } from './record';
@@ -10,12 +11,15 @@ export interface FeedListItem {
   text?: string | null;
   user?: UserIcon;
   isMultiImage: boolean;
+  /** A question or a vote: it has a page of its own kind. */
+  isQuestion?: boolean;
   /** Set by lists whose cards carry a follow button. */
   isFollowing?: boolean;
 }
 
 type CardRecord = Pick<FeedRecord, 'feeder'> & {
-  feed: Pick<Post, 'id' | 'userId' | 'note' | 'images' | 'thumbnails' | 'imageSizes'>;
+  feed: Pick<Post, 'id' | 'userId' | 'note' | 'images' | 'thumbnails' | 'imageSizes'> &
+    Partial<Pick<Post, 'section'>>;
 };
 
 export const getImageUrisOrThumbnails = ({ feed }: CardRecord) =>
@@ -28,4 +32,5 @@ export const toFeedListItem = (record: CardRecord): FeedListItem => ({
   text: record.feed.note,
   user: createNormalUserIcon(record.feed.userId, record.feeder?.nick ?? '', false, []),
   isMultiImage: listOf(record.feed.images).length > 1,
+  isQuestion: record.feed.section === generalFeedSection,
 });

@@ -5,6 +5,7 @@ import { MasonryList } from '@/components/MasonryList';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import { registerContent, updateContent } from '@/store/buses/contents';
 import { unit2x } from '@/theme';
+import { generalFeedSection } from '../../comment/likePush';
 import type { UserProfileInfo } from '../../person/profile';
 import { CardGround, FeedCard } from '../../post/FeedCard';
 import { toFeedListItem } from '../../post/listItem';
@@ -16,14 +17,12 @@ import { isPost, useFeedList } from '../../post/useFeedList';
 import { EmptyFeed } from './empty';
 import { ListWaiting, type ListFrame } from './frame';
 
-const QUESTION_SECTION = 5;
-
 function Post({ row, onClickMenu }: { row: UnpackedFeed; onClickMenu: (row: FeedRecord) => void }) {
   const { useYn, section } = row.feed;
   if (useYn !== 'Y') return <ReportedFeed item={row} type={useYn} onClickMenu={onClickMenu} />;
   return (
     <CardGround>
-      {section === QUESTION_SECTION ? (
+      {section === generalFeedSection ? (
         <GeneralFeedListItem item={row} short />
       ) : (
         <FeedCard feed={toFeedListItem(row)} />

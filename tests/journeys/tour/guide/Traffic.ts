@@ -1,4 +1,5 @@
 import type { Page, Request, Response } from '@playwright/test';
+import { UNKNOWN_PATH } from '../../../../backend/unknownPath';
 
 const OWN = /^(https?:\/\/(127\.0\.0\.1|localhost)[:/]|blob:|data:|about:)/;
 
@@ -54,7 +55,8 @@ async function faultOf(response: Response) {
     const isBroken = status >= 400 || response.headers()['content-type']?.startsWith('text/html');
     return isBroken ? `broken picture: ${pathname}` : undefined;
   }
-  if (status >= 500) return `${status} for ${response.request().method()} ${pathname}`;
+  if (status >= 500 || UNKNOWN_PATH in response.headers())
+    return `${status} for ${response.request().method()} ${pathname}`;
   if (!pathname.endsWith('/graphql') || isSubscription(response.request())) return undefined;
   const { errors } = (await response.json()) as { errors?: { message: string }[] };
   return errors && `GraphQL: ${errors.map(({ message }) => message).join(' ')}`;
