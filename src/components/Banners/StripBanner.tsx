@@ -18,7 +18,7 @@ import { safeJsonParse } from '@/store/utils/parse';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Carousel } from '../Carousel';
-import { Separator } from '../Layout';
+import { Band } from '../Layout';
 import { CachedImage } from '../Pictures';
 
 interface StripBannerProps {
@@ -93,7 +93,7 @@ export function StripBanner({
           )
         }
       />
-      {isNotContactPage && !hideSeparator && <Separator thickness={unit2x(12)} />}
+      {isNotContactPage && !hideSeparator && <Band />}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { color as palette } from '@/theme';
+import { color as palette, unit2x } from '@/theme';
 
 interface SeparatorProps {
   color?: string;
@@ -22,3 +22,6 @@ export const Separator = ({
     ]}
   />
 );
+
+/** The grey band between two sections of a page. */
+export const Band = () => <Separator thickness={unit2x(12)} />;

@@ -1,5 +1,5 @@
 export { Blank } from './Blank';
-export { Separator } from './Separator';
+export { Band, Separator } from './Separator';
 export { RemountView } from './RemountView';
 export * from './keyboard';
 export { Grid } from './Grid';

@@ -13,6 +13,7 @@ import { Names, Veil } from './cardParts';
 import { getShowCosmeticMatchingStatus } from './goods';
 import type { MatchingListItem } from './matchingItem';
 import { loggingCosmeticAd } from './sponsored';
+import { goodsIds } from './wishing';
 
 interface BrandProductProps {
   product: MatchingListItem;
@@ -28,8 +29,7 @@ function requestMatching({ shopId, goodsNo, option, goodsNm, brandNm, goodsCateg
     cosmetic: { shopId, goodsNo, optionNo, goodsName: goodsNm, brandName: brandNm },
     logParams: {
       brand_name: brandNm || '',
-      goods_id: `${shopId}${goodsNo}`,
-      goods_option_id: `${shopId}${goodsNo}_${optionNo}`,
+      ...goodsIds({ shopId, goodsNo, chasu: optionNo }),
       goods_name: goodsNm || '',
       goods_category_sub: goodsCategory || '',
     },

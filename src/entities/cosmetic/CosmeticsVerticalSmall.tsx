@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { countAdClick } from '@/components/AdTracking';
-import { Like } from '@/components/Animation/Like';
-import { CachedImage } from '@/components/Pictures';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { HOME } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -53,20 +52,16 @@ export function CosmeticsVerticalSmall({
         </View>
       </Pressable>
       {showLike && (
-        <Pressable
-          role="checkbox"
-          aria-label={t('rank/like')}
-          aria-checked={isLiked}
+        <ToggleMark
+          label={t('rank/like')}
+          isOn={isLiked}
+          on={images.icon_like_pink}
+          off={images.icon_like_black}
+          size={16}
           hitSlop={getHitslop(10, 10, 20, 20)}
           onPress={pressLike}
           style={styles.like}
-        >
-          <Like
-            isOn={isLiked}
-            onComponent={<CachedImage source={images.icon_like_pink} style={styles.heart} />}
-            offComponent={<CachedImage source={images.icon_like_black} style={styles.heart} />}
-          />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -82,5 +77,4 @@ const styles = StyleSheet.create({
   optionName: { ...font.baseR22, color: color.gray_400 },
   narrow: { width: unit2x(70) },
   like: { position: 'absolute', top: unit2x(128), right: 0 },
-  heart: { width: unit2x(16), height: unit2x(16) },
 });

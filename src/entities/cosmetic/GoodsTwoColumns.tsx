@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ThemeGoods } from '@/api/endpoints/cosmetics';
 import { logEvent } from '@/api/logging/analytics';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { playHaptic } from '@/platform/haptics';
 import { moveTo } from '@/shared/links';
 import { cosmeticLikeParams, showToast } from '@/shared/toasts';
@@ -91,20 +91,16 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
             <Text style={[font.baseR24, ink]}>{[t('video'), item.movCnt].join(' ').trim()}</Text>
           </View>
           {emptyHeart && (
-            <Pressable
-              role="checkbox"
-              aria-label={t('rank/like')}
-              aria-checked={isLiked}
+            <ToggleMark
+              label={t('rank/like')}
+              isOn={isLiked}
+              on={images.icon_like_pink}
+              off={emptyHeart}
+              size={24}
+              owner={`${shopId}_${goodsNo}_${heart.chasu}`}
               hitSlop={getHitslop(10, 10, 10, 10)}
               onPress={() => pressHeart(heart, celebrate)}
-            >
-              <Like
-                key={`${shopId}_${goodsNo}_${heart.chasu}`}
-                isOn={isLiked}
-                onComponent={<Image source={images.icon_like_pink} style={styles.heart} />}
-                offComponent={<Image source={emptyHeart} style={styles.heart} />}
-              />
-            </Pressable>
+            />
           )}
         </View>
       )}
@@ -138,7 +134,6 @@ const styles = StyleSheet.create({
     gap: unit2x(4),
   },
   play: { width: unit2x(12), height: unit2x(9) },
-  heart: { width: unit2x(24), height: unit2x(24) },
   name: { ...font.baseR26, ...line2x(18) },
   price: { ...font.baseR24, color: color.gray6 },
 });

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage, type RemoteImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -36,20 +36,16 @@ export interface ProductCardProps {
 function WishHeart({ product, inset }: { product: Product; inset: number }) {
   const [isWished, toggle] = useWish(product);
   return (
-    <Pressable
-      role="checkbox"
-      aria-label={t('product/wish')}
-      aria-checked={isWished}
+    <ToggleMark
+      label={t('product/wish')}
+      isOn={isWished}
+      on={images.ic_24_zzim_on}
+      off={images.ic_24_zzim_dark}
+      size={20}
+      owner={product.productId}
       onPress={toggle}
       style={[styles.heart, { right: inset, bottom: inset }]}
-    >
-      <Like
-        key={product.productId}
-        isOn={isWished}
-        onComponent={<CachedImage source={images.ic_24_zzim_on} style={styles.heartIcon} />}
-        offComponent={<CachedImage source={images.ic_24_zzim_dark} style={styles.heartIcon} />}
-      />
-    </Pressable>
+    />
   );
 }
 
@@ -166,6 +162,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  heartIcon: { width: unit2x(20), height: unit2x(20) },
   prices: { flexDirection: 'row', columnGap: unit2x(4) },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { CreatorProfile } from '@/api/endpoints/channels';
 import { logEvent } from '@/api/logging/analytics';
+import { Band } from '@/components/Layout';
 import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { creatorLikes } from '@/entities/like/switches';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
@@ -31,7 +32,7 @@ export function Profile({ creatorInfo, onLiked }: ProfileProps) {
         </View>
         {Number(memUserId) !== getUserId() && <FeedbackButtons creatorInfo={creatorInfo} onLiked={onLiked} />}
       </View>
-      <View style={styles.band} />
+      <Band />
     </>
   );
 }
@@ -83,5 +84,4 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', marginTop: unit2x(18), gap: unit2x(10) },
   buttons: { ...layout.flexRow, marginTop: unit2x(20), gap: unit2x(8) },
   play: { width: unit2x(16), height: unit2x(12) },
-  band: { height: unit2x(12), backgroundColor: color.gray_50 },
 });

@@ -12,7 +12,7 @@ import Animated, {
 import { logEvent } from '@/api/logging/analytics';
 import { AdBanners } from '@/components/AdBanners';
 import { BackButton } from '@/components/Header';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { COSMETIC_MATCHING } from '@/store/constants/ads';
@@ -95,7 +95,7 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
             <MatchingCouponEvent scrollFocusToIndex={scrollFocusToIndex} />
             <InformalPopularityBrand ad={ads.brand} />
             <AdBanners location={COSMETIC_MATCHING} bottomInset={40} customStyle={layout.center} />
-            <Separator thickness={unit2x(12)} />
+            <Band />
           </View>
         </View>
         <View style={styles.white}>

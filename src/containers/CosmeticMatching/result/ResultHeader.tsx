@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated';
-import { Like } from '@/components/Animation/Like';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { RichText } from '@/components/RichText';
 import { Names } from '@/entities/cosmetic/cardParts';
 import { pressHeart, useHeart } from '@/entities/cosmetic/hearts';
@@ -10,7 +10,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { GoodsPicture, Icon, look, roomy } from '../parts';
+import { GoodsPicture, look, roomy } from '../parts';
 import type { ResultCosmetic } from './analysis';
 import { HEADER_HEIGHT, STATUS_BAR_HEIGHT, TitleBar } from './frames';
 import { openCosmetic } from './links';
@@ -61,19 +61,15 @@ export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: 
             <Names brandName={cosmetic.brandName} name={cosmetic.goodsName} lines={2} />
           </View>
         </Pressable>
-        <Pressable
-          role="checkbox"
-          aria-label={t('rank/like')}
-          aria-checked={isOn}
+        <ToggleMark
+          label={t('rank/like')}
+          isOn={isOn}
+          on={images.ic_24_zzim_on}
+          off={images.ic_24_zzim_off_icon}
+          size={24}
           hitSlop={roomy}
           onPress={() => pressHeart(heart, () => wishLog(cosmetic))}
-        >
-          <Like
-            isOn={isOn}
-            onComponent={<Icon source={images.ic_24_zzim_on} size={24} />}
-            offComponent={<Icon source={images.ic_24_zzim_off_icon} size={24} />}
-          />
-        </Pressable>
+        />
       </View>
       <View style={[look.ends, look.sides, styles.banner]}>
         <RichText text={t('cosmetic/matching/review/description')} style={styles.invitation} />

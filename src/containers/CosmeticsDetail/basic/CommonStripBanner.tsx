@@ -11,7 +11,7 @@ import { shuffled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
 import { TextBanner } from '@/components/Banners/StripBanner';
 import { Carousel } from '@/components/Carousel';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { isVisibleBanner, type BannerTarget } from '../model/banners';
 
@@ -70,7 +70,7 @@ export function CommonStripBanner(props: CommonStripBannerProps) {
           )
         }
       />
-      {!isExposureCosmeticBanner && <Separator thickness={unit2x(12)} />}
+      {!isExposureCosmeticBanner && <Band />}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { ScaleRect, Skeleton } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { moneyWon } from '@/entities/product/formats';
@@ -37,7 +37,7 @@ export function CosmeticShopProducts({
   if (!isLoading && !products?.length) return null;
   return (
     <>
-      <Separator thickness={unit2x(12)} />
+      <Band />
       {products ? (
         <Animated.View style={[styles.block, fadeIn]}>
           <Text role="heading" style={styles.title}>

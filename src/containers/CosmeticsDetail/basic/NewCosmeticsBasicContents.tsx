@@ -6,7 +6,7 @@ import { getSpecialEventImage, makeGoodsDetailImage } from '@/store/urls/media';
 import { csvToArray } from '@/store/utils/parse';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { showActionSheet } from '@/components/ActionSheet';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { LoadingSpinner } from '@/components/Loading';
 import { AutoHeightFastImage } from '@/components/Pictures/proportions';
 import { goodsLog } from '@/entities/cosmetic/options/logs';
@@ -39,7 +39,7 @@ export function NewCosmeticsBasicContents({ onClickProductModal, ...facts }: Bas
           log={goodsLog(info)}
         />
       )}
-      <Separator thickness={unit2x(12)} />
+      <Band />
       <Promotion info={info} />
       <DetailImages names={csvToArray(info.goodsNote)} />
       <Pressable

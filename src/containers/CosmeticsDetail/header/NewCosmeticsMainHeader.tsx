@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { unit2x } from '@/theme';
-import { Blank, Separator } from '@/components/Layout';
+import { Band, Blank } from '@/components/Layout';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
 import { DailyGoodsAddButton } from '@/entities/mission/pouch/DailyGoodsAddButton';
 import { CosmeticsColorOption } from './CosmeticsColorOption';
@@ -48,7 +48,7 @@ export function NewCosmeticsMainHeader({ handleClickColorChip, ...props }: MainH
           optionColorImg: option?.colorImg,
         }}
       />
-      <Separator thickness={unit2x(12)} />
+      <Band />
     </>
   );
 }

@@ -11,7 +11,7 @@ import { debounceShortTime } from '@/store/utils/debounce';
 import { attachWebCache } from '@/store/webCache';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { RichText } from '@/components/RichText';
@@ -66,7 +66,7 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
         goodsWarnIngredients={found?.goodsWarnIngredients ?? []}
       />
       <IngredientClinicalInfo clinicalTexts={convertClinicalTestList(clinicalTests, found?.goodsClinical)} />
-      <Separator thickness={unit2x(12)} />
+      <Band />
       <IngredientSkinMatch />
     </>
   );

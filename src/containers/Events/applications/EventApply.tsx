@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { loadUserEventList } from '@/api/rest/events';
 import { rowsOf } from '@/api/rest/isDone';
 import { Filters } from '@/components/Choices/pills';
-import { Blank, Separator } from '@/components/Layout';
+import { Band, Blank } from '@/components/Layout';
 import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -19,8 +19,6 @@ import { EventApplyItem, hasCard } from './cards';
 const PAGE_SIZE = 20;
 const tabs = ['all', 'reg', 'win'] as const;
 const filters = { all: 'all', reg: 'st1', win: 'st2' };
-
-const Band = () => <Separator thickness={unit2x(12)} />;
 
 export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   const [tab, setTab] = useState(route.params?.tab ?? 'all');

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { stickerAction } from '@/entities/mission/stickers';
 import type { FeedRecord } from '@/entities/post/record';
 import { countWith, createSwitch } from '@/store/hooks/switch';
@@ -45,21 +45,18 @@ export function FeedReaction(props: ReactionProps) {
   const isLiked = postLikes.use(props);
   return (
     <View style={styles.bar}>
-      <Pressable
-        role="checkbox"
-        aria-label={t('feed/like')}
-        aria-checked={isLiked}
+      <ToggleMark
+        label={t('feed/like')}
+        isOn={isLiked}
+        on={images.icon_like_thumb_on}
+        off={images.icon_like_thumb_off}
+        size={24}
         hitSlop={hitSlop}
         onPress={() => postLikes.press(props)}
         style={styles.item}
       >
-        <Like
-          isOn={isLiked}
-          onComponent={<Image source={images.icon_like_thumb_on} style={styles.icon} />}
-          offComponent={<Image source={images.icon_like_thumb_off} style={styles.icon} />}
-        />
         <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLiked)}</Text>
-      </Pressable>
+      </ToggleMark>
       <Pressable
         role="button"
         aria-label={t('feed/comment')}

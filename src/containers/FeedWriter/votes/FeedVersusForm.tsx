@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Separator, useKeyboardHandler } from '@/components/Layout';
+import { Band, useKeyboardHandler } from '@/components/Layout';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { FEEDS_QA_TYPE } from '@/store/constants/app';
 import { t } from '@/store/texts';
@@ -49,7 +49,7 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <HashTagView tags={tags} onChange={setTags} onlyAdds />
         <AdditionalNote description={description} onChangeText={setDescription} />
-        <Separator thickness={unit2x(12)} />
+        <Band />
         <View style={styles.vote}>
           <FeedTextInput
             value={title}

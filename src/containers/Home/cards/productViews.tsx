@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Like } from '@/components/Animation/Like';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage } from '@/components/Pictures';
 import { useWish } from '@/entities/product/wishes';
 import { parseLink } from '@/shared/links';
@@ -86,19 +86,15 @@ function Heart({ productId, item }: { productId: number; item: ItemViewProps }) 
   const { title: brandName = '', text: name = '', like: isLiked = false } = item;
   const [isWished, toggle] = useWish({ productId, brandName, name, isLiked });
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={isWished}
-      aria-label={t('home/card/wish')}
+    <ToggleMark
+      label={t('home/card/wish')}
+      isOn={isWished}
+      on={images.ic_24_zzim_on}
+      off={images.ic_24_zzim_dark}
+      size={20}
       onPress={toggle}
       style={styles.heart}
-    >
-      <Like
-        isOn={isWished}
-        onComponent={<Image source={images.ic_24_zzim_on} style={styles.heartIcon} />}
-        offComponent={<Image source={images.ic_24_zzim_dark} style={styles.heartIcon} />}
-      />
-    </Pressable>
+    />
   );
 }
 
@@ -156,5 +152,4 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(15),
     backgroundColor: 'rgba(0,0,0,0.3)',
   },
-  heartIcon: { width: unit2x(20), height: unit2x(20) },
 });

@@ -5,6 +5,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { WebCacheImage } from '@/components/Pictures';
 import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { pressHeart } from '@/entities/cosmetic/hearts';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
 import { moveToLink } from '@/shared/links';
@@ -27,8 +28,7 @@ function RecommendProduct({ product }: { product: WidgetProduct }) {
     const place = getCurrentRouteName().currentRouteName;
     pressHeart(item, () =>
       logEvent('wish_cosmetics', {
-        goods_id: `${shopId}${goodsNo}`,
-        goods_option_id: `${shopId}${goodsNo}_${chasu}`,
+        ...goodsIds({ shopId, goodsNo, chasu }),
         place,
         brand_name: product.brandName,
         goods_name: product.name,

@@ -1,4 +1,4 @@
-import { Blank, Separator } from '@/components/Layout';
+import { Band, Blank, Separator } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
 import { MyQivLoader } from '@/entities/person/MyQivLoader';
 import { UserProfile } from '@/entities/profile/card/UserProfile';
@@ -29,7 +29,7 @@ export function MyBeauty() {
         myReviewCount={myInfo.myReviewCount}
       />
       <EventCarousel />
-      <Separator thickness={unit2x(12)} />
+      <Band />
       <MyPouchCarousel />
       <Separator thickness={unit2x(1)} />
       <Blank size={unit2x(8)} />

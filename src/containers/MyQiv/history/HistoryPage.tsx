@@ -1,6 +1,6 @@
 import { useRef, type ReactElement, type ReactNode } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
+import { Band, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { SheetHandle } from '@/components/Sheet';
@@ -60,7 +60,7 @@ export function HistoryPage<Row>({ credit, reason, list, renderRow, ...page }: H
         </View>
         {page.belowBalance}
       </View>
-      <Separator thickness={unit2x(12)} />
+      <Band />
       <GeneralTab
         tabs={QivPointHistoryReasons}
         dict={{ ADD: tabName(credit, 'ADD'), SUB: tabName(credit, 'SUB') }}

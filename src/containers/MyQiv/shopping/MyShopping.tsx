@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
+import { Band, Separator } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -59,7 +59,7 @@ export function MyShopping() {
           />
         )}
       </ShoppingOrderSummary>
-      <Separator thickness={unit2x(12)} />
+      <Band />
       {section('shopping')}
       <Separator thickness={unit2x(1)} />
       {section('serviceCenter')}

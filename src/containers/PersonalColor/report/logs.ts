@@ -1,12 +1,12 @@
 import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import type { Creator, GoodsReference, PersonalColorVideo } from './result';
 
 const click = (type: string, pcolor: string, more?: EventParams) =>
   logEvent('ColorMatch_report_click', { type, pcolor, ...more });
 
 const goodsParams = ({ id, name, brandId, brandName }: GoodsReference) => ({
-  goods_id: `${id.shopId}${id.goodsNo}`,
-  goods_option_id: `${id.shopId}${id.goodsNo}_${id.optionId ?? 0}`,
+  ...goodsIds({ ...id, chasu: id.optionId ?? 0 }),
   goods_name: name,
   brand_id: brandId,
   brand_name: brandName,

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Like } from '@/components/Animation';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { OrderSheetMaker, type OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import { productWishes } from '@/entities/product/wishes';
 import { t } from '@/store/texts';
@@ -18,19 +18,15 @@ export function BuyBar({ page }: { page: ProductPage }) {
 
   return (
     <View style={styles.bar}>
-      <Pressable
-        role="checkbox"
-        aria-label={t('product/wish')}
-        aria-checked={isWished}
+      <ToggleMark
+        label={t('product/wish')}
+        isOn={isWished}
+        on={images.ic_24_zzim_on}
+        off={images.ic_24_zzim}
+        size={24}
         onPress={handleClickWish}
         style={styles.wish}
-      >
-        <Like
-          isOn={isWished}
-          onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />}
-          offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />}
-        />
-      </Pressable>
+      />
       <Pressable
         role="button"
         disabled={!product.canBuy}
@@ -63,7 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   wish: { ...button, width: unit2x(48), borderWidth: 1, borderColor: color.gray_100 },
-  heart: { width: unit2x(24), height: unit2x(24) },
   buy: { ...button, flex: 1, backgroundColor: color.gray_900 },
   unbuyable: { opacity: 0.25 },
   buyText: { ...font.baseB32, color: color.white },

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage } from '@/components/Pictures';
 import { brandLikes } from '@/entities/like/switches';
 import { ProductCardW156 } from '@/entities/product/cards';
@@ -54,14 +54,16 @@ function LikeButton({ seller: { id, name, isBrandLiked } }: { seller: Seller }) 
     brandLikes.press(brand, { onTaken: (isOn) => isOn && logEvent('wish_brand', liked) });
   }
   return (
-    <Pressable role="checkbox" aria-checked={isLiked} onPress={toggle} style={styles.like}>
-      <Like
-        isOn={isLiked}
-        onComponent={<Image source={images.ic_24_zzim_on} style={styles.heart} />}
-        offComponent={<Image source={images.ic_24_zzim} style={styles.heart} />}
-      />
+    <ToggleMark
+      isOn={isLiked}
+      on={images.ic_24_zzim_on}
+      off={images.ic_24_zzim}
+      size={18}
+      onPress={toggle}
+      style={styles.like}
+    >
       <Text style={styles.likeText}>{`${t('searchText12')} ${t('homeText9')}`}</Text>
-    </Pressable>
+    </ToggleMark>
   );
 }
 
@@ -123,6 +125,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.gray_150,
   },
-  heart: { width: unit2x(18), height: unit2x(18) },
   likeText: { ...font.baseM24, color: color.gray_800 },
 });

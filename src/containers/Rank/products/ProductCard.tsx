@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Like } from '@/components/Animation';
-import { CachedImage } from '@/components/Pictures';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { Separator } from '@/components/Layout';
 import { memo } from '@/platform/memo';
 import { cosmeticLikeParams, showToast } from '@/shared/toasts';
@@ -34,20 +33,16 @@ function WishHeart({ product }: { product: Product }) {
     showToast(cosmeticLikeParams({ title: t('addToMyShoppingZzim'), onPress: showWishes })),
   );
   return (
-    <Pressable
-      role="checkbox"
-      aria-label={t('rank/wish')}
-      aria-checked={isWished}
+    <ToggleMark
+      label={t('rank/wish')}
+      isOn={isWished}
+      on={images.ic_24_zzim_on}
+      off={images.ic_24_zzim}
+      size={18}
+      owner={product.productId}
       hitSlop={getHitslop(10, 10, 10, 10)}
       onPress={toggle}
-    >
-      <Like
-        key={product.productId}
-        isOn={isWished}
-        onComponent={<CachedImage source={images.ic_24_zzim_on} style={styles.heart} />}
-        offComponent={<CachedImage source={images.ic_24_zzim} style={styles.heart} />}
-      />
-    </Pressable>
+    />
   );
 }
 
@@ -118,7 +113,6 @@ const home = StyleSheet.create({
 
 const styles = StyleSheet.create({
   rank: { ...font.baseB32, color: color.black3 },
-  heart: { width: unit2x(18), height: unit2x(18) },
   brand: { ...font.baseB26, color: color.black3 },
   name: { ...font.baseR26, marginTop: unit2x(4), lineHeight: unit2x(18), color: color.gray_800 },
   prices: { flexDirection: 'row', columnGap: unit2x(4), marginBottom: unit2x(6) },

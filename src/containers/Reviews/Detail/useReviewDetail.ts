@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -32,8 +33,7 @@ const logShown = (review: Review, option: ReviewOption) =>
     other_name: review.memNm || review.nickname,
     brand_name: option.brand,
     brand_id: String(option.brandId ?? ''),
-    goods_option_id: `${review.shopId}${review.goodsNo}_${review.chasu}`,
-    goods_id: `${review.shopId}${review.goodsNo}`,
+    ...goodsIds(review),
     goods_name: option.goodsNm,
     option_name: option.colorNm ?? '',
     goods_category_sub: option.goodsCate,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import { contentCode } from '@/store/constants/codes';
 import { useRemoteConfig } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -34,8 +35,7 @@ export const useReviewInputGoods = ({ shopId, goodsNo, option = 0 }: WriterParam
     );
     const { goods } = subject;
     logEvent('Review_show_review_page', {
-      goods_id: `${shopId}${goodsNo}`,
-      goods_option_id: `${shopId}${goodsNo}_${option}`,
+      ...goodsIds({ shopId, goodsNo, chasu: option }),
       goods_name: goods.name,
       brand_id: String(goods.brandId),
       brand_name: goods.brand,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProfileRow } from '@/api/endpoints/profile';
 import { logEvent } from '@/api/logging/analytics';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { TabBar } from '@/components/TabBar';
@@ -62,7 +62,7 @@ export default function EditUserInfo() {
                 </View>
               ))}
           </View>
-          <Separator thickness={unit2x(12)} />
+          <Band />
           <LeaveOutUser />
         </ScrollView>
       ) : (

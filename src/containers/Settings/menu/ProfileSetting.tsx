@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Band } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import { lazy, type ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
@@ -22,7 +23,7 @@ import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { useSystemNotification } from '../parts/useSystemNotification';
 import { canEnterInviteCode } from '../rules';
-import { Band, NotificationOffHint, RenderItem } from './rows';
+import { NotificationOffHint, RenderItem } from './rows';
 
 const DevInfo = lazy(() => import('../developer/DevInfo'));
 

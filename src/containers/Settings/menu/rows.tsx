@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -42,8 +41,6 @@ export function RenderItem({
     </View>
   );
 }
-
-export const Band = () => <Separator thickness={unit2x(12)} />;
 
 export function NotificationOffHint() {
   const openSettings = useDebouncedPress(() => void opener.openSettings());

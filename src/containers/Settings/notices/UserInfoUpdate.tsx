@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import { RichText } from '@/components/RichText';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -30,7 +30,7 @@ export default function UserInfoUpdate() {
             <BarButton label={t('update/user/info/button')} onPress={upload} />
           </View>
         </View>
-        <Separator thickness={unit2x(12)} />
+        <Band />
         <NoticeView />
       </ScrollView>
     </Page>

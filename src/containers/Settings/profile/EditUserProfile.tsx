@@ -1,5 +1,5 @@
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { IsIOS } from '@/config/environment';
@@ -32,7 +32,7 @@ export default function EditUserProfile() {
               onClickChangeProfile={photo.onClickChangeProfile}
             />
             <UserProfileSetting {...fields} isNotPartner={isNotPartner} />
-            <Separator thickness={unit2x(12)} />
+            <Band />
             <BeautyProfile />
           </ScrollView>
           {isSaving && <LoadingWindow />}

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { RecyclingList } from '@/components/RecyclingList';
 import { SCROLL_OFFSET } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
 import { useTabPress } from '@/store/buses/tabs';
-import { layout, unit2x } from '@/theme';
+import { layout } from '@/theme';
 import { useTopButton } from '../products/useTopButton';
 import { StoreMainBanner, StoreShortcuts } from './banners';
 import type { StoreHomeContent } from './contents';
@@ -37,7 +37,7 @@ function Block({ block }: { block: StoreHomeContent }) {
 
 const renderBlock = ({ item, index }: { item: StoreHomeContent; index: number }) => (
   <>
-    {index > 0 && item.type !== 'Shortcut' && <Separator thickness={unit2x(12)} />}
+    {index > 0 && item.type !== 'Shortcut' && <Band />}
     <Block block={item} />
   </>
 );

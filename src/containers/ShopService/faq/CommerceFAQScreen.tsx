@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Separator } from '@/components/Layout';
+import { Band, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner, LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -39,7 +39,7 @@ const CommerceFAQTab = ({ tabInfo, currentTab, onClickTab }: CommerceFAQTabProps
         );
       })}
     </View>
-    <Separator thickness={unit2x(12)} />
+    <Band />
   </>
 );
 

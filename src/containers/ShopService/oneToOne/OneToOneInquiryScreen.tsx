@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { showActionSheet } from '@/components/ActionSheet';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -80,7 +80,7 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
               </Pressable>
             </View>
           </Section>
-          <Separator thickness={unit2x(12)} />
+          <Band />
           <Section title="oneToOneInquiry/content">
             <Field
               value={draft.title}
@@ -98,7 +98,7 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
           <Section title="oneToOneInquiry/photo">
             <PhotoBlock photo={draft.photo} onChange={(photo) => change({ photo })} />
           </Section>
-          <Separator thickness={unit2x(12)} />
+          <Band />
           <Section title="oneToOneInquiry/channels">
             <AnswerChannels draft={draft} change={change} />
           </Section>

@@ -5,7 +5,7 @@ import { orders } from '@/api/shop';
 import { CheckBox } from '@/components/Form';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { HeaderIcon, NavigationTitleCenterWithButtons } from '@/components/Header';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import type { ScreenProps } from '@/components/screens';
 import { OrderShippingProductItem } from '@/entities/order/OrderShippingProductItem';
 import { getDotFormattedDate } from '@/store/dates';
@@ -63,8 +63,6 @@ const Item = ({ orderGroup: { orderId, date, products }, selection, onPress }: I
     })}
   </View>
 );
-
-const Band = () => <Separator thickness={unit2x(12)} />;
 
 export default function OrderFinderScreen({ route: { params } }: ScreenProps<'OrderFinder'>) {
   const navigation = useNavigation();

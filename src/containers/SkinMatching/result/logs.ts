@@ -1,5 +1,6 @@
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { getCurrentRouteName } from '@/store/navigation';
 import type { SkinResultData } from './data';
@@ -41,8 +42,7 @@ export const logCosmetics = (
   logClick('cosmetics', {
     brand_id: String(brandId ?? ''),
     brand_name: brandName,
-    goods_id: `${shopId}${goodsNo}`,
-    goods_option_id: `${shopId}${goodsNo}_0`,
+    ...goodsIds({ shopId, goodsNo }),
     goods_name: name,
     goods_category_sub: section,
   });

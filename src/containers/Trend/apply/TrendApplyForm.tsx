@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useBackHandler } from '@/components/Animation';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { NavigationTitleCenter } from '@/components/Header';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
@@ -12,7 +12,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
-import { bg, layout, unit2x } from '@/theme';
+import { bg, layout } from '@/theme';
 import { goodsLabel, optionKeyOf } from '../cosmetics/goods';
 import { CONTENT_TEXT } from './application';
 import { ApplyAgreement } from './ApplyAgreement';
@@ -76,9 +76,9 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
             onSelectIndex={form.onSelectIndex}
             onChangeAnswer={form.onChangeAnswer}
           />
-          <Separator thickness={unit2x(12)} />
+          <Band />
           <ApplyShippingInfo applyInfo={form.applyInfo} />
-          <Separator thickness={unit2x(12)} />
+          <Band />
           <ApplyAgreement
             agreeA={agreeA}
             agreeB={agreeB}

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Like, useAppearance } from '@/components/Animation';
+import { useAppearance } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { t } from '@/store/texts';
 import { bd, bg, bottomSpace, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -36,20 +37,17 @@ interface LikeProps {
 function LikeButton({ likeType, likeMe, likeCount, onClick }: LikeProps & { onClick: () => void }) {
   const { on, off, name } = likeTypes[likeType];
   return (
-    <Pressable
-      role="checkbox"
-      aria-label={t(name)}
-      aria-checked={likeMe}
+    <ToggleMark
+      label={t(name)}
+      isOn={likeMe}
+      on={on}
+      off={off}
+      size={24}
       onPress={onClick}
       style={styles.like}
     >
-      <Like
-        isOn={likeMe}
-        onComponent={<Image source={on} style={styles.icon} />}
-        offComponent={<Image source={off} style={styles.icon} />}
-      />
       <Text style={[font.numberM24, likeMe ? c.primary_pink : c.gray_400]}>{likeCount}</Text>
-    </Pressable>
+    </ToggleMark>
   );
 }
 
@@ -133,7 +131,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
   },
   like: { width: unit2x(44), alignItems: 'center', gap: unit2x(2) },
-  icon: { width: unit2x(24), height: unit2x(24) },
   button: { ...layout.center, height: unit2x(40), borderRadius: unit2x(5) },
   large: { ...bg.primary_pink, width: unit2x(286) },
   small: { ...bd.gray_100, width: unit2x(138), borderWidth: 1 },

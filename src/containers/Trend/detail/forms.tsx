@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
-import { Blank, Separator } from '@/components/Layout';
+import { Band, Blank } from '@/components/Layout';
 import type { SheetHandle } from '@/components/Sheet';
 import { trueThenFalse, type TrendRecord } from '@/entities/trend/trend';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -26,8 +26,6 @@ import {
 } from './pictures';
 import { RecruitingCondition, RecruitingDescription, TrendServiceIntroPopup } from './recruiting';
 import { TrendFrame } from './TrendFrame';
-
-const Band = () => <Separator thickness={unit2x(12)} />;
 
 const Article = ({ text }: { text: string | null }) => !!text && <Text style={styles.article}>{text}</Text>;
 

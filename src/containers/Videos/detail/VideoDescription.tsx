@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { VideoRow } from '@/api/endpoints/videos';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { HeaderIcon } from '@/components/Header';
 import { redDotNames } from '@/components/RedDot';
 import { TooltipTweenView } from '@/components/Tooltip';
@@ -69,21 +69,18 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
         />
       </Pressable>
       <View style={styles.buttons}>
-        <Pressable
-          role="checkbox"
-          aria-label={t('videoDetail/scrap')}
-          aria-checked={isScrapped}
+        <ToggleMark
+          label={t('videoDetail/scrap')}
+          isOn={isScrapped}
+          on={images.ic_24_scrap_on}
+          off={images.ic_24_scrap_dark}
+          size={24}
           hitSlop={layout.hitSlop}
           style={styles.button}
           onPress={() => toggleScrap(params, video)}
         >
-          <Like
-            isOn={isScrapped}
-            onComponent={<Image source={images.ic_24_scrap_on} style={styles.icon} />}
-            offComponent={<Image source={images.ic_24_scrap_dark} style={styles.icon} />}
-          />
           <Count of={countWith(video.likecnt, scrap.isLike, isScrapped)} />
-        </Pressable>
+        </ToggleMark>
         <Pressable
           role="button"
           aria-label={t('videoDetail/openComments')}

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import type { VideoGoods } from '@/api/endpoints/videos';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { HeaderIcon } from '@/components/Header';
 import { CachedImage } from '@/components/Pictures';
 import { EOLSticker } from '@/entities/cosmetic/EOLSticker';
@@ -74,19 +74,15 @@ export function Product({ item, onJump, onLayout, children }: ProductProps) {
       {isSelected && (
         <HeaderIcon source={images.ic_24_info_white} label={t('videoDetail/goodsInfo')} onPress={showPopup} />
       )}
-      <Pressable
-        role="checkbox"
-        aria-label={t('rank/like')}
-        aria-checked={isLiked}
+      <ToggleMark
+        label={t('rank/like')}
+        isOn={isLiked}
+        on={images.ic_video_zzim_on}
+        off={images.ic_video_zzim_off}
+        size={24}
         hitSlop={layout.hitSlop}
         onPress={() => onClickProductLike(item)}
-      >
-        <Like
-          isOn={isLiked}
-          onComponent={<Image source={images.ic_video_zzim_on} style={styles.heart} />}
-          offComponent={<Image source={images.ic_video_zzim_off} style={styles.heart} />}
-        />
-      </Pressable>
+      />
       <Pressable
         role="button"
         aria-label={t('videoDetail/jump', formatTime(item.sec))}
@@ -113,6 +109,5 @@ const styles = StyleSheet.create({
   brand: { ...font.baseB26, ...line2x(19), color: color.white },
   name: { ...font.baseR26, ...line2x(19), color: color.white },
   option: { ...font.baseR24, ...line2x(18), color: color.gray6 },
-  heart: { width: unit2x(24), height: unit2x(24) },
   jump: { width: unit2x(32), height: unit2x(32), borderRadius: unit2x(16), backgroundColor: color.gray_700 },
 });

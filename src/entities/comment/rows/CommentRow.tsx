@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Like } from '@/components/Animation';
+import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { isWhiteListUser } from '@/entities/person/whiteList';
 import { gotoUserProfile, usePushThrottle } from '@/shared/links';
@@ -90,22 +90,19 @@ export function CommentRow({ item, category, text, onReply, children, ...likes }
             {!!item.comm && text}
             <CommentContents contents={parseContents(item.image)} />
             <View style={styles.actions}>
-              <Pressable
-                role="checkbox"
-                aria-label={t('comments/like')}
-                aria-checked={like.isOn}
+              <ToggleMark
+                label={t('comments/like')}
+                isOn={like.isOn}
+                on={images.icon_like_thumb_on}
+                off={images.icon_like_thumb_off}
+                size={18}
+                owner={idx}
                 hitSlop={layout.hitSlop}
                 style={styles.like}
                 onPress={like.toggle}
               >
-                <Like
-                  key={idx}
-                  isOn={like.isOn}
-                  onComponent={<Image source={images.icon_like_thumb_on} style={styles.thumb} />}
-                  offComponent={<Image source={images.icon_like_thumb_off} style={styles.thumb} />}
-                />
                 {like.count > 0 && <Text style={styles.note}>{like.count}</Text>}
-              </Pressable>
+              </ToggleMark>
               <Pressable role="button" hitSlop={layout.hitSlop} onPress={onReply}>
                 <Text style={styles.note}>{t('comments/reply')}</Text>
               </Pressable>
@@ -133,5 +130,4 @@ const styles = StyleSheet.create({
   removal: { ...font.baseR28, ...line2x(20), color: color.gray_400 },
   actions: { ...layout.flexRow, marginTop: unit2x(2), gap: unit2x(14) },
   like: { ...layout.flexRow, gap: unit2x(3) },
-  thumb: { width: unit2x(18), height: unit2x(18) },
 });

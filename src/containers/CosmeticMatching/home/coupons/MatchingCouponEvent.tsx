@@ -8,7 +8,7 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { isJudge } from '@/config/environment';
@@ -81,7 +81,7 @@ function Deals({ items }: { items: MatchingEventItem[] }) {
         </Pressable>
         <MatchingEventTabView eventItemDetails={items} />
       </Animated.View>
-      <Separator thickness={unit2x(12)} />
+      <Band />
     </>
   );
 }

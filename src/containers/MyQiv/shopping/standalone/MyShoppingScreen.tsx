@@ -4,7 +4,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, NotificationButton } from '@/components/Header';
-import { Separator } from '@/components/Layout';
+import { Band } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { getAccumulationsSummary, getCoupons, getOrderStatus } from '@/entities/product/summaries';
@@ -75,7 +75,7 @@ export default function MyShoppingScreen() {
               </Pressable>
             )}
           </ShoppingOrderSummary>
-          <Separator thickness={unit2x(12)} />
+          <Band />
           {entries.map((entry) => (
             <View key={entry.title}>
               <MenuRow
