@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { navigatePage } from '@/shared/links';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
+import { useAfter } from '@/store/hooks/timing';
 import { saveBanner } from '@/store/storage/banners';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
@@ -29,11 +30,7 @@ export function FullBanner() {
   const isFocused = useIsFocused();
   const { isShown, banners, scrollToThemeById, close, closeForToday } = useFullBanner();
   const [loaded, setLoaded] = useState(false);
-  useEffect(() => {
-    if (!isShown) return undefined;
-    const timer = setTimeout(() => setLoaded(true), LONGEST_LOAD);
-    return () => clearTimeout(timer);
-  }, [isShown]);
+  useAfter(LONGEST_LOAD, () => setLoaded(true), isShown);
 
   function open(banner: CommonCodeRow) {
     const { cdId, cdNote, cdNm, cdEtc1, cdDitc } = banner;

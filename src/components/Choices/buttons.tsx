@@ -12,6 +12,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { CheckBox } from '../Form/CheckBox';
 
 const hitSlop = getHitslop(10, 10, 10, 10);
 
@@ -48,7 +49,6 @@ export function RoundCheckButton({
   role = 'checkbox',
 }: RoundCheckButtonProps) {
   const toggle = useDebouncedPress(() => onToggle?.(isSelected), debounce ? undefined : 0);
-  const checked = colorType === 'Pink' ? images.check_20_unselected_pink : images.check_20_selected;
   return (
     <Pressable
       role={role}
@@ -57,7 +57,7 @@ export function RoundCheckButton({
       onPress={toggle}
       style={[layout.flexRow, startWithLabel && styles.reversed, { columnGap: gap }]}
     >
-      <Image source={isSelected ? checked : images.check_20_unselected} style={[styles.check, iconStyle]} />
+      <CheckBox selected={isSelected} pink={colorType === 'Pink'} style={iconStyle} />
       <View style={styles.words}>
         <Text style={[styles.label, labelStyle]}>{label}</Text>
         {showNecessaryText && (

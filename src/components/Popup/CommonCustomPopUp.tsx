@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Image,
-  Modal,
   Pressable,
   StyleSheet,
   Text,
@@ -14,6 +13,7 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useBackHandler } from '../Animation/backHandler';
+import { DimmedModal } from './DimmedModal';
 
 type CommonCustomPopUpProps = {
   isVisible?: boolean;
@@ -65,63 +65,55 @@ export function CommonCustomPopUp({
   }, isVisible);
 
   return (
-    <Modal
-      transparent
-      visible={isVisible}
-      animationType="fade"
-      statusBarTranslucent
-      onRequestClose={onDismiss ?? stay}
-    >
-      <View style={styles.backdrop}>
-        {onDismiss && (
-          <Pressable role="button" aria-label={t('close')} style={styles.beside} onPress={onDismiss} />
+    <DimmedModal visible={isVisible} onRequestClose={onDismiss ?? stay}>
+      {onDismiss && (
+        <Pressable role="button" aria-label={t('close')} style={styles.beside} onPress={onDismiss} />
+      )}
+      <View
+        role="alertdialog"
+        aria-label={shown(mainTitle, isMainTitleKey)}
+        style={[styles.box, props.containerStyle]}
+      >
+        {props.headComponent}
+        <Text role="heading" style={[styles.title, props.mainTitleStyle]}>
+          {shown(mainTitle, isMainTitleKey)}
+        </Text>
+        {subTitle !== '' && (
+          <Text style={[styles.subTitle, props.subTitleStyle]}>{shown(subTitle, isSubTitleKey)}</Text>
         )}
-        <View
-          role="alertdialog"
-          aria-label={shown(mainTitle, isMainTitleKey)}
-          style={[styles.box, props.containerStyle]}
+        {props.contentComponent}
+        <Pressable
+          role="button"
+          style={[styles.main, props.colorButtonStyle]}
+          onPress={props.onClickColorButton}
         >
-          {props.headComponent}
-          <Text role="heading" style={[styles.title, props.mainTitleStyle]}>
-            {shown(mainTitle, isMainTitleKey)}
-          </Text>
-          {subTitle !== '' && (
-            <Text style={[styles.subTitle, props.subTitleStyle]}>{shown(subTitle, isSubTitleKey)}</Text>
-          )}
-          {props.contentComponent}
+          <Text style={styles.mainText}>{shown(colorButtonText, isColorButtonTextKey)}</Text>
+        </Pressable>
+        {bottomButtonText !== '' && (
           <Pressable
             role="button"
-            style={[styles.main, props.colorButtonStyle]}
-            onPress={props.onClickColorButton}
+            style={[styles.text, props.bottomButtonStyle]}
+            onPress={props.onClickTextButton}
           >
-            <Text style={styles.mainText}>{shown(colorButtonText, isColorButtonTextKey)}</Text>
-          </Pressable>
-          {bottomButtonText !== '' && (
-            <Pressable
-              role="button"
-              style={[styles.text, props.bottomButtonStyle]}
-              onPress={props.onClickTextButton}
-            >
-              <Text style={[styles.textLabel, props.bottomTextStyle]}>
-                {shown(bottomButtonText, isBottomButtonTextKey)}
-              </Text>
-            </Pressable>
-          )}
-        </View>
-        <View style={styles.cover}>{props.coverComponent}</View>
-        {props.isVisibleCloseButton && (
-          <Pressable
-            role="button"
-            aria-label={t('close')}
-            hitSlop={layout.hitSlop}
-            style={styles.close}
-            onPress={props.onClickClose}
-          >
-            <Image source={images.event_close_button} style={styles.closeIcon} />
+            <Text style={[styles.textLabel, props.bottomTextStyle]}>
+              {shown(bottomButtonText, isBottomButtonTextKey)}
+            </Text>
           </Pressable>
         )}
       </View>
-    </Modal>
+      <View style={styles.cover}>{props.coverComponent}</View>
+      {props.isVisibleCloseButton && (
+        <Pressable
+          role="button"
+          aria-label={t('close')}
+          hitSlop={layout.hitSlop}
+          style={styles.close}
+          onPress={props.onClickClose}
+        >
+          <Image source={images.event_close_button} style={styles.closeIcon} />
+        </Pressable>
+      )}
+    </DimmedModal>
   );
 }
 
@@ -129,7 +121,6 @@ export function CommonCustomPopUp({
 const stay = () => {};
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.7)' },
   beside: { position: 'absolute', inset: 0, outlineStyle: 'solid', outlineWidth: 0 },
   box: {
     width: unit(620),

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useOnMount } from '@/store/hooks/timing';
 import { useRedDot } from '../RedDot/useRedDot';
 
 type HintProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
@@ -26,8 +27,7 @@ export function TweenedHint({ blink, style, children }: HintProps & { blink: boo
 export function TooltipTweenView({ name, ...hint }: HintProps & { name: string }) {
   const [isNew, setNew] = useRedDot(name, true);
   const [isVisible] = useState(isNew);
-  const remember = useEffectEvent(() => setNew(false));
-  useEffect(() => remember(), []);
+  useOnMount(() => setNew(false));
   return isVisible && <TweenedHint blink {...hint} />;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAfter } from '@/store/hooks/timing';
 import { color } from '@/theme';
 import { LoadingSpinner } from '../Loading';
 import { ScreenFailed } from './ScreenFailed';
@@ -44,10 +45,7 @@ const SOON = 500;
 
 function ScreenComing() {
   const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), SOON);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(SOON, () => setLate(true));
   return (
     <View aria-busy style={styles.page}>
       {isLate && <LoadingSpinner />}

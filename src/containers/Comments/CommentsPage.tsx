@@ -5,6 +5,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { Blank } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { listPropsOf } from '@/entities/comment/board/listProps';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
 import type { OnAddComment, OnClickLike } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
@@ -62,17 +63,10 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
       <CommentContainer
         ref={list}
         category={category}
-        commentList={board.commentList}
-        isFirstLoaded={board.isFirstLoaded}
-        isMorePageLoading={board.isMorePageLoading}
-        isShowMoreComment={board.isExistRecentComments}
+        {...listPropsOf(board)}
         scrollEnable
         headComponent={<Blank size={unit2x(30)} />}
         bottomSpace={unit2x(100)}
-        onRetry={board.retry}
-        onEndReached={() => board.loadNextPage()}
-        onClickMoreFrontComments={() => board.loadNextPage(false)}
-        onChangeLike={board.toggleLike}
         onClickMore={(target) => openThread(toReplyParams(target))}
       />
       <CommentInput

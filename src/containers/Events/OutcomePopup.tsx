@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
-import { bg, c, font, layout, line2x, unit2x } from '@/theme';
+import { bg, c, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 interface OutcomePopupProps {
@@ -23,25 +24,22 @@ export const OutcomePopup = ({
   onClose,
   children,
 }: OutcomePopupProps) => (
-  <Modal transparent statusBarTranslucent visible={isVisible} animationType="fade" onRequestClose={onClose}>
-    <View style={styles.backdrop}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View role="alertdialog" aria-label={title} style={styles.box}>
-        <Image source={isGood ? images.emo_100_partying : images.emo_100_face_sweat} style={styles.face} />
-        <Text style={[font.baseB36, c.gray_800, styles.centred]}>{title}</Text>
-        <Text style={[font.baseR28, c.gray_700, styles.centred, styles.text]}>{text}</Text>
-        {children || (
-          <Pressable role="button" aria-label={t('confirm')} onPress={onClose}>
-            <Image source={images.btn_ok} style={styles.ok} />
-          </Pressable>
-        )}
-      </View>
+  <DimmedModal visible={isVisible} onRequestClose={onClose}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <View role="alertdialog" aria-label={title} style={styles.box}>
+      <Image source={isGood ? images.emo_100_partying : images.emo_100_face_sweat} style={styles.face} />
+      <Text style={[font.baseB36, c.gray_800, styles.centred]}>{title}</Text>
+      <Text style={[font.baseR28, c.gray_700, styles.centred, styles.text]}>{text}</Text>
+      {children || (
+        <Pressable role="button" aria-label={t('confirm')} onPress={onClose}>
+          <Image source={images.btn_ok} style={styles.ok} />
+        </Pressable>
+      )}
     </View>
-  </Modal>
+  </DimmedModal>
 );
 
 const styles = StyleSheet.create({
-  backdrop: { ...layout.center, flex: 1, backgroundColor: 'rgba(0,0,0,0.7)' },
   box: {
     ...bg.white,
     alignItems: 'center',

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { convertToCosmeticsFromGoodsOptionView, type SearchItem } from '@/entities/cosmetic/legacy';
 import { listOf, type FeedRecord } from '@/entities/post/record';
+import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { makeFeedsImageUrl } from '@/store/urls/media';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -43,8 +44,7 @@ export function useStoredPost(feedId: number) {
     else if (navigation.isFocused())
       oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => navigation.goBack());
   }
-  const start = useEffectEvent(() => void load());
-  useEffect(() => start(), []);
+  useOnMount(() => void load());
 
   return { post, waiting: { error: hasFailed, onRetry: () => void load() } };
 }

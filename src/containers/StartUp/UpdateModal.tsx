@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { opener } from '@/platform/opener';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -23,32 +24,29 @@ export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { up
   }
 
   return (
-    <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent>
-      <View style={styles.shade}>
-        {/* A browser focuses what comes first: the box, not the button that leaves the app. */}
-        <View style={styles.box} tabIndex={-1}>
-          <Text role="heading" style={styles.title}>
-            {t('update/title')}
+    <DimmedModal visible={isVisible} dimming={0.5}>
+      {/* A browser focuses what comes first: the box, not the button that leaves the app. */}
+      <View style={styles.box} tabIndex={-1}>
+        <Text role="heading" style={styles.title}>
+          {t('update/title')}
+        </Text>
+        <ScrollView style={styles.scroller}>
+          <Text style={styles.message}>{message}</Text>
+        </ScrollView>
+        <Pressable role="button" aria-label={t('version/app/update')} onPress={update}>
+          <Image source={images.button_50_px_update} style={styles.button} />
+        </Pressable>
+        {authDispatch && (
+          <Text role="button" style={styles.skip} onPress={skip}>
+            {t('update/freeSkip')}
           </Text>
-          <ScrollView style={styles.scroller}>
-            <Text style={styles.message}>{message}</Text>
-          </ScrollView>
-          <Pressable role="button" aria-label={t('version/app/update')} onPress={update}>
-            <Image source={images.button_50_px_update} style={styles.button} />
-          </Pressable>
-          {authDispatch && (
-            <Text role="button" style={styles.skip} onPress={skip}>
-              {t('update/freeSkip')}
-            </Text>
-          )}
-        </View>
+        )}
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: {
     width: unit2x(310),
     maxHeight: '85%',

@@ -1,4 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CheckBox } from '@/components/Form/CheckBox';
 import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -100,10 +101,7 @@ function CosmeticsOptionItemForAdding({ option, shopId, goodsNo, isSelected, onC
         </View>
         {tags.length > 0 && <Text style={styles.colors}>{tags.join(' ')}</Text>}
       </View>
-      <Image
-        source={isSelected ? images.check_20_selected : images.check_20_unselected}
-        style={styles.check}
-      />
+      <CheckBox selected={isSelected} />
     </Pressable>
   );
 }
@@ -123,5 +121,4 @@ const styles = StyleSheet.create({
   tag: { height: unit2x(16), marginRight: unit2x(4) },
   name: { ...font.baseM28, flexShrink: 1, color: color.black3 },
   colors: { ...font.baseR24, marginTop: unit2x(2), color: color.gray_400 },
-  check: { width: unit2x(20), height: unit2x(20) },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type TextInput } from 'react-native';
 import { OpacityAnimator, ScaleAnimator } from '@/components/Animation';
 import { SearchBox } from '@/components/Form';
@@ -7,6 +7,7 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { TopButton } from '@/components/Scroll';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { keyboard } from '@/platform/keyboard';
+import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -40,11 +41,7 @@ export function Search({
   const [isFarDown, setFarDown] = useState(false);
   const search = usePickerSearch(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
 
-  useEffect(() => {
-    if (selectedTabIndex !== 0) return undefined;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [selectedTabIndex]);
+  useAfter(FOCUS_DELAY, () => field.current?.focus(), selectedTabIndex === 0);
 
   const submit = useDebouncedPress((keyword: string) => void search.ask({ keyword }));
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Modal,
   Pressable,
   StyleSheet,
   Text,
@@ -9,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { emptyFunc } from '@/store/utils/navigation';
 import { color, font, unit2x } from '@/theme';
 
@@ -34,19 +34,10 @@ export const CardModal = ({
   cover,
   children,
 }: CardModalProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    visible={isVisible}
-    animationType="fade"
-    onRequestClose={onClose}
-    aria-label={label}
-  >
-    <View style={[styles.backdrop, { backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})` }]}>
-      <View style={[styles.card, style]}>{children}</View>
-      {cover}
-    </View>
-  </Modal>
+  <DimmedModal visible={isVisible} onRequestClose={onClose} aria-label={label} dimming={backdropOpacity}>
+    <View style={[styles.card, style]}>{children}</View>
+    {cover}
+  </DimmedModal>
 );
 
 interface PillProps {
@@ -74,7 +65,6 @@ export function Pill({ text, onPress, tone = 'pink', style, textStyle }: PillPro
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: unit2x(310), alignItems: 'center', borderRadius: unit2x(10), backgroundColor: color.white },
   pill: {
     width: unit2x(200),

@@ -1,15 +1,9 @@
 import { graphqlApi } from '@/api/graphql';
 import { requestShopSuggest } from '@/api/partners/recommendations';
-import {
-  addCart,
-  createOrderSheet,
-  getMultipleProducts,
-  getProduct,
-  getProductOptions,
-  type BuyingItem,
-} from '@/api/shop';
+import { addCart, createOrderSheet, getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
 import { dispatchStore } from '@/store/rootStore';
 import { getMyCoupons } from '../coupon/service';
+import { createBuyingItem } from './buyingItems';
 import {
   getMatchedCoupon,
   ratesOf,
@@ -17,7 +11,6 @@ import {
   type MatchingEventContext,
   type MatchingEventItem,
 } from './matchingDiscount';
-import { createOptionNodes } from './options';
 
 // People qualify for the matching discount with a skin-matching result.
 
@@ -99,19 +92,8 @@ export const requestEventCoupon = async (productNo: number, couponNo: number, sc
 
 type EventProduct = Pick<MatchingEventItem, 'productId'>;
 
-/** One of each top-level option. */
-async function toBuyingEventItems({ productId }: EventProduct): Promise<BuyingItem[] | undefined> {
-  const options = await getProductOptions(productId);
-  if (!options.isOk()) return undefined;
-  return createOptionNodes(options.value()).map(({ id }) => ({
-    productNo: productId,
-    optionNo: id,
-    orderCnt: 1,
-  }));
-}
-
 export async function addCartEventItemToCart(item: EventProduct) {
-  const lines = await toBuyingEventItems(item);
+  const lines = await createBuyingItem(item.productId);
   if (!lines?.length || !(await addCart(lines)).isOk()) return false;
   void requestShopSuggest(
     'cart',
@@ -127,6 +109,6 @@ export async function makeOrderSheet(lines: BuyingItem[]) {
 }
 
 export async function getOrderSheetId(item: EventProduct) {
-  const lines = await toBuyingEventItems(item);
+  const lines = await createBuyingItem(item.productId);
   return lines && (await makeOrderSheet(lines))?.orderSheetNo;
 }

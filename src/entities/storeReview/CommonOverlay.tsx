@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
@@ -11,24 +12,21 @@ interface CommonOverlayProps {
 
 /** Dims the screen around a question, with two ways out below it. */
 export const CommonOverlay = ({ renderContent, closeForever, close }: CommonOverlayProps) => (
-  <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-    <View style={styles.overlay}>
-      {renderContent()}
-      <View style={styles.row}>
-        <Pressable role="button" style={styles.button} onPress={closeForever}>
-          <Text style={styles.text}>{t('reviewText6')}</Text>
-        </Pressable>
-        <View style={styles.line} />
-        <Pressable role="button" style={styles.button} onPress={close}>
-          <Text style={styles.text}>{t('reviewText7')}</Text>
-        </Pressable>
-      </View>
+  <DimmedModal onRequestClose={close}>
+    {renderContent()}
+    <View style={styles.row}>
+      <Pressable role="button" style={styles.button} onPress={closeForever}>
+        <Text style={styles.text}>{t('reviewText6')}</Text>
+      </Pressable>
+      <View style={styles.line} />
+      <Pressable role="button" style={styles.button} onPress={close}>
+        <Text style={styles.text}>{t('reviewText7')}</Text>
+      </Pressable>
     </View>
-  </Modal>
+  </DimmedModal>
 );
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.7)' },
   row: { flexDirection: 'row', alignItems: 'center', width: unit2x(310), marginTop: unit2x(15) },
   button: { flex: 1, height: unit2x(44), alignItems: 'center', justifyContent: 'center' },
   line: { width: 1, height: unit2x(14), backgroundColor: 'rgba(255,255,255,0.3)' },

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { VideoView, type VideoHandle } from '@/platform/video';
+import { useOnMount } from '@/store/hooks/timing';
 import { windowW } from '@/theme';
 import { LoadingSpinner } from '@/components/Loading';
 import { useDoubleClickHandler } from '../controls/doubleClick';
@@ -53,8 +54,7 @@ export function VideoPlayer({
     if (isPausedFromOutside) setPaused(true);
   }, [isPausedFromOutside]);
   useImperativeHandle(ref, () => ({ setPauseVideo: setPaused }), []);
-  const handOutTime = useEffectEvent(() => timeRef?.({ getCurrentTime: () => seeking.position.current }));
-  useEffect(() => handOutTime(), []);
+  useOnMount(() => timeRef?.({ getCurrentTime: () => seeking.position.current }));
 
   /** Controls of a paused video go after a while without a press. */
   function waitForPress() {

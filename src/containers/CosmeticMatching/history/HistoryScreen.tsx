@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { AnimatedTopButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
 import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
-import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
-import { useHideByThreshold } from '@/components/Scroll';
+import { RecyclingList } from '@/components/RecyclingList';
+import { useTopButton } from '@/components/Scroll';
 import { Names } from '@/entities/cosmetic/cardParts';
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
 import { useOnMount } from '@/store/hooks/timing';
@@ -45,30 +45,24 @@ function MatchedGrid({ category }: { category: number }) {
     (page) => fetchMatchedCosmetics(page, category),
     { refreshDependencies: [tries] },
   );
-  const list = useRef<FlashListRef<MatchedCosmeticItem>>(null);
-  const [isFarDown, follow] = useHideByThreshold(vh(60));
+  const top = useTopButton<MatchedCosmeticItem>(vh(60));
   const open = useDebouncedPress(openResult, debounceLongTime());
 
   if (!data) return <Waiting error={!refreshLoading} onRetry={() => setTries(tries + 1)} />;
   return (
     <>
       <RecyclingList
-        ref={list}
+        {...top.list}
         data={data}
         numColumns={3}
         keyExtractor={({ matchingId }) => String(matchingId)}
         renderItem={({ item }) => <CardItem item={item} onClick={open} />}
         contentContainerStyle={styles.grid}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         onEndReached={() => void loadNextQuery()}
         ListEmptyComponent={<Text style={styles.empty}>{t('matchedHistory/empty')}</Text>}
         ListFooterComponent={isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
       />
-      <AnimatedTopButton
-        isVisibleButton={isFarDown}
-        onScrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-        customButtonContainerStyle={styles.toTop}
-      />
+      <AnimatedTopButton {...top.button} customButtonContainerStyle={styles.toTop} />
     </>
   );
 }

@@ -1,12 +1,12 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
 import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
-import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
-import { SCROLL_OFFSET, TopButton, useHideByThreshold } from '@/components/Scroll';
+import { SCROLL_OFFSET, TopButton, useTopButton } from '@/components/Scroll';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
@@ -103,12 +103,11 @@ interface ResultsProps {
 }
 
 function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: ResultsProps) {
-  const list = useRef<FlashListRef<MatchingListItem>>(null);
-  const [isFarDown, follow] = useHideByThreshold(SCROLL_OFFSET);
+  const top = useTopButton<MatchingListItem>(SCROLL_OFFSET);
   return (
     <>
       <RecyclingList
-        ref={list}
+        {...top.list}
         data={results}
         numColumns={2}
         keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
@@ -116,7 +115,6 @@ function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: Res
         contentContainerStyle={styles.grid}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         onEndReached={loadMore}
         onEndReachedThreshold={0.2}
         ListFooterComponent={
@@ -125,12 +123,9 @@ function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: Res
           </View>
         }
       />
-      {isFarDown && (
+      {top.button.isVisibleButton && (
         <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(100)} style={styles.toTop}>
-          <TopButton
-            withMargin={false}
-            onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })}
-          />
+          <TopButton withMargin={false} onScrollToTop={top.button.onScrollToTop} />
         </Animated.View>
       )}
     </>

@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { ReviewMenuButton } from '@/entities/review/menu/ReviewMenuButton';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
-import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
+import { c, color, font, line2x, unit2x } from '@/theme';
 import { ReadMoreText } from '@/components/ReadMore';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
@@ -19,13 +18,7 @@ import {
   showProductReviewTag,
   TrendReviewText,
 } from '@/entities/review/parts';
-import {
-  canDeleteReview,
-  canModifyReview,
-  mergeReviewUploadFiles,
-  reviewDate,
-  TREND_REVIEW_TYPE,
-} from '@/entities/review/record';
+import { mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
 import type { ShownReview } from '../model/reviews';
 import { Stars } from './controls';
@@ -59,9 +52,6 @@ export function NewCosmeticsReviewItem({
   );
   const entries = mergeReviewUploadFiles(item.images, item.video);
   const option = getCurrentOption(options, chasu);
-  const isModify = canModifyReview(item);
-  const hasMenu =
-    Number(item.userId) !== getUserId() || isModify || canDeleteReview(item) || !conversion.isEndedConvert;
 
   return (
     <View role="article" style={styles.review}>
@@ -73,17 +63,12 @@ export function NewCosmeticsReviewItem({
             </Text>
           )}
         </ReviewWriter>
-        {hasMenu && (
-          <Pressable
-            role="button"
-            aria-label={t('review/menu')}
-            hitSlop={layout.hitSlop}
-            onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}
-            style={styles.end}
-          >
-            <Icon name="ic_24_etc_white" size={24} tintColor={color.gray6} />
-          </Pressable>
-        )}
+        <ReviewMenuButton
+          review={item}
+          isEndedConvert={conversion.isEndedConvert}
+          onPress={onClickMenu}
+          style={styles.end}
+        />
       </View>
       {entries.length > 0 && (
         <ReviewMedia

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MasonryList } from '@/components/MasonryList';
 import { useRedDot } from '@/components/RedDot';
 import type { ScreenProps } from '@/components/screens';
 import type { FeedListItem } from '@/entities/post/listItem';
+import { useOnMount } from '@/store/hooks/timing';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
@@ -25,8 +25,7 @@ export default function Feed({ route }: ScreenProps<'FeedMain'>) {
   const { floating, toTop, listProps } = useListFrame<FeedListItem>(tag);
 
   const [, setRedDot] = useRedDot('feeds', false);
-  const markSeen = useEffectEvent(() => setRedDot(false));
-  useEffect(() => markSeen(), []);
+  useOnMount(() => setRedDot(false));
 
   useRefresh('feedMainAll', () => (tag ? clear() : void pages.reload()));
 

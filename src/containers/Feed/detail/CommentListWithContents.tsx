@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { logEvent } from '@/api/logging/analytics';
+import { listPropsOf } from '@/entities/comment/board/listProps';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
 import type { OnClickLike, ThreadCallbacks } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
@@ -8,6 +9,7 @@ import type { CommentBoard } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
 import { CommentInput, type CommentInputHandle } from '@/entities/comment/CommentInput';
 import { CommentModal } from '@/entities/comment/CommentModal';
+import { useOnMount } from '@/store/hooks/timing';
 import { bottomSpace, unit2x } from '@/theme';
 
 export type BoardHandle = CommentContainerHandle & { showInput: CommentInputHandle['focusCommentInput'] };
@@ -63,11 +65,10 @@ export function CommentListWithContents({
       ...thread,
     });
 
-  const start = useEffectEvent(() => {
+  useOnMount(() => {
     board.resetComments(pivotIndex);
     if (pivotIndex && isPivotReply && navigation.isFocused()) openThread({ idx: pivotIndex });
   });
-  useEffect(() => start(), []);
 
   const report = useEffectEvent((count: number) => onChangeCommentCount?.(count));
   useEffect(() => {
@@ -79,18 +80,11 @@ export function CommentListWithContents({
       <CommentContainer
         ref={list}
         category={category}
-        commentList={board.commentList}
-        isFirstLoaded={board.isFirstLoaded}
-        isMorePageLoading={board.isMorePageLoading}
-        isShowMoreComment={board.isExistRecentComments}
+        {...listPropsOf(board)}
         scrollEnable
         headComponent={contents}
         bottomSpace={bottomSpace + unit2x(100)}
-        onRetry={board.retry}
-        onEndReached={() => board.loadNextPage()}
-        onClickMoreFrontComments={() => board.loadNextPage(false)}
         onClickLike={onClickLike}
-        onChangeLike={board.toggleLike}
         onClickMore={(target) => openThread(toReplyParams(target))}
       />
       <CommentInput ref={composer} canSearch={canSearch} addComment={board.addComment} />

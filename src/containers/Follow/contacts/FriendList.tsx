@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { LoadingWindow } from '@/components/Loading';
-import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
-import { TopButton, useHideByThreshold } from '@/components/Scroll';
+import { RecyclingList } from '@/components/RecyclingList';
+import { TopButton, useTopButton } from '@/components/Scroll';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -43,8 +43,7 @@ export function FriendList() {
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);
   const { data: book, isLoading } = useContactBook();
   const { bar, searched } = useSearch();
-  const list = useRef<FlashListRef<QivContact>>(null);
-  const [showTopBtn, reportOffset] = useHideByThreshold(vh(40));
+  const top = useTopButton<QivContact>(vh(40));
   const [busyMode, setBusyMode] = useState(false);
   const invite = useSingleRunCallback((tel: string) => sendSMSCode(tel, setBusyMode, navigation.isFocused));
 
@@ -72,7 +71,7 @@ export function FriendList() {
     <View style={layout.flex}>
       <FollowSearchBar {...bar} />
       <RecyclingList
-        ref={list}
+        {...top.list}
         data={rows}
         keyExtractor={({ tel, nick }) => `${tel}_${nick}`}
         renderItem={({ item }) => (
@@ -86,15 +85,12 @@ export function FriendList() {
             <Text style={styles.none}>{t('contactLink/cannotSearch')}</Text>
           ) : null
         }
-        onScroll={({ nativeEvent }) => reportOffset(nativeEvent.contentOffset.y)}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         decelerationRate={0.8}
         showsVerticalScrollIndicator={false}
       />
-      {showTopBtn && (
-        <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />
-      )}
+      {top.button.isVisibleButton && <TopButton onScrollToTop={top.button.onScrollToTop} />}
       {(isLoading || busyMode) && <LoadingWindow />}
     </View>
   );

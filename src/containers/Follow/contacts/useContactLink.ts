@@ -7,6 +7,7 @@ import { showActionSheet } from '@/components/ActionSheet';
 import type { SheetHandle } from '@/components/Sheet';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { moveTo } from '@/shared/links/navigator';
+import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
@@ -34,11 +35,7 @@ export function useContactLink() {
     if (isVerified) void updatePermission();
   }, [isVerified, updatePermission]);
 
-  useEffect(() => {
-    if (permissionSts !== 'denied') return undefined;
-    const timer = setTimeout(() => navigation.isFocused() && sheet.current?.open(), EXPLAIN_AFTER);
-    return () => clearTimeout(timer);
-  }, [permissionSts, navigation]);
+  useAfter(EXPLAIN_AFTER, () => navigation.isFocused() && sheet.current?.open(), permissionSts === 'denied');
 
   const link = useDebouncedPress(() => {
     if (permissionSts === 'nothing') moveTo(navigation, 'push', 'VerifyPhone');

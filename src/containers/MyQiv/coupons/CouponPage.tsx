@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Blank } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { NothingHere, Page } from '@/components/Page';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { CouponItem } from '@/entities/coupon/CouponItem';
-import { c, color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
-import { images } from '@/theme/images';
+import { c, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 
 interface CouponPageProps {
   title: string;
@@ -48,12 +47,7 @@ export const CouponPage = ({
           keyExtractor={({ couponIssueNo }) => String(couponIssueNo)}
           renderItem={({ item }) => <CouponItem coupon={item} {...(isExpired && greyed)} />}
           ItemSeparatorComponent={Gap}
-          ListEmptyComponent={
-            <View style={styles.empty}>
-              <Image source={images.emo_100_face_sweat} style={styles.face} />
-              <Text style={styles.emptyTitle}>{emptyTitle}</Text>
-            </View>
-          }
+          ListEmptyComponent={<NothingHere title={emptyTitle} />}
           ListFooterComponent={
             showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
           }
@@ -68,7 +62,4 @@ export const CouponPage = ({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: unit2x(15) },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: unit2x(12) },
-  face: { width: unit2x(60), height: unit2x(60) },
-  emptyTitle: { ...font.baseM30, color: color.gray_400 },
 });

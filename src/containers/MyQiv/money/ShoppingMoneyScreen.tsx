@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { NothingHere } from '@/components/Page';
 import { MissionStatus } from '@/entities/mission/onboarding/MissionStatus';
-import { NothingHere } from '@/entities/order/NothingHere';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';

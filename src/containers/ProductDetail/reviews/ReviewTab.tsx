@@ -1,6 +1,7 @@
 import { Fragment, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
+import { NothingHere } from '@/components/Page';
 import type { ReviewTabData, TabReview } from '@/entities/product/reviewTab';
 import { GoodsSelector } from '@/entities/review/GoodsSelector';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
@@ -9,7 +10,6 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { ReviewCard } from './ReviewCard';
 
 interface ReviewTabProps extends Pick<ReviewTabData, 'reviewGroups' | 'reviewMeta'> {
@@ -18,12 +18,7 @@ interface ReviewTabProps extends Pick<ReviewTabData, 'reviewGroups' | 'reviewMet
   onChangeReview?: () => unknown;
 }
 
-const Empty = () => (
-  <View style={styles.empty}>
-    <Image source={images.emo_100_face_sweat} style={styles.face} />
-    <Text style={styles.emptyText}>{t('empty/productDetail/review')}</Text>
-  </View>
-);
+const Empty = () => <NothingHere title={t('empty/productDetail/review')} />;
 
 export function ReviewTab({ reviewGroups, reviewMeta, onClickReview, onChangeReview }: ReviewTabProps) {
   const [selectedIndex, setSelectedIndex] = useState(0);
@@ -107,7 +102,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   moreText: { ...font.baseB28, color: color.gray_800 },
-  empty: { alignItems: 'center', paddingVertical: unit2x(80), rowGap: unit2x(12) },
-  face: { width: unit2x(60), height: unit2x(60) },
-  emptyText: { ...font.baseM28, color: color.gray_400 },
 });

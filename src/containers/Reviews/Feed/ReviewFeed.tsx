@@ -1,7 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { useOnMount } from '@/store/hooks/timing';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
@@ -31,8 +32,7 @@ export default function ReviewFeed() {
   useRefresh('rozozaReviewAll', reload);
 
   const [, setRedDot] = useRedDot('review', true);
-  const markSeen = useEffectEvent(() => setRedDot(false));
-  useEffect(() => markSeen(), []);
+  useOnMount(() => setRedDot(false));
 
   function chooseCategory(tab: CategoryTab) {
     setCategory(tab);

@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { useBackHandler } from '@/components/Animation/backHandler';
@@ -20,32 +21,23 @@ export function MediaReviewUploadErrorPopup({
   }, isVisible);
   const title = t('mediaReviewInput/upload/error/title');
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={isVisible}
-      animationType="fade"
-      onRequestClose={onClosePopup}
-    >
-      <View style={[layout.flex, layout.center]}>
-        <Pressable accessible={false} onPress={onClosePopup} style={styles.backdrop} />
-        <View role="alertdialog" aria-label={title} style={styles.card}>
-          <Text style={[font.baseB36, c.black3]}>{title}</Text>
-          <Text style={styles.text}>{t('mediaReviewInput/upload/error/desc')}</Text>
-          <Pressable role="button" onPress={onClickGoToQuestion} style={[layout.center, styles.pill]}>
-            <Text style={[font.baseB30, c.white]}>{t('mediaReviewInput/upload/error/button')}</Text>
-          </Pressable>
-          <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClosePopup}>
-            <Text style={styles.text}>{t('confirm')}</Text>
-          </Pressable>
-        </View>
+    <DimmedModal visible={isVisible} onRequestClose={onClosePopup}>
+      <Pressable accessible={false} onPress={onClosePopup} style={StyleSheet.absoluteFill} />
+      <View role="alertdialog" aria-label={title} style={styles.card}>
+        <Text style={[font.baseB36, c.black3]}>{title}</Text>
+        <Text style={styles.text}>{t('mediaReviewInput/upload/error/desc')}</Text>
+        <Pressable role="button" onPress={onClickGoToQuestion} style={[layout.center, styles.pill]}>
+          <Text style={[font.baseB30, c.white]}>{t('mediaReviewInput/upload/error/button')}</Text>
+        </Pressable>
+        <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClosePopup}>
+          <Text style={styles.text}>{t('confirm')}</Text>
+        </Pressable>
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   card: {
     width: unit2x(310),
     alignItems: 'center',

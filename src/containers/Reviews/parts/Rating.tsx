@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 
 export const DefaultRatingProps = {
@@ -51,8 +52,7 @@ export function Rating({
   const scoreOf = (place: number) => clamp(step ? Math.ceil(place / step) * step : place, maxPoint);
   const shown = scoreOf(raw);
 
-  const submitStart = useEffectEvent(() => onSubmitValue?.(shown));
-  useEffect(() => submitStart(), []);
+  useOnMount(() => onSubmitValue?.(shown));
   useEffect(
     () => (resetOnLoseFocus ? navigation.addListener('blur', () => setRaw(initPoint)) : undefined),
     [navigation, resetOnLoseFocus, initPoint],

@@ -1,5 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { c, font, unit2x } from '@/theme';
 import { LoadingWindow } from '@/components/Loading';
@@ -15,10 +16,7 @@ export const SendingCover = ({ children }: { children?: ReactNode }) => (
 
 export function ReviewUploadView() {
   const [hasStarted, setStarted] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setStarted(true), 500);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(500, () => setStarted(true));
   return (
     <SendingCover>
       <View style={styles.texts}>

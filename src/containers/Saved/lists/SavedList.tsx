@@ -1,10 +1,10 @@
-import { useRef, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { BottomSpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
-import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
-import { useHideByThreshold } from '@/components/Scroll';
+import { RecyclingList } from '@/components/RecyclingList';
+import { useTopButton } from '@/components/Scroll';
 import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '@/entities/saved/ZZimEditButton';
 import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { layout, unit2x, vh } from '@/theme';
@@ -37,8 +37,7 @@ export function SavedList<Row>({
   editMode = false,
   topButtonAfter = vh(60),
 }: SavedListProps<Row>) {
-  const scroller = useRef<FlashListRef<Row>>(null);
-  const [isFarDown, reportOffset] = useHideByThreshold(topButtonAfter);
+  const top = useTopButton<Row>(topButtonAfter);
 
   if (!list.data) {
     if (skeleton && !list.hasFailed) return <View style={styles.clipped}>{skeleton}</View>;
@@ -47,7 +46,7 @@ export function SavedList<Row>({
   return (
     <View style={layout.flex}>
       <RecyclingList
-        ref={scroller}
+        {...top.list}
         data={list.data}
         numColumns={columns}
         keyExtractor={keyOf}
@@ -70,12 +69,10 @@ export function SavedList<Row>({
         }
         onEndReached={() => void list.loadNextQuery?.()}
         onEndReachedThreshold={0.2}
-        onScroll={({ nativeEvent }) => reportOffset(nativeEvent.contentOffset.y)}
         showsVerticalScrollIndicator={false}
       />
       <AnimatedTopButton
-        isVisibleButton={isFarDown}
-        onScrollToTop={() => scroller.current?.scrollToOffset({ offset: 0, animated: true })}
+        {...top.button}
         customButtonContainerStyle={editMode ? styles.aboveBar : styles.aboveEdge}
       />
     </View>

@@ -3,13 +3,13 @@ import { AnimatedTopButton, BackButton, CartButton, SearchButton } from '@/compo
 import { Blank, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
 import { Page } from '@/components/Page';
+import { useTopButton } from '@/components/Scroll';
 import type { ScreenProps } from '@/components/screens';
 import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
 import { color, font, HEADER_BAR_HEIGHT, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 import { ProductList } from '../products/layouts';
-import { useTopButton } from '../products/useTopButton';
 import { CouponBanner, SimpleSelect, StateButton } from './controls';
 import { getOrderOptions, getOrders } from './sorts';
 import { SubCategories } from './SubCategories';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { AnimatedTopButton, ShareButton } from '@/components/Header';
-import { SCROLL_OFFSET } from '@/components/Scroll';
+import { SCROLL_OFFSET, useTopButton } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
 import { color, layout, unit2x } from '@/theme';
-import { useTopButton } from '../products/useTopButton';
 import type { ShopEventRow } from './model';
 import { ShopEventRenderer } from './ShopEventRenderer';
 import { useShareShopEvent, useShopEvent } from './useShopEvent';

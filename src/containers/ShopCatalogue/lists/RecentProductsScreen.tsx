@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { AnimatedTopButton } from '@/components/Header';
 import { Page } from '@/components/Page';
+import { useTopButton } from '@/components/Scroll';
 import type { ScreenProps } from '@/components/screens';
 import { requestRecentProducts } from '@/entities/product/lists';
 import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
 import { unit2x, vh } from '@/theme';
 import { ProductList } from '../products/layouts';
-import { useTopButton } from '../products/useTopButton';
 
 function useRecentProducts(given: Product[] | undefined) {
   const [read, setRead] = useState<Product[]>();

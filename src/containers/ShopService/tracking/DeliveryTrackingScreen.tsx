@@ -1,7 +1,6 @@
 import { LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { NothingHere, Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { NothingHere } from '@/entities/order/NothingHere';
 import { PageFrame } from '@/platform/pageFrame';
 import { t } from '@/store/texts';
 import { trackingPage } from './tracker';

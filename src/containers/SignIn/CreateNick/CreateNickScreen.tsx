@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useGuardedBack } from '@/components/Animation';
 import { HeaderBar } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
+import { useAfter } from '@/store/hooks/timing';
 import { limitNicknameLength, t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { Field } from '../parts/Field';
@@ -21,10 +22,7 @@ export default function CreateNick({ route }: ScreenProps<'CreateNick'>) {
   const [isReady, setReady] = useState(false);
 
   useGuardedBack();
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), HEAD_START);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(HEAD_START, () => setReady(true));
   if (!isReady) return <LoadingWindow />;
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type 
 import { View } from 'react-native';
 import { CATEGORY_VIDEO_COMMENTS as category } from '@/api/graphql';
 import { Blank, useKeyboardCallback } from '@/components/Layout';
+import { listPropsOf } from '@/entities/comment/board/listProps';
 import type { OnChangeLike, ThreadCallbacks, ThreadTarget } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import { useReply } from '@/entities/comment/board/useReply';
@@ -64,7 +65,6 @@ export function BoardPanel({ ref, bbsId, pivotCommentIndex, ...host }: BoardPane
     if (count !== undefined) tellCount(count);
   }, [count]);
 
-  const loadFront = () => board.loadNextPage(false);
   return (
     <>
       <PanelHeader
@@ -81,22 +81,15 @@ export function BoardPanel({ ref, bbsId, pivotCommentIndex, ...host }: BoardPane
           <CommentContainer
             ref={list}
             category={category}
-            commentList={board.commentList}
-            isFirstLoaded={board.isFirstLoaded}
-            isMorePageLoading={board.isMorePageLoading}
-            isShowMoreComment={board.isExistRecentComments}
+            {...listPropsOf(board)}
             scrollEnable
             headComponent={<Blank size={unit2x(14)} />}
             bottomSpace={bottomSpace}
-            onRetry={board.retry}
             onEndReachedThreshold={0.3}
-            onEndReached={() => board.loadNextPage()}
             refreshing={false}
-            onRefresh={loadFront}
-            onClickMoreFrontComments={loadFront}
+            onRefresh={() => board.loadNextPage(false)}
             onClickMore={host.onClickMore}
             onClickLike={host.onClickLike}
-            onChangeLike={board.toggleLike}
           />
         )}
         <CommentInput ref={composer} prefix={host.prefix} addComment={board.addComment} />

@@ -1,4 +1,5 @@
-import { Image, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { DimmedModal } from '@/components/Popup/DimmedModal';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getStatusBarHeight, unit2x } from '@/theme';
@@ -12,22 +13,19 @@ export default function QuestComplete({ onClose }: { onClose: () => void }) {
   }
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <View style={styles.window}>
-        <Pressable role="button" aria-label={t('close')} onPress={onClose} style={StyleSheet.absoluteFill}>
-          <Image source={images.event_close_button} style={styles.close} />
-        </Pressable>
-        <Pressable role="link" aria-label={t('quest/complete')} onPress={openChallenge}>
-          <Image source={images.popup_quest_complete} style={styles.picture} />
-        </Pressable>
-        <FireworkAnim />
-      </View>
-    </Modal>
+    <DimmedModal onRequestClose={onClose}>
+      <Pressable role="button" aria-label={t('close')} onPress={onClose} style={StyleSheet.absoluteFill}>
+        <Image source={images.event_close_button} style={styles.close} />
+      </Pressable>
+      <Pressable role="link" aria-label={t('quest/complete')} onPress={openChallenge}>
+        <Image source={images.popup_quest_complete} style={styles.picture} />
+      </Pressable>
+      <FireworkAnim />
+    </DimmedModal>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   picture: { width: unit2x(220), height: unit2x(400) },
   close: {
     position: 'absolute',

@@ -1,13 +1,12 @@
-import { Pressable, StyleSheet, Text, View, Image } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { bg, c, color, font, layout, unit2x } from '@/theme';
-import { images } from '@/theme/images';
+import { bg, c, color, font, unit2x } from '@/theme';
 import { useReviewLike } from '../likes';
 import { openReviewMedia } from '../media/MediaTile';
 import { largeTile, MediaStrip, ReviewCardMedia } from '../media/strips';
 import { useVideoConversion } from '../media/useVideoConversion';
+import { ReviewMenuButton } from '../menu/ReviewMenuButton';
 import {
   getReviewUserSkinTypeText,
   LightReviewTags,
@@ -19,8 +18,6 @@ import {
   TrendReviewText,
 } from '../parts';
 import {
-  canDeleteReview,
-  canModifyReview,
   fileNameOf,
   filterReviewUploadFiles,
   mergeReviewUploadFiles,
@@ -84,12 +81,6 @@ export function ReviewCard({
   const option = optionList?.find(({ chasu }) => chasu === review.chasu);
   const skin = getReviewUserSkinTypeText(skinTypeCommonCodes, review.skinType, t('review/skinConcern'));
   const aside = [styles.aside, isDark && c.gray6];
-  const isModify = canModifyReview(review);
-  const hasMenu =
-    Number(review.userId) !== getUserId() ||
-    isModify ||
-    canDeleteReview(review) ||
-    !conversion.isEndedConvert;
 
   return (
     <View role="article" style={[styles.card, isDark && bg.gray_850]}>
@@ -101,16 +92,7 @@ export function ReviewCard({
             </Text>
           )}
         </ReviewWriter>
-        {hasMenu && (
-          <Pressable
-            role="button"
-            aria-label={t('review/menu')}
-            hitSlop={layout.hitSlop}
-            onPress={() => onClickMenu(isModify, conversion.isEndedConvert)}
-          >
-            <Image source={images.ic_24_etc_white} tintColor={color.gray6} style={styles.more} />
-          </Pressable>
-        )}
+        <ReviewMenuButton review={review} isEndedConvert={conversion.isEndedConvert} onPress={onClickMenu} />
       </View>
       <View style={styles.line}>
         <ReviewRatingLine review={review} />
@@ -171,5 +153,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: unit2x(10) },
   footer: { flexDirection: 'row', alignItems: 'center', gap: unit2x(9) },
   aside: { ...font.baseR24, color: color.gray_400 },
-  more: { width: unit2x(24), height: unit2x(24) },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
+import { NothingHere } from '@/components/Page';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { NothingHere } from '@/entities/order/NothingHere';
 import { moneyWon } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { FlashListRef } from '@/components/RecyclingList';
-import { useHideByThreshold } from '@/components/Scroll';
+import type { FlashListRef } from '../RecyclingList';
+import { useHideByThreshold } from './useHideByThreshold';
 
 /** Ties a list to its top button: `list` goes to the one, `button` to the other. */
 export function useTopButton<Row>(threshold: number) {

@@ -1,0 +1,19 @@
+import { Modal, View, type ModalProps } from 'react-native';
+import { layout } from '@/theme';
+
+interface DimmedModalProps extends Pick<
+  ModalProps,
+  'visible' | 'onRequestClose' | 'aria-label' | 'children'
+> {
+  /** How dark the screen behind it turns, from 0 to 1. */
+  dimming?: number;
+}
+
+/** Fades in over the whole screen, with its children in the middle. */
+export const DimmedModal = ({ dimming = 0.7, children, ...modal }: DimmedModalProps) => (
+  <Modal transparent statusBarTranslucent animationType="fade" {...modal}>
+    <View style={[layout.flex, layout.center, { backgroundColor: `rgba(0, 0, 0, ${dimming})` }]}>
+      {children}
+    </View>
+  </Modal>
+);
