@@ -6,3 +6,6 @@ export function contentAddress(...path: (string | number)[]) {
   const asked = tryGetContext()?.req.url;
   return [asked ? `${new URL(asked).origin}/content` : settings.CONTENT_URL, ...path].join('/');
 }
+
+/** The same for a page of the maker's site. */
+export const siteAddress = (path: string) => new URL(`/web/${path}`, contentAddress()).href;

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { gateway } from '../../src/api/endpoints/gateway';
 import { answer } from '../answer';
+import { pageOf } from '../paging';
 import { findBrands, findCreators, findVideos } from '../rest/search';
 import { world } from '../world';
 import { createQuery, findCosmetics, type Query } from '../world/search';
@@ -43,7 +44,8 @@ answer(gatewayRoutes, gateway.countBrandGoods, ({ brand }) => goodsOfBrand(brand
 answer(gatewayRoutes, gateway.search, ({ what = '', word = '', option }, _person, c) => {
   const { sort = '', page = 1, size = 10 } = c.req.query();
   const found = finders[what]?.(createQuery(word), sort, option) ?? [];
-  return found
-    .slice((Number(page) - 1) * Number(size), Number(page) * Number(size))
-    .map(({ id, name, title }) => ({ id, name: name ?? title }));
+  return pageOf(found, Number(page), Number(size)).map(({ id, name, title }) => ({
+    id,
+    name: name ?? title,
+  }));
 });

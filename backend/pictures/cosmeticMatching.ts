@@ -1,6 +1,6 @@
 import { efficacyDict } from '../../src/entities/cosmetic/efficacy';
 import { darker } from './color';
-import { drawIcon } from './icons';
+import { iconAt } from './icons';
 import { box, koreanFonts, Sketch, text } from './sketch';
 
 const icons = [
@@ -17,9 +17,6 @@ const icons = [
   'sun',
   'lotion-bottle',
 ];
-
-const iconAt = (x: number, y: number, name: string, size: number) =>
-  `<g transform="translate(${x} ${y})">${drawIcon(name, size)}</g>`;
 
 /** "1w" is the badge of the first efficacy on white, "1" the same on its own colour, "1_round" a disc. */
 export function drawEfficacyBadge(file: string): string | undefined {

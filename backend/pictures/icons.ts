@@ -11,6 +11,14 @@ export function drawIcon(name: string, size: number): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" width="${size}" height="${size}">${body}</svg>`;
 }
 
+/** With its upper left corner at a point. */
+export const iconAt = (x: number, y: number, name: string, size: number) =>
+  `<g transform="translate(${x} ${y})">${drawIcon(name, size)}</g>`;
+
+/** With its middle at a point. */
+export const pictogram = (name: string, x: number, y: number, size: number) =>
+  iconAt(x - size / 2, y - size / 2, name, size);
+
 /** What stands for each kind of ranking. */
 export const rankIcons: Record<string, string> = {
   H: 'trophy',

@@ -1,13 +1,10 @@
-import { drawIcon } from './icons';
+import { iconAt } from './icons';
 import { box, koreanFonts, Sketch, text } from './sketch';
 
 const PINK = '#f917f9';
 
 const words = (x: number, y: number, line: string, size: number, color: string, weight: 400 | 700 = 700) =>
   text(x, y, line, { size, weight, color, family: koreanFonts, width: 640 });
-
-const iconAt = (x: number, y: number, name: string, size: number) =>
-  `<g transform="translate(${x} ${y})">${drawIcon(name, size)}</g>`;
 
 const sheet = (width: number, height: number, ground: string, content: string) =>
   new Sketch().svg(width, height, box(0, 0, width, height, 0, ground) + content);

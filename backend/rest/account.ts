@@ -4,11 +4,10 @@ import { profile } from '../../src/api/endpoints/profile';
 import { answer, answerMember } from '../answer';
 import { createIdToken, type Identity, readIdToken } from '../auth/tokens';
 import { createAccessToken } from '../caller';
+import { DAY } from '../time';
 import { now, stamp, world } from '../world';
 import { savedProfileOf, type Person } from '../world/people';
 import { partnerOf } from '../world/relations';
-
-const DAY = 24 * 3_600_000;
 
 export const accountRoutes = new Hono();
 

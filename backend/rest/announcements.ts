@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { notices } from '../../src/api/endpoints/notices';
 import { answer } from '../answer';
 import { findPersonByToken } from '../caller';
+import { pageOf } from '../paging';
 import { webPage } from '../web/page';
 import { stamp, world } from '../world';
 import type { Announcement } from '../world/announcements';
@@ -24,7 +25,7 @@ answer(announcementRoutes, notices.loadAnnouncelist, ({ page, size, targetIndex 
   const all = world.announcements.all();
   // The newest is pinned on top, and stands in its old place too.
   const listed = [...all.slice(0, 40), ...all.slice(0, 1), ...all.slice(40)];
-  return { result: true, response: listed.slice((page - 1) * size, page * size).map(toRow) };
+  return { result: true, response: pageOf(listed, page, size).map(toRow) };
 });
 
 announcementRoutes.get('/web/announcement/:language/:id/:token', (c) => {

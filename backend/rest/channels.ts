@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { channels } from '../../src/api/endpoints/channels';
 import { answerMember } from '../answer';
+import { pageOf } from '../paging';
 import { world } from '../world';
 import { creatorLike, goodsRow, ownerOfChannel, pouchOf, tagsOfCreator, videoRow } from '../world/channels';
 import { isLiked } from '../world/derive';
@@ -56,19 +57,17 @@ answerMember(channelRoutes, channels.loadBCInfo, ({ bcId }, me) => {
 });
 
 answerMember(channelRoutes, channels.loadBCItem, ({ apiType, bcId, page, count, word = ALL }, me) => {
-  const pageOf = <Row>(rows: Row[]) =>
-    rows.slice((Number(page) - 1) * Number(count), Number(page) * Number(count));
   if (apiType === 'E') {
     const goods = pouchOf(Number(bcId)).filter(
       ({ categoryId, topCategoryId }) => word === ALL || [categoryId, topCategoryId].includes(Number(word)),
     );
-    return { result: true, response: pouchRows(pageOf(goods), me) };
+    return { result: true, response: pouchRows(pageOf(goods, Number(page), Number(count)), me) };
   }
   const videos = world.videos
     .where('memId', Number(bcId))
     .filter(({ tags }) => word === ALL || tags.includes(word))
     .sort((a, b) => (apiType === 'F' ? b.views - a.views : b.at - a.at));
-  const response = pageOf(videos).map((video) => ({
+  const response = pageOf(videos, Number(page), Number(count)).map((video) => ({
     ...videoRow(video, me),
     goodsList: JSON.stringify(
       video.scenes.map(({ cosmeticId, chasu, sec }) => {

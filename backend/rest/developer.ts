@@ -2,8 +2,9 @@ import { Hono } from 'hono';
 import { developer } from '../../src/api/endpoints/developer';
 import type { Endpoint } from '../../src/api/endpoints/endpoint';
 import { answerMember } from '../answer';
+import { DAY } from '../time';
 import { now, world } from '../world';
-import { DAY, dayOf } from '../world/missions';
+import { dayOf } from '../world/missions';
 import type { Person } from '../world/people';
 import type { Table } from '../world/table';
 

@@ -5,20 +5,18 @@ import {
   type EventRecord,
   type EventResult,
 } from '../../src/api/endpoints/events';
-import { contentAddress } from '../addresses';
+import { siteAddress } from '../addresses';
 import { answer, answerMember } from '../answer';
 import { caller } from '../caller';
+import { pageOf } from '../paging';
+import { DAY } from '../time';
 import { now, stamp, world } from '../world';
-import { newestFirst } from '../world/derive';
+import { newestFirst, nicknameOf } from '../world/derive';
 import { applicationId, hasBoard, type EventApplication, type Promotion } from '../world/events';
 import { COOKIE, fortunes } from '../world/events/fortunes';
 import { htmlOf, notices, templateOf, titleOf } from '../world/events/pages';
 
-const DAY = 24 * 3_600_000;
-
 const dayOf = (time: number) => stamp(time).slice(0, 10);
-const siteAddress = (path: string) => new URL(`/web/${path}`, contentAddress()).href;
-const pageOf = <Row>(rows: Row[], page: number, size: number) => rows.slice((page - 1) * size, page * size);
 
 const listed = () => world.events.filter(({ isUnlisted }) => !isUnlisted);
 const isRunning = ({ stsCd, endsAt }: Promotion) => 'AM'.includes(stsCd) && now() < endsAt;
@@ -39,9 +37,7 @@ const listRow = (event: Promotion): EventRecord => ({
 function wholeEvent(event: Promotion): EventResult {
   const winners = world.eventApplications.where('eventId', event.id).filter(hasWon);
   const nicknames = (rank: number) =>
-    winners
-      .filter((winner) => winner.rank === rank)
-      .map(({ userId }) => world.people.get(userId)?.nickname ?? '');
+    winners.filter((winner) => winner.rank === rank).map(({ userId }) => nicknameOf(userId));
   return {
     ...listRow(event),
     param: event.stsCd === 'M' ? JSON.stringify({ link: siteAddress(`events/${event.id}`) }) : undefined,

@@ -4,6 +4,7 @@ import { matching } from '../../src/api/endpoints/matching';
 import { profile } from '../../src/api/endpoints/profile';
 import { answerMember } from '../answer';
 import { caller } from '../caller';
+import { pageOf } from '../paging';
 import { now, stamp, world } from '../world';
 import { creatorLike, tagsOfCreator } from '../world/channels';
 import { isLiked } from '../world/derive';
@@ -80,13 +81,11 @@ answerMember(faceMatchRoutes, matching.loadMatchResult, ({ chasu }, me) => {
 
 answerMember(faceMatchRoutes, matching.loadMatchHistory, ({ page, size }, me) => ({
   result: true,
-  response: matchesOf(me)
-    .slice((page - 1) * size, page * size)
-    .map((match) => ({
-      CHASU: match.id,
-      MEM_URL: JSON.stringify(membersOf(match)),
-      REG_YMD: stamp(match.at).slice(0, 10).replaceAll('-', '.'),
-    })),
+  response: pageOf(matchesOf(me), page, size).map((match) => ({
+    CHASU: match.id,
+    MEM_URL: JSON.stringify(membersOf(match)),
+    REG_YMD: stamp(match.at).slice(0, 10).replaceAll('-', '.'),
+  })),
 }));
 
 answerMember(faceMatchRoutes, matching.deleteMatchHistory, ({ chasu }, me) => ({

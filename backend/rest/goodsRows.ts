@@ -1,6 +1,8 @@
 import type { GoodsRow } from '../../src/api/endpoints/search';
 import type { ShareParams } from '../../src/api/endpoints/shapes';
+import { askedPage } from '../paging';
 import { productsSelling } from '../shop/holdings';
+import { DAY } from '../time';
 import { now, world } from '../world';
 import type { Cosmetic } from '../world/cosmetics';
 import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
@@ -8,15 +10,11 @@ import type { Person } from '../world/people';
 import { popularity, videosOf } from '../world/rankings';
 import { categoryNameOf, createQuery, seasonsOf, type Query } from '../world/search';
 
-const NEW_FOR = 30 * 24 * 3_600_000;
-const MOST = 100;
+const NEW_FOR = 30 * DAY;
 
 /** `p1` is the page, from 1, and `p2` its size. */
-export function sharePage<Row>(rows: readonly Row[], { p1, p2 }: Pick<ShareParams, 'p1' | 'p2'>) {
-  const size = Math.min(MOST, Math.max(1, Number(p2) || 20));
-  const start = (Math.max(1, Number(p1) || 1) - 1) * size;
-  return rows.slice(start, start + size);
-}
+export const sharePage = <Row>(rows: readonly Row[], { p1, p2 }: Pick<ShareParams, 'p1' | 'p2'>) =>
+  askedPage(rows, p1, p2);
 
 /** The highest first; without a measure they stay as they are. */
 export const rankedBy = <Row>(rows: readonly Row[], worth: ((row: Row) => number) | undefined) =>

@@ -7,6 +7,7 @@ import { caller } from '../caller';
 import { goodsView } from '../graphql/resolvers/goods';
 import { openTrends } from '../graphql/resolvers/trends';
 import { deliveryGroupOf } from '../shop/holdings';
+import { DAY } from '../time';
 import { now, world } from '../world';
 import { FIRST_STORY, type Feature } from '../world/home/features';
 import { buyableIn, firstShade, productPicture } from '../world/home/shelves';
@@ -15,7 +16,6 @@ import { hashtagsOf } from '../world/reviewTexts';
 import { wishId, type ShopProduct } from '../world/shop';
 import type { Trend } from '../world/trends';
 
-const DAY = 24 * 3_600_000;
 const status = 'ACTIVE';
 
 const categoryOf = ({ cosmeticIds: [id = ''] }: Feature) => world.cosmetics.get(id)?.categoryId ?? 0;

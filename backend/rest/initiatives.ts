@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { events, type Initiative } from '../../src/api/endpoints/events';
 import { answer } from '../answer';
+import { DAY } from '../time';
 import { now, world } from '../world';
 
-const DAY = 24 * 3_600_000;
 const FULL_INTRO = 'INTRO_BANNER_FULL_SIZE';
 
 export const initiativeRoutes = new Hono();

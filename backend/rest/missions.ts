@@ -2,8 +2,9 @@ import { Hono } from 'hono';
 import { missions, type MissionDocument, type MissionProgress } from '../../src/api/endpoints/missions';
 import { orders } from '../../src/api/endpoints/orders';
 import { answerMember } from '../answer';
+import { DAY } from '../time';
 import { now, world } from '../world';
-import { attendance, DAY, dayOf, onboarding } from '../world/missions';
+import { attendance, dayOf, onboarding } from '../world/missions';
 import { countOf, reward, takeStep } from '../world/missions/progress';
 import type { Person } from '../world/people';
 

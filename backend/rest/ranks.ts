@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cosmetics, type RankQuery, type RankRow } from '../../src/api/endpoints/cosmetics';
 import { answer } from '../answer';
+import { askedPage } from '../paging';
 import { productsSelling } from '../shop/holdings';
 import { world } from '../world';
 import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
@@ -51,8 +52,7 @@ function rankPage({ rankType, cateId, page, count, sortId }: RankQuery, person: 
   if (rankType === 'H') {
     return { result: true, response: pick(person, String(cateId), size).map((each) => row(each, person)) };
   }
-  const start = (Math.max(1, page || 1) - 1) * size;
-  const ranked = ranking(rankType, String(cateId), sortId).slice(start, start + size);
+  const ranked = askedPage(ranking(rankType, String(cateId), sortId), page, count, MOST);
   return { result: true, response: ranked.map((each) => row(each, person)) };
 }
 

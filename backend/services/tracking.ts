@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import { settings } from '../../src/config/settings';
 import { invoiceOf, returnInvoiceOf } from '../shop/orderViews';
+import { HOUR } from '../time';
 import { webPage } from '../web/page';
 import { now, stamp, world } from '../world';
 
 /** The service that follows parcels. */
 export const trackingRoutes = new Hono();
 
-const HOUR = 3_600_000;
 const steps = [
   '보내는 분에게서 받았어요',
   '물류 센터에 도착했어요',

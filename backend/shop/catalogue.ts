@@ -3,16 +3,17 @@ import { shopEndpoints } from '../../src/api/shop/endpoints';
 import type { ShopCategory } from '../../src/api/shop/records/products';
 import { answer, answerMember } from '../answer';
 import { now, world } from '../world';
+import { newestFirst } from '../world/derive';
 import { wishId } from '../world/shop';
 import { originOf, pictureOf, toCard, toRow } from './cards';
-import { countByCategory, findProducts, pageOf, sortProducts } from './search';
+import { countByCategory, findProducts, shopPage, sortProducts } from './search';
 
 export const catalogueRoutes = new Hono();
 
 answer(catalogueRoutes, shopEndpoints.searchProducts, (asked, person, c) => {
   const found = sortProducts(findProducts(asked), asked);
   return {
-    items: pageOf(found, asked).map((product) => toRow(product, person, originOf(c))),
+    items: shopPage(found, asked).map((product) => toRow(product, person, originOf(c))),
     totalCount: found.length,
   };
 });
@@ -55,10 +56,10 @@ answer(catalogueRoutes, shopEndpoints.brand, ({ brandNo = '0' }) => ({
 }));
 
 answerMember(catalogueRoutes, shopEndpoints.wishes, (asked, person, c) => {
-  const wishes = world.wishes.where('userId', person.id).toSorted((a, b) => b.at - a.at);
+  const wishes = newestFirst(world.wishes.where('userId', person.id));
   const products = wishes.flatMap(({ productId }) => world.products.get(productId) ?? []);
   return {
-    items: pageOf(products, asked).map((product) => toRow(product, person, originOf(c))),
+    items: shopPage(products, asked).map((product) => toRow(product, person, originOf(c))),
     totalCount: products.length,
   };
 });

@@ -8,7 +8,7 @@ import { askedExhibition } from './exhibitions';
 import { copyOf, issueCoupon, isUsable, shoppingMoneyOf, whyNotDownloadable } from './holdings';
 import { askedProduct } from './products';
 import { refuse } from './refusal';
-import { pageOf } from './search';
+import { shopPage } from './search';
 
 export const couponRoutes = new Hono();
 
@@ -79,7 +79,7 @@ answerMember(couponRoutes, shopEndpoints.coupons, (asked, person) => {
         (!numbers || numbers.includes(copy.couponId)),
     )
     .sort((a, b) => (asked.desc === 'true' ? b.at - a.at : a.at - b.at));
-  return { items: pageOf(copies, asked).map(toMemberCoupon), totalCount: copies.length };
+  return { items: shopPage(copies, asked).map(toMemberCoupon), totalCount: copies.length };
 });
 
 answerMember(couponRoutes, shopEndpoints.couponSummary, (_, person) => ({
@@ -120,7 +120,7 @@ answerMember(couponRoutes, shopEndpoints.shoppingMoneyHistory, (asked, person) =
     .sort((a, b) => b.at - a.at);
   return {
     totalAmt: shoppingMoneyOf(person.id),
-    items: pageOf(entries, asked).map(({ amount, reason, isManual, at, expiresAt }) => ({
+    items: shopPage(entries, asked).map(({ amount, reason, isManual, at, expiresAt }) => ({
       accumulationAmt: Math.abs(amount),
       registerYmdt: stamp(at),
       expireYmdt: expiresAt ? stamp(expiresAt) : '',

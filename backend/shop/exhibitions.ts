@@ -5,7 +5,7 @@ import { stamp, world } from '../world';
 import { escapeHtml, originOf, shopPicture, toRows } from './cards';
 import { whyNotDownloadable } from './holdings';
 import { refuse } from './refusal';
-import { pageOf } from './search';
+import { shopPage } from './search';
 
 export const exhibitionRoutes = new Hono();
 
@@ -38,7 +38,7 @@ answer(exhibitionRoutes, shopEndpoints.section, (asked, person, c) => {
     label,
     imageUrl: shopPicture(image, originOf(c)),
     productTotalCount: rows.length,
-    products: pageOf(rows, asked),
+    products: shopPage(rows, asked),
   };
 });
 

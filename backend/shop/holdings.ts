@@ -1,10 +1,10 @@
+import { DAY } from '../time';
 import { now, world } from '../world';
+import { newestFirst } from '../world/derive';
 import { endOfDay, type Coupon, type IssuedCoupon } from '../world/shop/coupons';
 import type { ShopProduct } from '../world/shop';
 
 // What the shop has in stock, and what people hold of it: all worked out from the records.
-
-const DAY = 24 * 3_600_000;
 
 export const optionsOfProduct = (productId: number) => world.productOptions.where('productId', productId);
 
@@ -29,8 +29,7 @@ export const shoppingMoneyOf = (userId: number) =>
   world.moneyEntries.where('userId', userId).reduce((sum, { amount }) => sum + amount, 0);
 
 /** The newest first. */
-export const ordersOf = (userId: number) =>
-  world.orders.where('userId', userId).toSorted((a, b) => b.at - a.at);
+export const ordersOf = (userId: number) => newestFirst(world.orders.where('userId', userId));
 
 export const isUsable = ({ usedAt, endsAt }: IssuedCoupon) => !usedAt && endsAt >= now();
 

@@ -2,12 +2,13 @@ import { Hono, type Context } from 'hono';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { answer, answerMember } from '../answer';
 import { now, stamp, world } from '../world';
+import { nicknameOf } from '../world/derive';
 import { faqBoard } from '../world/shop/faq';
 import { inquiryTypes, type ProductQuestion } from '../world/shop/inquiries';
 import { escapeHtml, originOf, pictureOf } from './cards';
 import { ordersOf } from './holdings';
 import { refuse } from './refusal';
-import { pageOf } from './search';
+import { shopPage } from './search';
 
 /** The shop's customer service. */
 export const inquiryRoutes = new Hono();
@@ -20,7 +21,7 @@ function newest<Row extends { at: number }, View>(
   view: (row: Row) => View,
 ) {
   const found = rows.filter(({ at }) => stamp(at) >= (asked.startYmd ?? '')).sort((a, b) => b.at - a.at);
-  return { totalCount: found.length, items: pageOf(found, asked).map(view) };
+  return { totalCount: found.length, items: shopPage(found, asked).map(view) };
 }
 
 const boardOf = (boardNo?: string) => faqBoard(boardNo) ?? refuse('없는 게시판이에요.', 404);
@@ -34,7 +35,7 @@ answer(inquiryRoutes, shopEndpoints.boardArticles, ({ boardNo, categoryNo, ...pa
   );
   return {
     totalCount: found.length,
-    items: pageOf(found, page).map(({ articleNo, categoryLabel, title }) => ({
+    items: shopPage(found, page).map(({ articleNo, categoryLabel, title }) => ({
       articleNo,
       categoryLabel,
       title,
@@ -87,7 +88,7 @@ const questionView = (c: Context) => (question: ProductQuestion) => {
   const product = world.products.get(question.productId)!;
   return {
     inquiryNo: question.id,
-    registerName: world.people.get(question.userId)?.nickname ?? '',
+    registerName: nicknameOf(question.userId),
     registerYmdt: stamp(question.at),
     replied: !!question.answer,
     title: question.title,

@@ -22,7 +22,7 @@ import {
   toOrderOption,
 } from './orderViews';
 import { refuse } from './refusal';
-import { pageOf } from './search';
+import { shopPage } from './search';
 
 export const orderRoutes = new Hono();
 
@@ -59,7 +59,7 @@ answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
     .filter(({ lines }) => lines.length);
   return {
     totalCount: found.length,
-    items: pageOf(found, asked).map(({ order, lines }) => ({
+    items: shopPage(found, asked).map(({ order, lines }) => ({
       orderNo: order.id,
       orderYmdt: stamp(order.at),
       orderOptions: lines.map((line) => toOrderOption(order, line, originOf(c))),

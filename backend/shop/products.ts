@@ -4,6 +4,7 @@ import type { ProductOption as OptionRow } from '../../src/api/shop/records/prod
 import { folders } from '../../src/store/urls/folders';
 import { answer, answerMember } from '../answer';
 import { now, world } from '../world';
+import { newestFirst } from '../world/derive';
 import { wishId, type ProductOption, type ShopProduct } from '../world/shop';
 import { escapeHtml, originOf, pictureOf, toCard, toRows } from './cards';
 import { cosmeticIdsOf, deliveryGroupOf, optionsOfProduct } from './holdings';
@@ -120,7 +121,7 @@ answer(productRoutes, shopEndpoints.productOptions, ({ productNo }, _, c) => {
 const MOST_RECENT = 50;
 
 answerMember(productRoutes, shopEndpoints.recentProducts, (_, person, c) => {
-  const viewed = world.viewedProducts.where('userId', person.id).toSorted((a, b) => b.at - a.at);
+  const viewed = newestFirst(world.viewedProducts.where('userId', person.id));
   return toRows(
     viewed.slice(0, MOST_RECENT).map(({ productId }) => productId),
     person,

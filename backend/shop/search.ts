@@ -1,4 +1,5 @@
 import type { ProductSearchQuery, SummaryCategory } from '../../src/api/shop/records/products';
+import { askedPage } from '../paging';
 import { world } from '../world';
 import { reviewsOf } from '../world/derive';
 import type { ShopProduct } from '../world/shop';
@@ -43,14 +44,8 @@ export function sortProducts(products: ShopProduct[], asked: Asked): ShopProduct
     .map(({ product }) => product);
 }
 
-const MOST = 100;
-
-/** Pages count from 1. */
-export function pageOf<Row>(rows: readonly Row[], asked: { pageNumber?: string; pageSize?: string }): Row[] {
-  const size = Math.min(MOST, Math.max(1, Number(asked.pageSize) || 20));
-  const start = (Math.max(1, Number(asked.pageNumber) || 1) - 1) * size;
-  return rows.slice(start, start + size);
-}
+export const shopPage = <Row>(rows: readonly Row[], asked: { pageNumber?: string; pageSize?: string }) =>
+  askedPage(rows, asked.pageNumber, asked.pageSize);
 
 /** How many of the products stand in each category; empty ones are left out. */
 export const countByCategory = (products: readonly ShopProduct[], parentId = 0): SummaryCategory[] =>

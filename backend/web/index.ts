@@ -1,10 +1,7 @@
 import { Hono } from 'hono';
 import { businessContact, creatorPolicy, privacy, terms } from './documents';
-import { webPage } from './page';
+import { sends, webPage } from './page';
 import { sharedColorPage } from './sharedColor';
-
-const sends = (label: string, message: object) =>
-  `<button data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;
 
 const playGuide = {
   title: '쿼벨 사용법',

@@ -20,3 +20,7 @@ export const webPage = (title: string, body: string, bridge = pageBridge()) => `
   </head>
   <body>${body}</body>
 </html>`;
+
+/** A button that hands the app a message. */
+export const sends = (label: string, message: object, look = '') =>
+  `<button class="${look}" data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;

@@ -6,6 +6,7 @@ import {
   scoreSeason,
   scoreTone,
 } from '../../src/entities/personalColor/scoring';
+import { DAY } from '../time';
 import type { Person } from './people';
 import { createRandom, type Random } from './random';
 
@@ -18,8 +19,6 @@ export type ColorTest = {
   result: string;
   at: number;
 };
-
-const DAY = 24 * 3_600_000;
 
 /** Picks that end in a colour, scored as the phone does. */
 function playTest(random: Random, colorCate: number) {

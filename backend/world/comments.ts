@@ -1,3 +1,4 @@
+import { MINUTE } from '../time';
 import { cosmeticComments, commentTexts, replyTexts } from './commentTexts';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
@@ -50,7 +51,6 @@ export const boardKey = (category: number, bbsId: string | number) => `${categor
 /** Stands for the content network in sample attachments: its address is known only when somebody asks. */
 export const CONTENT = '{content}';
 
-const MINUTE = 60_000;
 /** Boards longer than a page show every kind of removed comment, at these places from the top. */
 const removals: Record<number, Comment['useYn'] | undefined> = { 6: 'N', 13: 'X', 21: 'R' };
 

@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import { subId, topCategories } from './categories';
 import * as words from './productNames';
 import { createRandom, type Random } from './random';
@@ -43,8 +44,6 @@ export type CosmeticOption = {
 
 /** A second entry of a cosmetic that was withdrawn. No list shows it; only an old link still leads there. */
 export const withdrawnDuplicate = { shopId: 11, goodsNo: 10001, originalId: '10_10001' };
-
-const DAY = 24 * 3_600_000;
 
 /** Categories whose ingredients are known, so that cosmetic matching is offered. */
 const matchable = new Set([4010, 4100, 4030, 4020, 8010, 8020]);

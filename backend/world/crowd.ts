@@ -1,6 +1,6 @@
+import { DAY } from '../time';
 import type { Block, Follow, Person } from './people';
 
-const DAY = 24 * 3_600_000;
 const FIRST_ID = 2001;
 const SIZE = 1000;
 

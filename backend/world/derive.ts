@@ -40,3 +40,5 @@ export const addLike = (userId: number, liked: Liked, at: number): Like =>
   world.likes.add({ id: likeKey(userId, liked), userId, at, ...liked });
 
 export const removeLike = (userId: number, liked: Liked) => world.likes.remove(likeKey(userId, liked));
+
+export const nicknameOf = (userId: number) => world.people.get(userId)?.nickname ?? '';

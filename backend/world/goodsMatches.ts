@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import type { Cosmetic } from './cosmetics';
 import { efficaciesOf, formulaOf } from './ingredients';
 import type { Person } from './people';
@@ -53,8 +54,6 @@ export const bestFor = (skinType: number, cosmetics: readonly Cosmetic[]) =>
     .map((cosmetic) => ({ cosmetic, score: matchOf(cosmetic, skinType).score }))
     .filter(({ cosmetic, score }) => score > 0 && !cosmetic.isDiscontinued)
     .sort((a, b) => b.score - a.score);
-
-const DAY = 24 * 3_600_000;
 
 /** The first two people have matched before: toners for more than a page, and some of most other kinds. */
 export function seedGoodsMatches(people: Person[], cosmetics: Cosmetic[], start: number): GoodsMatch[] {

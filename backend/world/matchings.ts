@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import type { Person } from './people';
 import { createRandom } from './random';
 import type { Creator } from './videos';
@@ -23,8 +24,6 @@ export type FaceMatch = {
   likenesses: { memId: number; ratio: number }[];
   at: number;
 };
-
-const DAY = 24 * 3_600_000;
 
 /** The same seed finds the same creators. */
 export function likenessesOf(seed: number, creators: readonly Creator[]) {

@@ -1,3 +1,4 @@
+import { HOUR } from '../time';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
 import type { Post } from './posts';
@@ -25,8 +26,6 @@ export type Notification = News & {
   at: number;
   isRead: boolean;
 };
-
-const HOUR = 3_600_000;
 
 export const postLink = ({ id, section }: Post) => ({
   link: section === 0 ? 'image_feeds' : 'feeds',

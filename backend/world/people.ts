@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../time';
 import { personalColors } from './codes/traits';
 import { addresses, intros, members } from './nicknames';
 import { createRandom, type Random } from './random';
@@ -63,9 +64,6 @@ export type PhoneCode = { id: number; digits: string; code: string; endsAt: numb
 export type Follow = { id: string; followerId: number; followeeId: number; at: number };
 
 export type Block = { id: string; userId: number; blockedId: number; at: number };
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** The older form of tags counts as a beauty profile too. */
 export const savedProfileOf = ({ isProfileSaved, skinTag, eyeShape }: Person) =>

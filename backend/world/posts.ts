@@ -1,3 +1,4 @@
+import { HOUR } from '../time';
 import type { Category } from './categories';
 import type { BoardSeed } from './comments';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
@@ -38,7 +39,6 @@ export const QUESTION_ROOM = 5;
 /** Posts count from here, in the order: photos, questions, text votes, image votes, the hidden and the deleted one. */
 export const FIRST_POST = 3001;
 
-const HOUR = 3_600_000;
 const sizes = [
   [800, 800],
   [600, 800],

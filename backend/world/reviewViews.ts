@@ -1,3 +1,4 @@
+import { pageOf } from '../paging';
 import { personalColors, skinTypes } from './codes/traits';
 import { countLikes, isLiked, optionsOf } from './derive';
 import { now, stamp, world } from './index';
@@ -85,4 +86,4 @@ export const pageOfReviews = (
   reviews: readonly Review[],
   { page, limit }: { page: number; limit: number },
   me: Person,
-) => reviews.slice((page - 1) * limit, page * limit).map((review) => reviewView(review, me));
+) => pageOf(reviews, page, limit).map((review) => reviewView(review, me));

@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import { createRandom, type Random } from './random';
 import { hashtagsOf, headlines, scoreNamesOf, textsOf } from './reviewTexts';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
@@ -45,8 +46,6 @@ export type Like = {
   /** Where a cosmetic was put, if not into the default folder. */
   folder?: number;
 };
-
-const DAY = 24 * 3_600_000;
 
 /** Few cosmetics are talked about by everyone, most by some. */
 const fame = (random: Random) => random.next() ** 2.2;

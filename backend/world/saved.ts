@@ -1,3 +1,4 @@
+import { HOUR } from '../time';
 import type { Brand } from './brands';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
@@ -9,8 +10,6 @@ export type LikeFolder = { id: string; userId: number; folder: number; name: str
 
 /** The last time that somebody looked at a cosmetic, under "userId_cosmeticId". */
 export type GoodsVisit = { id: string; userId: number; cosmeticId: string; at: number };
-
-const HOUR = 3_600_000;
 
 const folderNames = ['인생템', '다음에 살 것', '선물 후보'];
 

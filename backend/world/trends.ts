@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import type { BoardSeed } from './comments';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
@@ -44,8 +45,6 @@ export type TrendTrial = {
 export const FIRST_TREND = 801;
 export const SERUM_MAGAZINE = FIRST_TREND + 15;
 export const trendLikeId = (trendId: number, userId: number) => `${trendId}_${userId}`;
-
-const DAY = 24 * 3_600_000;
 
 const tones = ['#c9566c', '#3f7ea6', '#3f8a74', '#7a63c4', '#c7772f', '#8a5a4a', '#b2568f'];
 

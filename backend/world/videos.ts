@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import type { BoardSeed } from './comments';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
@@ -50,8 +51,6 @@ export type ChannelApplication = {
   tel: string;
   desc: string;
 };
-
-const DAY = 24 * 3_600_000;
 
 const creators: [name: string, intro: string][] = [
   ['솔솔언니', '건성 피부 동지들 모여요'],

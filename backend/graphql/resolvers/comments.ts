@@ -2,6 +2,7 @@ import { contentAddress } from '../../addresses';
 import { now, stamp, world } from '../../world';
 import { commentsOf, countComments, findBoard, repliesOf } from '../../world/boards';
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
+import { nicknameOf } from '../../world/derive';
 import type { News } from '../../world/notifications';
 import { hasReported, REPORTS_TO_HIDE } from '../../world/reported';
 import type { Person } from '../../world/people';
@@ -11,8 +12,6 @@ type Place = { category: number; bbsId: string };
 type Target = { category: number; idx: string };
 type Asked = Place & { page?: number; size?: number; idx?: number; queryOption?: string };
 type Written = Place & { upIndex?: string; text?: string; image?: string; nicknames?: string[] };
-
-const nicknameOf = (userId: number) => world.people.get(userId)?.nickname ?? '';
 
 export function commentView(comment: Comment, me: Person) {
   const { id, userId, rootId, likedBy } = comment;

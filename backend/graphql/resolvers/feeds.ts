@@ -1,13 +1,13 @@
+import { HOUR } from '../../time';
 import { now, stamp, world } from '../../world';
 import { countComments } from '../../world/boards';
+import { nicknameOf } from '../../world/derive';
 import { postLikeNews, postLink } from '../../world/notifications';
 import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
 import { goodsView } from './goods';
-
-const HOUR = 3_600_000;
 
 const likesOf = ({ id }: Post) => world.postLikes.where('postId', id).length;
 const commentsOf = ({ id }: Post) => countComments(163, id);
@@ -22,7 +22,7 @@ const asText = (list: unknown[]) => (list.length > 0 ? JSON.stringify(list) : ''
 export function feedRecord(post: Post, me: Person) {
   const mine = `${post.id}_${me.id}`;
   const ballots = world.ballots.where('postId', post.id);
-  const nick = world.people.get(post.userId)?.nickname ?? '';
+  const nick = nicknameOf(post.userId);
   return {
     feed: {
       ...post,

@@ -1,5 +1,5 @@
 import { now, stamp, world } from '../../world';
-import { reviewsOf } from '../../world/derive';
+import { newestFirst, reviewsOf } from '../../world/derive';
 import { bestFor, matchOf, neededEfficacies, type GoodsMatch } from '../../world/goodsMatches';
 import { efficaciesOf, formulaOf } from '../../world/ingredients';
 import type { Person } from '../../world/people';
@@ -84,9 +84,7 @@ export const goodsMatchResolvers = {
   },
 
   listGoodsMatchHistory: ({ goodsCate, offset, limit }: Page, me: Person) =>
-    world.goodsMatches
-      .where('userId', me.id)
-      .toSorted((a, b) => b.at - a.at)
+    newestFirst(world.goodsMatches.where('userId', me.id))
       .map(historyOf)
       .filter(({ goodsCateId }) => !goodsCate || goodsCateId === goodsCate)
       .slice(offset, offset + limit),

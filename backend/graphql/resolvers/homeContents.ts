@@ -1,5 +1,6 @@
 import { world } from '../../world';
 import { skinTypes } from '../../world/codes/traits';
+import { nicknameOf } from '../../world/derive';
 import type { Feature } from '../../world/home/features';
 import {
   buyable,
@@ -25,7 +26,6 @@ const [[, BEST_MATCHING_RATE]] = matchingGrades;
 const UNKNOWN_PRODUCT = 129_999_999;
 
 const goodsRow = (id: string) => goodsView(firstShade(id));
-const nickOf = (userId: number) => world.people.get(userId)?.nickname ?? '';
 const most = <Row>(rows: Row[], count: number, measure: (row: Row) => number) =>
   rows.sort((a, b) => measure(b) - measure(a)).slice(0, count);
 
@@ -156,7 +156,7 @@ const feeds = (me: Person) =>
     .map(({ id, userId, section, title, note, images: [image], hashtags: [tip] }) => ({
       id,
       userId,
-      nick: nickOf(userId),
+      nick: nicknameOf(userId),
       section,
       title: title || headline(note),
       image,
@@ -178,7 +178,7 @@ const reviews = (me: Person) =>
     .map(({ id, userId, cosmeticId, comment, text, images: [image] }) => {
       const { shopId, goodsNo } = world.cosmetics.get(cosmeticId)!;
       const title = comment || headline(text);
-      return { id, shopId, goodsNo, userId, nick: nickOf(userId), title, image, tip: '베스트 리뷰' };
+      return { id, shopId, goodsNo, userId, nick: nicknameOf(userId), title, image, tip: '베스트 리뷰' };
     });
 
 const influencers = (me: Person) =>

@@ -1,7 +1,6 @@
+import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
 import type { Person } from '../../world/people';
-
-const DAY = 24 * 3_600_000;
 
 /** What inviting earns, and in how many days it is sent out. Friends earn them in turn. */
 const gifts = [

@@ -1,7 +1,8 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
+import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
-import { attendance, challenge, DAY, dayOf, onboarding, pouch, quest } from '../../world/missions';
+import { attendance, challenge, dayOf, onboarding, pouch, quest } from '../../world/missions';
 import {
   brandNameOf,
   countOf,

@@ -1,12 +1,13 @@
-import { contentAddress } from '../../addresses';
+import { siteAddress } from '../../addresses';
+import { pageOf } from '../../paging';
+import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
 import { countComments } from '../../world/boards';
-import { optionsOf } from '../../world/derive';
+import { newestFirst, optionsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { videosOf } from '../../world/rankings';
 import { trendLikeId, type Trend, type TrendTrial } from '../../world/trends';
 
-const DAY = 24 * 3_600_000;
 const WEEKDAYS = '일월화수목금토';
 const CHOICES = 4;
 
@@ -95,7 +96,7 @@ function trendRecord(trend: Trend, me: Person) {
   };
 }
 
-const webAddress = (page: string) => new URL(`/web/trend/${page}`, contentAddress()).href;
+const webAddress = (page: string) => siteAddress(`trend/${page}`);
 
 function trialRecord({ id, trendId, status, goodsOptions, isShipped }: TrendTrial, me: Person) {
   const record = trendRecord(world.trends.get(trendId)!, me);
@@ -120,9 +121,9 @@ type InTrend = { trendId: number };
 export const trendResolvers = {
   /** Pages count from 1. */
   listTrends: ({ page, size, status }: { page: number; size: number; status?: string }, me: Person) =>
-    (status === 'open' ? openTrends() : world.trends.all())
-      .slice((page - 1) * size, page * size)
-      .map((trend) => trendRecord(trend, me)),
+    pageOf(status === 'open' ? openTrends() : world.trends.all(), page, size).map((trend) =>
+      trendRecord(trend, me),
+    ),
 
   detailTrend({ trendId }: InTrend, me: Person) {
     const trend = world.trends.get(trendId);
@@ -130,10 +131,7 @@ export const trendResolvers = {
   },
 
   listTrendTrials: (_: unknown, me: Person) =>
-    world.trendTrials
-      .where('userId', me.id)
-      .toSorted((a, b) => b.at - a.at)
-      .map((trial) => trialRecord(trial, me)),
+    newestFirst(world.trendTrials.where('userId', me.id)).map((trial) => trialRecord(trial, me)),
 
   blockedTrial: ({ trendId }: InTrend) => world.trends.get(trendId)?.blockedReason ?? '',
 

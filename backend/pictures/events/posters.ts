@@ -1,6 +1,6 @@
 import { ranking } from '../../world/rankings';
 import { darker, isDark, lighter } from '../color';
-import { drawIcon } from '../icons';
+import { pictogram } from '../icons';
 import { drawProduct, PRODUCT_SIZE } from '../product';
 import { box, FLOOR, koreanFonts, Sketch, text } from '../sketch';
 
@@ -19,9 +19,6 @@ export const write = (x: number, y: number, words: string, style: Writing) =>
       text(x, y + index * style.size * 1.3, line, { family: koreanFonts, weight: 700, ...style }),
     )
     .join('');
-
-export const pictogram = (name: string, x: number, y: number, size: number) =>
-  `<g transform="translate(${x - size / 2} ${y - size / 2})">${drawIcon(name, size)}</g>`;
 
 export function onGround(width: number, height: number, tone: string, draw: (sketch: Sketch) => string) {
   const sketch = new Sketch();

@@ -1,5 +1,6 @@
 import { world } from '../../world';
 import { lighter } from '../color';
+import { pictogram } from '../icons';
 import { drawProduct } from '../product';
 import { box, Sketch } from '../sketch';
 import {
@@ -7,7 +8,6 @@ import {
   display,
   headline,
   onGround,
-  pictogram,
   shine,
   smallPrint,
   steps,

@@ -1,6 +1,8 @@
 import type { AttendanceEventMeta, PrizeButton } from '../../../src/entities/mission/settings/attendance';
+import { DAY } from '../../time';
 import { now } from '../../world';
-import { attendance, DAY, dayOf } from '../../world/missions';
+import { attendance, dayOf } from '../../world/missions';
+import { pictogram } from '../icons';
 import { box } from '../sketch';
 import {
   address,
@@ -8,7 +10,6 @@ import {
   button,
   halo,
   headline,
-  icon,
   INK,
   notes,
   picture,
@@ -29,7 +30,7 @@ const stamp = (day: number, isEarned: boolean) =>
   sheet(64, 84, () => {
     const prize = attendance.prizes[day];
     const open = prize
-      ? icon('coin', 32, 24, 24) + words(51, won(prize), 11, INK, 32)
+      ? pictogram('coin', 32, 24, 24) + words(51, won(prize), 11, INK, 32)
       : words(39, `${day}`, 20, '#c9b99a', 32);
     return [
       `<circle cx="32" cy="32" r="31" fill="${isEarned ? PINK : '#fff4dc'}"/>`,
@@ -41,7 +42,7 @@ const stamp = (day: number, isEarned: boolean) =>
   });
 
 const head = (thing: string) =>
-  sheet(220, 120, () => [icon(thing, 110, 66, 100), icon('sparkles', 178, 36, 30)]);
+  sheet(220, 120, () => [pictogram(thing, 110, 66, 100), pictogram('sparkles', 178, 36, 30)]);
 
 export const attendanceDrawings: Drawings = {
   attendance: () =>
@@ -50,7 +51,7 @@ export const attendanceDrawings: Drawings = {
       ['#ffeec4', '#ffe0d6'],
       headline(80, '8일 출석체크', '매일매일 도장 쾅', '여덟 번 출석하면 쇼핑머니 1,400원'),
       halo(180, 256, 80),
-      icon('spiral-calendar', 180, 256, 104),
+      pictogram('spiral-calendar', 180, 256, 104),
     ),
   stampButton: () => button(260, 54, '오늘의 도장 찍기'),
   stampedButton: () => button(260, 54, '출석 완료', '#8f8f8f'),

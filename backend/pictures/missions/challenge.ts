@@ -2,13 +2,13 @@ import type { ChallengeClientMeta, QuestClientMeta } from '../../../src/entities
 import { challenge, quest } from '../../world/missions';
 import { prizeOf } from '../../world/missions/progress';
 import { FIRST_POST } from '../../world/posts';
+import { pictogram } from '../icons';
 import { box } from '../sketch';
 import {
   board,
   GREY,
   halo,
   headline,
-  icon,
   INK,
   notes,
   picture,
@@ -62,7 +62,7 @@ export const challengeDrawings: Drawings = {
       box(0, 0, 310, 498, 0, SKY),
       words(70, title, 24, INK, 155),
       halo(155, 200, 88),
-      icon(thing, 155, 200, 104),
+      pictogram(thing, 155, 200, 104),
       words(340, first, 15, GREY, 155),
       words(364, second, 15, GREY, 155),
     ]);

@@ -1,11 +1,11 @@
 import type { MatchOnboardingMeta } from '../../../src/entities/mission/settings/onboarding';
+import { pictogram } from '../icons';
 import { box } from '../sketch';
 import {
   board,
   GREY,
   halo,
   headline,
-  icon,
   INK,
   notes,
   picture,
@@ -29,7 +29,7 @@ const guide = (thing: string, title: string, line: string) =>
     '<path d="M277 17l16 16m0-16l-16 16" stroke="#666" stroke-width="2" stroke-linecap="round"/>',
     words(82, title, 20, INK, 155),
     halo(155, 200, 80),
-    icon(thing, 155, 200, 100),
+    pictogram(thing, 155, 200, 100),
     box(30, 312, 250, 48, 24, PINK),
     words(342, line, 16, '#ffffff', 155),
   ]);
@@ -41,9 +41,9 @@ export const onboardingDrawings: Drawings = {
       ['#ffe3fb', '#f1e8ff'],
       headline(80, '새 회원 웰컴 이벤트', '매칭하고 2,000원', '네 가지 매칭을 할 때마다 쇼핑머니를 드려요'),
       halo(180, 270, 84),
-      icon('wrapped-gift', 180, 268, 112),
-      icon('coin', 76, 300, 44),
-      icon('coin', 284, 228, 36),
+      pictogram('wrapped-gift', 180, 268, 112),
+      pictogram('coin', 76, 300, 44),
+      pictogram('coin', 284, 228, 36),
     ),
   timeTable: () => board(140, ['#f1e8ff'], words(30, '남은 시간', 16, INK), ...cells),
   toAttendance: () =>

@@ -1,7 +1,7 @@
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
 import type { Cosmetic } from '../../world/cosmetics';
-import { drawIcon } from '../icons';
+import { pictogram } from '../icons';
 import { drawProduct, PRODUCT_SIZE } from '../product';
 import { box, koreanFonts, Sketch, text } from '../sketch';
 
@@ -40,9 +40,6 @@ export const board = (height: number, [from, to = from]: [string, string?], ...p
 export const words = (y: number, line: string, size = 15, color = GREY, x = 180) =>
   text(x, y, line, { size, color, family: koreanFonts, weight: size > 15 ? 700 : 400 });
 
-export const icon = (name: string, x: number, y: number, size: number) =>
-  `<g transform="translate(${x - size / 2} ${y - size / 2})">${drawIcon(name, size)}</g>`;
-
 export const halo = (x: number, y: number, radius: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" opacity=".65"/>`;
 
@@ -76,7 +73,13 @@ export const notes = (...lines: string[]) =>
 
 /** A strip that leads somewhere. */
 export const strip = (tone: string, thing: string, title: string, line: string) =>
-  board(110, [tone], icon(thing, 62, 55, 52), words(51, title, 17, INK, 210), words(74, line, 13, GREY, 210));
+  board(
+    110,
+    [tone],
+    pictogram(thing, 62, 55, 52),
+    words(51, title, 17, INK, 210),
+    words(74, line, 13, GREY, 210),
+  );
 
 export const topControls = () => ({
   backButtonImage: picture('back'),

@@ -2,6 +2,7 @@ import type { DailyGoodsEventMeta } from '../../../src/entities/mission/settings
 import { world } from '../../world';
 import { pouch } from '../../world/missions';
 import { brandNameOf, pouchCandidates } from '../../world/missions/progress';
+import { pictogram } from '../icons';
 import { box } from '../sketch';
 import {
   board,
@@ -9,7 +10,6 @@ import {
   GREY,
   halo,
   headline,
-  icon,
   INK,
   notes,
   picture,
@@ -28,8 +28,8 @@ export const pouchDrawings: Drawings = {
   /** The button that floats on Home. */
   pouch: () =>
     sheet(172, 138, () => [
-      icon('clutch-bag', 86, 58, 84),
-      icon('sparkles', 132, 24, 28),
+      pictogram('clutch-bag', 86, 58, 84),
+      pictogram('sparkles', 132, 24, 28),
       box(22, 102, 128, 30, 15, PINK),
       words(122, '첫날 파우치 받기', 14, '#ffffff', 86),
     ]),
@@ -64,7 +64,7 @@ export const pouchDrawings: Drawings = {
   pouchDone: () =>
     sheet(330, 251, () => [
       box(0, 0, 330, 251, 16, INK, 'opacity=".72"'),
-      icon('party-popper', 165, 102, 64),
+      pictogram('party-popper', 165, 102, 64),
       words(170, '응모 완료', 22, '#ffffff', 165),
     ]),
   pouchApply: () => board(200, [ROSE], words(34, '다 담았다면 응모해 주세요', 16, INK)),
@@ -73,7 +73,7 @@ export const pouchDrawings: Drawings = {
   pouchList: () => button(280, 48, '응모 내역 보기', '#ffffff', INK),
   pouchTime: () => board(170, ['#f1e8ff'], words(56, '응모 마감까지', 20, INK)),
   pouchTimer: () =>
-    sheet(360, 56, () => [box(55, 0, 250, 56, 28, '#ffffff'), icon('alarm-clock', 84, 28, 24)]),
+    sheet(360, 56, () => [box(55, 0, 250, 56, 28, '#ffffff'), pictogram('alarm-clock', 84, 28, 24)]),
   pouchBanner: () =>
     board(
       160,

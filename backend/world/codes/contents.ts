@@ -4,7 +4,7 @@ import { subId, topCategories } from '../categories';
 import { hashtagsOf } from '../reviewTexts';
 import { shadesOf } from '../shades';
 import type { CodeRow } from './rows';
-import { codeList, json, type RowInput } from './rows';
+import { codeList, json, named, type RowInput } from './rows';
 
 const categoryRows = topCategories.flatMap((top): RowInput[] => [
   { cdId: top.id, cdNm: top.name, cdNote: '0', cdEtc1: top.subs.length < 5 ? '1' : '' },
@@ -20,8 +20,6 @@ const categoryRows = topCategories.flatMap((top): RowInput[] => [
     };
   }),
 ]);
-
-const names = (list: string[]): RowInput[] => list.map((cdNm, index) => ({ cdId: index + 1, cdNm }));
 
 /** Words that the search box completes: with a route they open a service, without one they come first. */
 const keywords: [name: string, route: string, parameters: object | '', synonyms: string[]][] = [
@@ -68,11 +66,11 @@ export const contentCodes = (): CodeRow[] => [
       (cdNm, index) => ({ cdId: index + 1, cdNm, cdNote: String(index + 1) }),
     ),
   ),
-  ...codeList(10128, names(['저자극 테스트', '논코메도제닉 테스트', '피부과 테스트', '안자극 대체 테스트'])),
-  ...codeList(10129, names(Object.values(efficacyDict).map(({ efficacyName }) => efficacyName))),
+  ...codeList(10128, named(['저자극 테스트', '논코메도제닉 테스트', '피부과 테스트', '안자극 대체 테스트'])),
+  ...codeList(10129, named(Object.values(efficacyDict).map(({ efficacyName }) => efficacyName))),
   ...codeList(
     10133,
-    names(['알레르기 유발 가능', '20가지 주의 성분', '향료', '임산부 주의', '에탄올', '색소']),
+    named(['알레르기 유발 가능', '20가지 주의 성분', '향료', '임산부 주의', '에탄올', '색소']),
   ),
   ...codeList(10142, [
     {

@@ -39,3 +39,6 @@ export const codeList = (group: number, rows: RowInput[]): CodeRow[] =>
   }));
 
 export const json = (value: unknown) => JSON.stringify(value);
+
+/** Rows that are only names, numbered from 1. */
+export const named = (names: string[]): RowInput[] => names.map((cdNm, index) => ({ cdId: index + 1, cdNm }));

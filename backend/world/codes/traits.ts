@@ -1,5 +1,5 @@
 import type { CodeRow } from './rows';
-import { codeList, type RowInput } from './rows';
+import { codeList, named, type RowInput } from './rows';
 
 /** Personal colours, with their season's place in the rankings. */
 export const personalColors = [
@@ -40,8 +40,6 @@ const skinTypeRows = Array.from({ length: 64 }, (_, skinType): RowInput => {
   const [name, logName] = skinTypes[skinType >> 3]!;
   return { cdId: skinType, cdNm: name, cdEtc2: name, cdEtc3: logName, ord: skinType };
 });
-
-const named = (names: string[]): RowInput[] => names.map((cdNm, index) => ({ cdId: index + 1, cdNm }));
 
 const swatch = (name: string) => `/image/signup/${name}.png`;
 

@@ -1,4 +1,5 @@
 import type { EventApplyStatus } from '../../../src/api/endpoints/events';
+import { DAY } from '../../time';
 import type { BoardSeed } from '../comments';
 import type { Person } from '../people';
 import { createRandom } from '../random';
@@ -57,7 +58,6 @@ export type FavoriteFortune = { id: string };
 
 export const applicationId = (eventId: number, userId: number) => `${eventId}_${userId}`;
 
-const DAY = 24 * 3_600_000;
 const tones = ['#f6b4ae', '#bcd9ea', '#d9c8ee', '#f7ddb0', '#bfe0cf', '#f5c6dc'];
 
 export function seedEvents(people: Person[], start: number) {

@@ -3,7 +3,7 @@ import { folders } from '../../../src/store/urls/folders';
 import type { Promotion } from '.';
 import { world } from '..';
 import { contentAddress } from '../../addresses';
-import { webPage } from '../../web/page';
+import { sends, webPage } from '../../web/page';
 
 export const titleOf = ({ title }: Promotion) => title.replace('\n', ' ');
 
@@ -39,9 +39,6 @@ export function templateOf(event: Promotion): EventTemplateItem[] {
     ...button(event),
   ].map((item, id) => ({ id, ...item }));
 }
-
-const sends = (label: string, message: object, look = '') =>
-  `<button class="${look}" data-message='${JSON.stringify(message)}' onclick="sendToApp(this.dataset.message)">${label}</button>`;
 
 /** A page that is handed to the app as text gets its bridge there, and must bring none. */
 export const htmlOf = (event: Promotion, isServed = false) =>

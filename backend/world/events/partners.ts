@@ -1,8 +1,7 @@
 import { now, stamp } from '..';
-import { contentAddress } from '../../addresses';
+import { siteAddress } from '../../addresses';
+import { DAY } from '../../time';
 import { ranking } from '../rankings';
-
-const DAY = 24 * 3_600_000;
 
 /** The coupons that each partner's event has to give, by its number. */
 export const partnerStock: Record<number, { prefix: string; count: number } | undefined> = {
@@ -10,7 +9,7 @@ export const partnerStock: Record<number, { prefix: string; count: number } | un
   1001: { prefix: 'LOOK', count: 500 },
 };
 
-const partnerSite = () => new URL('/web/event/partner', contentAddress()).href;
+const partnerSite = () => siteAddress('event/partner');
 const names = (start: string, count: number) =>
   Array.from({ length: count }, (_, index) => `${start}_${index}.png`);
 

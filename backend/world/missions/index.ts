@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '../../time';
 import type { Person } from '../people';
 import { Table } from '../table';
 
@@ -14,9 +15,6 @@ export type GiveawayEntry = { id: string; userId: number; round: number };
 
 /** What a person gets only once under a key: a prize, or an alarm. */
 export type KeyedEntry = { id: string; userId: number; key: string };
-
-const MINUTE = 60_000;
-export const DAY = 24 * 60 * MINUTE;
 
 export const dayOf = (time: number) =>
   new Date(time + 9 * 60 * MINUTE).toISOString().slice(0, 10).replaceAll('-', '');

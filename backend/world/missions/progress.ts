@@ -1,6 +1,7 @@
 import { now, world } from '..';
+import { DAY } from '../../time';
 import type { Person } from '../people';
-import { challenge, DAY, pouch } from '.';
+import { challenge, pouch } from '.';
 
 export const countOf = (me: Person, step: string) => world.missionSteps.get(`${me.id}_${step}`)?.count ?? 0;
 

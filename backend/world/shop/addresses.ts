@@ -1,4 +1,5 @@
 import type { ShoppingAddress } from '../../../src/api/shop/records/cart';
+import { DAY } from '../../time';
 import { addresses } from '../nicknames';
 import type { Person } from '../people';
 
@@ -6,8 +7,6 @@ export type Destination = Omit<ShoppingAddress, 'addressNo'>;
 
 /** An entry of a person's address book; `at` is when it was last saved or sent to. */
 export type SavedAddress = { id: number; userId: number; at: number; to: Destination };
-
-const DAY = 24 * 3_600_000;
 
 export const homeOf = ({ name, phone, postNo, address1, address2 }: Person): Destination => ({
   addressName: '우리 집',

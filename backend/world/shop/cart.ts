@@ -1,3 +1,4 @@
+import { DAY } from '../../time';
 import type { Person } from '../people';
 import { sampleProducts, type ProductOption, type ShopProduct } from './products';
 
@@ -9,8 +10,6 @@ export type CartLine = {
   count: number;
   at: number;
 };
-
-const DAY = 24 * 3_600_000;
 
 /** Two partners, a free parcel and two that are not, a product whose sale was stopped and one with too few left. */
 export function seedCart(

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../../time';
 import type { Person } from '../people';
 import { onShelf, sampleProducts, type ShopProduct } from './products';
 import { shelf } from './shelves';
@@ -37,8 +38,6 @@ export type IssuedCoupon = {
 /** A product's coupons for the matching scores, the best one first. */
 export type MatchingEvent = { id: number; productId: number; couponIds: number[]; limit: number };
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const KOREA = 9 * HOUR;
 
 /** The last second of a Korean day. */

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../../time';
 import { couponNo } from './coupons';
 import type { ProductSection } from './exhibitions';
 import type { ProductOption, ShopProduct } from './products';
@@ -11,9 +12,6 @@ export type Deal = {
   endsAt: number;
   content: object;
 };
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 const picture = (path: string, height: number, link?: object) => ({ path, width: 720, height, link });
 const exhibition = (eventNo: number) => ({ link: 'shopEvent', eventNo });

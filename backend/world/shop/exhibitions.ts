@@ -1,3 +1,4 @@
+import { DAY } from '../../time';
 import { couponNo } from './coupons';
 import { onShelf, type ShopProduct } from './products';
 import { shelf } from './shelves';
@@ -20,8 +21,6 @@ export type Exhibition = {
   /** A label is a title and, behind a slash, a subtitle. */
   sections: { label: string; image?: string; perRow: number; productIds: number[] }[];
 };
-
-const DAY = 24 * 3_600_000;
 
 export const seedSections = (products: ShopProduct[]): ProductSection[] => [
   {

@@ -1,3 +1,4 @@
+import { DAY } from '../../time';
 import type { Person } from '../people';
 import { sampleOrder } from './orders';
 import { sampleProducts, type ShopProduct } from './products';
@@ -19,8 +20,6 @@ export const inquiryTypes = [
   '[benefit]쿠폰·쇼핑머니 문의',
   '기타 문의',
 ].map((inquiryTypeName, index) => ({ inquiryTypeNo: index + 1, inquiryTypeName }));
-
-const DAY = 24 * 3_600_000;
 
 const questions = [
   [

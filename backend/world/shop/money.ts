@@ -1,3 +1,4 @@
+import { DAY } from '../../time';
 import type { Person } from '../people';
 import { sampleOrder } from './orders';
 
@@ -15,8 +16,6 @@ export type MoneyEntry = {
   /** The order that it was spent on or came back from. */
   orderNo?: string;
 };
-
-const DAY = 24 * 3_600_000;
 
 /** The long-time member holds 4,780 won, of which some end in three days; the friend less than one order may take. */
 export function seedMoney([member, friend]: Person[], start: number): MoneyEntry[] {

@@ -1,5 +1,6 @@
 import type { PaymentReservation } from '../../../src/api/shop/records/cart';
 import { price, refundOf, type PricedItem, type Refund, type RefundCause } from '../../shop/pricing';
+import { DAY } from '../../time';
 import type { Person } from '../people';
 import { homeOf, type Destination } from './addresses';
 import type { Coupon } from './coupons';
@@ -94,8 +95,6 @@ export const refundFor = (order: Order, claimed: OrderLine[], cause: RefundCause
     claimed,
     cause,
   );
-
-const DAY = 24 * 3_600_000;
 
 type Sample = [days: number, state: OrderState, groupIds: number[], own?: Partial<Order>, claim?: ClaimState];
 

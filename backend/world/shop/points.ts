@@ -1,3 +1,4 @@
+import { DAY } from '../../time';
 import type { Person } from '../people';
 
 /** The app's own points that came or, below 0, went. A balance is the sum of a person's entries. */
@@ -12,7 +13,6 @@ export type PointEntry = {
   source?: string;
 };
 
-const DAY = 24 * 3_600_000;
 export const POINT_LIFE = 365 * DAY;
 
 /** Amount, days ago, reason: 1,250 are left, the oldest end tomorrow, and the earned ones fill a page exactly. */

@@ -1,4 +1,5 @@
 import type { SaleStatusType } from '../../../src/api/shop/records/products';
+import { DAY } from '../../time';
 import type { Cosmetic, CosmeticOption } from '../cosmetics';
 import { createRandom, type Random } from '../random';
 import { deliveryGroupFor } from './partners';
@@ -53,8 +54,6 @@ export const sampleProducts = {
   /** The only one of a cosmetic's twelve packs that is still for sale. */
   eleventhOfTwelve: 120_000_031,
 };
-
-const DAY = 24 * 3_600_000;
 
 const reduced = (price: number, rate: number) => Math.round((price * (100 - rate)) / 1000) * 10;
 

@@ -1,11 +1,10 @@
+import { DAY } from '../../time';
 import type { Person } from '../people';
 import { createRandom } from '../random';
 import type { ShopProduct } from './products';
 
 /** A product that a person keeps for later, has looked at, or wants to be sold again. */
 export type Wish = { id: string; userId: number; productId: number; at: number };
-
-const DAY = 24 * 3_600_000;
 
 export const wishId = (userId: number, productId: number) => `${userId}_${productId}`;
 
