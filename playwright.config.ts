@@ -30,6 +30,8 @@ export default defineConfig({
         // No camera is allowed, so the drawn face stands in on every machine.
         '--deny-permission-prompts',
         '--disable-background-networking',
+        // Optimising code and tidying memory beside the page cost more than a journey's few seconds get back.
+        '--js-flags=--no-opt --no-maglev --single-threaded-gc --min-semi-space-size=32',
         // The whole browser would open two hidden pages for each journey.
         '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
       ],

@@ -12,9 +12,20 @@ export const listen = (fetch: (request: Request) => Response | Promise<Response>
     );
   });
 
-/** Serves a browser build as a web host would: files, and the one page for every other address. */
+/**
+ * Serves a browser build as a web host would: files, which browsers may keep, and the one page for every other
+ * address. At `/blank` the app's storage can be reached while the app doesn't run.
+ */
 export function serveBuild(folder: string) {
   const root = path.relative(process.cwd(), folder) || '.';
-  const app = new Hono().use('*', serveStatic({ root })).get('*', serveStatic({ root, path: 'index.html' }));
+  const app = new Hono()
+    .get('/blank', (c) => c.html('<!doctype html>'))
+    .use(async (c, proceed) => {
+      await proceed();
+      const isPage = c.res.headers.get('content-type')?.startsWith('text/html');
+      if (!isPage) c.res.headers.set('cache-control', 'max-age=3600, immutable');
+    })
+    .use('*', serveStatic({ root }))
+    .get('*', serveStatic({ root, path: 'index.html' }));
   return listen(app.fetch);
 }

@@ -2,6 +2,7 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { app as backendApp } from '../../backend/app';
 import type { JournalEntry as Entry } from '../../backend/control/journal';
 import { listen, serveBuild } from '../../scripts/serve';
+import { Handset } from './Handset';
 
 export const people = {
   'long-time member': 'member@example.com',
@@ -120,23 +121,40 @@ export class Phone {
   }
 }
 
-type Workers = { servers: { app: string; backend: string } };
-type Journey = { backend: Backend; phone: Phone; settings: Record<string, string>; quiet: void };
+type Workers = { site: string; handset: Handset };
+type Journey = {
+  servers: { app: string; backend: string };
+  backend: Backend;
+  phone: Phone;
+  settings: Record<string, string>;
+  quiet: void;
+};
 
 export const test = base.extend<Journey, Workers>({
-  // Each worker has a world of its own, so journeys that change it never meet.
-  servers: [
+  site: [
     // Playwright reads what a fixture needs from this pattern.
     // oxlint-disable-next-line no-empty-pattern
     async ({}, run) => {
-      const app = await serveBuild('.cache/app');
-      const backend = await listen(backendApp.fetch);
-      await run({ app: app.url, backend: backend.url });
-      app.close();
-      backend.close();
+      const site = await serveBuild('.cache/app');
+      await run(site.url);
+      site.close();
     },
     { scope: 'worker' },
   ],
+  handset: [({ browser, site }, run) => run(new Handset(browser, site)), { scope: 'worker' }],
+  // Each worker has a world of its own, so journeys that change it never meet. Each journey finds it at a new
+  // address, of which the browser has kept nothing.
+  servers: async ({ site }, run) => {
+    const backend = await listen(backendApp.fetch);
+    await run({ app: site, backend: backend.url });
+    backend.close();
+  },
+  // The app ends before its back end does.
+  page: async ({ handset, servers: _, viewport, permissions, colorScheme, contextOptions }, run, info) => {
+    await run(await handset.take({ viewport, permissions, colorScheme, ...contextOptions }));
+    await (info.status === 'passed' ? handset.wipe() : handset.discard());
+  },
+  context: ({ page }, run) => run(page.context()),
   settings: [{}, { option: true }],
   backend: async ({ servers }, run) => {
     const backend = new Backend(servers.backend);

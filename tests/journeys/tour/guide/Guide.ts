@@ -1,6 +1,7 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { world } from '../../../../backend/world';
 import { people, Phone, type Backend } from '../../fixture';
+import type { Handset } from '../../Handset';
 import { crashes, deadEnds, rawTexts } from './faults';
 import { hiddenLength, look, stillness } from './look';
 import type { Hands, Row } from './row';
@@ -28,7 +29,7 @@ export class Guide {
   private app?: Started;
 
   constructor(
-    private browser: Browser,
+    private handset: Handset,
     private url: string,
     private backend: Backend,
     private refuses: boolean,
@@ -83,13 +84,14 @@ export class Guide {
 
   /** Back to the first screen. Where something may be left behind, the next row gets a new start. */
   async leave(row: Row) {
-    const isClean = this.app && !row.before && !row.step && (await goBack(this.app));
+    const wasHandled = row.before ?? (!this.refuses && row.step);
+    const isClean = this.app && !wasHandled && (await goBack(this.app));
     if (!isClean) await this.close();
   }
 
   async close() {
     if (!this.app) return;
-    await this.app.page.context().close();
+    await this.handset.wipe();
     this.app = undefined;
     await this.backend.clearRules();
     await this.backend.reset();
@@ -102,15 +104,12 @@ export class Guide {
       name,
       value: typeof value === 'string' ? value : JSON.stringify(value),
     }));
-    const context = await this.browser.newContext();
-    context.setDefaultTimeout(PATIENCE);
-    if (this.refuses) await context.clock.install();
-    await context.addInitScript((items) => {
+    const page = await this.handset.take();
+    await page.addInitScript((items) => {
       if (window !== top || window.localStorage.length) return;
       for (const { name, value } of items) window.localStorage.setItem(name, value);
     }, localStorage);
 
-    const page = await context.newPage();
     const phone = new Phone(page, this.url, this.backend);
     const circumstances = circumstancesOf(row);
     const app: Started = { circumstances, phone, page, traffic: new Traffic(page), errors: [] };
@@ -159,8 +158,10 @@ async function settle({ page, traffic }: Started, { keepsWaiting }: Pick<Row, 'k
   const end = Date.now() + PATIENCE;
   for (;;) {
     const isIdle = await traffic.isIdle(() => page.evaluate(stillness));
+    const isLate = Date.now() > end;
+    if (!isIdle && !isLate) continue;
     const sight = await page.evaluate(look);
     sight.isWaiting &&= !sight.hasDialog;
-    if ((isIdle && (keepsWaiting || !sight.isWaiting)) || Date.now() > end) return sight;
+    if (keepsWaiting || !sight.isWaiting || isLate) return sight;
   }
 }

@@ -1,6 +1,7 @@
 import path from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
-import { expect, test } from '../../fixture';
+import { expect, test as base } from '../../fixture';
+import { Handset } from '../../Handset';
 import { Guide } from './Guide';
 import { titleOf, type Row } from './row';
 
@@ -8,6 +9,13 @@ export type { Hands, Row, Sample } from './row';
 
 /** Set by `npm run screens`: where the pictures go, whether at full length, and of which rows. */
 const { SCREENS, SCREENS_TALL, SCREENS_ONLY = '' } = process.env;
+
+const test = base.extend<object, { handsetWithClock: Handset }>({
+  handsetWithClock: [
+    ({ browser, site }, run) => run(new Handset(browser, site, { hasClock: true })),
+    { scope: 'worker' },
+  ],
+});
 
 /** Without their steps, some rows are the same. */
 function withoutRepeats(rows: Row[]) {
@@ -23,10 +31,10 @@ function withoutRepeats(rows: Row[]) {
 }
 
 function journey(title: string, rows: Row[], refuses: boolean) {
-  test(title, async ({ browser, servers, backend }, info) => {
+  test(title, async ({ handset, handsetWithClock, servers, backend }, info) => {
     test.setTimeout(60_000 + rows.length * 45_000);
     const family = path.basename(info.titlePath[0] ?? '', '.spec.ts');
-    const guide = new Guide(browser, servers.app, backend, refuses);
+    const guide = new Guide(refuses ? handsetWithClock : handset, servers.app, backend, refuses);
     const found: string[] = [];
 
     for (const [index, row] of rows.entries()) {
