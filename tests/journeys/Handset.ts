@@ -55,7 +55,10 @@ export class Handset {
     if (!held?.isUsed) return;
     const { page, session, scripts } = held;
     const isAlone = page.context().pages().length === 1 && !page.isClosed();
-    if (held.isAltered || !isAlone || ++held.uses >= MOST_USES) return this.discard();
+    if (held.isAltered || !isAlone || ++held.uses >= MOST_USES) {
+      await this.discard();
+      return;
+    }
 
     for (const event of wordsOf(EVENTS)) page.removeAllListeners(event);
     await page.unrouteAll({ behavior: 'ignoreErrors' });

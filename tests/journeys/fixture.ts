@@ -149,8 +149,9 @@ export const test = base.extend<Journey, Workers>({
     await run({ app: site, backend: backend.url });
     backend.close();
   },
-  // The app ends before its back end does.
-  page: async ({ handset, servers: _, viewport, permissions, colorScheme, contextOptions }, run, info) => {
+  // It names the servers, so that the app ends before they do.
+  // oxlint-disable-next-line no-unused-vars
+  page: async ({ handset, servers, viewport, permissions, colorScheme, contextOptions }, run, info) => {
     await run(await handset.take({ viewport, permissions, colorScheme, ...contextOptions }));
     await (info.status === 'passed' ? handset.wipe() : handset.discard());
   },
