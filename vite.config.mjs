@@ -1,6 +1,7 @@
 // The browser app. Phones get theirs from Metro.
 import path from 'node:path';
 import { defineConfig } from 'vite';
+import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
 import { worklets } from './tools/vite/worklets.mjs';
 
 const endings = ['.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];
@@ -30,7 +31,7 @@ export default defineConfig(({ command, mode }) => {
   };
 
   return {
-    plugins: [worklets],
+    plugins: [worklets, expoGlobal],
     resolve: { alias: { '@': path.resolve('src'), 'react-native': 'react-native-web' }, extensions },
     // A direct eval, which Expo has but never reaches, would keep the whole file from being minified.
     define: { ...define, ...(command === 'build' && { eval: 'globalThis.eval' }) },
@@ -49,7 +50,9 @@ export default defineConfig(({ command, mode }) => {
         ...reactNativePackages,
         // A family's file that is imported for its effect alone is dropped: such things start in app/.
         treeshake: { moduleSideEffects: [{ test: /src\/containers\//, sideEffects: false }] },
-        checks: { moduleLevelDirective: false, pluginTimings: false },
+        output: chunks,
+        preserveEntrySignatures: false,
+        checks: { ineffectiveDynamicImport: false, moduleLevelDirective: false, pluginTimings: false },
         onLog: (level, log, print) => log.code === 'SHIMMED_EXPORT' || print(level, log),
       },
     },

@@ -140,7 +140,7 @@ test('an advertisement has its time before the app opens', async ({ phone, page,
 
 test('a screen whose code got lost on the way comes at the second try', async ({ phone, page }) => {
   await phone.openAs('long-time member');
-  await page.route('**/EmailLoginScreen*', (route) => route.abort(), { times: 1 });
+  await page.route('**/assets/SignIn-*', (route) => route.abort(), { times: 1 });
   await phone.go('SignIn');
   await page.getByRole('button', { name: await phone.text('error/retry') }).click();
   await expect(page.getByRole('textbox').first()).toBeVisible();
