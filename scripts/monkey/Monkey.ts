@@ -1,0 +1,146 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Phone } from '../../tests/journeys/fixture';
+import { type Dice, Tally } from './Dice';
+import { type Control, reach } from './reach';
+
+const TEXTS = [
+  '립',
+  '촉촉하고 발색이 좋아서 매일 쓰고 있어요. 향도 은은하고 오래가서 친구에게도 추천했어요!',
+  '👩‍👩‍👧💄✨',
+  'ㅋㅋㅎ',
+  '아주 긴 글 '.repeat(600),
+  '',
+  '  \n ',
+  '01012345678',
+  '1000',
+  '-1',
+  'member@example.com',
+  'sample-1234',
+  `<b>"100%" \\ (#[@../?&'`,
+];
+const WAY_BACK = /뒤로|돌아가기|닫기|건너뛰기|나가기|그만|확인|^예$|^네$/;
+/** In milliseconds: far longer than the slowest answer. */
+const PATIENCE = 12_000;
+
+/** The hand: it does one thing at a time, and likes best what it has done least. */
+export class Monkey {
+  readonly screens = new Tally();
+  private pressed = new Tally();
+
+  constructor(
+    private dice: Dice,
+    private tell: (move: string) => void,
+  ) {}
+
+  /** Whether the app is still open afterwards. */
+  async move(phone: Phone) {
+    const { dice } = this;
+    const { page } = phone;
+    const { screen, controls } = await this.see(phone);
+    if (!screen) return false;
+
+    const say = (move: string) => this.tell(`${screen}: ${move}`);
+    const moves = {
+      press: async () => {
+        const keyOf = ({ name }: Control) => `${screen} ${name.replaceAll(/\d/g, '')}`;
+        const control = dice.pick(controls, (one) => this.pressed.novelty(keyOf(one)) * this.appeal(one));
+        this.pressed.add(keyOf(control));
+        await this.use(phone, control, say);
+      },
+      scroll: async () => {
+        const [x, y] = dice.chance(0.2) ? [dice.pick([-360, 360]), 0] : [0, dice.between(-600, 1500)];
+        say(`scrolls by ${x || y}${x ? ' sideways' : ''}`);
+        await page.mouse.move(180, dice.between(120, 660));
+        await page.mouse.wheel(x, y);
+      },
+      key: () => {
+        const key = dice.pick(['Enter', 'Enter', 'Escape']);
+        say(key);
+        return page.keyboard.press(key);
+      },
+      back: () => {
+        say('back key');
+        return phone.back();
+      },
+      away: async () => {
+        say('goes to the background and returns');
+        await page.evaluate(() => window.device.appState('background'));
+        await pause(dice.between(0, 400));
+        await page.evaluate(() => window.device.appState('active'));
+      },
+      wait: () => pause(600),
+    };
+    const weights = { press: controls.length ? 72 : 0, scroll: 14, key: 4, back: 3, away: 2, wait: 5 };
+    const names = Object.keys(moves) as (keyof typeof moves)[];
+    await moves[dice.pick(names, (name) => weights[name])]();
+    await pause(dice.pick([0, 60, 120, 250]));
+    return true;
+  }
+
+  /**
+   * Goes back until the tabs or the sign-in show, or the app closes: by the back key, and where that does nothing
+   * by a button. Gives the screen that won't let go.
+   */
+  async findWayOut(phone: Phone) {
+    const tries = new Tally();
+    for (let end = Date.now() + PATIENCE; ; ) {
+      const { screen, controls } = await this.see(phone);
+      const isHome = controls.some(({ kind, name }) => (kind === 'tab' ? name === '마이' : /카카오/.test(name)));
+      if (!screen || isHome) return undefined;
+      if (!tries.has(screen)) end = Date.now() + PATIENCE;
+      if (Date.now() > end) return screen;
+
+      const ways = controls.filter(({ name, isInDialog }) => isInDialog || WAY_BACK.test(name));
+      const way = tries.has(screen) && ways.length && this.dice.chance(0.6) && this.dice.pick(ways);
+      tries.add(screen);
+      this.tell(`${screen}: leaves by ${way ? `"${way.name}"` : 'the back key'}`);
+      await (way ? phone.page.touchscreen.tap(way.x, way.y) : phone.back());
+      await pause(Math.min(100 * tries.get(screen)!, 400));
+    }
+  }
+
+  /** No screen when the app is closed. */
+  private async see({ page }: Phone) {
+    await page.waitForFunction(() => window.device?.screen?.(), undefined, { timeout: PATIENCE, polling: 50 });
+    const controls = await page.evaluate(reach);
+    if (controls.some(({ name }) => name === '다시 열기')) return { controls };
+    const screen = await page.evaluate(() => window.device.screen());
+    if (screen) this.screens.add(screen);
+    return { screen, controls };
+  }
+
+  /** Forms want filling, and what sends them stands at the bottom. The way back is taken often enough. */
+  private appeal({ kind, name, y }: Control) {
+    if (/뒤로|닫기/.test(name)) return 0.1;
+    return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
+  }
+
+  private async use(phone: Phone, { kind, name, x, y }: Control, say: (move: string) => void) {
+    const { dice } = this;
+    const { page } = phone;
+    const tap = () => page.touchscreen.tap(x, y);
+
+    if (kind === 'field') {
+      const text = dice.pick(TEXTS, (one) => (one === TEXTS[1] ? 5 : 1));
+      const enters = dice.pick([0, 0, 0, 1, 2]);
+      say(`types ${JSON.stringify(text.slice(0, 24))} into "${name}"${', Enter'.repeat(enters)}`);
+      await tap();
+      await page.keyboard.press('ControlOrMeta+A');
+      await (text ? page.keyboard.insertText(text) : page.keyboard.press('Backspace'));
+      for (let count = 0; count < enters; count += 1) await page.keyboard.press('Enter');
+    } else if (kind === 'frame') {
+      const buttons = await page.frames().at(-1)!.getByRole('button').all();
+      say('presses in a web page');
+      await (buttons.length ? dice.pick(buttons).tap({ timeout: 500 }).catch(tap) : tap());
+    } else {
+      const manner = dice.pick(['taps', 'taps', 'taps', 'double-taps', 'double-taps'] as const);
+      say(`${manner} "${name}"`);
+      await tap();
+      if (manner === 'double-taps') await pause(dice.pick([0, 0, 150])).then(tap);
+      if (dice.chance(0.04)) {
+        say('back key, at once');
+        await phone.back();
+      }
+    }
+  }
+}
