@@ -22,29 +22,43 @@ const WAY_BACK = /뒤로|돌아가기|닫기|건너뛰기|나가기|그만|확�
 /** In milliseconds: far longer than the slowest answer. */
 const PATIENCE = 12_000;
 
+const isHome = (controls: Control[]) =>
+  controls.some(({ kind, name }) => (kind === 'tab' ? name === '마이' : /카카오로/.test(name)));
+
 /** The hand: it does one thing at a time, and likes best what it has done least. */
 export class Monkey {
   readonly screens = new Tally();
   private pressed = new Tally();
+  private taps: Control[] = [];
 
   constructor(
     private dice: Dice,
     private tell: (move: string) => void,
+    private isWriting: () => boolean,
   ) {}
 
-  /** Whether the app is still open afterwards. */
-  async move(phone: Phone) {
+  /** Some dozen moves. Whoever falls back to the tabs soon stops: all roads lead there. */
+  async play(phone: Phone) {
+    let hasLeftHome = false;
+    for (let moves = this.dice.between(15, 40); moves > 0; moves -= 1) {
+      const { screen, controls } = await this.see(phone);
+      if (!screen) return;
+      if (!isHome(controls)) hasLeftHome = true;
+      else if (hasLeftHome) moves -= 10;
+      await this.move(phone, screen, controls);
+    }
+  }
+
+  private async move(phone: Phone, screen: string, controls: Control[]) {
     const { dice } = this;
     const { page } = phone;
-    const { screen, controls } = await this.see(phone);
-    if (!screen) return false;
-
     const say = (move: string) => this.tell(`${screen}: ${move}`);
     const moves = {
       press: async () => {
         const keyOf = ({ name }: Control) => `${screen} ${name.replaceAll(/\d/g, '')}`;
         const control = dice.pick(controls, (one) => this.pressed.novelty(keyOf(one)) * this.appeal(one));
         this.pressed.add(keyOf(control));
+        this.taps.push(control);
         await this.use(phone, control, say);
       },
       scroll: async () => {
@@ -70,11 +84,21 @@ export class Monkey {
       },
       wait: () => pause(600),
     };
-    const weights = { press: controls.length ? 72 : 0, scroll: 14, key: 4, back: 3, away: 2, wait: 5 };
+    const weights = { press: controls.length ? 72 : 0, scroll: 14, key: 3, back: 2, away: 2, wait: 5 };
     const names = Object.keys(moves) as (keyof typeof moves)[];
     await moves[dice.pick(names, (name) => weights[name])]();
     await pause(dice.pick([0, 60, 120, 250]));
-    return true;
+    if (this.isWriting()) await (dice.chance(0.25) ? moves.back() : this.insist(phone, say));
+  }
+
+  /** An impatient person presses again what led to a write: its button, and the question that follows. */
+  private async insist(phone: Phone, say: (move: string) => void) {
+    for (const last of this.taps.slice(this.taps.at(-1)?.isInDialog ? -2 : -1)) {
+      const { controls } = await this.see(phone);
+      if (!controls.some(({ name, y }) => name === last.name && y === last.y)) continue;
+      say(`taps "${last.name}" again`);
+      await phone.page.touchscreen.tap(last.x, last.y);
+    }
   }
 
   /**
@@ -85,8 +109,7 @@ export class Monkey {
     const tries = new Tally();
     for (let end = Date.now() + PATIENCE; ; ) {
       const { screen, controls } = await this.see(phone);
-      const isHome = controls.some(({ kind, name }) => (kind === 'tab' ? name === '마이' : /카카오/.test(name)));
-      if (!screen || isHome) return undefined;
+      if (!screen || isHome(controls)) return undefined;
       if (!tries.has(screen)) end = Date.now() + PATIENCE;
       if (Date.now() > end) return screen;
 
@@ -99,19 +122,17 @@ export class Monkey {
     }
   }
 
-  /** No screen when the app is closed. */
+  /** No screen when the app is closed, or starts anew. */
   private async see({ page }: Phone) {
-    await page.waitForFunction(() => window.device?.screen?.(), undefined, { timeout: PATIENCE, polling: 50 });
-    const controls = await page.evaluate(reach);
+    const { screen, controls } = await page.evaluate(reach);
     if (controls.some(({ name }) => name === '다시 열기')) return { controls };
-    const screen = await page.evaluate(() => window.device.screen());
     if (screen) this.screens.add(screen);
     return { screen, controls };
   }
 
   /** Forms want filling, and what sends them stands at the bottom. The way back is taken often enough. */
   private appeal({ kind, name, y }: Control) {
-    if (/뒤로|닫기/.test(name)) return 0.1;
+    if (/뒤로|닫기|홈으로/.test(name)) return 0.02;
     return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
   }
 
@@ -137,10 +158,6 @@ export class Monkey {
       say(`${manner} "${name}"`);
       await tap();
       if (manner === 'double-taps') await pause(dice.pick([0, 0, 150])).then(tap);
-      if (dice.chance(0.04)) {
-        say('back key, at once');
-        await phone.back();
-      }
     }
   }
 }

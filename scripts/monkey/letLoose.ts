@@ -38,10 +38,11 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
   const diary = new Diary();
   const writes = new Writes(diary.report);
   const weather = new Weather(new Dice(-seed), writes, diary);
-  const monkey = new Monkey(dice, (move) => {
+  const tell = (move: string) => {
     writes.touched();
     diary.note(move);
-  });
+  };
+  const monkey = new Monkey(dice, tell, writes.isAnyOpen);
   const rows = readRows(person, words);
   const visited = new Tally();
   const { url } = await serveBuild(`${FOLDER}/app`);
@@ -59,8 +60,7 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
     await goTo(phone, row, person).catch(() => diary.note('  (not all the way)'));
     weather.roughness = roughness;
 
-    let isOpen = true;
-    for (let moves = dice.between(15, 40); moves && isOpen; moves -= 1) isOpen = await monkey.move(phone);
+    await monkey.play(phone);
     const trap = await monkey.findWayOut(phone);
     if (trap) {
       const picture = `${FOLDER}/${trap}.png`;

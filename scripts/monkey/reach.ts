@@ -6,7 +6,7 @@ export function reach() {
   const FIELD = 'textarea, input:not([type=checkbox], [type=radio], [type=submit])';
   const kinds = ['button, a, input, textarea, iframe, [tabindex="0"]', ...ROLES.map((role) => `[role=${role}]`)];
 
-  return [...document.querySelectorAll(kinds.join())].flatMap((element) => {
+  const controls = [...document.querySelectorAll(kinds.join())].flatMap((element) => {
     const box = element.getBoundingClientRect();
     const [left, right] = [Math.max(box.left, 0), Math.min(box.right, innerWidth)];
     const [top, bottom] = [Math.max(box.top, 0), Math.min(box.bottom, innerHeight)];
@@ -18,14 +18,15 @@ export function reach() {
     return {
       x,
       y,
-      name: name.trim().slice(0, 30),
+      name: name.replaceAll(/\s+/g, ' ').trim().slice(0, 30),
       kind: element.matches(FIELD) ? 'field' : element.matches('iframe') ? 'frame' : (element.role ?? 'button'),
       isInDialog: Boolean(element.closest('dialog, [role=dialog], [role=alertdialog]')),
     };
   });
+  return { screen: window.device?.screen?.(), controls };
 }
 
-export type Control = ReturnType<typeof reach>[number];
+export type Control = ReturnType<typeof reach>['controls'][number];
 
 /** React and the sagas write what they catch to the console; from there it goes on as if nobody had caught it. */
 export function raiseCaughtErrors() {

@@ -32,8 +32,9 @@ export class Writes {
 
   /** The person did something: what follows may be their wish. */
   touched = () => void (this.touch += 1);
-  /** The app starts anew, and knows nothing of what is on its way. */
   forget = () => this.sent.clear();
+
+  isAnyOpen = () => [...this.sent.values()].some(({ isOpen }) => isOpen);
 
   /** Gives nothing for a read. */
   begin(method: string, { pathname, search }: URL, body: string) {

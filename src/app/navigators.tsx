@@ -1,4 +1,3 @@
-import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { lazy } from '@/components/screens';
@@ -10,6 +9,7 @@ import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
 import { screenLayout } from './screenLayout';
+import { stackRules } from './stackRules';
 import type { TabRoutes } from './tabs';
 
 declare global {
@@ -48,18 +48,6 @@ const signedInScreens = [
   )),
 ];
 
-type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
-
-/** Going to a screen that is open leads back to it; only a push opens it once more. */
-const returningToOpenScreens = <Action extends NavigationAction>(original: StackRouter<Action>) => ({
-  getStateForAction: (...[state, action, options]: Parameters<StackRouter<Action>['getStateForAction']>) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
-});
-
 const loadTabs = () => Promise.all([TabNavigation.preload(), loadMatching()]);
 const ignore = () => undefined;
 
@@ -84,7 +72,7 @@ export function RootNavigator() {
     <Stack.Navigator
       screenOptions={screenOptions}
       screenLayout={screenLayout}
-      UNSTABLE_router={returningToOpenScreens}
+      UNSTABLE_router={stackRules}
     >
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
       <Stack.Group navigationKey={authState}>

@@ -211,7 +211,7 @@ test('a refused like takes its heart back', async ({ rankings, page, backend }) 
   await expect(page.getByText('마이 Qiv에 담았어요')).toBeHidden();
 });
 
-test('the shop ranking ends with its fiftieth product', async ({ rankings, page, backend }) => {
+test('the shop ranking ends with its fiftieth product, which opens', async ({ rankings, phone, page, backend }) => {
   await rankings.open();
   await rankings.choose('쇼핑');
   for (let turn = 0; turn < 14; turn += 1) {
@@ -222,6 +222,9 @@ test('the shop ranking ends with its fiftieth product', async ({ rankings, page,
   await expect(rankings.place(51)).toHaveCount(0);
   const searches = (await backend.requests(SEARCH)).filter(({ query }) => query.pageSize === '20');
   expect(searches.map(({ query }) => query.pageNumber)).toEqual(['1', '2', '3']);
+
+  await rankings.place(50).click();
+  await phone.shows('ProductDetail');
 });
 
 test('a broken answer ends in one alert, keeps the rows and can be asked for again', async ({

@@ -1,3 +1,4 @@
+import { markScreen } from '@/store/navigation';
 import { safeJsonParse } from '@/store/utils/parse';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
@@ -14,6 +15,7 @@ const sentText = ({ body }: RequestInit) =>
 
 /** Sends a request and logs its failure. An error status is an answer too; without one, a person may try again. */
 export async function request(url: string, init: RequestInit, retry = false): Promise<Reply> {
+  const screen = retry ? markScreen() : undefined;
   try {
     const answer = await fetch(url, init);
     if (!answer.ok) {
@@ -22,7 +24,7 @@ export async function request(url: string, init: RequestInit, retry = false): Pr
     return answer;
   } catch (error) {
     logSink.error('API_NETWORK_ERROR', { url, error, params: sentText(init) });
-    return retry ? handleNetworkRetry(() => request(url, init, true), {}) : {};
+    return screen && !screen.isClosed() ? handleNetworkRetry(() => request(url, init, true), {}) : {};
   }
 }
 

@@ -1,5 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { settings } from '@/config/settings';
+import { markScreen } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
@@ -50,7 +51,7 @@ function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }:
 /** A refusal may come with any body or none: its status alone makes it one. */
 const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as ShopFailure), status });
 
-/** Sends one call to the shop. Never rejects: the result says whether it worked. */
+/** Sends one call to the shop. Never rejects: the result says whether it worked. No alert outlives its screen. */
 export async function externalRequest<Value>(
   path: string,
   init: RequestInit,
@@ -59,6 +60,7 @@ export async function externalRequest<Value>(
   const { canRetry = true, isJson = true, version } = options;
   const url = settings.SHOP_URL + path;
   const params = typeof init.body === 'string' ? JSON.parse(init.body) : undefined;
+  const screen = markScreen();
 
   await waitForToken();
   const headers = opt(version);
@@ -71,17 +73,16 @@ export async function externalRequest<Value>(
     logSink.error('API_NETWORK_ERROR', { url, error, params });
     if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
     await yieldFor(RETRY_ALERT_DELAY);
-    return handleNetworkRetry(
-      () => externalRequest<Value>(path, init, options),
-      makeError<Value>('TIMEOUT', ''),
-    );
+    const givenUp = makeError<Value>('TIMEOUT', '');
+    if (screen.isClosed()) return givenUp;
+    return handleNetworkRetry(() => externalRequest<Value>(path, init, options), givenUp);
   }
 
   const { status, ok, body } = answer;
   if (!ok) {
     logSink.error('API_NETWORK_ERROR', { url, status, params });
     const refusal = refusalOf(answer);
-    showRefusal(refusal, options);
+    if (!screen.isClosed()) showRefusal(refusal, options);
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);

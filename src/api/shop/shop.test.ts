@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { navigationRef } from '@/store/navigation';
 import { getShopMemberNo } from '@/store/session/authData';
 import { updateSession } from '@/store/session/context';
 import { logSink } from '../logging/sink';
@@ -72,6 +73,17 @@ describe('answers', () => {
       status: 400,
       params: { content: '내용', title: '제목' },
     });
+  });
+
+  test.each<Reply>([{ status: 400 }, 'offline'])('%j is not told once its screen is closed', async (reply) => {
+    const routes = [{ key: 'tabs' }, { key: 'cart' }];
+    Object.assign(navigationRef, { isReady: () => true, getRootState: () => ({ routes }) });
+    replies['GET /cart'] = reply;
+    const asked = getCart();
+    routes.pop();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(showAlert).not.toHaveBeenCalled();
+    expect((await asked).isError()).toBe(true);
   });
 
   test('a background read fails in silence', async () => {

@@ -7,6 +7,8 @@ export const navigationRef = createNavigationContainerRef();
 export type ActiveRoute = { key: string; name: string; params?: object };
 type AnyState = NavigationState | PartialState<NavigationState>;
 
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 /** The focused screen, however deep the navigators nest. */
 export function getActiveRoute(state: AnyState | undefined): ActiveRoute | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1];
@@ -15,14 +17,26 @@ export function getActiveRoute(state: AnyState | undefined): ActiveRoute | undef
 
 /** The names of the screen that shows now and of the one before it; empty until the first screen change. */
 export function getCurrentRouteName(): { currentRouteName?: string; prevRouteName?: string } {
-  const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const state = rootState();
   const routing = getRootStoreState()?.routing;
-  if (!rootState || !routing?.current) return {};
-  const currentRouteName = getActiveRoute(rootState)?.name ?? '';
+  if (!state || !routing?.current) return {};
+  const currentRouteName = getActiveRoute(state)?.name ?? '';
   // The tracker records a screen just after it shows: until then its current route is the one that was left.
   const tracked = currentRouteName === routing.current.name;
   const previous = tracked ? routing.prev : routing.current;
   return { currentRouteName, prevRouteName: previous?.name ?? '' };
+}
+
+/** For code outside screens that waits for an answer: tells later what became of the screen that shows now. */
+export function markScreen() {
+  const state = rootState();
+  const shown = getActiveRoute(state)?.key;
+  const top = state?.routes.at(-1)?.key;
+  return {
+    isShown: () => getActiveRoute(rootState())?.key === shown,
+    /** One that only lies under another is not closed. */
+    isClosed: () => top !== undefined && !rootState()?.routes.some(({ key }) => key === top),
+  };
 }
 
 type Routes = ReactNavigation.RootParamList;

@@ -2,14 +2,14 @@ import { useCallback } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import type { Product } from '@/entities/product/product';
-import navigation, { getCurrentRouteName } from '@/store/navigation';
+import navigation, { markScreen } from '@/store/navigation';
 import type { TabNames } from '../categories/useRankCategory';
 
 /** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */
 export const useOpenProduct = (type: 'rankHome' | 'shopping', { category_sub_1, category_sub_2 }: TabNames) =>
   useCallback(
     async ({ productId, name, originalPrice, isMatchingDiscount }: Product, rankNumber: number) => {
-      const from = getCurrentRouteName();
+      const screen = markScreen();
       const detail = await graphqlApi.shopProductDetail(productId).catch(() => undefined);
       const cosmetic = detail?.goods?.[0];
       logEvent('Ranking_click_item', {
@@ -24,7 +24,7 @@ export const useOpenProduct = (type: 'rankHome' | 'shopping', { category_sub_1, 
         type,
         contents: 'product',
       });
-      if (getCurrentRouteName() === from) navigation.push('ProductDetail', { productId });
+      if (screen.isShown()) navigation.push('ProductDetail', { productId });
     },
     [type, category_sub_1, category_sub_2],
   );
