@@ -1,29 +1,43 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import type { Page } from '@playwright/test';
 import type { Phone } from '../../tests/journeys/fixture';
 import { type Dice, Tally } from './Dice';
 import { type Control, reach } from './reach';
 
-const TEXTS = [
+const ODD_TEXTS = [
   '립',
-  '촉촉하고 발색이 좋아서 매일 쓰고 있어요. 향도 은은하고 오래가서 친구에게도 추천했어요!',
   '👩‍👩‍👧💄✨',
   'ㅋㅋㅎ',
   '아주 긴 글 '.repeat(600),
   '',
   '  \n ',
-  '01012345678',
-  '1000',
   '-1',
-  'member@example.com',
-  'sample-1234',
   `<b>"100%" \\ (#[@../?&'`,
 ];
+/** What a form takes, by a field's name and keyboard. */
+const GOOD_TEXTS: [RegExp, string][] = [
+  [/password/, 'sample-1234'],
+  [/email|메일/, 'member@example.com'],
+  [/tel|번호|연락처/, '01012345678'],
+  [/numeric|decimal/, '1000'],
+  [/이름|닉네임|검색/, '코랄'],
+  [/./, '촉촉하고 발색이 좋아서 매일 쓰고 있어요. 향도 은은하고 오래가서 친구에게도 추천했어요!'],
+];
+const SENDS = /(완료|저장|등록|신청|보내기|전송|제출|결제|요청|전환|로그인|다음|시작)(하기)?$/;
 const WAY_BACK = /뒤로|돌아가기|닫기|건너뛰기|나가기|그만|확인|^예$|^네$/;
 /** In milliseconds: far longer than the slowest answer. */
 const PATIENCE = 12_000;
 
 const isHome = (controls: Control[]) =>
   controls.some(({ kind, name }) => (kind === 'tab' ? name === '마이' : /카카오로/.test(name)));
+
+const goodText = ({ name, wants }: Control) => GOOD_TEXTS.find(([sign]) => sign.test(name + wants))![1];
+const isBlank = ({ kind, isChosen }: Control) => /field|radio|checkbox/.test(kind) && !isChosen;
+
+async function type({ keyboard }: Page, text: string) {
+  await keyboard.press('ControlOrMeta+A');
+  await (text ? keyboard.insertText(text) : keyboard.press('Backspace'));
+}
 
 /** The hand: it does one thing at a time, and likes best what it has done least. */
 export class Monkey {
@@ -58,8 +72,16 @@ export class Monkey {
         const keyOf = ({ name }: Control) => `${screen} ${name.replaceAll(/\d/g, '')}`;
         const control = dice.pick(controls, (one) => this.pressed.novelty(keyOf(one)) * this.appeal(one));
         this.pressed.add(keyOf(control));
-        this.taps.push(control);
         await this.use(phone, control, say);
+      },
+      fill: async () => {
+        say('fills in the form, and sends it');
+        for (const blank of controls.filter(isBlank).slice(0, 10)) {
+          await page.touchscreen.tap(blank.x, blank.y);
+          if (blank.kind === 'field') await type(page, goodText(blank));
+        }
+        const send = (await this.see(phone)).controls.findLast(({ name }) => SENDS.test(name));
+        if (send) await this.use(phone, send, say);
       },
       scroll: async () => {
         const [x, y] = dice.chance(0.2) ? [dice.pick([-360, 360]), 0] : [0, dice.between(-600, 1500)];
@@ -84,7 +106,16 @@ export class Monkey {
       },
       wait: () => pause(600),
     };
-    const weights = { press: controls.length ? 72 : 0, scroll: 14, key: 3, back: 2, away: 2, wait: 5 };
+    const isForm = controls.some(isBlank) && controls.some(({ name }) => SENDS.test(name));
+    const weights = {
+      press: controls.length ? 72 : 0,
+      fill: isForm ? 20 : 0,
+      scroll: 14,
+      key: 3,
+      back: 2,
+      away: 2,
+      wait: 5,
+    };
     const names = Object.keys(moves) as (keyof typeof moves)[];
     await moves[dice.pick(names, (name) => weights[name])]();
     await pause(dice.pick([0, 60, 120, 250]));
@@ -107,7 +138,7 @@ export class Monkey {
    */
   async findWayOut(phone: Phone) {
     const tries = new Tally();
-    for (let end = Date.now() + PATIENCE; ; ) {
+    for (let end = Date.now() + PATIENCE; ;) {
       const { screen, controls } = await this.see(phone);
       if (!screen || isHome(controls)) return undefined;
       if (!tries.has(screen)) end = Date.now() + PATIENCE;
@@ -130,24 +161,24 @@ export class Monkey {
     return { screen, controls };
   }
 
-  /** Forms want filling, and what sends them stands at the bottom. The way back is taken often enough. */
+  /** Fields want typing, and what matters stands at the bottom. The way back is taken often enough. */
   private appeal({ kind, name, y }: Control) {
     if (/뒤로|닫기|홈으로/.test(name)) return 0.02;
     return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
   }
 
-  private async use(phone: Phone, { kind, name, x, y }: Control, say: (move: string) => void) {
+  private async use(phone: Phone, control: Control, say: (move: string) => void) {
+    const { kind, name, x, y } = control;
     const { dice } = this;
     const { page } = phone;
     const tap = () => page.touchscreen.tap(x, y);
 
     if (kind === 'field') {
-      const text = dice.pick(TEXTS, (one) => (one === TEXTS[1] ? 5 : 1));
+      const text = dice.chance(0.3) ? goodText(control) : dice.pick(ODD_TEXTS);
       const enters = dice.pick([0, 0, 0, 1, 2]);
       say(`types ${JSON.stringify(text.slice(0, 24))} into "${name}"${', Enter'.repeat(enters)}`);
       await tap();
-      await page.keyboard.press('ControlOrMeta+A');
-      await (text ? page.keyboard.insertText(text) : page.keyboard.press('Backspace'));
+      await type(page, text);
       for (let count = 0; count < enters; count += 1) await page.keyboard.press('Enter');
     } else if (kind === 'frame') {
       const buttons = await page.frames().at(-1)!.getByRole('button').all();
@@ -155,6 +186,7 @@ export class Monkey {
       await (buttons.length ? dice.pick(buttons).tap({ timeout: 500 }).catch(tap) : tap());
     } else {
       const manner = dice.pick(['taps', 'taps', 'taps', 'double-taps', 'double-taps'] as const);
+      this.taps.push(control);
       say(`${manner} "${name}"`);
       await tap();
       if (manner === 'double-taps') await pause(dice.pick([0, 0, 150])).then(tap);

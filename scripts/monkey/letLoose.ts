@@ -25,7 +25,8 @@ export const persons: Record<string, Person> = {
 
 const A_FUNCTION = '(a function)';
 /** The app restarts by itself, as after signing out. */
-const RESTARTED = /context was destroyed|Cannot read properties of undefined \(reading '(screen|back|appState)'|detached/;
+const RESTARTED =
+  /context was destroyed|Cannot read properties of undefined \(reading '(screen|back|appState)'|detached/;
 
 type Orders = { person: Person; seed: number; minutes: number; words: string[] };
 
@@ -72,8 +73,11 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
   }
 
   let phone: Phone | undefined;
-  for (const end = Date.now() + minutes * 60_000; Date.now() < end; ) {
-    const row = dice.pick(rows, (one) => visited.novelty(titleOf(one)) ** 2 * monkey.screens.novelty(one.route) ** 0.25);
+  for (const end = Date.now() + minutes * 60_000; Date.now() < end;) {
+    const row = dice.pick(
+      rows,
+      (one) => visited.novelty(titleOf(one)) ** 2 * monkey.screens.novelty(one.route) ** 0.25,
+    );
     visited.add(titleOf(row));
     const isSpecial = Boolean(row.settings ?? row.storage);
     if (!phone || isSpecial) {
@@ -95,7 +99,14 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
   return diary.sumUp([...monkey.screens.keys()], missed);
 }
 
-async function start(browser: Browser, url: string, backend: Backend, row: Row, person: Person, diary: Diary) {
+async function start(
+  browser: Browser,
+  url: string,
+  backend: Backend,
+  row: Row,
+  person: Person,
+  diary: Diary,
+) {
   await backend.clearRules();
   await backend.reset();
   const context = await browser.newContext({

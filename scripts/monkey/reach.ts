@@ -4,7 +4,10 @@
 export function reach() {
   const ROLES = ['button', 'tab', 'link', 'checkbox', 'radio', 'switch', 'slider', 'menuitem', 'option'];
   const FIELD = 'textarea, input:not([type=checkbox], [type=radio], [type=submit])';
-  const kinds = ['button, a, input, textarea, iframe, [tabindex="0"]', ...ROLES.map((role) => `[role=${role}]`)];
+  const kinds = [
+    'button, a, input, textarea, iframe, [tabindex="0"]',
+    ...ROLES.map((role) => `[role=${role}]`),
+  ];
 
   const controls = [...document.querySelectorAll(kinds.join())].flatMap((element) => {
     const box = element.getBoundingClientRect();
@@ -19,7 +22,14 @@ export function reach() {
       x,
       y,
       name: name.replaceAll(/\s+/g, ' ').trim().slice(0, 30),
-      kind: element.matches(FIELD) ? 'field' : element.matches('iframe') ? 'frame' : (element.role ?? 'button'),
+      kind: element.matches(FIELD)
+        ? 'field'
+        : element.matches('iframe')
+          ? 'frame'
+          : (element.role ?? 'button'),
+      isChosen: element.ariaChecked === 'true',
+      /** Of a field: the keyboard that it asks for. */
+      wants: `${element.getAttribute('type')} ${element.getAttribute('inputmode')}`,
       isInDialog: Boolean(element.closest('dialog, [role=dialog], [role=alertdialog]')),
     };
   });

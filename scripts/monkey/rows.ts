@@ -3,6 +3,8 @@ import path from 'node:path';
 import { titleOf, type Row } from '../../tests/journeys/tour/guide/row';
 
 const TOUR = path.resolve('tests/journeys/tour');
+/** No press leads to these. */
+const UNREACHABLE = new Set(['Showroom', 'TasteSteps']);
 
 export type Person = NonNullable<Row['as']>;
 
@@ -13,7 +15,7 @@ export function readRows(person: Person, words: string[]) {
   const rows: Row[] = [];
   let family = '';
   const isWanted = (row: Row) =>
-    (row.route as string) !== 'Showroom' &&
+    !UNREACHABLE.has(row.route) &&
     (isMember(person) ? isMember(row.as) : row.as === person) &&
     words.some((word) => `${family} ${titleOf(row)}`.toLowerCase().includes(word));
 

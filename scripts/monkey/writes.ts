@@ -7,8 +7,8 @@ const REST_WRITE =
 const SHOP_READ = /\/order-sheets\/\w+\/(price|coupons)$/;
 /** The app sends these by the way, as often as their occasion comes. */
 const BY_THE_WAY = /recent-products|mission\/apply|eventContentView|offRedDot|updateUserPushToken/;
-/** The same request switches on and off. */
-const TOGGLE = /\/profile\/wishes$/;
+/** May follow itself: the same request switches a wish on and off, and a failed matching gets a second try. */
+const REPEATS = /\/profile\/wishes$|saveGoodsMatch/;
 
 /** The name of the write, if the request is one. */
 function nameOf(method: string, path: string, body: string) {
@@ -44,7 +44,7 @@ export class Writes {
     const key = name + search + withoutStamps(body);
     const before = this.sent.get(key);
     if (before?.isOpen) this.report(`sent twice, before its answer: ${name}`);
-    else if (before?.touch === this.touch && !TOGGLE.test(name)) this.report(`sent again, unasked: ${name}`);
+    else if (before?.touch === this.touch && !REPEATS.test(name)) this.report(`sent again, unasked: ${name}`);
 
     const write = { touch: this.touch, isOpen: true };
     this.sent.set(key, write);

@@ -69,11 +69,7 @@ export function RootNavigator() {
   }, [authState]);
   if (authState === 'Initialization') return <Intro />;
   return (
-    <Stack.Navigator
-      screenOptions={screenOptions}
-      screenLayout={screenLayout}
-      UNSTABLE_router={stackRules}
-    >
+    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout} UNSTABLE_router={stackRules}>
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
       <Stack.Group navigationKey={authState}>
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}

@@ -13,7 +13,8 @@ export const stackRules = <Action extends NavigationAction>(original: Router<Sta
   getStateForAction(...[state, action, options]: Parameters<Router<State, Action>['getStateForAction']>) {
     if (closesOnceMore(state, action)) return state;
     // Going to a screen that is open leads back to it; only a push opens it once more.
-    const ours = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+    const ours =
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
     return original.getStateForAction(state, ours, options);
   },
 });

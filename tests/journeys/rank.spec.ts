@@ -211,7 +211,12 @@ test('a refused like takes its heart back', async ({ rankings, page, backend }) 
   await expect(page.getByText('마이 Qiv에 담았어요')).toBeHidden();
 });
 
-test('the shop ranking ends with its fiftieth product, which opens', async ({ rankings, phone, page, backend }) => {
+test('the shop ranking ends with its fiftieth product, which opens', async ({
+  rankings,
+  phone,
+  page,
+  backend,
+}) => {
   await rankings.open();
   await rankings.choose('쇼핑');
   for (let turn = 0; turn < 14; turn += 1) {

@@ -75,16 +75,19 @@ describe('answers', () => {
     });
   });
 
-  test.each<Reply>([{ status: 400 }, 'offline'])('%j is not told once its screen is closed', async (reply) => {
-    const routes = [{ key: 'tabs' }, { key: 'cart' }];
-    Object.assign(navigationRef, { isReady: () => true, getRootState: () => ({ routes }) });
-    replies['GET /cart'] = reply;
-    const asked = getCart();
-    routes.pop();
-    await jest.advanceTimersByTimeAsync(1000);
-    expect(showAlert).not.toHaveBeenCalled();
-    expect((await asked).isError()).toBe(true);
-  });
+  test.each<Reply>([{ status: 400 }, 'offline'])(
+    '%j is not told once its screen is closed',
+    async (reply) => {
+      const routes = [{ key: 'tabs' }, { key: 'cart' }];
+      Object.assign(navigationRef, { isReady: () => true, getRootState: () => ({ routes }) });
+      replies['GET /cart'] = reply;
+      const asked = getCart();
+      routes.pop();
+      await jest.advanceTimersByTimeAsync(1000);
+      expect(showAlert).not.toHaveBeenCalled();
+      expect((await asked).isError()).toBe(true);
+    },
+  );
 
   test('a background read fails in silence', async () => {
     replies['GET /cart/count'] = { status: 500, json: [] };
