@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Endless } from '@/components/Loading/Endless';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
-import { serverTime } from '@/store/dates';
+import { serverTime, twoDigits } from '@/store/dates';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -20,13 +20,7 @@ export function RemainTime({ endTime = '', gradationUri = '' }: Partial<RemainTi
   useFocusEffect(
     useCallback(() => {
       if (!endTime) return undefined;
-      const tick = () =>
-        setTime(
-          t(
-            'deal/time',
-            ...splitDuration(serverTime(), endTime).map((value) => String(value).padStart(2, '0')),
-          ),
-        );
+      const tick = () => setTime(t('deal/time', ...splitDuration(serverTime(), endTime).map(twoDigits)));
       tick();
       const timer = setInterval(tick, MINUTE);
       return () => clearInterval(timer);

@@ -1,5 +1,6 @@
 import type { ProductCard } from '@/api/shop';
 import { safeJsonParse } from '@/store/utils/parse';
+import { BEST_SCORE } from '../cosmetic/matchingScore';
 import type { CouponInfo } from '../coupon/coupon';
 import { toShopImage } from './formats';
 import { applyDiscount, calculatePrice, getDiscountRate } from './price';
@@ -19,8 +20,6 @@ export interface MatchCouponEntry {
 }
 
 export type MatchingEventStatus = 'soldOut' | 'unqualified' | 'onGoing' | 'issued';
-
-const BEST_SCORE = 8;
 
 export const ratesOf = ({ info }: MatchCouponEntry) => safeJsonParse<number[]>(info, []);
 

@@ -1,15 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { RATING } from '@/store/constants/cosmetics';
-import { t } from '@/store/texts';
+import { StyleSheet, Text, View } from 'react-native';
 import { bg, c, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
+import { Stars } from './Stars';
 import type { ReviewMeta } from './record';
-
-/** The star at a place from 1 to 5, for an average with one decimal: any fraction is half a star. */
-export function starOf(place: number, average: number) {
-  if (place <= average) return images.ic_28_star_yellow;
-  return place === Math.ceil(average) ? images.ic_28_star_half : images.ic_28_star_gray;
-}
 
 export const canShowReviewStatistics = (reviewMeta: ReviewMeta | null | undefined) =>
   Boolean(reviewMeta?.stats);
@@ -23,13 +15,9 @@ export function ReviewHeader({
 }) {
   const average = pointAverage.toFixed(1);
   return (
-    <View role="img" aria-label={t('review/stars', average)} style={styles.header}>
+    <View style={styles.header}>
       <Text style={[font.numberB48, isWhiteTheme ? c.gray_800 : c.white]}>{average}</Text>
-      <View style={styles.stars}>
-        {RATING.map((place) => (
-          <Image key={place} source={starOf(place, Number(average))} style={styles.star} />
-        ))}
-      </View>
+      <Stars average={Number(average)} size={20} />
     </View>
   );
 }
@@ -56,6 +44,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10) },
-  stars: { flexDirection: 'row', gap: unit2x(2) },
-  star: { width: unit2x(20), height: unit2x(20) },
 });

@@ -94,7 +94,7 @@ export function isBetween({ now, begin, end }: { now: unknown; begin: unknown; e
 /** The servers send "0000-00-00" for a date that never was set. */
 export const isInvalidDate = (text: string | null | undefined) => !text || text.startsWith('0000-00-00');
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 function clock(seconds: number) {
   const whole = Math.max(0, Math.floor(seconds)) || 0;

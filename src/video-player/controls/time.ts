@@ -1,6 +1,8 @@
+import { twoDigits } from '@/store/dates';
+
 /** Minutes and seconds; an hour counts as 60 minutes. */
 export const formatTime = (seconds: number) =>
-  [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
+  [seconds / 60, seconds % 60].map((part) => twoDigits(Math.floor(part))).join(':');
 
 export const calculateTimeFromSeekerPosition = (position: number, width: number, duration: number) =>
   (duration * position) / width;

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Stars } from '@/entities/review/Stars';
 import { ReviewMenuButton } from '@/entities/review/menu/ReviewMenuButton';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
@@ -21,7 +22,6 @@ import {
 import { mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
 import type { ShownReview } from '../model/reviews';
-import { Stars } from './controls';
 import { ReviewMedia } from './ReviewMedia';
 
 interface ReviewItemProps {

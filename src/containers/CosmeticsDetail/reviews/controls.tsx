@@ -1,11 +1,11 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { RATING, TAG_FILTER } from '@/store/constants/cosmetics';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Stars } from '@/entities/review/Stars';
+import { TAG_FILTER } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { getFilterChipText } from '@/entities/review/filters/ReviewFilterTab';
 import type { ReviewTagFilterState, ReviewTagGroup } from '@/entities/review/filters/selection';
-import { starOf } from '@/entities/review/ReviewStatistics';
 import { FilterButton, NewCosmeticsColorFilterTab } from '../page/filterButtons';
 import type { Detail } from '../page/useNewCosmetics';
 
@@ -85,18 +85,6 @@ export function ReviewContentSortButtons({
   );
 }
 
-export const Stars = ({ average, size }: { average: number; size: number }) => (
-  <View role="img" aria-label={t('review/stars', average)} style={styles.stars}>
-    {RATING.map((place) => (
-      <Image
-        key={place}
-        source={starOf(place, average)}
-        style={{ width: unit2x(size), height: unit2x(size) }}
-      />
-    ))}
-  </View>
-);
-
 export const ReviewContentListHeader = ({ point, showHeader }: { point: number; showHeader: boolean }) =>
   showHeader && (
     <View style={[styles.average, styles.ruled]}>
@@ -123,7 +111,6 @@ const styles = StyleSheet.create({
     borderColor: color.gray_150,
   },
   checked: { borderColor: color.gray_850, backgroundColor: color.gray_850 },
-  stars: { flexDirection: 'row', gap: unit2x(2) },
   average: {
     flexDirection: 'row',
     alignItems: 'center',

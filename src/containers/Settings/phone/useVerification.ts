@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { requestPhoneCode, verifyPhoneCode } from '@/api/rest/profile';
+import { CODE_SECONDS } from '@/entities/person/phone/useChangePhoneNumber';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
@@ -16,7 +17,6 @@ import { saveProfile, useSaving } from '../parts/saving';
 
 export const PHONE_LENGTH = 13;
 export const CODE_LENGTH = 4;
-const CODE_SECONDS = 180;
 
 /** Each includes those before it. */
 export const stages = {

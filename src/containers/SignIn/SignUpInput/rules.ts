@@ -1,8 +1,6 @@
 import { t } from '@/store/texts';
 import { isInviteCode } from '@/store/validators';
 
-export const INVITE_CODE_LENGTH = 7;
-
 /** A code is a choice: none is fine too. */
 export const getRecommendCodeErrorMessage = (text: string): string =>
   text === '' || isInviteCode(text) ? '' : t('error/invalidInviteCode');

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { INVITE_CODE_LENGTH } from '@/entities/person/inviteCode';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
-import { getRecommendCodeErrorMessage, INVITE_CODE_LENGTH } from './rules';
+import { getRecommendCodeErrorMessage } from './rules';
 
 /** The code of whoever invited the person: written by hand, or brought by the link that opened the app. */
 export function useRecommendCode() {

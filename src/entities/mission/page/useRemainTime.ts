@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { serverTime, type DateInput } from '@/store/dates';
+import { serverTime, twoDigits, type DateInput } from '@/store/dates';
 
 /** The servers name the ends of events, so their clock counts. */
 export const millisecondsUntil = (endTime: DateInput) => -serverTime().diff(endTime);
@@ -14,7 +14,7 @@ export function toClock(milliseconds: number, countsOneDay = false) {
     Math.floor(seconds / 60) % 60,
     seconds % 60,
   ];
-  return shown.map((value) => String(value).padStart(2, '0'));
+  return shown.map(twoDigits);
 }
 
 /** The milliseconds that are left, renewed at an interval while the screen is in front. */

@@ -3,6 +3,7 @@ import { isDone } from '@/api/rest/isDone';
 import * as profile from '@/api/rest/profile';
 import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
+import { convertSecToMinute } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import useSingleRun from '@/store/hooks/useSingleRun';
@@ -11,10 +12,10 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 
-const CODE_SECONDS = 180;
+/** How long a code holds. */
+export const CODE_SECONDS = 180;
 
-export const formatRemainTime = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+export const formatRemainTime = convertSecToMinute;
 
 const alertFailure = () => alertWithOK(t('authPhoneNum/alert/failed'), t('authPhoneNum/alert/retry'));
 
