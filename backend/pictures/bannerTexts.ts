@@ -73,7 +73,7 @@ export const banners: Record<string, Banner> = {
   },
   cosmetic_matching: {
     title: '성분으로 고르는 세럼',
-    line: '스토어에서 만나 보세요',
+    line: '매거진에서 읽어 보세요',
     tone: '#c9dfec',
     shows: '4030',
   },

@@ -8,6 +8,7 @@ import { homeAds } from './home/ads';
 import { matchingAds } from './matchingAds';
 import { colorFit } from './colorTypes';
 import { createRandom } from './random';
+import { shelf } from './shop/shelves';
 import type { Brand } from './brands';
 import type { Category } from './categories';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
@@ -61,7 +62,7 @@ const banners: [placement: string, image: string, info: string, link: object, fi
     'ranking',
     'rank_season.png',
     '계절별 색조 추천',
-    { link: 'shopEvent', eventNo: 3, adYn: 'Y' },
+    { link: 'shopEvent', eventNo: 2, adYn: 'Y' },
     ['D1', 'D2', 'D3', 'D4'],
   ],
   [
@@ -75,12 +76,12 @@ const banners: [placement: string, image: string, info: string, link: object, fi
     'ranking',
     'rank_all.png',
     '리뷰 쓰고 포인트 받기',
-    { link: 'commerceHome' },
+    { link: 'eventdetail', idx: sampleEvents.reviews },
     [...everyCategory, 'D1', 'D2', 'D3', 'D4', ...concerns.map(({ id }) => id)],
   ],
   ['homeFront', 'home_picks.png', '이번 주 픽', { link: 'commerceHome' }, []],
   ['homeFront', 'home_suncare.png', '선케어 준비', { link: 'shopEvent', eventNo: 3, adYn: 'Y' }, []],
-  ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'commerceHome' }, everySkin],
+  ['skinMatching', 'skin_result.png', '내 피부 맞춤 케어', { link: 'shopEvent', eventNo: 1 }, everySkin],
   [
     'cosmeticMatching',
     'cosmetic_matching.png',
@@ -89,7 +90,13 @@ const banners: [placement: string, image: string, info: string, link: object, fi
     [],
   ],
   ['personalColor', 'color_result.png', '퍼스널컬러 립 키트', { link: 'shopEvent', eventNo: 2 }, []],
-  ['search', 'search_new.png', '새로 들어온 브랜드', { link: 'commerceHome' }, []],
+  [
+    'search',
+    'search_new.png',
+    '새로 들어온 브랜드',
+    { link: 'commerceCategory', categoryId: shelf.makeUp, sort: 'SALE_YMD' },
+    [],
+  ],
   ['intro', 'intro_spring.png', '환절기 보습', { link: 'eventdetail', idx: sampleEvents.pouch }, []],
 ];
 

@@ -1,30 +1,13 @@
 import { ownerOfChannel } from './channels';
 import { boardKey, type Board, type Comment } from './comments';
 import { world } from './index';
-
-type Page = Pick<Board, 'link' | 'ownerId'>;
-
-/** The page of a board, by its category. A family that knows more of its pages says it here. */
-const pages: Record<number, ((bbsId: string) => Page) | undefined> = {
-  161(bbsId) {
-    const [memId = 0, movId] = bbsId.split('_').map(Number);
-    return {
-      link: { link: 'video', memId, movId, push: 'Y' },
-      ownerId: ownerOfChannel(memId)?.id,
-    };
-  },
-  162: (bbsId) => ({ link: { link: 'eventdetail', idx: Number(bbsId), push: 'Y' } }),
-  163(bbsId) {
-    const post = world.posts.get(Number(bbsId));
-    const link = { link: post?.section === 0 ? 'image_feeds' : 'feeds', feedId: Number(bbsId) };
-    return { link, ownerId: post?.userId };
-  },
-  164: (bbsId) => ({ link: { link: 'trendDetail', trendId: Number(bbsId), push: 'Y' } }),
-};
+import { boardLink } from './notifications';
 
 export function findBoard(category: number, bbsId: string): Board | undefined {
-  const page = pages[category]?.(bbsId);
-  return page && { category, bbsId, ...page };
+  const post = category === 163 ? world.posts.get(Number(bbsId)) : undefined;
+  const creator = category === 161 ? ownerOfChannel(Number.parseInt(bbsId, 10)) : undefined;
+  const link = boardLink(boardKey(category, bbsId), post);
+  return link && { category, bbsId, link, ownerId: post?.userId ?? creator?.id };
 }
 
 /** All comments and replies of a board, the removed ones too, the oldest first. */

@@ -49,6 +49,7 @@ function createWorld(start: number) {
     ...trendBoards(trends, start),
     ...eventBoards(promotions.events.all()),
   ];
+  const comments = seedComments(boards, people, cosmetics, start);
 
   return {
     /** How far the world's clock is ahead of this machine's. */
@@ -82,7 +83,7 @@ function createWorld(start: number) {
     usefulMarks: new Table(seedUsefulMarks(videos, people)),
     watches: new Table(watches),
     channelApplications: new Table<ChannelApplication>(),
-    comments: new Table(seedComments(boards, people, cosmetics, start)),
+    comments: new Table(comments),
     ...shop,
     features: new Table(seedFeatures(cosmetics)),
     contentViews: new Table<ContentView>(),
@@ -96,7 +97,9 @@ function createWorld(start: number) {
     advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
-    notifications: new Table(seedNotifications({ people, reviews, cosmetics, posts, videos }, start)),
+    notifications: new Table(
+      seedNotifications({ people, reviews, cosmetics, posts, videos, comments }, start),
+    ),
   };
 }
 

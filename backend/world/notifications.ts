@@ -1,4 +1,5 @@
 import { HOUR } from '../time';
+import { boardKey, type Comment } from './comments';
 import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
 import type { Post } from './posts';
@@ -32,6 +33,19 @@ export const postLink = ({ id, section }: Post) => ({
   feedId: id,
 });
 
+/** The page that shows a board of comments; that of a post depends on the post's kind. */
+export function boardLink(board: string, post: Post | undefined) {
+  const [category = '', bbsId = ''] = board.split('/');
+  const [id, movId] = bbsId.split('_').map(Number);
+  const links: Record<string, News['link']> = {
+    161: { link: 'video', memId: id, movId, push: 'Y' },
+    162: { link: 'eventdetail', idx: id, push: 'Y' },
+    163: post ? postLink(post) : { link: 'feeds', feedId: id },
+    164: { link: 'trendDetail', trendId: id, push: 'Y' },
+  };
+  return links[category];
+}
+
 export const followNews = ({ id, nickname }: Person): News => ({
   categ: 'FF',
   note: `[[${nickname}]]님이 회원님을 팔로우해요.`,
@@ -52,15 +66,70 @@ export function reviewLikeNews({ id, cosmeticId, text }: Review, count: number):
     note: text,
     count,
     reason: 'review',
-    link: { link: 'product', shopId, goodsNo, cosmeticTab: 'review', reviewId: id },
+    link: { link: 'product', shopId, goodsNo, cosmeticTab: 'rozozaReview', reviewId: id },
   };
 }
 
-type Sources = { people: Person[]; reviews: Review[]; cosmetics: Cosmetic[]; posts: Post[]; videos: Video[] };
+type Sources = {
+  people: Person[];
+  reviews: Review[];
+  cosmetics: Cosmetic[];
+  posts: Post[];
+  videos: Video[];
+  comments: Comment[];
+};
 type Entry = News & { fromId?: number };
 
+/** Each tells of a comment that stands on its board, and leads to it. */
+function commentNews({ people, posts, comments }: Sources): Entry[] {
+  const member = people[0]!;
+  const shown = posts.filter(({ state, useYn }) => state === 'published' && useYn === 'Y');
+  const postOf = ({ board }: Comment) => shown.find(({ id }) => board === boardKey(163, id));
+  const standing = comments.filter(({ useYn, text }) => useYn === 'Y' && text);
+  const own = standing.filter(({ userId }) => userId === member.id);
+  const others = standing.filter(({ userId }) => userId !== member.id);
+  const replies = others.filter(({ parentId }) => own.some(({ id }) => id === parentId));
+  const onOwnPosts = others.filter((comment) => postOf(comment)?.userId === member.id);
+
+  const about = (comment: Comment | undefined, categ: string, deed?: string): Entry[] => {
+    if (!comment) return [];
+    const { id, rootId, userId, text, image, board } = comment;
+    const nickname = people.find((person) => person.id === userId)?.nickname;
+    const note = deed ? `[[${nickname}]]님이 ${deed} : ${text}` : text;
+    const link = { ...boardLink(board, postOf(comment)), upIdx: rootId || id, bIdx: id };
+    return [{ categ, fromId: userId, note, bbsImage: image, link }];
+  };
+  const liked = own.find((comment) => comment.likedBy.length > 1 && postOf(comment));
+
+  return [
+    ...about(
+      onOwnPosts.find(({ image }) => image?.startsWith('[["E"')),
+      'FC',
+    ),
+    ...about(liked, 'CL').map((news): Entry => ({
+      ...news,
+      fromId: liked?.likedBy[0],
+      count: liked?.likedBy.length,
+      reason: 'likes',
+    })),
+    ...about(onOwnPosts[0], 'FC1', '댓글을 남겼어요'),
+    ...about(replies.at(-1), 'FCR', '댓글에서 회원님을 언급했어요'),
+    ...about(
+      replies.find(({ board }) => board.startsWith('161/')),
+      'MCR',
+      '답글을 남겼어요',
+    ),
+    ...about(
+      onOwnPosts.find((comment) => postOf(comment)?.votes.length),
+      'VCR',
+      '투표에 댓글을 남겼어요',
+    ),
+  ];
+}
+
 /** One of each kind, and more than a page. */
-function activities({ people, reviews, posts }: Sources): Entry[] {
+function activities(sources: Sources): Entry[] {
+  const { people, reviews, posts } = sources;
   const member = people[0]!;
   const friend = people[1]!;
   const others = people.slice(8).filter(({ nickname, useYn }) => nickname && useYn === 'Y');
@@ -71,28 +140,20 @@ function activities({ people, reviews, posts }: Sources): Entry[] {
   const post = own[0]!;
   const vote = own.find(({ votes }) => votes.length) ?? post;
   const written = reviews.filter(({ userId, useYn }) => userId === member.id && useYn === 'Y');
-  const link = postLink(post);
   const invited = (categ: string) => ({ categ, note: '', link: { link: 'invite' } });
-  const said = (categ: string, index: number, deed: string, to: News['link'] = link) => ({
-    categ,
-    fromId: other(index).id,
-    note: `[[${other(index).nickname}]]님이 ${deed}`,
-    link: to,
-  });
 
   const kinds: Entry[] = [
     { ...followNews(friend), fromId: friend.id },
     postLikeNews(post, 3),
-    { categ: 'FC', note: '저도 이거 쓰는데 정말 좋아요!', bbsImage: '[["E",1,1]]', link },
     reviewLikeNews(written[0]!, 1),
-    { categ: 'CL', note: '건성인데 하루 종일 촉촉했어요', count: 2, reason: 'likes', link },
-    { categ: 'FV', note: vote.title || '내 투표', count: 12, link: postLink(vote) },
-    said('FC1', 6, '댓글을 남겼어요 : 색상 정보 궁금해요'),
-    said('FCR', 7, '댓글에서 회원님을 언급했어요 : 이거 같이 사요'),
-    said('MCR', 8, '답글을 남겼어요 : 덕분에 잘 골랐어요'),
-    said('TCR', 9, '답글을 남겼어요 : 저도 신청했어요'),
-    said('VCR', 10, '답글을 남겼어요 : 저는 두 번째에 한 표!'),
-    said('REVIEW', 11, '회원님의 리뷰를 읽고 제품을 찜했어요.', reviewLikeNews(written[0]!, 1).link),
+    { categ: 'FV', note: vote.title || vote.note, count: 12, link: postLink(vote) },
+    ...commentNews(sources),
+    {
+      categ: 'REVIEW',
+      fromId: other(11).id,
+      note: `[[${other(11).nickname}]]님이 회원님의 리뷰를 읽고 제품을 찜했어요.`,
+      link: reviewLikeNews(written[0]!, 1).link,
+    },
     { categ: 'Q', fromId: 0, note: '문의하신 내용에 답변이 달렸어요. 이메일을 확인해 주세요.' },
     ...['IF', 'IM', 'IS', 'IO', 'ICP', 'IC', 'IN'].map(invited),
   ];

@@ -158,5 +158,5 @@ const howTo = (id: number) =>
 export const questFile = (): QuestClientMeta[] => [
   { ...howTo(1), desc: '궁금한 화장품 검색하기' },
   { ...howTo(2), desc: '화장품 {0}개 찜하기', isVisibleProgress: true, link: { link: 'rank' } },
-  { ...howTo(3), desc: '피드 글에 좋아요 누르기', link: { link: 'feeds', feedId: FIRST_POST } },
+  { ...howTo(3), desc: '피드 글에 좋아요 누르기', link: { link: 'image_feeds', feedId: FIRST_POST } },
 ];

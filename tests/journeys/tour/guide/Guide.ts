@@ -154,7 +154,10 @@ async function giveUp(app: Started) {
 }
 
 /** Waits until nothing loads and nothing changes. A dialog may stand before a spinner: it waits for the person. */
-async function settle({ page, traffic }: Started, { keepsWaiting }: Pick<Row, 'keepsWaiting'>) {
+export async function settle(
+  { page, traffic }: Pick<Started, 'page' | 'traffic'>,
+  { keepsWaiting }: Pick<Row, 'keepsWaiting'>,
+) {
   const end = Date.now() + PATIENCE;
   for (;;) {
     const isIdle = await traffic.isIdle(() => page.evaluate(stillness));

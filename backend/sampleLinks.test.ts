@@ -1,0 +1,72 @@
+import { routes } from '../src/app/routes';
+import { linkTable } from '../src/shared/links/linkTable';
+import { sampleLinks, type SampleLink } from './sampleLinks';
+import { world } from './world';
+import { optionsOf } from './world/derive';
+
+type Params = Record<string, unknown>;
+
+const tabs = ['Matching', 'Home', 'Rank', 'Store', 'MyQiv'];
+
+const standsOn = (board: string, comment: unknown) =>
+  !comment || world.comments.get(Number(comment))?.board === board;
+
+const isPost =
+  (section: number) =>
+  ({ feedId, upIdx }: Params) => {
+    const post = world.posts.get(Number(feedId));
+    return post?.section === section && post.state === 'published' && standsOn(`163/${post.id}`, upIdx);
+  };
+
+function isCosmetic({ shopId, goodsNo, selectedOpt, cosmeticTab, reviewId }: Params) {
+  const id = world.cosmetics.get([shopId, goodsNo].join('_'))?.id ?? '';
+  return (
+    id &&
+    (!selectedOpt || optionsOf(id).some(({ chasu }) => chasu === selectedOpt)) &&
+    (!reviewId || world.reviews.get(Number(reviewId))?.cosmeticId === id) &&
+    ['', 'rozozaReview', 'youtubeReview'].includes(String(cosmeticTab))
+  );
+}
+
+function isVideo({ item }: Params) {
+  const { memId, movId, pivotCommentIndex } = item as Params;
+  const video = world.videos.get([memId, movId].join('_'));
+  return video && standsOn(`161/${video.id}`, pivotCommentIndex);
+}
+
+/** Whether the world has what a route is asked to show. A route that is missing here takes no parameters. */
+const shows: Record<string, ((params: Params) => unknown) | undefined> = {
+  CosmeticsDetail: isCosmetic,
+  VideoDetail: isVideo,
+  NewFeedDetail: isPost(0),
+  FeedDetail: isPost(5),
+  ProductDetail: ({ productId }) => world.products.get(Number(productId)),
+  ShopEvent: ({ eventNo }) => world.exhibitions.get(Number(eventNo)),
+  ProductSection: ({ sectionNo }) => world.productSections.get(Number(sectionNo))?.productIds.length,
+  CommerceCategory: ({ categoryId }) => world.shopCategories.get(Number(categoryId)),
+  EventDetail: ({ idx }) => world.events.get(Number(idx)),
+  TrendDetail: ({ trendId }) => world.trends.get(Number(trendId)),
+  PageView: ({ contentId }) => world.features.get(Number(contentId))?.kind === 'story',
+  YourQiv: ({ yourId }) => world.people.get(Number(yourId))?.useYn === 'Y',
+  Rank: ({ cateId }) => !cateId || world.codes.get(`10111_${cateId as string}`),
+};
+
+function leadsSomewhere(sample: SampleLink) {
+  const entry = 'link' in sample ? linkTable.get(sample.link.link ?? '') : undefined;
+  const { page = '', params = {} } =
+    'link' in sample
+      ? { page: entry?.page, params: entry?.onCreateNavigationOption?.(undefined, sample.link, '') }
+      : sample;
+  // Older banners carry their audience among their parameters.
+  const asked = Object.entries(params).filter(([name, value]) => value && !name.startsWith('show'));
+  return (page in routes || tabs.includes(page)) && (shows[page] ?? (() => !asked.length))(params as Params);
+}
+
+test.each(['member', 'fresh'])('every link that %s meets leads to a route and a record', async (name) => {
+  const links = await sampleLinks(world.people.where('email', `${name}@example.com`)[0]!);
+
+  expect(links.map(({ source }) => source)).toEqual(
+    expect.arrayContaining(['notifications', 'comments', 'storeBlocks', 'card-view', 'homeContents']),
+  );
+  expect(links.filter((link) => !leadsSomewhere(link))).toEqual([]);
+});
