@@ -2,10 +2,11 @@ import { generateDeliveryAddress, validateDeliveryAddress } from './addresses/ad
 import { createBrandRecommendProductIndex } from './cart/recommendations';
 import { countAfter } from './cart/rules';
 import { isPaid, parseQuery } from './payment/returnAddress';
-import { generateCalculateCouponParams, updateCouponStatus } from './sheet/model/coupons';
+import { OrderSheetPointUIController } from './sheet/controllers/OrderSheetPointUIController';
+import { updateCouponStatus } from './sheet/coupons/CouponPopupController';
 import { isValidOrdererName } from './sheet/model/orderer';
-import { calculatePoint, isValidToApply, spendMaxPoint } from './sheet/model/points';
 import type { OrderSheetCoupon } from './sheet/model/types';
+import { generateCalculateCouponParams } from './sheet/parsers/OrderSheetCouponParser';
 
 test.each([
   [2, 5, false, 3, 1],
@@ -18,35 +19,30 @@ test.each([
 });
 
 test('a product whose first recommendation is in the cart is passed over', () => {
-  const pairs = [
-    [1, 2],
-    [1, 8],
-    [2, 9],
-  ].map(([productNo = 0, targetNo = 0]) => ({ productNo, targetNo }));
   expect(
-    createBrandRecommendProductIndex(
-      [
+    createBrandRecommendProductIndex({
+      brandProduct: [
         ['a', [1, 2]],
         ['b', [3]],
       ],
-      pairs,
-    ),
-  ).toEqual([{ partner: 'a', productNo: 2, targetNo: 9 }]);
+      productProduct: { 1: [2, 8], 2: [9] },
+    }),
+  ).toEqual([{ partner: 'a', origin: 2, targetNo: 9 }]);
 });
 
 test('shopping money goes in hundreds, up to the limit, the balance and the price', () => {
-  const owning = (externalPoint: number) => ({ externalPoint, maxPointLimit: 3000, minPointLimit: 100 });
+  const owning = (externalPoint: number) => new OrderSheetPointUIController(externalPoint, 3000, 100);
   const answers = [
-    spendMaxPoint(owning(5000), 10_000),
-    spendMaxPoint(owning(1250), 10_000),
-    spendMaxPoint(owning(5000), 2550),
-    spendMaxPoint(owning(5000), 50),
-    spendMaxPoint(owning(0), 10_000),
-    calculatePoint(owning(1250), '1,300'),
-    calculatePoint(owning(1250), '-5'),
-    isValidToApply(owning(1250), 1250),
+    owning(5000).spendMaxPoint(10_000),
+    owning(1250).spendMaxPoint(10_000),
+    owning(5000).spendMaxPoint(2550),
+    owning(5000).spendMaxPoint(50),
+    owning(0).spendMaxPoint(10_000),
+    owning(1250).calculatePoint('1,300'),
+    owning(1250).calculatePoint('-5'),
+    owning(1250).applyPoint(1250),
   ];
-  expect(answers.map((answer) => (answer.isValid ? answer.result : answer.message))).toEqual([
+  expect(answers.map((answer) => (answer.isValid ? answer.result.enteredPoint : answer.message))).toEqual([
     3000,
     1200,
     2500,

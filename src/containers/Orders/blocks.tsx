@@ -1,17 +1,15 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { SectionCard, SectionHeading, Separator } from '@/components/CommerceSection';
-import { NumberFormatWithLabel } from '@/components/Form';
 import { RichText } from '@/components/RichText';
 import { OrderShippingProductItem } from '@/entities/order/OrderShippingProductItem';
 import type { OrderOptionRow } from '@/entities/order/rows';
-import { emphasised } from '@/entities/order/ReviewPointRows';
+import { moneyWon } from '@/entities/product/formats';
 import { openProduct } from '@/entities/product/openProduct';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, unit2x } from '@/theme';
-import type { ComponentProps } from 'react';
 
 /** One part of an order or a claim, below a grey band unless it is the first. */
 export const Block = ({
@@ -55,45 +53,45 @@ export function LinkedProduct({
 }
 
 /** Values line up in one column behind their labels. */
-export const InfoRow = ({ i18nKey, labelValue }: { i18nKey: string; labelValue?: string | null }) => (
+export const DetailInfoItem = ({ i18nKey, labelValue }: { i18nKey: string; labelValue?: string | null }) => (
   <View style={styles.row}>
     <Text style={[styles.label, styles.column]}>{t(i18nKey)}</Text>
     <Text style={styles.value}>{labelValue}</Text>
   </View>
 );
 
-/** A text at the right end, in a list of amounts. */
-export const TextRow = ({ i18nKey, text }: { i18nKey: string; text: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{t(i18nKey)}</Text>
-    <Text style={[styles.value, styles.right]}>{text}</Text>
-  </View>
-);
-
-interface AmountRowProps {
-  titleKey: string;
-  amount: number;
-  isDiscount?: boolean;
-  isEmphasised?: boolean;
+interface OrderPayInfoItemProps {
+  i18nKey: string;
+  labelValue?: number;
+  /** Stands in the amount's place. */
+  labelTextValue?: string | null;
+  prefix?: string;
   /** Also at 0. */
   mustShowComponent?: boolean;
+  labelTextStyle?: StyleProp<TextStyle>;
+  labelValueStyle?: StyleProp<TextStyle>;
 }
 
-export const AmountRow = ({
-  titleKey,
-  amount,
-  isDiscount,
-  isEmphasised,
-  mustShowComponent,
-}: AmountRowProps) =>
-  (amount !== 0 || mustShowComponent) && (
-    <NumberFormatWithLabel
-      label={titleKey}
-      numberValue={amount}
-      numberFormatText={isDiscount ? 'order/discountWon' : 'commerce/priceWon'}
-      {...(isEmphasised && emphasised)}
-    />
+/** A row in a list of amounts. One with nothing to tell is left out. */
+export const OrderPayInfoItem = ({
+  i18nKey,
+  labelValue = 0,
+  labelTextValue,
+  prefix = '',
+  mustShowComponent = false,
+  labelTextStyle,
+  labelValueStyle,
+}: OrderPayInfoItemProps) =>
+  (labelValue !== 0 || !!labelTextValue || mustShowComponent) && (
+    <View style={styles.amountRow}>
+      <Text style={[styles.label, labelTextStyle]}>{t(i18nKey)}</Text>
+      <Text style={[styles.amount, labelValueStyle]}>
+        {labelTextValue ?? `${prefix} ${moneyWon(labelValue)}`}
+      </Text>
+    </View>
   );
+
+export const discount = { prefix: '(-)' };
 
 /** Small print. `textOf` gives its lines by their number, from 1. */
 export const Notices = ({ count, textOf }: { count: number; textOf: (line: number) => string }) => (
@@ -114,7 +112,8 @@ const styles = StyleSheet.create({
   label: { ...font.baseM28, lineHeight: unit2x(20), color: color.gray_400 },
   column: { width: unit2x(88) },
   value: { ...font.baseR28, flex: 1, lineHeight: unit2x(20), color: color.gray_800 },
-  right: { textAlign: 'right' },
+  amountRow: { flexDirection: 'row', alignItems: 'center' },
+  amount: { ...font.baseR30, flex: 1, textAlign: 'right', color: color.gray_800 },
   notices: { rowGap: unit2x(8) },
   small: { ...font.baseR24, lineHeight: unit2x(18), color: color.gray_400 },
   note: { padding: unit2x(12), borderRadius: unit2x(5), textAlign: 'center', backgroundColor: color.gray_10 },

@@ -1,5 +1,5 @@
 import type { ClaimDetail, OrderDetail } from '@/api/shop';
-import { convertClaim } from './claimDetail/record';
+import { convertCancelClaim } from './claimDetail/record';
 import { convertOrderDetail } from './detail/record';
 
 const option = {
@@ -52,9 +52,9 @@ test('a claimed line takes the state and the parcel of its claim, and keeps its 
 });
 
 test('a claim without amounts and lines is unfinished and counts 0', () => {
-  expect(convertClaim({ claimReasonType: 'NEW' } as ClaimDetail, 'CANCEL_DONE')).toMatchObject({
+  expect(convertCancelClaim({ claimReasonType: 'NEW' } as ClaimDetail)).toMatchObject({
     isFinishedClaim: false,
-    claimReason: '',
+    cancelInfo: { claimReason: '' },
     refundPriceInfo: { refundPayAmt: 0, refundDeliveryAmt: 0 },
   });
 });

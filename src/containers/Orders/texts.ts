@@ -34,7 +34,6 @@ export const texts = {
   creditCard: '신용카드',
   lumpSumPayment: '일시불',
   'installment/payment': '{0}개월 할부',
-  'order/discountWon': '(-) {0}원',
   'orderDetail/payment/totalDiscountAmount': '총 할인 금액',
   productCoupon: '상품 쿠폰',
   purchaseCoupon: '장바구니 쿠폰',

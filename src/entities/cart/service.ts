@@ -46,7 +46,7 @@ const join = (
   { convertedCart, cartNosByProduct }: Read,
   { calculatedPrice, deliveryAmtByGroup }: Priced,
 ) => ({
-  convertedCart,
+  usableCartInfo: convertedCart,
   cartNosByProduct,
   priceInfo: calculatedPrice,
   deliveryAmtByGroup,
@@ -79,10 +79,10 @@ export async function getCountModifiedCart(cartNos: readonly number[]) {
 
 export async function getDeletionModifiedCart(deleted: number[], pricedBefore: readonly number[] = []) {
   if (!(await deleteCart(deleted)).isOk()) return { isDeletionSuccess: false, isGetSuccess: false } as const;
-  const { data, isSuccess } = await getCountModifiedCart(
-    pricedBefore.filter((cartNo) => !deleted.includes(cartNo)),
-  );
-  return { data, isDeletionSuccess: true, isGetSuccess: isSuccess } as const;
+  const remaining = pricedBefore.filter((cartNo) => !deleted.includes(cartNo));
+  const [cart, priced] = await Promise.all([getCartInfo(), getSelectedCartInfo(remaining)]);
+  const data = { ...cart, priceInfo: priced.calculatedPrice, deliveryAmtByGroup: priced.deliveryAmtByGroup };
+  return { data, isDeletionSuccess: true, isGetSuccess: cart.isSuccess && priced.isSuccess } as const;
 }
 
 /** After an add: the products with a new line are priced too. */

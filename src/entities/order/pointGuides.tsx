@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
+import { isIOS } from '@/store/utils/platform';
 import { color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 type GuideProps = { ref?: Ref<SheetHandle> };
@@ -14,9 +15,9 @@ export const DottedLine = ({ text }: { text: string }) => (
 );
 
 /** `topic` is part of the keys of its title and its five lines. */
-const Guide = ({ ref, topic }: GuideProps & { topic: string }) => (
+const Guide = ({ ref, topic, minHeight }: GuideProps & { topic: string; minHeight?: number }) => (
   <CustomModalize ref={ref} aria-label={t(`popup/${topic}/title`)}>
-    <View style={styles.guide}>
+    <View style={[styles.guide, { minHeight }]}>
       <Text role="heading" style={styles.title}>
         {t(`popup/${topic}/title`)}
       </Text>
@@ -28,7 +29,9 @@ const Guide = ({ ref, topic }: GuideProps & { topic: string }) => (
 );
 
 export const QivPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="qivpoint" />;
-export const ReviewPointGuidePopup = ({ ref }: GuideProps) => <Guide ref={ref} topic="productReview" />;
+export const ReviewPointGuidePopup = ({ ref }: GuideProps) => (
+  <Guide ref={ref} topic="productReview" minHeight={unit2x(isIOS() ? 428 : 400)} />
+);
 
 const styles = StyleSheet.create({
   guide: {

@@ -16,6 +16,8 @@ import type { DeliveryAddress } from './address';
 import { AddressCard } from './AddressCard';
 import { deleteDeliveryAddress, loadDeliveryAddresses } from './service';
 
+const EmptyRecentAddress = () => <NothingHere title={t('empty/address/title')} />;
+
 export default function RecentAddress({ route: { params } }: ScreenProps<'RecentAddress'>) {
   const screen = useNavigation();
   const { data: addresses, hasFailed, reload } = useFreshRead(loadDeliveryAddresses, useIsFocused());
@@ -45,7 +47,7 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
       {addresses ? (
         <>
           <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
-            {count === 0 && <NothingHere title={t('empty/address/title')} />}
+            {count === 0 && <EmptyRecentAddress />}
             {addresses.map((address) => (
               <AddressCard
                 key={address.addressId ?? 0}

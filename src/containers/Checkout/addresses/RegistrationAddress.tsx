@@ -27,7 +27,7 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
       {isEdit && !data ? (
         <Waiting error={hasFailed} onRetry={reload} />
       ) : (
-        <AddressForm
+        <RegistrationAddressScreen
           defaultAddress={data}
           onSaveAddress={isEdit ? updateDeliveryAddress : createDeliveryAddress}
         />
@@ -36,16 +36,23 @@ export default function RegistrationAddress({ route }: ScreenProps<'Registration
   );
 }
 
+function useAddress(first = generateDeliveryAddress()) {
+  const [address, setAddress] = useState(first);
+  return {
+    address,
+    updateAddress: (part: Partial<DeliveryAddress>) => setAddress((old) => ({ ...old, ...part })),
+  };
+}
+
 interface AddressFormProps {
   defaultAddress?: DeliveryAddress;
   onSaveAddress: (address: DeliveryAddress) => Promise<boolean>;
 }
 
-function AddressForm({ defaultAddress, onSaveAddress }: AddressFormProps) {
+function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFormProps) {
   const screen = useNavigation();
-  const [address, setAddress] = useState(defaultAddress ?? generateDeliveryAddress());
+  const { address, updateAddress } = useAddress(defaultAddress);
   const [isBusy, setBusy] = useState(false);
-  const updateAddress = (part: Partial<DeliveryAddress>) => setAddress((old) => ({ ...old, ...part }));
   const { isValid, message } = validateDeliveryAddress(address);
 
   const save = useSingleRunCallback(async () => {

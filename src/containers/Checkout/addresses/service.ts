@@ -1,15 +1,13 @@
 import * as shop from '@/api/shop';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
 
+const parseShippingAddresses = ({ recentAddresses }: { recentAddresses: shop.ShoppingAddress[] }) =>
+  recentAddresses.map((row) => generateDeliveryAddress(row));
+
 /** The newest first. */
 export async function loadDeliveryAddresses() {
   const result = await shop.getShoppingAddresses();
-  return result.isOk()
-    ? result
-        .value()
-        .recentAddresses.map((row) => generateDeliveryAddress(row))
-        .toReversed()
-    : undefined;
+  return result.isOk() ? parseShippingAddresses(result.value()).toReversed() : undefined;
 }
 
 export async function getDeliveryAddress(addressId: number | string | undefined) {

@@ -13,7 +13,7 @@ import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { layout } from '@/theme';
 import { CartItem } from './CartItem';
-import { CartCover, CartFloating, CartFooter, CartHeader } from './parts';
+import { CartCover, CartEmpty, CartFloating, CartFooter, CartHeader } from './parts';
 import { useRecommendProduct } from './recommendations';
 import { useCart } from './useCart';
 
@@ -25,7 +25,7 @@ export default function CartScreen({ route }: ScreenProps<'Cart'>) {
       {cart.isLoading || cart.hasFailed ? (
         <Waiting error={!cart.isLoading} onRetry={() => void cart.cartFunction.read()} />
       ) : isEmpty ? (
-        <NothingHere title={t('cart/empty')} />
+        <CartEmpty />
       ) : (
         <Cart {...cart} />
       )}

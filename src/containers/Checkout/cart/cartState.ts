@@ -68,7 +68,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
   const adopt = (cart: service.PricedCart, keys = state.selectedProducts) =>
     change({
-      cartList: cart.convertedCart,
+      cartList: cart.usableCartInfo,
       cartNumbersByProduct: cart.cartNosByProduct,
       selectedProducts: [...new Set(keys)].filter((key) => key in cart.cartNosByProduct),
       totalPrice: cart.priceInfo,

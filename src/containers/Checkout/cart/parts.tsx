@@ -4,6 +4,7 @@ import type { CartPrice } from '@/api/shop';
 import { SectionCard, SectionHeading, Separator } from '@/components/CommerceSection';
 import { CheckBox, NumberFormatWithLabel } from '@/components/Form';
 import { LoadingWindow } from '@/components/Loading';
+import { NothingHere } from '@/components/Page';
 import { emphasised } from '@/entities/order/ReviewPointRows';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -110,6 +111,8 @@ export function CartFloating() {
     </View>
   );
 }
+
+export const CartEmpty = () => <NothingHere title={t('cart/empty')} />;
 
 export const CartCover = () => (
   <View style={styles.cover}>

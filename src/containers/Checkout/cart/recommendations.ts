@@ -1,14 +1,18 @@
 import { useEffect, useState } from 'react';
-import { shopProduct2Products } from '@/api/graphql/shop';
 import { getMultipleProducts, type ProductCard } from '@/api/shop';
 import type { CartProductEntry, ConvertedCart } from '@/entities/cart/convert';
+import {
+  ProductProductIndex,
+  type AddedCache,
+  type BrandProduct,
+  type ProductProduct,
+} from './ProductProductIndex';
 
 /** `origin`: the product in the cart that it goes with. */
 export type Recommendation = { origin: number; recommend?: ProductCard };
 export type AddedPair = { origin: CartProductEntry; recommend: ProductCard };
 
-type BrandProduct = [partner: string, productNos: number[]][];
-type Pair = { productNo: number; targetNo: number };
+type Tables = { brandProduct: BrandProduct; productProduct: ProductProduct };
 
 const createBrandProductIndex = (cart: ConvertedCart): BrandProduct =>
   Object.entries(cart).map(([partner, groups]) => [
@@ -16,37 +20,40 @@ const createBrandProductIndex = (cart: ConvertedCart): BrandProduct =>
     groups.flatMap(({ products }) => products.map(({ productNo }) => productNo)),
   ]);
 
-async function createDataMappingTables(cart: ConvertedCart, cache: ReadonlyMap<number, number>) {
+async function createDataMappingTables(cart: ConvertedCart, cache: AddedCache): Promise<Tables> {
   const brandProduct = createBrandProductIndex(cart);
-  const unused = brandProduct.flatMap(([, own]) => own).filter((productNo) => !cache.has(productNo));
-  const productProduct = unused.length ? await shopProduct2Products(unused) : [];
-  return { brandProduct, productProduct: productProduct ?? [] };
+  return { brandProduct, productProduct: await ProductProductIndex.create(brandProduct, cache) };
 }
 
+const validProductId = (targetNo: number | undefined, own: number[]): targetNo is number =>
+  targetNo !== undefined && !own.includes(targetNo);
+
 /** For each partner, its first product whose first recommendation is not among its own. */
-export const createBrandRecommendProductIndex = (brandProduct: BrandProduct, pairs: readonly Pair[]) =>
+export const createBrandRecommendProductIndex = ({ brandProduct, productProduct }: Tables) =>
   brandProduct.flatMap(([partner, own]) => {
-    const pair = own
-      .map((origin) => pairs.find(({ productNo }) => productNo === origin))
-      .find((first) => first && !own.includes(first.targetNo));
-    return pair ? { partner, ...pair } : [];
+    for (const origin of own) {
+      const targetNo = productProduct[origin]?.[0];
+      if (validProductId(targetNo, own)) return [{ partner, origin, targetNo }];
+    }
+    return [];
   });
 
-async function createBrandRecommendProductMapping(tables: {
-  brandProduct: BrandProduct;
-  productProduct: Pair[];
-}) {
-  const chosen = createBrandRecommendProductIndex(tables.brandProduct, tables.productProduct);
-  if (!chosen.length) return {};
-  const result = await getMultipleProducts(chosen.map(({ targetNo }) => targetNo));
-  if (!result.isOk()) return null;
-  const { products } = result.value();
-  return Object.fromEntries(
-    chosen.map(({ partner, productNo, targetNo }): [string, Recommendation] => [
+const mapRecommendProductDetailToBrand = (
+  chosen: ReturnType<typeof createBrandRecommendProductIndex>,
+  products: readonly ProductCard[],
+) =>
+  Object.fromEntries(
+    chosen.map(({ partner, origin, targetNo }): [string, Recommendation] => [
       partner,
-      { origin: productNo, recommend: products.find(({ baseInfo }) => baseInfo.productNo === targetNo) },
+      { origin, recommend: products.find(({ baseInfo }) => baseInfo.productNo === targetNo) },
     ]),
   );
+
+async function createBrandRecommendProductMapping(tables: Tables) {
+  const chosen = createBrandRecommendProductIndex(tables);
+  if (!chosen.length) return {};
+  const result = await getMultipleProducts(chosen.map(({ targetNo }) => targetNo));
+  return result.isOk() ? mapRecommendProductDetailToBrand(chosen, result.value().products) : null;
 }
 
 /** One suggestion a partner. A product whose suggestion was taken gives no other during this visit. */

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, type StackActionType } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { logError } from '@/api/logging/errors';
@@ -14,11 +14,21 @@ import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { logOrderCompletePayment, logOrderCompleteProduct } from './logs';
 
+type Routes = readonly { name: string }[];
+
 /** The screens from the top down to the last order sheet; none without one. */
-function getPopCount(routes: readonly { name: string }[] = []) {
+function getPopCount(routes: Routes = []) {
   if (!routes.length) return 3;
   const place = routes.findLastIndex(({ name }) => name === ORDER_PAGE_ROUTE_NAME);
   return place < 0 ? 0 : routes.length - place;
+}
+
+function popNavigationStackUptoOrderSheet(
+  screen: { dispatch: (action: StackActionType) => void },
+  routes?: Routes,
+) {
+  const count = getPopCount(routes);
+  if (count) screen.dispatch(StackActions.pop(count));
 }
 
 export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
@@ -36,8 +46,7 @@ export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
   useEffect(() => void logPurchase().catch((error: unknown) => logError('logPurchase', error)), []);
 
   function showOrder() {
-    const count = getPopCount(screen.getState()?.routes);
-    if (count) screen.dispatch(StackActions.pop(count));
+    popNavigationStackUptoOrderSheet(screen, screen.getState()?.routes);
     navigation.push('OrderShippingDetail', { orderNo });
   }
 

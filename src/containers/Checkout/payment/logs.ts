@@ -1,8 +1,8 @@
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { customLogEvent, getCouponData } from '@/entities/product/logs';
 import { facebookEvents } from '@/platform/analytics';
-import { mapProductsAndCoupon, productsOn } from '../sheet/model/parser';
-import type { MatchingDiscount } from '../sheet/model/requests';
+import { mapProductsAndCoupon, productsOn } from '../sheet/parsers/OrderSheetDeliveryUnitParser';
+import type { MatchingDiscount } from '../sheet/controllers/preOrder';
 import type { DisplayProduct, ParsedOrderSheet } from '../sheet/model/types';
 
 type EventItems = readonly Pick<MatchingDiscount, 'couponMeta'>[];

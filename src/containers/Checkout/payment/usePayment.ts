@@ -9,10 +9,9 @@ import navigation from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { safeJsonParse } from '@/store/utils/parse';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
-import { generatePGHtml, hasOrderSheet, stringifyOrderSheet, type PaymentPageMessage } from './page';
-import { isPaid, parseQuery, type ExtraData } from './returnAddress';
+import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
+import { isPaid, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
 
 const ALERT_DELAY = 100;
 
@@ -30,6 +29,10 @@ function buildPage(orderSheet: Reservation | undefined) {
   } catch (error) {
     return { error };
   }
+}
+
+async function openExternalApp(url: string) {
+  if (!(await opener.openApp(url))) throw new Error('외부 앱 실행에 실패했습니다.');
 }
 
 /** "reserving" while the app's own page shows, "paying" on the provider's. A payment ends once. */
@@ -77,12 +80,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (error) failToBuild(error);
   }, [error]);
 
-  async function endPaymentProcess(url: string) {
-    const query = parseQuery(url);
-    if (!isPaid(query)) {
-      moveToOrderSheet();
-      return;
-    }
+  async function handleSuccessPayment(query: PaymentReturnQuery & { orderNo: string }) {
     if (!enter('paid')) return;
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // The order is paid, whatever becomes of the report.
@@ -93,29 +91,25 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     );
   }
 
-  async function openCardApp(url: string) {
-    if (!(await opener.openApp(url))) fail(new Error('외부 앱 실행에 실패했습니다.'));
-  }
-
   return {
-    html,
+    pgHtml: html,
     stage,
-    handleUrlChange: (url: string) => {
-      if (url.includes(PAYMENT_RETURN_KEY)) void endPaymentProcess(url);
-      else if (/^https?:\/\//.test(url)) return enter('paying');
-      else if (url.startsWith('about:blank')) return true;
-      else void openCardApp(url);
-      return false;
+    /** Whether a provider's page may load. */
+    startPaying: () => enter('paying'),
+    endPaymentProcess: (url: string) => {
+      const query = parseQuery(url);
+      if (isPaid(query)) void handleSuccessPayment(query);
+      else moveToOrderSheet();
     },
-    handleMessage: (text: string) => {
-      const message = safeJsonParse<PaymentPageMessage | null>(text, null);
-      if (!message || current.current !== 'reserving') return;
-      if (message.res === true) {
-        extraData.current = message.data?.extraData ?? {};
-      } else {
-        logError('pg', message.data?.message);
-        moveToOrderSheet(message.data?.message);
-      }
+    openCardApp: (url: string) => void openExternalApp(url).catch(fail),
+    // Later pages are other people's: only the app's own is heard.
+    handleSuccessOpenKCP: (reply: ExtraData = {}) => {
+      if (current.current === 'reserving') extraData.current = reply;
+    },
+    handleFailPayment: (message?: string) => {
+      if (current.current !== 'reserving') return;
+      logError('pg', message);
+      moveToOrderSheet(message);
     },
   };
 }

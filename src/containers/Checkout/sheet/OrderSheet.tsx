@@ -4,15 +4,9 @@ import { logError } from '@/api/logging/errors';
 import { SectionCard, Separator } from '@/components/CommerceSection';
 import { LoadingWindow } from '@/components/Loading';
 import { layout } from '@/theme';
-import { OrderSheetController } from './model/OrderSheetController';
-import type { AppliedCoupons, ParsedOrderSheet, Points } from './model/types';
-import { OrderSheetCartCouponUI } from './sections/CartCoupon';
-import { OrderSheetDeliveryUnitsUI } from './sections/DeliveryUnits';
-import { OrderSheetPayUI } from './sections/Pay';
-import { OrderSheetPayMethodUI } from './sections/PayMethod';
-import { OrderSheetPointUI } from './sections/Point';
-import { OrderSheetShippingUI } from './sections/Shipping';
-import { OrderSheetPriceSummaryUI, OrderSheetReviewPointUI } from './sections/summaries';
+import { OrderSheetController } from './controllers/OrderSheetController';
+import type { ParsedOrderSheet } from './model/types';
+import { definitions } from './OrderSheetUIMaker';
 import { useReservePayment } from './useReservePayment';
 
 interface OrderSheetProps {
@@ -30,12 +24,7 @@ export function OrderSheet({
   onError,
 }: OrderSheetProps) {
   const [controller] = useState(() => new OrderSheetController(orderSheetNo, defaultOrderSheet));
-  const {
-    commonFactors: common,
-    priceDetermineFactors: factors,
-    isBusy,
-  } = useSyncExternalStore(controller.subscribe, controller.getState);
-  const { changeCommonFactors, changePriceDetermineFactors, busy } = controller;
+  const { isBusy, ...sheet } = useSyncExternalStore(controller.subscribe, controller.getState);
   const reservePayment = useReservePayment(orderSheetNo, controller, defaultOrderSheet.commonFactors.orderer);
 
   useEffect(() => {
@@ -43,72 +32,22 @@ export function OrderSheet({
     return controller.close;
   }, [controller, initApplyMaxDiscount]);
 
-  const coupons = {
-    orderSheetNo,
-    applied: factors,
-    busy,
-    onUpdateCoupons: (chosen: Partial<AppliedCoupons>) => {
-      void changePriceDetermineFactors(chosen);
-      changeCommonFactors({ isMaxDiscountCouponApplied: false });
-    },
-  };
-  const changePoints = (part: Partial<Points>) =>
-    void changePriceDetermineFactors({
-      points: { ...controller.getState().priceDetermineFactors.points, ...part },
-    });
   const refreshPoint = () =>
     void controller.refreshPoint().catch((error: unknown) => {
       logError('refreshPoint', error);
       onError();
     });
 
-  const sections = {
-    orderSheetDeliveryUnits: (
-      <OrderSheetDeliveryUnitsUI
-        coupons={coupons}
-        productCount={common.productCount}
-        orderSheetUnits={common.deliveryUnits}
-        isAppliedMaxDiscountCoupon={common.isMaxDiscountCouponApplied}
-        onApplyMaxDiscountCoupon={(isOn) => void controller.applyMaxDiscountCoupons(isOn)}
-      />
-    ),
-    orderSheetShipping: (
-      <OrderSheetShippingUI
-        orderer={common.orderer}
-        address={factors.address}
-        updateOrderer={changeCommonFactors}
-        updateAddress={(part) => void changePriceDetermineFactors(part)}
-        busy={busy}
-      />
-    ),
-    orderSheetPromotions: (
-      <>
-        <OrderSheetCartCouponUI coupons={coupons} productsPrice={common.priceSummary.initialPrice} />
-        <OrderSheetPointUI
-          points={factors.points}
-          orderSheetPrice={common.priceSummary.finalPrice}
-          onApplyPoint={changePoints}
-          onRefreshPoint={refreshPoint}
-        />
-      </>
-    ),
-    orderSheetPayMethod: (
-      <OrderSheetPayMethodUI
-        payType={common.payType}
-        shouldSaveLastPayType={common.savesLastPayType}
-        onChangePayMethod={changeCommonFactors}
-      />
-    ),
-    orderSheetPriceSummary: <OrderSheetPriceSummaryUI priceSummary={common.priceSummary} />,
-    orderSheetReviewPoint: <OrderSheetReviewPointUI reviewContext={common.reviewTicketContext} />,
-    orderSheetPay: (
-      <OrderSheetPayUI
-        finalPrice={common.priceSummary.finalPrice}
-        orderSheetUnits={common.deliveryUnits}
-        onSubmit={() => void reservePayment()}
-      />
-    ),
-  };
+  const sections = definitions({
+    ...sheet,
+    orderSheetNo,
+    changeCommonFactors: controller.changeCommonFactors,
+    changePriceDetermineFactors: (part) => void controller.changePriceDetermineFactors(part),
+    applyMaxDiscountCoupons: (isOn) => void controller.applyMaxDiscountCoupons(isOn),
+    refreshPoint,
+    reservePayment: () => void reservePayment(),
+    switchSpinner: controller.switchSpinner,
+  });
 
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
 import { bg, layout } from '@/theme';
-import { loadOrderSheet } from './model/service';
+import { OrderSheetEntryController } from './controllers/OrderSheetEntryController';
 import { OrderSheet } from './OrderSheet';
 
 export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
@@ -27,7 +27,7 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
 
   const [reloads, setReloads] = useState(0);
   const { data, hasFailed, reload } = useFreshRead(() =>
-    loadOrderSheet(orderSheetNo, { phoneNumber }).then(
+    new OrderSheetEntryController(orderSheetNo).loadOrderSheet({ phoneNumber }).then(
       (sheet) => ({ sheet, edition: reloads }),
       (error: unknown) => {
         logError('InitializeOrderSheet', error);

@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
-import { isUnanswered } from '@/api/rest/isDone';
-import { shopPreOrder } from '@/api/rest/orders';
 import { updateSyncProfile } from '@/api/rest/profile';
-import { checkShopAuth } from '@/api/shop';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -12,10 +9,11 @@ import navigation from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import type { OrderSheetController } from './model/OrderSheetController';
-import { productsOn } from './model/parser';
-import { getOrderCouponContext, getRequestBody, validateOrderSheet } from './model/requests';
+import type { OrderSheetController } from './controllers/OrderSheetController';
+import { createRequestBody } from './controllers/OrderSheetSubmitHandler';
+import { getOrderCouponContext, getReviewTicketContext } from './controllers/preOrder';
 import type { CommonFactors, Orderer } from './model/types';
+import { productsOn } from './parsers/OrderSheetDeliveryUnitParser';
 
 const logClickOrderButton = (common: CommonFactors) =>
   logEvent('click_order_button', {
@@ -47,22 +45,18 @@ export function useReservePayment(
   return async function reservePayment() {
     const { isBusy, ...sheet } = controller.getState();
     if (isBusy) return;
-    const fault = validateOrderSheet(sheet, phoneNumber);
-    if (fault) {
-      alertWithOK(fault);
+    const request = createRequestBody(orderSheetNo, sheet, { phoneNumber });
+    if (!request.isValid) {
+      alertWithOK(request.message);
       return;
     }
 
     await controller.busy(async () => {
       const { commonFactors, priceDetermineFactors } = sheet;
-      const { source } = commonFactors.reviewTicketContext;
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
-      // The ticket is issued to the member number, which only the whole sign-in brings.
-      await checkShopAuth();
-      const answer = await shopPreOrder(source, context).catch(() => undefined);
-      // The person has been told of the network, and chose to go back.
-      if (isUnanswered(answer)) return;
-      const ticket = answer?.payload ?? 0;
+      const reviewTicketContext = await getReviewTicketContext(commonFactors, context);
+      if (!reviewTicketContext) return;
+      const { ticket } = reviewTicketContext;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
       if (!screen.isFocused()) return;
       if (ticket <= 0) {
@@ -71,9 +65,8 @@ export function useReservePayment(
       }
 
       logClickOrderButton(commonFactors);
-      const body = getRequestBody(orderSheetNo, sheet);
-      const extraData = { ...body.extraData, reviewTicketContext: { source, ticket } };
-      navigation.push('Payment', { orderSheet: { ...body, extraData }, logContext: sheet });
+      const extraData = { ...request.data.extraData, reviewTicketContext };
+      navigation.push('Payment', { orderSheet: { ...request.data, extraData }, logContext: sheet });
     });
   };
 }

@@ -9,7 +9,12 @@ import { alertWithOK } from '@/store/utils/alerts';
 import type { Purchase } from '../routes';
 
 type Pressed = { line: OrderOptionRow; partnerNo?: number; isStillHere: () => boolean };
-export type Action = { label: string; run: (pressed: Pressed) => void | Promise<void> };
+export type Action = {
+  label: string;
+  /** Can be pressed again after the short wait. */
+  isQuick?: boolean;
+  run: (pressed: Pressed) => void | Promise<void>;
+};
 
 const purchaseOf = (line: OrderOptionRow, buyConfirm: string | null): Purchase => ({
   productInfo: { imageUrl: line.imageUrl, productName: line.productName },
@@ -22,12 +27,12 @@ const claimOf = ({ line: { orderNo, orderOptionNo }, partnerNo }: Pressed) => ({
   orderOptionNo,
 });
 
-const cancel: Action = {
+export const cancel: Action = {
   label: 'button/order/cancel',
   run: (pressed) => navigation.push('OrderCancel', claimOf(pressed)),
 };
 
-const sendBack: Action = {
+export const sendBack: Action = {
   label: 'button/order/return',
   run: (pressed) =>
     pressed.line.refundable
@@ -35,13 +40,13 @@ const sendBack: Action = {
       : alertWithOK(t('alert/nonRefundable/product')),
 };
 
-const track: Action = {
+export const track: Action = {
   label: 'button/order/delivery',
   run: ({ line }) =>
     navigation.push('DeliveryTracking', { invoice: line.invoiceNo, companyType: line.deliveryCompanyType }),
 };
 
-const trackReturn: Action = {
+export const trackReturn: Action = {
   label: 'button/order/returnShippingTracking',
   run: ({ line }) =>
     navigation.push('DeliveryTracking', {
@@ -51,7 +56,7 @@ const trackReturn: Action = {
     }),
 };
 
-const confirm: Action = {
+export const confirm: Action = {
   label: 'button/order/buyConfirm',
   run: async ({ line, isStillHere }) => {
     if ((await orderProductConfirm(line.orderOptionNo)) && isStillHere())
@@ -59,17 +64,17 @@ const confirm: Action = {
   },
 };
 
-const review: Action = {
+export const review: Action = {
   label: 'button/order/review',
   run: ({ line }) => navigation.push('OrderProductReview', purchaseOf(line, line.buyConfirmYmdt)),
 };
 
-const cancelDetail: Action = {
+export const cancelDetail: Action = {
   label: 'button/order/cancelDetail',
   run: ({ line }) => navigation.push('OrderCancelDetail', { claimOrderOptionNo: line.orderOptionNo }),
 };
 
-const returnDetail: Action = {
+export const returnDetail: Action = {
   label: 'button/order/returnDetail',
   run: ({ line: { orderOptionNo } }) =>
     orderOptionNo
@@ -77,8 +82,9 @@ const returnDetail: Action = {
       : alertWithOK(t('alert/invalid/orderNo')),
 };
 
-const repurchase: Action = {
+export const repurchase: Action = {
   label: 'button/order/repurchaseProduct',
+  isQuick: true,
   run: async ({ line }) => {
     const { success } = await addCart([
       { id: line.productNo, count: line.orderCount, option: { id: line.optionNo } },
@@ -93,31 +99,4 @@ const repurchase: Action = {
     logFacebookAddedToCart(line.productNo);
     showCartToast();
   },
-};
-
-export type ActionsByState = Record<string, Action[] | undefined>;
-
-/** The list offers less than the detail: claims are asked for only there. */
-export const listActions: ActionsByState = {
-  DELIVERY_ING: [track],
-  DELIVERY_DONE: [{ ...confirm, label: 'order/status/buyConfirm' }],
-  BUY_CONFIRM: [review],
-  CANCEL_DONE: [cancelDetail],
-  RETURN_REQUEST: [returnDetail],
-  RETURN_PROC_BEFORE_RECEIVE: [returnDetail],
-  RETURN_DONE: [returnDetail],
-};
-
-export const detailActions: ActionsByState = {
-  PAY_DONE: [cancel],
-  PRODUCT_PREPARE: [cancel],
-  DELIVERY_PREPARE: [cancel],
-  DELIVERY_ING: [track, sendBack],
-  DELIVERY_DONE: [confirm, track, sendBack],
-  BUY_CONFIRM: [review, track],
-  CANCEL_REQUEST: [cancelDetail],
-  CANCEL_DONE: [repurchase, cancelDetail],
-  RETURN_REQUEST: [returnDetail, trackReturn],
-  RETURN_PROC_BEFORE_RECEIVE: [returnDetail, trackReturn],
-  RETURN_DONE: [returnDetail, trackReturn],
 };

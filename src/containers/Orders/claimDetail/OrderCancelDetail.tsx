@@ -1,38 +1,56 @@
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
-import { Block, GreyNote, InfoRow, Notices } from '../blocks';
+import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
+import { useOrderRead } from '../useOrderRead';
 import { ClaimedProducts, ClaimOrderExpectPrice, ClaimOrderPayInfo } from './parts';
-import { getCancelOrderDetail, type ClaimRecord } from './record';
+import { getCancelOrderDetail, type CancelOrderDetail } from './record';
+
+const useOrderCancelDetail = (orderOptionNo: number | undefined) =>
+  useOrderRead(orderOptionNo, getCancelOrderDetail);
 
 export default function OrderCancelDetail({ route }: ScreenProps<'OrderCancelDetail'>) {
+  const read = useOrderCancelDetail(route.params?.claimOrderOptionNo);
   return (
-    <ReadPage
-      titleKey="cancelOrderDetail/title"
-      id={route.params?.claimOrderOptionNo}
-      read={getCancelOrderDetail}
-    >
-      {(claim) => <CancelDetailInfo {...claim} />}
+    <ReadPage titleKey="cancelOrderDetail/title" read={read}>
+      {(cancelDetail) => <CancelDetailInfo {...cancelDetail} />}
     </ReadPage>
   );
 }
 
-const CancelDetailInfo = ({ products, refundPriceInfo, isFinishedClaim, ...claim }: ClaimRecord) => (
+const CancelDetailInfo = ({
+  cancelProducts,
+  cancelInfo,
+  refundPriceInfo,
+  isFinishedClaim,
+}: CancelOrderDetail) => (
   <ScrollView showsVerticalScrollIndicator={false}>
-    <ClaimedProducts titleKey="cancelProduct" products={products} />
-    <Block titleKey="cancelOrderInfo">
-      <InfoRow i18nKey="cancelOrderDate" labelValue={claim.claimDate} />
-      <InfoRow i18nKey="cancelClaimType" labelValue={claim.claimReason} />
-      <InfoRow i18nKey="detailNote" labelValue={claim.claimReasonDetail} />
-    </Block>
+    <CancelProducts cancelProducts={cancelProducts} />
+    <CancelDetailItem cancelInfo={cancelInfo} />
     <Block>
       <ClaimOrderExpectPrice isFinishedClaim={isFinishedClaim} refundPay={refundPriceInfo.refundPayAmt} />
       <ClaimOrderPayInfo isCancel claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
       <GreyNote text={t('claimNotice')} />
     </Block>
-    <Block titleKey="orderCancel/notice/title">
-      <Notices count={8} textOf={(line) => t(`orderCancel/notice/desc/${line}`)} />
-    </Block>
+    <CancelDetailNotice />
   </ScrollView>
+);
+
+const CancelProducts = ({ cancelProducts }: Pick<CancelOrderDetail, 'cancelProducts'>) => (
+  <ClaimedProducts titleKey="cancelProduct" products={cancelProducts} />
+);
+
+const CancelDetailItem = ({ cancelInfo }: Pick<CancelOrderDetail, 'cancelInfo'>) => (
+  <Block titleKey="cancelOrderInfo">
+    <DetailInfoItem i18nKey="cancelOrderDate" labelValue={cancelInfo.claimDate} />
+    <DetailInfoItem i18nKey="cancelClaimType" labelValue={cancelInfo.claimReason} />
+    <DetailInfoItem i18nKey="detailNote" labelValue={cancelInfo.claimReasonDetail} />
+  </Block>
+);
+
+const CancelDetailNotice = () => (
+  <Block titleKey="orderCancel/notice/title">
+    <Notices count={8} textOf={(line) => t(`orderCancel/notice/desc/${line}`)} />
+  </Block>
 );

@@ -3,71 +3,88 @@ import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { Block, GreyNote, InfoRow, Notices } from '../blocks';
+import { Block, GreyNote, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
+import { useOrderRead } from '../useOrderRead';
 import { ClaimedProducts, ClaimOrderExpectPrice, ClaimOrderPayInfo } from './parts';
-import { getRefundOrderDetail, type ClaimRecord } from './record';
+import { getRefundOrderDetail, type RefundOrderDetail } from './record';
+
+const useOrderRefundDetail = (orderOptionNo: number | undefined) =>
+  useOrderRead(orderOptionNo, getRefundOrderDetail);
 
 export default function OrderRefundDetail({ route }: ScreenProps<'OrderRefundDetail'>) {
+  const read = useOrderRefundDetail(route.params?.claimOrderOptionNo);
   return (
-    <ReadPage
-      titleKey="button/order/returnDetail"
-      id={route.params?.claimOrderOptionNo}
-      read={getRefundOrderDetail}
-    >
-      {(claim) => <RefundDetailInfo {...claim} />}
+    <ReadPage titleKey="button/order/returnDetail" read={read}>
+      {(refundDetail) => <RefundDetailInfo {...refundDetail} />}
     </ReadPage>
   );
 }
 
-const linesByTopic = { recover: 4, refund: 7, delivery: 5, reject: 3 };
-
 const RefundDetailInfo = ({
-  products,
+  refundProducts,
+  refundInfo,
   refundPriceInfo,
   returnAddress,
   isFinishedClaim,
-  ...claim
-}: ClaimRecord) => (
+}: RefundOrderDetail) => (
   <ScrollView showsVerticalScrollIndicator={false}>
-    <ClaimedProducts titleKey="refund/product/title" products={products} />
-    <Block titleKey="refund/detail/title">
-      <InfoRow i18nKey="refund/detail/date" labelValue={claim.claimDate} />
-      <InfoRow i18nKey="refund/detail/status" labelValue={claim.claimStatusTypeLabel} />
-      <InfoRow i18nKey="refund/detail/reason" labelValue={claim.claimReason} />
-      <InfoRow i18nKey="refund/detail/reasonDetail" labelValue={claim.claimReasonDetail} />
-      {claim.claimReasonImageUrl !== null && (
-        <CachedImage
-          source={{ uri: claim.claimReasonImageUrl }}
-          aria-label={t('photo')}
-          style={styles.photo}
-        />
-      )}
-    </Block>
-    <Block titleKey="return/address/info/title">
-      <InfoRow i18nKey="orderRefund/info/user/title" labelValue={returnAddress.returnName} />
-      <InfoRow i18nKey="payment/address/contactNumber" labelValue={returnAddress.returnContact} />
-      <InfoRow i18nKey="event/apply/address" labelValue={returnAddress.returnAddress} />
-    </Block>
-    <Block titleKey="return/product/type/title">
-      <InfoRow i18nKey="return/product/type" labelValue={t('return/product/type/desc')} />
-    </Block>
+    <RefundProducts refundProducts={refundProducts} />
+    <RefundDetailItem refundInfo={refundInfo} />
+    <RefundDetailAddress returnAddress={returnAddress} />
+    <RefundTypeInfo />
     <Block>
       <ClaimOrderExpectPrice isFinishedClaim={isFinishedClaim} refundPay={refundPriceInfo.refundPayAmt} />
       <ClaimOrderPayInfo claimPriceInfo={refundPriceInfo} isFinishedClaim={isFinishedClaim} />
       <GreyNote text={t('claimRefundNotice')} />
     </Block>
-    <Block>
-      {Object.entries(linesByTopic).map(([topic, count], index) => (
-        <View key={topic}>
-          <Text role="heading" style={styles.topic}>
-            {t(`orderRefund/notice/title/${index + 1}`)}
-          </Text>
-          <Notices count={count} textOf={(line) => t(`orderRefund/notice/${topic}/desc/${line}`)} />
-        </View>
-      ))}
-    </Block>
+    <RefundDetailNotice />
   </ScrollView>
+);
+
+const RefundProducts = ({ refundProducts }: Pick<RefundOrderDetail, 'refundProducts'>) => (
+  <ClaimedProducts titleKey="refund/product/title" products={refundProducts} />
+);
+
+const RefundDetailItem = ({ refundInfo: claim }: Pick<RefundOrderDetail, 'refundInfo'>) => (
+  <Block titleKey="refund/detail/title">
+    <DetailInfoItem i18nKey="refund/detail/date" labelValue={claim.claimDate} />
+    <DetailInfoItem i18nKey="refund/detail/status" labelValue={claim.claimStatusTypeLabel} />
+    <DetailInfoItem i18nKey="refund/detail/reason" labelValue={claim.claimReason} />
+    <DetailInfoItem i18nKey="refund/detail/reasonDetail" labelValue={claim.claimReasonDetail} />
+    {claim.claimReasonImageUrl !== null && (
+      <CachedImage source={{ uri: claim.claimReasonImageUrl }} aria-label={t('photo')} style={styles.photo} />
+    )}
+  </Block>
+);
+
+const RefundDetailAddress = ({ returnAddress }: Pick<RefundOrderDetail, 'returnAddress'>) => (
+  <Block titleKey="return/address/info/title">
+    <DetailInfoItem i18nKey="orderRefund/info/user/title" labelValue={returnAddress.returnName} />
+    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={returnAddress.returnContact} />
+    <DetailInfoItem i18nKey="event/apply/address" labelValue={returnAddress.returnAddress} />
+  </Block>
+);
+
+const RefundTypeInfo = () => (
+  <Block titleKey="return/product/type/title">
+    <DetailInfoItem i18nKey="return/product/type" labelValue={t('return/product/type/desc')} />
+  </Block>
+);
+
+const linesByTopic = { recover: 4, refund: 7, delivery: 5, reject: 3 };
+
+const RefundDetailNotice = () => (
+  <Block>
+    {Object.entries(linesByTopic).map(([topic, count], index) => (
+      <View key={topic}>
+        <Text role="heading" style={styles.topic}>
+          {t(`orderRefund/notice/title/${index + 1}`)}
+        </Text>
+        <Notices count={count} textOf={(line) => t(`orderRefund/notice/${topic}/desc/${line}`)} />
+      </View>
+    ))}
+  </Block>
 );
 
 const styles = StyleSheet.create({

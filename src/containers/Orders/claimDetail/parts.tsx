@@ -4,15 +4,15 @@ import { Separator } from '@/components/Layout';
 import { toCommaNumber } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { AmountRow, Block, LinkedProduct, TextRow } from '../blocks';
-import type { ClaimRecord } from './record';
+import { Block, discount, LinkedProduct, OrderPayInfoItem } from '../blocks';
+import type { RefundOrderDetail } from './record';
 
 export const ClaimedProducts = ({
   titleKey,
   products,
 }: {
   titleKey: string;
-  products: ClaimRecord['products'];
+  products: RefundOrderDetail['refundProducts'];
 }) => (
   <Block isFirst titleKey={titleKey}>
     {products.map((line, index) => (
@@ -40,7 +40,7 @@ export const ClaimOrderExpectPrice = ({
 );
 
 interface PayInfoProps {
-  claimPriceInfo: ClaimRecord['refundPriceInfo'];
+  claimPriceInfo: RefundOrderDetail['refundPriceInfo'];
   isCancel?: boolean;
   isFinishedClaim: boolean;
 }
@@ -51,20 +51,35 @@ export const ClaimOrderPayInfo = ({
   isFinishedClaim,
 }: PayInfoProps) => (
   <View style={styles.rows}>
-    <AmountRow titleKey="claim/totalProduct" amount={info.refundProductPayAmt} />
-    {!!info.refundTypeLabel && (
-      <TextRow
-        i18nKey={isFinishedClaim ? 'claim/completed/payType' : 'claim/expect/payType'}
-        text={info.refundTypeLabel}
-      />
-    )}
-    <AmountRow
-      titleKey={isCancel ? 'shipping/fee/deducted' : 'refund/delivery'}
-      amount={info.refundDeliveryAmt}
+    <OrderPayInfoItem
+      i18nKey="claim/totalProduct"
+      labelTextStyle={styles.firstLabel}
+      labelValueStyle={font.baseB32}
+      labelValue={info.refundProductPayAmt}
     />
-    <AmountRow isDiscount titleKey="claim/discount/productCoupon" amount={info.refundProductCouponAmt} />
-    <AmountRow isDiscount titleKey="claim/discount/cartCoupon" amount={info.refundCartCouponAmt} />
-    <AmountRow isDiscount titleKey="claim/discount/shoppingMoney" amount={info.refundSubPayAmt} />
+    <OrderPayInfoItem
+      i18nKey={isFinishedClaim ? 'claim/completed/payType' : 'claim/expect/payType'}
+      labelTextValue={info.refundTypeLabel}
+    />
+    <OrderPayInfoItem
+      i18nKey={isCancel ? 'shipping/fee/deducted' : 'refund/delivery'}
+      labelValue={info.refundDeliveryAmt}
+    />
+    <OrderPayInfoItem
+      {...discount}
+      i18nKey="claim/discount/productCoupon"
+      labelValue={info.refundProductCouponAmt}
+    />
+    <OrderPayInfoItem
+      {...discount}
+      i18nKey="claim/discount/cartCoupon"
+      labelValue={info.refundCartCouponAmt}
+    />
+    <OrderPayInfoItem
+      {...discount}
+      i18nKey="claim/discount/shoppingMoney"
+      labelValue={info.refundSubPayAmt}
+    />
   </View>
 );
 
@@ -77,5 +92,6 @@ const styles = StyleSheet.create({
     color: color.primary_pink,
     backgroundColor: color.pink2,
   },
+  firstLabel: { ...font.baseB28, color: color.gray_800 },
   rows: { rowGap: unit2x(8) },
 });

@@ -20,37 +20,62 @@ const getRefundAddress = ({ returnAddress: from }: ClaimDetail) => ({
   returnAddress: from && addressLine(from.zipCd, from.address, from.detailAddress),
 });
 
-/** The first line speaks for the whole claim. */
-export function convertClaim(claim: ClaimDetail, finishedState: 'CANCEL_DONE' | 'RETURN_DONE') {
-  const options = claim.claimedOptions ?? [];
+const convertRefundOrderOptions = ({ claimedOptions }: ClaimDetail) =>
+  (claimedOptions ?? []).map((option) => ({
+    imageUrl: attachHttpsToUri(option.imageUrl),
+    optionName: option.optionValue,
+    claimStatusTypeLabel: option.claimStatusTypeLabel,
+    orderCount: option.orderCnt,
+    productName: unescapeText(option.productName),
+    price: option.price?.buyAmt ?? 0,
+    optionUsed: option.optionUsed,
+    productNo: option.productNo,
+  }));
+
+const getClaimInfo = (claim: ClaimDetail) => ({
+  claimDate: convertDate(claim.claimYmdt, DOT_DATE_FORMAT),
+  claimReason: CLAIM_REASON_TYPE[claim.claimReasonType] ?? '',
+  claimReasonDetail: claim.claimReasonDetail,
+});
+
+const getRefundInfo = (claim: ClaimDetail) => ({
+  ...getClaimInfo(claim),
+  claimReasonImageUrl: toShopImage(claim.claimImageUrls?.[0])?.uri ?? null,
+});
+
+// The first line speaks for the whole claim.
+const getRefundStatusAndTypeLabel = ({ claimedOptions }: ClaimDetail) => ({
+  claimStatusTypeLabel: claimedOptions?.[0]?.claimStatusTypeLabel ?? '',
+  isFinishedClaim: claimedOptions?.[0]?.claimStatusType === 'RETURN_DONE',
+});
+
+export const convertCancelClaim = (claim: ClaimDetail) => ({
+  cancelProducts: convertRefundOrderOptions(claim),
+  cancelInfo: getClaimInfo(claim),
+  refundPriceInfo: getRefundPrice(claim),
+  isFinishedClaim: claim.claimedOptions?.[0]?.claimStatusType === 'CANCEL_DONE',
+});
+
+function convertRefundClaim(claim: ClaimDetail) {
+  const { claimStatusTypeLabel, isFinishedClaim } = getRefundStatusAndTypeLabel(claim);
   return {
-    products: options.map((option) => ({
-      imageUrl: attachHttpsToUri(option.imageUrl),
-      optionName: option.optionValue,
-      claimStatusTypeLabel: option.claimStatusTypeLabel,
-      orderCount: option.orderCnt,
-      productName: unescapeText(option.productName),
-      price: option.price?.buyAmt ?? 0,
-      optionUsed: option.optionUsed,
-      productNo: option.productNo,
-    })),
-    claimDate: convertDate(claim.claimYmdt, DOT_DATE_FORMAT),
-    claimReason: CLAIM_REASON_TYPE[claim.claimReasonType] ?? '',
-    claimReasonDetail: claim.claimReasonDetail,
-    claimReasonImageUrl: toShopImage(claim.claimImageUrls?.[0])?.uri ?? null,
-    claimStatusTypeLabel: options[0]?.claimStatusTypeLabel ?? '',
+    refundProducts: convertRefundOrderOptions(claim),
+    refundInfo: { ...getRefundInfo(claim), claimStatusTypeLabel },
     refundPriceInfo: getRefundPrice(claim),
     returnAddress: getRefundAddress(claim),
-    isFinishedClaim: options[0]?.claimStatusType === finishedState,
+    isFinishedClaim,
   };
 }
 
-export type ClaimRecord = ReturnType<typeof convertClaim>;
+export type CancelOrderDetail = ReturnType<typeof convertCancelClaim>;
+export type RefundOrderDetail = ReturnType<typeof convertRefundClaim>;
 
-const reader = (finishedState: Parameters<typeof convertClaim>[1]) => async (orderOptionNo: number) => {
-  const result = await getClaimOrderDetail(orderOptionNo);
-  return result.isOk() ? convertClaim(result.value(), finishedState) : null;
-};
+const reader =
+  <Claim>(convert: (claim: ClaimDetail) => Claim) =>
+  async (orderOptionNo: number) => {
+    const result = await getClaimOrderDetail(orderOptionNo);
+    return result.isOk() ? convert(result.value()) : null;
+  };
 
-export const getCancelOrderDetail = reader('CANCEL_DONE');
-export const getRefundOrderDetail = reader('RETURN_DONE');
+export const getCancelOrderDetail = reader(convertCancelClaim);
+export const getRefundOrderDetail = reader(convertRefundClaim);

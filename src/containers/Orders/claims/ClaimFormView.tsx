@@ -6,14 +6,34 @@ import { LoadingWindow } from '@/components/Loading';
 import { ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
-import { ClaimLines } from './ClaimLines';
+import { Block } from '../blocks';
+import { ClaimHeader } from './ClaimHeader';
+import { ClaimLine } from './ClaimLine';
 import { ClaimReasonInput } from './ClaimReasonInput';
+import { MAX_REASON_LENGTH } from './draft';
 import type { ClaimForm } from './useClaimForm';
+
+const wording = {
+  cancel: {
+    singularTitleKey: 'cancel/product',
+    severalTitleKey: 'cancel/product/select',
+    reasonKey: 'reason/claimType/cancel',
+    buttonKey: 'request/cancel',
+    anchor: 'cancelReason',
+  },
+  refund: {
+    singularTitleKey: 'refund/product',
+    severalTitleKey: 'refund/product/select',
+    reasonKey: 'reason/claimType/refund',
+    buttonKey: 'request/refund',
+    anchor: 'refundReason',
+  },
+};
 
 interface ClaimFormViewProps {
   form: ClaimForm;
-  buttonTitleKey: string;
   buttonActive: boolean;
+  /** Without it the reason is given, not chosen. */
   onClickReasonActionSheet?: () => void;
   /** Below the reason. */
   children?: ReactNode;
@@ -21,33 +41,71 @@ interface ClaimFormViewProps {
 
 export function ClaimFormView({
   form,
-  buttonTitleKey,
   buttonActive,
   onClickReasonActionSheet,
   children,
 }: ClaimFormViewProps) {
   const scroller = useRef<ScrollView>(null);
   const [anchors] = useState(() => new HomeAnchorHandler());
-  const anchor = `${form.claimType}Reason`;
-  const isKeyboardUp = useKeyboardHandler();
+  const { reasonKey, buttonKey, anchor, ...titles } = wording[form.claimType];
+  const { products, draft } = form;
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>
       <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
-        <ClaimLines form={form} />
+        <Block isFirst>
+          <ClaimHeader
+            {...titles}
+            selectedProductCount={draft.lines.length}
+            totalProductCount={products.length}
+            onClickAllSelect={form.handleClickSelectAll}
+          />
+          {products.map((line) => (
+            <ClaimLine
+              key={line.orderOptionNo}
+              line={line}
+              isOnlyOneProduct={products.length === 1}
+              isLastItem={line === products.at(-1)}
+              selectProducts={draft.lines}
+              onClickCancelProduct={form.toggle}
+            />
+          ))}
+        </Block>
         <ContentAnchor keyName={anchor} onAnchor={anchors.register} />
         <ClaimReasonInput
-          form={form}
+          titleKey={reasonKey}
+          reasonTypeText={draft.selectClaimReasonType?.label}
+          reasonType={draft.selectClaimReasonType?.responsibleObjectType}
+          reasonDetailText={draft.detailClaimReason}
+          maxLength={MAX_REASON_LENGTH}
+          showClaimReasonDesc={onClickReasonActionSheet !== undefined}
+          onChangeReasonDetailText={form.handleChangeDetailReason}
           onClickReasonActionSheet={onClickReasonActionSheet}
           onFocus={() => anchors.scrollToAnchor(anchor, scroller.current, 'scrollView')}
         />
         {children}
       </ScrollView>
-      {!isKeyboardUp && (
-        <ButtonBar>
-          <BarButton label={t(buttonTitleKey)} disabled={!buttonActive} onPress={form.submit} />
-        </ButtonBar>
-      )}
+      <ClaimRequestButton
+        buttonTitleKey={buttonKey}
+        buttonActive={buttonActive}
+        onPressButton={form.submit}
+      />
       {form.submitLoading && <LoadingWindow />}
     </KeyboardAvoidingView>
+  );
+}
+
+interface ClaimRequestButtonProps {
+  buttonTitleKey: string;
+  buttonActive: boolean;
+  onPressButton: () => void;
+}
+
+/** Makes way for the keyboard. */
+function ClaimRequestButton({ buttonTitleKey, buttonActive, onPressButton }: ClaimRequestButtonProps) {
+  if (useKeyboardHandler()) return null;
+  return (
+    <ButtonBar>
+      <BarButton label={t(buttonTitleKey)} disabled={!buttonActive} onPress={onPressButton} />
+    </ButtonBar>
   );
 }

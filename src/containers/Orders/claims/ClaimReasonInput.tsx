@@ -4,56 +4,63 @@ import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Block } from '../blocks';
-import { MAX_REASON_LENGTH } from './request';
-import type { ClaimForm } from './useClaimForm';
 
 interface ClaimReasonInputProps {
-  form: ClaimForm;
-  /** Without it the reason is given, not chosen. */
+  titleKey: string;
+  reasonTypeText?: string;
+  /** Who answers for this reason. */
+  reasonType?: string | null;
+  reasonDetailText: string;
+  maxLength: number;
+  showClaimReasonDesc?: boolean;
+  onChangeReasonDetailText: (text: string) => void;
   onClickReasonActionSheet?: () => void;
   onFocus: () => void;
 }
 
-const titles = { cancel: 'reason/claimType/cancel', refund: 'reason/claimType/refund' };
-
-export function ClaimReasonInput({ form, onClickReasonActionSheet, onFocus }: ClaimReasonInputProps) {
-  const { reason, detail } = form.draft;
-  const isChosen = onClickReasonActionSheet !== undefined;
-  const responsible = reason?.responsibleObjectType;
-  return (
-    <Block titleKey={titles[form.claimType]}>
-      <View style={styles.close}>
-        <Pressable role="button" disabled={!isChosen} onPress={onClickReasonActionSheet}>
-          <DisabledTextInput
-            label={reason?.label ?? t('select/reason/cancel')}
-            labelStyle={[font.baseM28, !reason && c.gray_400]}
-            showIcon={isChosen}
-          />
-        </Pressable>
-        {isChosen && !!responsible && responsible !== 'SELLER' && (
-          <View style={styles.notice}>
-            <Image source={images.ic_24_info_black} style={styles.icon} />
-            <Text style={[styles.small, layout.flex]}>{t('claimType/seller/notice')}</Text>
-          </View>
-        )}
-      </View>
-      <View style={styles.close}>
-        <TextInput
-          multiline
-          aria-label={t('detailNote')}
-          placeholder={t('placeHolder/reason')}
-          placeholderTextColor={color.gray_400}
-          maxLength={MAX_REASON_LENGTH}
-          value={detail}
-          onChangeText={form.handleChangeDetailReason}
-          onFocus={onFocus}
-          style={styles.input}
+export const ClaimReasonInput = ({
+  titleKey,
+  reasonTypeText,
+  reasonType,
+  reasonDetailText,
+  maxLength,
+  showClaimReasonDesc = true,
+  onChangeReasonDetailText,
+  onClickReasonActionSheet,
+  onFocus,
+}: ClaimReasonInputProps) => (
+  <Block titleKey={titleKey}>
+    <View style={styles.close}>
+      <Pressable role="button" disabled={!onClickReasonActionSheet} onPress={onClickReasonActionSheet}>
+        <DisabledTextInput
+          label={reasonTypeText ?? t('select/reason/cancel')}
+          labelStyle={[font.baseM28, !reasonTypeText && c.gray_400]}
+          showIcon={showClaimReasonDesc}
         />
-        <Text style={[styles.small, styles.counter]}>{`${detail.length}/${MAX_REASON_LENGTH}`}</Text>
-      </View>
-    </Block>
-  );
-}
+      </Pressable>
+      {showClaimReasonDesc && !!reasonType && reasonType !== 'SELLER' && (
+        <View style={styles.notice}>
+          <Image source={images.ic_24_info_black} style={styles.icon} />
+          <Text style={[styles.small, layout.flex]}>{t('claimType/seller/notice')}</Text>
+        </View>
+      )}
+    </View>
+    <View style={styles.close}>
+      <TextInput
+        multiline
+        aria-label={t('detailNote')}
+        placeholder={t('placeHolder/reason')}
+        placeholderTextColor={color.gray_400}
+        maxLength={maxLength}
+        value={reasonDetailText}
+        onChangeText={onChangeReasonDetailText}
+        onFocus={onFocus}
+        style={styles.input}
+      />
+      <Text style={[styles.small, styles.counter]}>{`${reasonDetailText.length}/${maxLength}`}</Text>
+    </View>
+  </Block>
+);
 
 const styles = StyleSheet.create({
   close: { rowGap: unit2x(5) },

@@ -4,7 +4,7 @@ import type { OrderOptionRow } from '@/entities/order/rows';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { toggled } from '@/store/utils/lists';
-import type { ClaimDraft, ReasonType } from './request';
+import type { ClaimDraft, ReasonType } from './draft';
 
 interface ClaimFormOptions {
   claimType: 'cancel' | 'refund';
@@ -22,11 +22,11 @@ export type ClaimForm = ReturnType<typeof useClaimForm>;
 export function useClaimForm({ claimType, products, firstReason, orderOptionNo, send }: ClaimFormOptions) {
   const screen = useNavigation();
   const [selectProducts, setSelected] = useState<readonly OrderOptionRow[]>([]);
-  const [reason, setReason] = useState(firstReason);
-  const [detail, setDetail] = useState('');
+  const [selectClaimReasonType, setReason] = useState(firstReason);
+  const [detailClaimReason, setDetail] = useState('');
   const [submitLoading, setSubmitting] = useState(false);
   const lines = products.length === 1 ? products : selectProducts;
-  const draft: ClaimDraft = { lines, reason, detail };
+  const draft: ClaimDraft = { lines, selectClaimReasonType, detailClaimReason };
 
   const submit = useSingleRunCallback(async () => {
     setSubmitting(true);

@@ -1,50 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { shopProductPoints } from '@/api/graphql/shop';
 import type { ScreenProps } from '@/components/screens';
 import { ReviewPointRows } from '@/entities/order/ReviewPointRows';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { Block, InfoRow, Notices } from '../blocks';
+import { Block, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
 import { OrderShippingDetailPayInfo, OrderShippingDetailRefundInfo } from './amounts';
 import { OrderShippingDetailItem } from './OrderShippingDetailItem';
-import { getOrderDetail, type OrderDetail } from './record';
-
-async function fetchOrderShippingDetail(orderNo: string) {
-  const data = await getOrderDetail(orderNo);
-  return data && { data, expectPoint: (await shopProductPoints(data.orderProductNumbers)) ?? 0 };
-}
+import type { OrderDetail } from './record';
+import { useOrderShippingDetail } from './useOrderShippingDetail';
 
 export default function OrderShippingDetail({ route }: ScreenProps<'OrderShippingDetail'>) {
+  const read = useOrderShippingDetail(route.params?.orderNo, useIsFocused());
   return (
-    <ReadPage titleKey="orderDetail" id={route.params?.orderNo} read={fetchOrderShippingDetail} followsFocus>
-      {(order) => <OrderShippingDetailInfos {...order} />}
+    <ReadPage titleKey="orderDetail" read={read}>
+      {({ orderDetailInfo, expectPoint }) => (
+        <OrderShippingDetailInfos data={orderDetailInfo} expectPoint={expectPoint} />
+      )}
     </ReadPage>
   );
 }
 
-const notice = (line: number) => t(`orderDetail/notice/desc/${line}`);
-
 function OrderShippingDetailInfos({ data, expectPoint }: { data: OrderDetail; expectPoint: number }) {
-  const { orderNo, shippingAddress: to, orderRefundInfo } = data;
+  const { orderNo, orderRefundInfo } = data;
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
-      <View style={styles.head}>
-        <Text style={styles.date}>{data.orderDate}</Text>
-        <View style={styles.bar} />
-        <Text selectable style={styles.number}>
-          {t('orderDetail/orderNo', orderNo)}
-        </Text>
-      </View>
+      <OrderShippingDetailHeader orderDate={data.orderDate} orderNo={orderNo} />
       {data.orderOptions.map((partner) => (
         <OrderShippingDetailItem key={partner.partnerNo} orderOptions={partner} orderNo={orderNo} />
       ))}
-      <Block titleKey="payment/address/heading">
-        <InfoRow i18nKey="payment/address/receiver" labelValue={to.receiverName} />
-        <InfoRow i18nKey="payment/address/contactNumber" labelValue={to.receiverContact} />
-        <InfoRow i18nKey="event/apply/address" labelValue={to.receiverAddress} />
-        <InfoRow i18nKey="deliveryMemo" labelValue={to.receiverMemo} />
-      </Block>
+      <OrderShippingDetailAddress shippingAddress={data.shippingAddress} />
       <OrderShippingDetailPayInfo orderAmount={data.orderAmount} />
       {orderRefundInfo ? (
         <OrderShippingDetailRefundInfo refundInfo={orderRefundInfo} />
@@ -53,15 +39,43 @@ function OrderShippingDetailInfos({ data, expectPoint }: { data: OrderDetail; ex
           <ReviewPointRows expectPoint={expectPoint} />
         </Block>
       )}
-      <Block titleKey="orderDetail/notice/title">
-        <Notices count={4} textOf={notice} />
-        <Notices count={2} textOf={(line) => notice(line + 4)} />
-      </Block>
+      <OrderShippingDetailNotice />
     </ScrollView>
   );
 }
 
+const OrderShippingDetailHeader = ({ orderDate, orderNo }: Pick<OrderDetail, 'orderDate' | 'orderNo'>) => (
+  <View style={styles.head}>
+    <Text style={styles.date}>{orderDate}</Text>
+    <View style={styles.bar} />
+    <Text selectable style={styles.number}>
+      {t('orderDetail/orderNo', orderNo)}
+    </Text>
+  </View>
+);
+
+const OrderShippingDetailAddress = ({ shippingAddress: to }: Pick<OrderDetail, 'shippingAddress'>) => (
+  <Block titleKey="payment/address/heading">
+    <DetailInfoItem i18nKey="payment/address/receiver" labelValue={to.receiverName} />
+    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={to.receiverContact} />
+    <DetailInfoItem i18nKey="event/apply/address" labelValue={to.receiverAddress} />
+    <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo} />
+  </Block>
+);
+
+const notice = (line: number) => t(`orderDetail/notice/desc/${line}`);
+
+const OrderShippingDetailNotice = () => (
+  <View style={styles.notice}>
+    <Block titleKey="orderDetail/notice/title">
+      <Notices count={4} textOf={notice} />
+      <Notices count={2} textOf={(line) => notice(line + 4)} />
+    </Block>
+  </View>
+);
+
 const styles = StyleSheet.create({
+  notice: { minHeight: unit2x(344) },
   head: { ...layout.flexRow, padding: unit2x(16), columnGap: unit2x(8) },
   date: { ...font.baseB30, color: color.gray_800 },
   bar: { width: 1, height: unit2x(12), backgroundColor: color.gray_150 },

@@ -7,57 +7,79 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, layout, unit2x } from '@/theme';
-import { Block, LinkedProduct, TextRow } from '../blocks';
-import { detailActions } from '../buttons/actions';
-import { StateButtons } from '../buttons/StateButtons';
+import { Block, LinkedProduct } from '../blocks';
+import { OrderShippingDetailOptionButton } from '../buttons/OrderShippingDetailOptionButton';
 import type { OrderDetail } from './record';
 
+type Partner = OrderDetail['orderOptions'][number];
+
 /** All that one partner sends, parcel by parcel. */
-export function OrderShippingDetailItem({
-  orderOptions,
+export const OrderShippingDetailItem = ({
+  orderOptions: { partnerName, partnerNo, groupByOrder },
   orderNo,
 }: {
-  orderOptions: OrderDetail['orderOptions'][number];
+  orderOptions: Partner;
+  orderNo: string;
+}) => (
+  <Block>
+    <OrderShippingDetailItemHeader orderPartnerName={partnerName} orderNo={orderNo} />
+    {groupByOrder.map(({ orderProductInfos, orderGroupDeliveryAmt }, place) => (
+      <Fragment key={place}>
+        <OrderShippingDetailProduct orderProductInfos={orderProductInfos} partnerNo={partnerNo} />
+        <View style={layout.flexRow}>
+          <Text style={styles.feeLabel}>{t('payment/productList/deliveryFee')}</Text>
+          <DeliveryFeeText deliveryAmt={orderGroupDeliveryAmt} />
+        </View>
+      </Fragment>
+    ))}
+  </Block>
+);
+
+function OrderShippingDetailItemHeader({
+  orderPartnerName,
+  orderNo,
+}: {
+  orderPartnerName: string;
   orderNo: string;
 }) {
-  const { partnerName, partnerNo, groupByOrder } = orderOptions;
   const inquire = useDebouncedPress(
     () => navigation.push('OneToOneInquiry', { orderId: orderNo }),
     debounceDefaultTime(),
   );
   return (
-    <Block>
-      <View style={layout.flexRow}>
-        <Text role="heading" style={styles.partner}>
-          {partnerName}
-        </Text>
-        <Pressable role="button" onPress={inquire} style={styles.inquire}>
-          <Text style={styles.inquireText}>{t('question/orderInquiry')}</Text>
-        </Pressable>
-      </View>
-      {groupByOrder.map(({ orderProductInfos, orderGroupDeliveryAmt: fee }, place) => (
-        <Fragment key={place}>
-          {orderProductInfos.map((line) => (
-            <Fragment key={line.orderOptionNo}>
-              <Separator />
-              <View role="group" aria-label={line.productName}>
-                <LinkedProduct line={line} price={line.price} orderStatus={line.orderStatusTypeLabel} />
-                <StateButtons table={detailActions} line={line} partnerNo={partnerNo} />
-              </View>
-            </Fragment>
-          ))}
-          <TextRow
-            i18nKey="payment/productList/deliveryFee"
-            text={fee === 0 ? t('forFree') : moneyWon(fee)}
-          />
-        </Fragment>
-      ))}
-    </Block>
+    <View style={layout.flexRow}>
+      <Text role="heading" style={styles.partner}>
+        {orderPartnerName}
+      </Text>
+      <Pressable role="button" onPress={inquire} style={styles.inquire}>
+        <Text style={styles.inquireText}>{t('question/orderInquiry')}</Text>
+      </Pressable>
+    </View>
   );
 }
 
+const OrderShippingDetailProduct = ({
+  orderProductInfos,
+  partnerNo,
+}: Pick<Partner['groupByOrder'][number], 'orderProductInfos'> & Pick<Partner, 'partnerNo'>) =>
+  orderProductInfos.map((line) => (
+    <Fragment key={line.orderOptionNo}>
+      <Separator />
+      <View role="group" aria-label={line.productName}>
+        <LinkedProduct line={line} price={line.price} orderStatus={line.orderStatusTypeLabel} />
+        <OrderShippingDetailOptionButton orderProduct={line} partnerNo={partnerNo} />
+      </View>
+    </Fragment>
+  ));
+
+const DeliveryFeeText = ({ deliveryAmt }: { deliveryAmt: number }) => (
+  <Text style={styles.fee}>{deliveryAmt === 0 ? t('forFree') : moneyWon(deliveryAmt)}</Text>
+);
+
 const styles = StyleSheet.create({
   partner: { ...font.baseB32, flex: 1, color: color.gray_800 },
+  feeLabel: { ...font.baseM28, flex: 1, color: color.gray_400 },
+  fee: { ...font.baseR28, color: color.gray_800 },
   inquire: {
     paddingVertical: unit2x(5),
     paddingHorizontal: unit2x(12),

@@ -1,9 +1,14 @@
+import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/Layout';
+import { emphasised } from '@/entities/order/ReviewPointRows';
 import { t } from '@/store/texts';
-import { AmountRow, Block, TextRow } from '../blocks';
+import { unit2x } from '@/theme';
+import { Block, discount, OrderPayInfoItem } from '../blocks';
 import type { OrderDetail } from './record';
 
 type Amount = OrderDetail['orderAmount'];
+
+const total = { labelTextStyle: emphasised.labelStyle, labelValueStyle: emphasised.numberValueStyle };
 
 function payMethodText(
   {
@@ -20,24 +25,24 @@ function payMethodText(
 
 export const OrderShippingDetailPayInfo = ({ orderAmount: amount }: { orderAmount: Amount }) => (
   <Block titleKey="orderDetail/payment/title">
-    <AmountRow titleKey="account/totalProduct/price" amount={amount.payAmt} />
-    <AmountRow titleKey="delivery/amount" amount={amount.deliveryAmt} />
-    <TextRow i18nKey="payType" text={payMethodText(amount, amount.payType)} />
+    <OrderPayInfoItem i18nKey="account/totalProduct/price" labelValue={amount.payAmt} />
+    <OrderPayInfoItem i18nKey="delivery/amount" labelValue={amount.deliveryAmt} />
+    <OrderPayInfoItem i18nKey="payType" labelTextValue={payMethodText(amount, amount.payType)} />
     {amount.totalDiscountAmt !== 0 && <Separator />}
-    <AmountRow
-      isDiscount
-      titleKey="orderDetail/payment/totalDiscountAmount"
-      amount={amount.totalDiscountAmt}
+    <OrderPayInfoItem
+      {...discount}
+      i18nKey="orderDetail/payment/totalDiscountAmount"
+      labelValue={amount.totalDiscountAmt}
     />
-    <AmountRow isDiscount titleKey="productCoupon" amount={amount.productCouponDiscountAmt} />
-    <AmountRow isDiscount titleKey="purchaseCoupon" amount={amount.cartCouponDiscountAmt} />
-    <AmountRow isDiscount titleKey="shoppingMoney" amount={amount.subPayAmt} />
+    <OrderPayInfoItem {...discount} i18nKey="productCoupon" labelValue={amount.productCouponDiscountAmt} />
+    <OrderPayInfoItem {...discount} i18nKey="purchaseCoupon" labelValue={amount.cartCouponDiscountAmt} />
+    <OrderPayInfoItem {...discount} i18nKey="shoppingMoney" labelValue={amount.subPayAmt} />
     <Separator />
-    <AmountRow
-      isEmphasised
+    <OrderPayInfoItem
+      {...total}
       mustShowComponent
-      titleKey="payment/price/finalPrice"
-      amount={amount.totalPayAmt}
+      i18nKey="payment/price/finalPrice"
+      labelValue={amount.totalPayAmt}
     />
   </Block>
 );
@@ -48,10 +53,21 @@ export const OrderShippingDetailRefundInfo = ({
   refundInfo: NonNullable<OrderDetail['orderRefundInfo']>;
 }) => (
   <Block titleKey="refundInfo">
-    <AmountRow isEmphasised titleKey="expect/orderCancel/refundTotalAmount" amount={refundInfo.refundAmt} />
-    <AmountRow titleKey="claim/totalProduct" amount={refundInfo.refundProductAmt} />
-    <AmountRow titleKey="refund/delivery" amount={refundInfo.deliveryAmt} />
-    <AmountRow titleKey="shoppingMoney" amount={refundInfo.refundSubAmt} />
-    <TextRow i18nKey="expect/cancel/refundType" text={payMethodText(refundInfo, refundInfo.refundType)} />
+    <View style={styles.close}>
+      <OrderPayInfoItem
+        {...total}
+        i18nKey="expect/orderCancel/refundTotalAmount"
+        labelValue={refundInfo.refundAmt}
+      />
+      <OrderPayInfoItem i18nKey="claim/totalProduct" labelValue={refundInfo.refundProductAmt} />
+      <OrderPayInfoItem i18nKey="refund/delivery" labelValue={refundInfo.deliveryAmt} />
+      <OrderPayInfoItem i18nKey="shoppingMoney" labelValue={refundInfo.refundSubAmt} />
+      <OrderPayInfoItem
+        i18nKey="expect/cancel/refundType"
+        labelTextValue={payMethodText(refundInfo, refundInfo.refundType)}
+      />
+    </View>
   </Block>
 );
+
+const styles = StyleSheet.create({ close: { rowGap: unit2x(8) } });

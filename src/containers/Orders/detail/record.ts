@@ -1,5 +1,5 @@
 import * as shop from '@/api/shop';
-import { convertOrderOptions } from '@/entities/order/rows';
+import { convertOrderOptions, type OrderOptionRow } from '@/entities/order/rows';
 import { convertDate } from '@/entities/product/formats';
 
 type Reply = shop.OrderDetail;
@@ -40,14 +40,18 @@ function getShippingAmount(reply: Reply) {
   };
 }
 
-const getOrderDetailOptions = ({ orderOptionsGroupByPartner, refundInfos }: Reply) =>
-  orderOptionsGroupByPartner.map(({ partnerName, partnerNo, orderOptionsGroupByDelivery }) => ({
+type DeliveryGroup = Reply['orderOptionsGroupByPartner'][number]['orderOptionsGroupByDelivery'][number];
+
+const convertOrderDetailOption = ({ deliveryAmt, orderOptions }: DeliveryGroup, { refundInfos }: Reply) => ({
+  orderGroupDeliveryAmt: deliveryAmt,
+  orderProductInfos: convertOrderOptions(orderOptions, refundInfos),
+});
+
+const getOrderDetailOptions = (reply: Reply) =>
+  reply.orderOptionsGroupByPartner.map(({ partnerName, partnerNo, orderOptionsGroupByDelivery }) => ({
     partnerName,
     partnerNo,
-    groupByOrder: orderOptionsGroupByDelivery.map(({ deliveryAmt, orderOptions }) => ({
-      orderGroupDeliveryAmt: deliveryAmt,
-      orderProductInfos: convertOrderOptions(orderOptions, refundInfos),
-    })),
+    groupByOrder: orderOptionsGroupByDelivery.map((group) => convertOrderDetailOption(group, reply)),
   }));
 
 function getOrderRefundInfo(reply: Reply) {
@@ -65,8 +69,14 @@ function getOrderRefundInfo(reply: Reply) {
   };
 }
 
-export const linesOf = (partners: ReturnType<typeof getOrderDetailOptions>) =>
-  partners.flatMap(({ groupByOrder }) => groupByOrder.flatMap(({ orderProductInfos }) => orderProductInfos));
+/** A set counts as its products. */
+const convertOrderDetailProduct = ({ setOptionsProductNo, productNo }: OrderOptionRow) =>
+  setOptionsProductNo ?? productNo;
+
+const getOrderDetailProductNumbers = (partners: ReturnType<typeof getOrderDetailOptions>) =>
+  partners
+    .flatMap(({ groupByOrder }) => groupByOrder)
+    .flatMap(({ orderProductInfos }) => orderProductInfos.flatMap(convertOrderDetailProduct));
 
 export function convertOrderDetail(reply: Reply) {
   const orderOptions = getOrderDetailOptions(reply);
@@ -76,10 +86,7 @@ export function convertOrderDetail(reply: Reply) {
     shippingAddress: getShippingAddress(reply),
     orderAmount: getShippingAmount(reply),
     orderOptions,
-    /** A set counts as its products. */
-    orderProductNumbers: linesOf(orderOptions).flatMap(
-      ({ setOptionsProductNo, productNo }) => setOptionsProductNo ?? productNo,
-    ),
+    orderProductNumbers: getOrderDetailProductNumbers(orderOptions),
     orderRefundInfo: getOrderRefundInfo(reply),
   };
 }

@@ -11,6 +11,7 @@ import { NoticeHeader } from '@/entities/order/NoticeHeader';
 import { ReviewPointGuidePopup } from '@/entities/order/pointGuides';
 import { t } from '@/store/texts';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import type { OrderRequestType } from '../routes';
 import { OrderShippingItem } from './OrderShippingItem';
 import { useOrderShipping } from './useOrderShipping';
 
@@ -21,6 +22,13 @@ const wording = {
 };
 
 const Band = () => <Separator />;
+
+const OrderShippingEmpty = ({ orderRequestType }: { orderRequestType: OrderRequestType }) => (
+  <NothingHere
+    title={t(wording[orderRequestType].empty)}
+    description={orderRequestType === 'review' ? t('order/empty/buyConfirm/desc') : undefined}
+  />
+);
 
 export default function OrderShipping({ route }: ScreenProps<'OrderShipping'>) {
   const kind = route.params?.orderRequestType ?? 'general';
@@ -41,10 +49,7 @@ export default function OrderShipping({ route }: ScreenProps<'OrderShipping'>) {
       {!orders ? (
         <Waiting error={!dataLoading} onRetry={retry} />
       ) : orders.length === 0 ? (
-        <NothingHere
-          title={t(wording[kind].empty)}
-          description={isReview ? t('order/empty/buyConfirm/desc') : undefined}
-        />
+        <OrderShippingEmpty orderRequestType={kind} />
       ) : (
         <RecyclingList
           data={orders}

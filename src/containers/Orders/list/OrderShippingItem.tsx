@@ -8,8 +8,7 @@ import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { LinkedProduct } from '../blocks';
-import { listActions } from '../buttons/actions';
-import { StateButtons } from '../buttons/StateButtons';
+import { OrderShippingOptionButton } from '../buttons/OrderShippingOptionButton';
 
 export function OrderShippingItem({
   order,
@@ -39,21 +38,24 @@ export function OrderShippingItem({
           </Pressable>
         )}
       </View>
-      {orderOptions.map((line, index) => (
-        <View key={line.orderOptionNo} style={[styles.line, index > 0 && styles.further]}>
-          {isStaging() && <Text>{`productNo:${line.productNo}  optionNo:${line.optionNo}`}</Text>}
-          <LinkedProduct
-            line={line}
-            brandName={line.brandName}
-            bottomOrderStatusTypeLabel={line.orderStatusTypeLabel}
-            showOrderStatusDot={line.orderStatusType !== 'PAY_DONE'}
-          />
-          <StateButtons table={listActions} line={line} />
-        </View>
-      ))}
+      <OrderShippingOptionItem orderOptions={orderOptions} />
     </View>
   );
 }
+
+const OrderShippingOptionItem = ({ orderOptions }: Pick<OrderListEntry, 'orderOptions'>) =>
+  orderOptions.map((line, index) => (
+    <View key={line.orderOptionNo} style={[styles.line, index > 0 && styles.further]}>
+      {isStaging() && <Text>{`productNo:${line.productNo}  optionNo:${line.optionNo}`}</Text>}
+      <LinkedProduct
+        line={line}
+        brandName={line.brandName}
+        bottomOrderStatusTypeLabel={line.orderStatusTypeLabel}
+        showOrderStatusDot={line.orderStatusType !== 'PAY_DONE'}
+      />
+      <OrderShippingOptionButton orderOption={line} />
+    </View>
+  ));
 
 const styles = StyleSheet.create({
   card: { paddingTop: unit2x(16), paddingHorizontal: unit2x(12) },

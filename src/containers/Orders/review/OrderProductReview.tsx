@@ -8,6 +8,7 @@ import { isStaging } from '@/config/environment';
 import { toShopImage } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { c, color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import type { Purchase } from '../routes';
 import { OrderProductItems } from './OrderProductItems';
 import { useOrderProductReview } from './useOrderProductReview';
 
@@ -30,14 +31,7 @@ export default function OrderProductReview({ route }: ScreenProps<'OrderProductR
       ) : (
         <ScrollView bounces={review.products.length >= 4} contentContainerStyle={styles.page}>
           <Text style={styles.notice}>{t('order/writeReview/notice')}</Text>
-          <Pressable
-            role="link"
-            aria-label={productInfo?.productName}
-            onPress={review.handleClickProductThumbnail}
-          >
-            <CachedImage source={toShopImage(productInfo?.imageUrl)} style={styles.picture} />
-          </Pressable>
-          <Text style={styles.name}>{productInfo?.productName}</Text>
+          <OrderProductInfo {...productInfo} onClickProductThumbnail={review.handleClickProductThumbnail} />
           <OrderProductItems {...review} onClickProduct={review.handleClickProduct} />
           <RichText text={t('order/writeReview/notice/desc')} style={styles.description} />
           {isStaging() && (
@@ -51,6 +45,19 @@ export default function OrderProductReview({ route }: ScreenProps<'OrderProductR
     </Page>
   );
 }
+
+const OrderProductInfo = ({
+  imageUrl,
+  productName,
+  onClickProductThumbnail,
+}: Purchase['productInfo'] & { onClickProductThumbnail: () => void }) => (
+  <>
+    <Pressable role="link" aria-label={productName} onPress={onClickProductThumbnail}>
+      <CachedImage source={toShopImage(imageUrl)} style={styles.picture} />
+    </Pressable>
+    <Text style={styles.name}>{productName}</Text>
+  </>
+);
 
 const styles = StyleSheet.create({
   page: {

@@ -19,7 +19,8 @@ const TEST_CONFIRMATION = '2022-03-20 16:19:43';
 export function useOrderProductReview({ orderNo, productNo, optionNo, buyConfirm }: Purchase['orderInfo']) {
   const screen = useNavigation();
   const { key } = useRoute();
-  const { data: status, hasFailed } = useFreshRead(() => shopReviewStatus(orderNo, productNo, optionNo));
+  const fetchProductsInfo = () => shopReviewStatus(orderNo, productNo, optionNo);
+  const { data: status, hasFailed } = useFreshRead(fetchProductsInfo);
   const [selectedProduct, setSelected] = useState<OrderedGoods>();
 
   useEffect(() => {

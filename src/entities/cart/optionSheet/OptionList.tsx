@@ -23,17 +23,45 @@ export const OptionList = ({
   onClickOpen,
   options,
   onSelectOption,
-}: OptionListProps) => (
-  <View style={[styles.box, opened && styles.openBox]}>
-    <Pressable role="button" aria-expanded={opened} onPress={onClickOpen} style={styles.row}>
-      <Text numberOfLines={1} style={styles.label}>
-        {opened ? label : (selectedOptionName ?? label)}
-      </Text>
-      <Image source={images.ic_8_expand_more} style={[styles.arrow, opened && styles.turned]} />
-    </Pressable>
-    {opened &&
-      options?.map((node) => <OptionItem key={node.id} {...node} onClick={() => onSelectOption(node)} />)}
+}: OptionListProps) =>
+  opened ? (
+    <OpenedOptionList
+      label={label}
+      options={options}
+      onClickClose={onClickOpen}
+      onClickOption={onSelectOption}
+    />
+  ) : (
+    <ClosedOptionList label={selectedOptionName ?? label} onClickOpen={onClickOpen} />
+  );
+
+const ClosedOptionList = ({ label, onClickOpen }: Pick<OptionListProps, 'label' | 'onClickOpen'>) => (
+  <View style={styles.box}>
+    <TitleRow label={label} opened={false} onPress={onClickOpen} />
   </View>
+);
+
+interface OpenedOptionListProps extends Pick<OptionListProps, 'label' | 'options'> {
+  onClickClose: () => void;
+  onClickOption: (node: ProductOptionNode) => void;
+}
+
+const OpenedOptionList = ({ label, options, onClickClose, onClickOption }: OpenedOptionListProps) => (
+  <View style={[styles.box, styles.openBox]}>
+    <TitleRow label={label} opened onPress={onClickClose} />
+    {options?.map((node) => (
+      <OptionItem key={node.id} {...node} onClick={() => onClickOption(node)} />
+    ))}
+  </View>
+);
+
+const TitleRow = ({ label, opened, onPress }: { label: string; opened: boolean; onPress: () => void }) => (
+  <Pressable role="button" aria-expanded={opened} onPress={onPress} style={styles.row}>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <Image source={images.ic_8_expand_more} style={[styles.arrow, opened && styles.turned]} />
+  </Pressable>
 );
 
 const OptionItem = ({ thumbnail, name, soldOut, onClick }: ProductOptionNode & { onClick: () => void }) => (

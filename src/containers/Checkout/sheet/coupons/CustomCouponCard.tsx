@@ -3,8 +3,8 @@ import { CouponItem } from '@/entities/coupon/CouponItem';
 import { t } from '@/store/texts';
 import { c, color, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { isChosen } from '../model/coupons';
 import type { OrderSheetCoupon } from '../model/types';
+import { isChosen } from '../parsers/OrderSheetCouponParser';
 
 interface CustomCouponCardProps {
   item: OrderSheetCoupon;

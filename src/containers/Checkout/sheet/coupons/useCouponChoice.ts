@@ -3,57 +3,62 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import * as rules from '../model/coupons';
-import type { OrderSheetController } from '../model/OrderSheetController';
-import { calculatedCoupon, loadCoupons, wordsFor, type CouponTarget } from '../model/service';
-import type { AppliedCoupons, OrderSheetCoupon } from '../model/types';
+import { wordsFor } from '../controllers/refusal';
+import type { CouponKind } from '../model/constants';
+import type { AppliedCoupons, OrderSheetCoupon, SwitchSpinner } from '../model/types';
+import { whileSpinning } from '../model/whileSpinning';
+import { CouponPopupController, findSelectedInCurrentCoupon } from './CouponPopupController';
 
 /** What a coupon sheet needs of the order sheet. */
 export interface SheetCoupons {
   orderSheetNo: string;
-  applied: AppliedCoupons;
-  busy: OrderSheetController['busy'];
+  appliedProductCoupons: OrderSheetCoupon[];
+  appliedCartCoupons: OrderSheetCoupon[];
+}
+
+/** What a section that opens a coupon sheet needs besides. */
+export interface CouponSectionProps extends SheetCoupons {
+  cancelMaxDiscountCoupon: (part: { isMaxDiscountCouponApplied: false }) => void;
+  onPopupReady: SwitchSpinner;
+}
+
+export interface CouponChoiceProps extends SheetCoupons {
+  couponType: CouponKind;
+  targetId: number;
+  onReady: SwitchSpinner;
   /** Takes the whole new list of one kind. */
   onUpdateCoupons: (coupons: Partial<AppliedCoupons>) => void;
 }
 
 /** The coupons of one target, and which is chosen. The order sheet hears of it only by `apply` and `unselect`. */
-export function useCouponChoice(
-  target: CouponTarget,
-  { applied, busy, onUpdateCoupons }: SheetCoupons,
-  close: () => void,
-) {
+export function useCouponChoice(props: CouponChoiceProps, close: () => void) {
+  const { orderSheetNo, couponType, targetId, onReady, onUpdateCoupons } = props;
   const screen = useNavigation();
-  const [list, setList] = useState<OrderSheetCoupon[]>();
+  const [controller] = useState(() => new CouponPopupController(orderSheetNo, couponType, targetId));
+  const [list, setList] = useState<readonly OrderSheetCoupon[]>();
   const [pendingIssueNo, setPending] = useState<number>();
-  const field = rules.fieldOf(target.couponType);
-  const chosen = list?.find(rules.isChosen);
+  const applied = { productCoupons: props.appliedProductCoupons, cartCoupons: props.appliedCartCoupons };
   const alert = (title: string) => screen.isFocused() && alertWithOK(title);
 
-  function unselect() {
-    onUpdateCoupons({ [field]: applied[field].filter(({ targetId }) => targetId !== target.targetId) });
+  function finish(result: Partial<AppliedCoupons>) {
+    onUpdateCoupons(result);
     close();
   }
+  const unselect = () => finish(controller.unselectAllSelectedCoupons(applied));
 
   /** The applied coupon is tried again: other coupons may have changed what it takes off. */
   async function loadCouponList() {
-    const coupons = rules.updateCouponStatus(await loadCoupons(target), applied[field]);
-    const current = coupons.find(rules.isChosen);
-    if (!current) {
-      setList(coupons);
-      return;
-    }
-    const calculated = await calculatedCoupon(target, current, applied);
-    if (calculated) {
-      setList(rules.updateCouponListWithCalculatedCoupon(coupons, calculated));
-      return;
-    }
-    alert('쿠폰을 다시 선택해주세요.');
-    unselect();
+    const coupons = await controller.loadCoupons(applied);
+    const current = findSelectedInCurrentCoupon(coupons);
+    const checked = current && (await controller.reCalculatedList(coupons, current, applied));
+    if (checked?.isSuccess === false) {
+      alert('쿠폰을 다시 선택해주세요.');
+      unselect();
+    } else setList(checked?.newCoupons ?? coupons);
   }
 
   const load = useEffectEvent(() =>
-    busy(loadCouponList).catch((error: unknown) => {
+    whileSpinning(onReady, loadCouponList).catch((error: unknown) => {
       logError('loadCouponList', error);
       alert(wordsFor(error));
       close();
@@ -63,29 +68,19 @@ export function useCouponChoice(
 
   async function toggle(coupon: OrderSheetCoupon) {
     if (!list) return;
-    if (rules.isChosen(coupon)) {
-      setList(rules.cancelSelectedCoupon(list));
-      return;
-    }
     setPending(coupon.couponIssueNo);
-    try {
-      const calculated = await calculatedCoupon(target, coupon, applied);
-      if (calculated) setList(rules.updateCouponListWithCalculatedCoupon(list, calculated));
-      else alert('적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.');
-    } catch {
-      // The earlier choice stays, and the card can be tapped again.
-    }
+    // After a failure the earlier choice stays, and the card can be tapped again.
+    const answer = await controller.calculateCoupons(list, coupon, applied).catch(() => undefined);
+    if (answer?.isSuccess) setList(answer.calculatedList);
+    else if (answer) alert('적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.');
     setPending(undefined);
   }
 
   function apply() {
-    if (!chosen) {
-      alertWithOK(t('payment/coupon/noSelectedCoupon'));
-      return;
-    }
-    onUpdateCoupons({ [field]: rules.getUpdatedAppliedCouponsWithSelectedCoupon(applied[field], chosen) });
-    close();
+    const result = controller.applyCoupons(applied, list);
+    if (result) finish(result);
+    else alertWithOK(t('payment/coupon/noSelectedCoupon'));
   }
 
-  return { list, chosen, pendingIssueNo, toggle, apply, unselect };
+  return { list, chosen: findSelectedInCurrentCoupon(list), pendingIssueNo, toggle, apply, unselect };
 }

@@ -1,12 +1,7 @@
 import type { OrderedProduct, PaymentReservation } from '@/api/shop';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import type { DeliveryAddress } from '../../addresses/address';
-
-export const PRODUCT_COUPON = 'PRODUCT';
-export const CART_COUPON = 'CART';
-export type CouponKind = typeof PRODUCT_COUPON | typeof CART_COUPON;
-
-export type CouponStatus = 'available' | 'unavailable' | 'useInOtherTarget' | 'useInCurrentTarget';
+import type { CouponStatus } from './constants';
 
 export interface OrderSheetCoupon extends CouponInfo {
   /** Its product, or for a cart coupon the order sheet. */
@@ -96,3 +91,6 @@ export type PriceDetermineFactors = AppliedCoupons & { address: SheetAddress; po
 export type ParsedOrderSheet = { commonFactors: CommonFactors; priceDetermineFactors: PriceDetermineFactors };
 
 export type Reservation = PaymentReservation & { extraData: { reviewTicketContext?: ReviewTicketContext } };
+
+/** Covers the sheet while it is on. Whoever turns it on turns it off again. */
+export type SwitchSpinner = (isOn: boolean) => void;

@@ -5,25 +5,34 @@ import { DisabledTextInput } from '@/components/Form';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
 import { c, font, layout } from '@/theme';
+import { OrderSheetCouponHandler } from '../controllers/OrderSheetCouponHandler';
 import { CouponSlidePopup } from '../coupons/CouponSlidePopup';
-import type { SheetCoupons } from '../coupons/useCouponChoice';
-import { getPromotionAppliedPrice } from '../model/coupons';
-import { loadCoupons } from '../model/service';
-import { CART_COUPON } from '../model/types';
+import type { CouponSectionProps } from '../coupons/useCouponChoice';
+import { CART_COUPON } from '../model/constants';
+import type { AppliedCoupons, OrderSheetCoupon } from '../model/types';
 import { section } from './styles';
 
-export function OrderSheetCartCouponUI({
-  coupons,
-  productsPrice,
-}: {
-  coupons: SheetCoupons;
+export interface CartCouponProps extends CouponSectionProps {
   productsPrice: number;
-}) {
-  const { orderSheetNo, applied } = coupons;
-  const target = { couponType: CART_COUPON, targetId: Number(orderSheetNo) } as const;
-  const { data: offered = [] } = useFreshRead(() => loadCoupons({ orderSheetNo, ...target }));
+  onUpdateCartCoupons: (coupons: Partial<AppliedCoupons>) => void;
+}
+
+const getPromotionAppliedPrice = (price: number, productCoupons: readonly OrderSheetCoupon[]) =>
+  productCoupons.reduce((left, { discountedPrice }) => left - discountedPrice, price);
+
+export function OrderSheetCartCouponUI({
+  productsPrice,
+  onUpdateCartCoupons,
+  cancelMaxDiscountCoupon,
+  onPopupReady,
+  ...coupons
+}: CartCouponProps) {
+  const { orderSheetNo, appliedProductCoupons, appliedCartCoupons } = coupons;
+  const { data: offered } = useFreshRead(() =>
+    new OrderSheetCouponHandler(orderSheetNo).getOrderSheetCoupons(),
+  );
   const [isChoosing, setChoosing] = useState(false);
-  const name = applied.cartCoupons[0]?.couponName;
+  const name = appliedCartCoupons[0]?.couponName;
 
   return (
     <View style={section.rows}>
@@ -33,7 +42,7 @@ export function OrderSheetCartCouponUI({
           <DisabledTextInput
             showIcon={false}
             numberOfLines={1}
-            label={name || t('payment/cartCoupon/placeholder', offered.length)}
+            label={name || t('payment/cartCoupon/placeholder', offered?.cartCoupons.length ?? 0)}
             labelStyle={[font.baseM28, !name && c.gray_400]}
           />
         </View>
@@ -41,9 +50,15 @@ export function OrderSheetCartCouponUI({
       </View>
       {isChoosing && (
         <CouponSlidePopup
-          coupons={coupons}
-          {...target}
-          targetPrice={getPromotionAppliedPrice(productsPrice, applied.productCoupons)}
+          {...coupons}
+          couponType={CART_COUPON}
+          targetId={Number(orderSheetNo)}
+          onReady={onPopupReady}
+          onUpdateCoupons={(result) => {
+            onUpdateCartCoupons(result);
+            cancelMaxDiscountCoupon({ isMaxDiscountCouponApplied: false });
+          }}
+          targetPrice={getPromotionAppliedPrice(productsPrice, appliedProductCoupons)}
           onClosePopup={() => setChoosing(false)}
         />
       )}

@@ -14,14 +14,29 @@ export const DeliveryUnitCard = ({
   products,
   onShowCoupon,
 }: Pick<DeliveryUnit, 'deliveryFee' | 'products'> & OnShowCoupon) => (
-  <View style={styles.card}>
+  <View>
     {products.map((product, index) => (
-      <ProductCardWithCoupon
-        key={product.productId}
-        product={product}
-        morePaddingTop={index > 0}
-        onShowCoupon={onShowCoupon}
-      />
+      <View key={product.productId} role="group" aria-label={product.name}>
+        <ProductCardWithCoupon
+          product={product}
+          showDiscountAmount={product.isAppliedCoupon}
+          makeTopBorderRound={index === 0}
+          morePaddingTop={index > 0}
+          showDiscountContainerBorderBottom={index === products.length - 1}
+        />
+        <Pressable
+          role="button"
+          aria-label={t(product.isAppliedCoupon ? 'payment/coupon/change' : 'payment/coupon/choose')}
+          hitSlop={unit2x(10)}
+          onPress={() => onShowCoupon(product)}
+          style={styles.couponButton}
+        >
+          <Image
+            source={product.isAppliedCoupon ? images.updateCouponLabel : images.applidCouponLabel}
+            style={styles.coupon}
+          />
+        </Pressable>
+      </View>
     ))}
     <NumberFormatWithLabel
       label="payment/productList/deliveryFee"
@@ -32,41 +47,31 @@ export const DeliveryUnitCard = ({
   </View>
 );
 
+interface ProductCardWithCouponProps {
+  product: DisplayProduct;
+  showDiscountAmount?: boolean;
+  makeTopBorderRound?: boolean;
+  morePaddingTop?: boolean;
+  showDiscountContainerBorderBottom?: boolean;
+}
+
 const ProductCardWithCoupon = ({
   product,
+  showDiscountAmount,
+  makeTopBorderRound,
   morePaddingTop,
-  onShowCoupon,
-}: { product: DisplayProduct; morePaddingTop: boolean } & OnShowCoupon) => (
-  <View role="group" aria-label={product.name} style={[styles.product, morePaddingTop && styles.further]}>
-    <View style={styles.row}>
-      <CachedImage source={product.thumbnail} style={styles.picture} />
-      <View style={layout.flex}>
-        <Text numberOfLines={2} style={styles.name}>
-          {product.name}
-        </Text>
-        <Text style={styles.price}>{moneyWon(product.productPrice)}</Text>
-      </View>
-      <Pressable
-        role="button"
-        aria-label={t(product.isAppliedCoupon ? 'payment/coupon/change' : 'payment/coupon/choose')}
-        hitSlop={unit2x(10)}
-        onPress={() => onShowCoupon(product)}
-      >
-        <Image
-          source={product.isAppliedCoupon ? images.updateCouponLabel : images.applidCouponLabel}
-          style={styles.coupon}
-        />
-      </Pressable>
-    </View>
-    {product.options.map(({ optionId, optionName, optionCount }) => (
-      <View key={optionId} style={styles.row}>
-        <Text numberOfLines={1} style={[styles.option, styles.shrinks]}>
-          {optionName}
-        </Text>
-        <Text style={styles.option}>{attachCountUnit(toCommaNumber(optionCount))}</Text>
-      </View>
-    ))}
-    {product.isAppliedCoupon && (
+  showDiscountContainerBorderBottom,
+}: ProductCardWithCouponProps) => (
+  <View
+    style={[
+      styles.product,
+      makeTopBorderRound && styles.first,
+      morePaddingTop && styles.further,
+      showDiscountContainerBorderBottom && styles.last,
+    ]}
+  >
+    <ProductCard product={product} />
+    {showDiscountAmount && (
       <View style={styles.discount}>
         <NumberFormatWithLabel
           label="payment/productPrice"
@@ -89,16 +94,39 @@ const ProductCardWithCoupon = ({
   </View>
 );
 
+const ProductCard = ({ product }: { product: DisplayProduct }) => (
+  <View style={styles.lines}>
+    <View style={styles.row}>
+      <CachedImage source={product.thumbnail} style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={styles.name}>
+          {product.name}
+        </Text>
+        <Text style={styles.price}>{moneyWon(product.productPrice)}</Text>
+      </View>
+    </View>
+    {product.options.map(({ optionId, optionName, optionCount }) => (
+      <View key={optionId} style={styles.row}>
+        <Text numberOfLines={1} style={[styles.option, styles.shrinks]}>
+          {optionName}
+        </Text>
+        <Text style={styles.option}>{attachCountUnit(toCommaNumber(optionCount))}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const radius = unit2x(5);
+const sides = { borderLeftWidth: 1, borderRightWidth: 1, borderColor: color.gray_100 };
+
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: unit2x(5), borderColor: color.gray_100 },
+  product: { ...sides, padding: unit2x(12), paddingBottom: unit2x(16), rowGap: unit2x(16) },
+  first: { borderTopWidth: 1, borderTopLeftRadius: radius, borderTopRightRadius: radius },
   further: { paddingTop: unit2x(16) },
-  product: {
-    padding: unit2x(12),
-    paddingBottom: unit2x(16),
-    rowGap: unit2x(8),
-    borderBottomWidth: 1,
-    borderBottomColor: color.gray_50,
-  },
+  last: { borderBottomWidth: 1 },
+  lines: { rowGap: unit2x(8) },
+  words: { width: unit2x(164) },
+  couponButton: { position: 'absolute', top: unit2x(29), right: unit2x(12) },
   row: { ...layout.flexRow, columnGap: unit2x(8) },
   picture: { ...layout.thumbBorder, width: unit2x(56), height: unit2x(56), borderRadius: unit2x(5) },
   name: { ...font.baseR26, lineHeight: unit2x(18), color: color.gray_800 },
@@ -107,11 +135,16 @@ const styles = StyleSheet.create({
   option: { ...font.baseR24, color: color.gray_400 },
   shrinks: { flexShrink: 1 },
   discount: {
-    marginTop: unit2x(8),
     padding: unit2x(12),
     rowGap: unit2x(6),
     borderRadius: unit2x(5),
     backgroundColor: color.gray_10,
   },
-  fee: { padding: unit2x(12) },
+  fee: {
+    ...sides,
+    padding: unit2x(12),
+    borderBottomWidth: 1,
+    borderBottomLeftRadius: radius,
+    borderBottomRightRadius: radius,
+  },
 });

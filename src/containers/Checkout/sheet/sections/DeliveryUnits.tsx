@@ -6,14 +6,19 @@ import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CouponSlidePopup } from '../coupons/CouponSlidePopup';
-import type { SheetCoupons } from '../coupons/useCouponChoice';
-import { mapProductsAndCoupon } from '../model/parser';
-import { PRODUCT_COUPON, type DisplayProduct, type SellerGroup } from '../model/types';
+import type { CouponSectionProps } from '../coupons/useCouponChoice';
+import { MAX_DISCOUNT_COUPON_CASE, PRODUCT_COUPON } from '../model/constants';
+import type { AppliedCoupons, DisplayProduct, SellerGroup } from '../model/types';
+import { mapProductsAndCoupon } from '../parsers/OrderSheetDeliveryUnitParser';
 import { DeliveryUnitCard } from './DeliveryUnitCard';
 import { section } from './styles';
 
-interface DeliveryUnitsProps {
-  coupons: SheetCoupons;
+/** What a press on the switch stands for. */
+const getMaxDiscountedApplyCase = (isApplied: boolean) =>
+  isApplied ? MAX_DISCOUNT_COUPON_CASE.cancel : MAX_DISCOUNT_COUPON_CASE.apply;
+
+interface DeliveryUnitsProps extends CouponSectionProps {
+  onUpdateProductCoupons: (coupons: Partial<AppliedCoupons>) => void;
   productCount: number;
   orderSheetUnits: SellerGroup[];
   isAppliedMaxDiscountCoupon: boolean;
@@ -21,17 +26,28 @@ interface DeliveryUnitsProps {
 }
 
 export function OrderSheetDeliveryUnitsUI({
-  coupons,
   productCount,
   orderSheetUnits,
   isAppliedMaxDiscountCoupon: isOn,
   onApplyMaxDiscountCoupon,
+  onUpdateProductCoupons,
+  cancelMaxDiscountCoupon,
+  onPopupReady,
+  ...coupons
 }: DeliveryUnitsProps) {
   const [selected, setSelected] = useState<DisplayProduct>();
   const saveSelectedProduct = useDebouncedPress((product: DisplayProduct) =>
     setSelected(selected ?? product),
   );
-  const toggle = useDebouncedPress(() => onApplyMaxDiscountCoupon(!isOn));
+  const toggle = useDebouncedPress(() =>
+    onApplyMaxDiscountCoupon(getMaxDiscountedApplyCase(isOn) === MAX_DISCOUNT_COUPON_CASE.apply),
+  );
+  const unmountPopup = () => setSelected(undefined);
+
+  function applyChangedCoupons(result: Partial<AppliedCoupons>) {
+    onUpdateProductCoupons(result);
+    cancelMaxDiscountCoupon({ isMaxDiscountCouponApplied: false });
+  }
 
   return (
     <View style={section.rows}>
@@ -42,10 +58,10 @@ export function OrderSheetDeliveryUnitsUI({
         </Pressable>
       </View>
       <View style={styles.sellers}>
-        {mapProductsAndCoupon(orderSheetUnits, coupons.applied.productCoupons).map(
+        {mapProductsAndCoupon(orderSheetUnits, coupons.appliedProductCoupons).map(
           ({ seller, deliveryUnits }) => (
-            <View key={seller} style={section.close}>
-              <Text style={section.label}>{seller}</Text>
+            <View key={seller}>
+              <Text style={[section.label, styles.seller]}>{seller}</Text>
               {deliveryUnits.map(({ id, deliveryFee, products }) => (
                 <DeliveryUnitCard
                   key={id}
@@ -60,11 +76,13 @@ export function OrderSheetDeliveryUnitsUI({
       </View>
       {selected && (
         <CouponSlidePopup
-          coupons={coupons}
+          {...coupons}
           couponType={PRODUCT_COUPON}
           targetId={selected.productId}
           targetPrice={selected.productPrice}
-          onClosePopup={() => setSelected(undefined)}
+          onUpdateCoupons={applyChangedCoupons}
+          onReady={onPopupReady}
+          onClosePopup={unmountPopup}
         />
       )}
     </View>
@@ -73,5 +91,6 @@ export function OrderSheetDeliveryUnitsUI({
 
 const styles = StyleSheet.create({
   switch: { width: unit2x(120), height: unit2x(28) },
+  seller: { marginBottom: unit2x(8) },
   sellers: { rowGap: unit2x(32) },
 });

@@ -9,15 +9,17 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
-import { toggled } from '@/store/utils/lists';
 import { font, getBottomSpaceForIPhoneX, getHitslop } from '@/theme';
 import { images } from '@/theme/images';
+import {
+  changeAllTermsTo,
+  isAgreedAllTerms,
+  termTypes,
+  type TermType,
+} from '../controllers/OrderSheetTermUIController';
 import type { SellerGroup } from '../model/types';
 import { section } from './styles';
 import { useVisit } from './useVisit';
-
-const termTypes = ['ORDER_INFO_AGREE', 'PI_SELLER_PROVISION', 'PI_COLLECTION_AND_USE_ON_ORDER'] as const;
-type TermType = (typeof termTypes)[number];
 
 interface PayProps {
   finalPrice: number;
@@ -26,17 +28,17 @@ interface PayProps {
 }
 
 export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayProps) {
-  const [agreed, setAgreed] = useState<readonly TermType[]>([]);
-  const isAgreedAllTerms = agreed.length === termTypes.length;
+  const [agreed, setAgreed] = useState(changeAllTermsTo(false));
+  const isAllAgreed = isAgreedAllTerms(agreed);
   const visit = useVisit();
 
-  const agreeSingleTerm = (type: TermType) => setAgreed((old) => toggled(old, type));
+  const agreeSingleTerm = (type: TermType) => setAgreed((old) => ({ ...old, [type]: !old[type] }));
   const moveToTermDetail = (type: TermType) =>
     visit(() =>
       navigation.push('TermDetail', { type, sellers: orderSheetUnits.map(({ seller }) => seller) }),
     );
   const pay = useDebouncedPress(
-    () => (isAgreedAllTerms ? onSubmit() : alertWithOK(t('payment/invalid/agree'))),
+    () => (isAllAgreed ? onSubmit() : alertWithOK(t('payment/invalid/agree'))),
     debounceDefaultTime(),
   );
 
@@ -48,8 +50,8 @@ export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayPr
           <RoundCheckButton
             label={t('agreeAll')}
             labelStyle={font.baseB28}
-            isSelected={isAgreedAllTerms}
-            onToggle={() => setAgreed(isAgreedAllTerms ? [] : termTypes)}
+            isSelected={isAllAgreed}
+            onToggle={() => setAgreed(changeAllTermsTo(!isAllAgreed))}
           />
         </Frame>
         {termTypes.map((type) => {
@@ -59,7 +61,7 @@ export function OrderSheetPayUI({ finalPrice, orderSheetUnits, onSubmit }: PayPr
               <RoundCheckButton
                 label={label}
                 showNecessaryText
-                isSelected={agreed.includes(type)}
+                isSelected={agreed[type]}
                 onToggle={() => agreeSingleTerm(type)}
               />
               <Pressable

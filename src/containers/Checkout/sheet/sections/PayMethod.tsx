@@ -5,7 +5,7 @@ import { SectionHeading } from '@/components/CommerceSection';
 import { t } from '@/store/texts';
 import { bd, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getPgType, quorvelPayTypes } from '../model/parser';
+import { getPgType, quorvelPayTypes } from '../parsers/OrderSheetParser';
 import type { CommonFactors } from '../model/types';
 import { section } from './styles';
 
@@ -17,38 +17,39 @@ interface PayMethodProps {
 
 const logos = { PAYCO: images.payco_logo, KAKAO_PAY: images.kakaoPay };
 
-export const OrderSheetPayMethodUI = ({
-  payType,
-  shouldSaveLastPayType,
-  onChangePayMethod,
-}: PayMethodProps) => (
-  <View style={section.rows}>
-    <SectionHeading heading={t('order/payment/method')} />
-    <View role="radiogroup" style={styles.methods}>
-      {quorvelPayTypes.map((method) => (
-        <Pressable
-          key={method}
-          role="radio"
-          aria-label={orderPayType[method]}
-          aria-checked={method === payType}
-          onPress={() => onChangePayMethod({ payType: method, pgType: getPgType(method) })}
-          style={[styles.method, method === payType && bd.primary_pink]}
-        >
-          {method === 'CREDIT_CARD' ? (
-            <Text style={[styles.card, method === payType && c.primary_pink]}>{t('order/creditCard')}</Text>
-          ) : (
-            <Image source={logos[method]} resizeMode="contain" style={styles.logo} />
-          )}
-        </Pressable>
-      ))}
+export function OrderSheetPayMethodUI({ payType, shouldSaveLastPayType, onChangePayMethod }: PayMethodProps) {
+  const selectPayMethod = (method: string) =>
+    onChangePayMethod({ payType: method, pgType: getPgType(method) });
+  const saveLastPayMethod = () => onChangePayMethod({ savesLastPayType: !shouldSaveLastPayType });
+  return (
+    <View style={section.rows}>
+      <SectionHeading heading={t('order/payment/method')} />
+      <View role="radiogroup" style={styles.methods}>
+        {quorvelPayTypes.map((method) => (
+          <Pressable
+            key={method}
+            role="radio"
+            aria-label={orderPayType[method]}
+            aria-checked={method === payType}
+            onPress={() => selectPayMethod(method)}
+            style={[styles.method, method === payType && bd.primary_pink]}
+          >
+            {method === 'CREDIT_CARD' ? (
+              <Text style={[styles.card, method === payType && c.primary_pink]}>{t('order/creditCard')}</Text>
+            ) : (
+              <Image source={logos[method]} resizeMode="contain" style={styles.logo} />
+            )}
+          </Pressable>
+        ))}
+      </View>
+      <RoundCheckButton
+        label={t('order/payment/method/reuse')}
+        isSelected={shouldSaveLastPayType}
+        onToggle={saveLastPayMethod}
+      />
     </View>
-    <RoundCheckButton
-      label={t('order/payment/method/reuse')}
-      isSelected={shouldSaveLastPayType}
-      onToggle={() => onChangePayMethod({ savesLastPayType: !shouldSaveLastPayType })}
-    />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: unit2x(8) },

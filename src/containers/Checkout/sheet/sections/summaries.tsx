@@ -10,8 +10,7 @@ import type { PriceSummary, ReviewTicketContext } from '../model/types';
 import { section } from './styles';
 
 const plus = (numberValue: number) => ({ numberValue, numberFormatText: 'commerce/priceWon' });
-const minus = (numberValue: number) =>
-  numberValue ? { numberValue, numberFormatText: 'commerce/minusWon' } : plus(0);
+const minus = (numberValue: number) => ({ numberValue, numberFormatText: 'commerce/minusWon' });
 
 export const OrderSheetPriceSummaryUI = ({ priceSummary }: { priceSummary: PriceSummary }) => (
   <View style={section.rows}>

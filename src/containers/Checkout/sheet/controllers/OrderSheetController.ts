@@ -2,9 +2,23 @@ import { logError } from '@/api/logging/errors';
 import { createEmitter } from '@/platform/emitter';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { shouldUpdatePriceSummary } from './requests';
-import { calculateFinalPrice, getMaxDiscountCoupons, loadPoint, wordsFor } from './service';
-import type { CommonFactors, ParsedOrderSheet, PriceDetermineFactors } from './types';
+import type {
+  AppliedCoupons,
+  CommonFactors,
+  ParsedOrderSheet,
+  PriceDetermineFactors,
+  SwitchSpinner,
+} from '../model/types';
+import { whileSpinning } from '../model/whileSpinning';
+import { FinalPriceCalculator, shouldUpdatePrice } from './FinalPriceCalculator';
+import { OrderSheetCouponHandler } from './OrderSheetCouponHandler';
+import { loadPoint } from './OrderSheetPointHandler';
+import { wordsFor } from './refusal';
+
+const shouldUpdatePriceSummary = (
+  priced: PriceDetermineFactors | undefined,
+  factors: PriceDetermineFactors,
+) => !priced || shouldUpdatePrice(priced, factors);
 
 export type SheetState = ParsedOrderSheet & {
   /** The price that shows may not be the one to pay. */
@@ -19,13 +33,17 @@ export class OrderSheetController {
   private asked?: PriceDetermineFactors;
   private running = 0;
   private isClosed = false;
+  private readonly calculator: FinalPriceCalculator;
+  private readonly couponHandler: OrderSheetCouponHandler;
   private readonly changes = createEmitter();
 
   constructor(
-    private readonly orderSheetNo: string,
+    orderSheetNo: string,
     private readonly loaded: ParsedOrderSheet,
   ) {
     this.state = { ...loaded, isBusy: false };
+    this.calculator = new FinalPriceCalculator(orderSheetNo);
+    this.couponHandler = new OrderSheetCouponHandler(orderSheetNo);
   }
 
   getState = () => this.state;
@@ -34,7 +52,7 @@ export class OrderSheetController {
 
   open = (applyMaxDiscount: boolean) => {
     this.isClosed = false;
-    return applyMaxDiscount ? this.applyMaxDiscountCoupons(true) : this.updatePriceSummary();
+    return applyMaxDiscount ? this.applyMaxDiscountCoupons(true) : this.settingPrice();
   };
 
   /** Answers that come later raise no alert. */
@@ -45,16 +63,14 @@ export class OrderSheetController {
 
   changePriceDetermineFactors = (part: Partial<PriceDetermineFactors>) => {
     this.merge(part);
-    return this.updatePriceSummary();
+    return this.settingPrice();
   };
 
   /** Turned off, it takes every coupon away, also those chosen by hand. */
   applyMaxDiscountCoupons = (isOn: boolean) =>
     this.busy(async () => {
       try {
-        const coupons = isOn
-          ? await getMaxDiscountCoupons(this.orderSheetNo)
-          : { productCoupons: [], cartCoupons: [] };
+        const coupons = await this.calculateMaxDiscountCoupons(isOn);
         this.changeCommonFactors({ isMaxDiscountCouponApplied: isOn });
         await this.changePriceDetermineFactors(coupons);
       } catch (error) {
@@ -67,18 +83,20 @@ export class OrderSheetController {
     this.busy(async () => {
       const balances = await loadPoint();
       this.merge({ points: { ...this.state.priceDetermineFactors.points, ...balances } });
-      await this.reprice();
+      await this.updatePriceSummary();
     });
 
-  /** Covers the sheet for as long as the work lasts. */
-  busy = async <Result>(work: () => Promise<Result>) => {
-    this.set({ isBusy: ++this.running > 0 });
-    try {
-      return await work();
-    } finally {
-      this.set({ isBusy: --this.running > 0 });
-    }
+  switchSpinner: SwitchSpinner = (isOn) => {
+    this.running += isOn ? 1 : -1;
+    this.set({ isBusy: this.running > 0 });
   };
+
+  /** Covers the sheet for as long as the work lasts. */
+  busy = <Result>(work: () => Promise<Result>) => whileSpinning(this.switchSpinner, work);
+
+  private async calculateMaxDiscountCoupons(isOn: boolean): Promise<AppliedCoupons> {
+    return isOn ? this.couponHandler.getMaxDiscountCoupons() : { productCoupons: [], cartCoupons: [] };
+  }
 
   private set(part: Partial<SheetState>) {
     this.state = { ...this.state, ...part };
@@ -93,18 +111,18 @@ export class OrderSheetController {
     if (!this.isClosed) alertWithOK(title);
   }
 
-  private async updatePriceSummary() {
+  private async settingPrice() {
     const factors = this.state.priceDetermineFactors;
-    if (shouldUpdatePriceSummary(this.asked ?? this.priced, factors)) await this.reprice();
+    if (shouldUpdatePriceSummary(this.asked ?? this.priced, factors)) await this.updatePriceSummary();
     // The price holds for these too, so a later rollback keeps what was typed meanwhile.
     else if (!this.asked) this.priced = factors;
   }
 
-  private async reprice() {
+  private async updatePriceSummary() {
     const factors = this.state.priceDetermineFactors;
     this.asked = factors;
     const answer = await this.busy(() =>
-      calculateFinalPrice(this.orderSheetNo, factors).catch((error: unknown) => ({ error })),
+      this.calculator.calculateFinalPrice(factors).catch((error: unknown) => ({ error })),
     );
     if (this.asked !== factors) return;
     this.asked = undefined;
@@ -129,6 +147,6 @@ export class OrderSheetController {
     const { priceDetermineFactors: first } = this.loaded;
     this.changeCommonFactors({ isMaxDiscountCouponApplied: false });
     this.set({ priceDetermineFactors: this.priced ?? first });
-    if (!this.priced && refused !== first) await this.reprice();
+    if (!this.priced && refused !== first) await this.updatePriceSummary();
   }
 }

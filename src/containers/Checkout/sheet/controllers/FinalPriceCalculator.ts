@@ -1,0 +1,58 @@
+import { getFinalOrderSheetPrice, type FinalPriceRequest, type PaymentInfo } from '@/api/shop';
+import { asRecent, toPlatformAddress } from '../../addresses/address';
+import type { PriceDetermineFactors } from '../model/types';
+import { toCouponPairs } from '../parsers/OrderSheetCouponParser';
+import { parsePaymentInfo } from '../parsers/OrderSheetParser';
+import { accepted } from './refusal';
+
+const isAddressChanged = (priced: PriceDetermineFactors, { address }: PriceDetermineFactors) =>
+  (['zipCode', 'jibunAddress', 'address'] as const).some((key) => priced.address[key] !== address[key]);
+
+const couponsOf = ({ cartCoupons, productCoupons }: PriceDetermineFactors) =>
+  JSON.stringify([cartCoupons, productCoupons]);
+
+/** Receiver, memo and balances never change the price. */
+export const shouldUpdatePrice = (priced: PriceDetermineFactors, factors: PriceDetermineFactors) =>
+  isAddressChanged(priced, factors) ||
+  priced.points.appliedExternalPoint !== factors.points.appliedExternalPoint ||
+  couponsOf(priced) !== couponsOf(factors);
+
+const generateFinalPriceRequest = ({
+  address,
+  points,
+  cartCoupons,
+  productCoupons,
+}: PriceDetermineFactors): FinalPriceRequest => ({
+  accumulationUseAmt: points.appliedExternalPoint,
+  addressRequest: { ...toPlatformAddress(address), ...asRecent },
+  couponRequest: {
+    promotionCode: '',
+    channelType: '',
+    cartCouponIssueNo: cartCoupons[0]?.couponIssueNo,
+    productCoupons: toCouponPairs(productCoupons),
+  },
+});
+
+const parsePriceUpdatedOrderSheet = ({
+  paymentInfo,
+}: {
+  paymentInfo: PaymentInfo & { usedAccumulationAmt: number };
+}) => ({
+  priceSummary: parsePaymentInfo(paymentInfo, paymentInfo.usedAccumulationAmt),
+  isCartCouponApplied: paymentInfo.cartCouponAmt !== 0,
+});
+
+/** Has the shop price one sheet. Rejects when it refuses. */
+export class FinalPriceCalculator {
+  constructor(private readonly orderSheetNo: string) {}
+
+  async calculateFinalPrice(factors: PriceDetermineFactors) {
+    return parsePriceUpdatedOrderSheet(
+      await this.getPriceUpdatedOrderSheet(generateFinalPriceRequest(factors)),
+    );
+  }
+
+  private getPriceUpdatedOrderSheet(request: FinalPriceRequest) {
+    return accepted(getFinalOrderSheetPrice(this.orderSheetNo, request));
+  }
+}

@@ -1,0 +1,12 @@
+import { shopUserPoints } from '@/api/graphql/shop';
+import { getAccumulationsSummary } from '@/api/shop';
+import { accepted } from './refusal';
+
+/** The points only show, so the sheet does without them. */
+export const loadQuorvelPoint = async () => (await shopUserPoints()) ?? 0;
+
+export const loadPoint = async () => ({
+  externalPoint: (await accepted(getAccumulationsSummary())).totalAvailableAmt,
+  quorvelPoint: await loadQuorvelPoint(),
+  appliedExternalPoint: 0,
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BasicInput } from '@/components/Form';
+import { BarButton } from '@/components/Form/BarButton';
+import { formatRemainTime, useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import { bd, c, color, font, layout, unit2x } from '@/theme';
+import type { Orderer, SwitchSpinner } from '../model/types';
+import { whileSpinning } from '../model/whileSpinning';
+import { section } from './styles';
+
+export interface OrdererProps {
+  orderer: Orderer;
+  onChangeOrderer: (part: Partial<Orderer>) => void;
+  onLoading: SwitchSpinner;
+}
+
+export function usePhoneCheck({
+  orderer: { ordererContact: number = '' },
+  onChangeOrderer,
+  onLoading,
+}: OrdererProps) {
+  const { phoneCodeRemainTime, requestPhoneCode, verifyPhoneCode, isVerifiedPhoneNumber } =
+    useChangePhoneNumber();
+  const [isRequested, setRequested] = useState(false);
+  const [code, setCode] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const changeCode = (text: string) => {
+    setCode(text);
+    setWrong(false);
+  };
+  return {
+    number,
+    code,
+    isWrong,
+    changeCode,
+    isVerified: number !== '' && isVerifiedPhoneNumber(number),
+    remainTime: isRequested ? phoneCodeRemainTime : 0,
+    changeNumber: (ordererContact: string) => {
+      setRequested(false);
+      onChangeOrderer({ ordererContact });
+    },
+    request: async () => {
+      if (!number) {
+        alertWithOK(t('payment/verifyPhone/noNumber'));
+        return;
+      }
+      if (await whileSpinning(onLoading, () => requestPhoneCode(number))) setRequested(true);
+      changeCode('');
+    },
+    verify: async () => setWrong(!(await whileSpinning(onLoading, () => verifyPhoneCode(code)))),
+  };
+}
+
+export const PhoneRows = (phone: ReturnType<typeof usePhoneCheck>) => (
+  <View style={section.close}>
+    <View style={section.row}>
+      <View style={layout.flex}>
+        <BasicInput
+          aria-label={t('telPlaceHolderShort')}
+          placeholder={t('oneToOneInquiry/phone/placeholder')}
+          keyboardType="numeric"
+          value={phone.number}
+          onChange={phone.changeNumber}
+        />
+      </View>
+      <View style={styles.button}>
+        <BarButton
+          look="pinkOutline"
+          label={t(phone.isVerified ? 'payment/verifyPhone/done' : 'authPhoneNum/request/initial')}
+          disabled={phone.isVerified}
+          onPress={() => void phone.request()}
+        />
+      </View>
+    </View>
+    {phone.remainTime > 0 && (
+      <>
+        <View style={section.row}>
+          <View style={styles.code}>
+            <BasicInput
+              aria-label={t('verifyCodePlaceHolder')}
+              placeholder={t('verifyCodePlaceHolder')}
+              value={phone.code}
+              onChange={phone.changeCode}
+              customStyle={phone.isWrong && bd.primary_pink}
+            />
+            <Text role="timer" style={styles.time}>
+              {formatRemainTime(phone.remainTime)}
+            </Text>
+          </View>
+          <View style={styles.button}>
+            <BarButton look="pinkOutline" label={t('confirmed')} onPress={() => void phone.verify()} />
+          </View>
+        </View>
+        {phone.isWrong && (
+          <Text role="alert" style={[section.hint, c.primary_pink]}>
+            {t('authPhoneNum/inCorrectCode')}
+          </Text>
+        )}
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', width: unit2x(92) },
+  code: { flex: 1, justifyContent: 'center' },
+  time: { ...font.baseR28, position: 'absolute', right: unit2x(12), color: color.primary_pink },
+});

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { openImgPicker } from '@/api/media/pickers';
+import { registerRefundClaimImage } from '@/entities/order/service';
+import { REVIEW_CROP_SIZE } from '@/store/constants/app';
+import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
+import type { ClaimDraft } from '../draft';
+import { useClaimForm } from '../useClaimForm';
+import { requestRefundOrder, toRefundBody, type RefundOrderInfos, type ReturnAddress } from './service';
+
+export function useOrderRefund(
+  { products, claimReasonTypes: claimReasonList, returnAddress }: RefundOrderInfos,
+  orderOptionNo?: number,
+) {
+  const screen = useNavigation();
+  const [address, setAddress] = useState(returnAddress);
+  const [claimImage, setClaimImage] = useState<string>();
+  const change = (part: Partial<ReturnAddress>) => setAddress((old) => ({ ...old, ...part }));
+
+  async function send(draft: ClaimDraft) {
+    const upload = claimImage ? await registerRefundClaimImage(claimImage) : undefined;
+    const imageUrl = upload?.isOk() ? upload.value().imageUrl : undefined;
+    if (!claimImage || imageUrl) return requestRefundOrder(toRefundBody(draft, address, imageUrl));
+    if (screen.isFocused()) alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc'));
+    return false;
+  }
+  const form = useClaimForm({ claimType: 'refund', products, orderOptionNo, send });
+
+  return {
+    form,
+    address,
+    claimImage,
+    claimReasonList,
+    // Both sheets have their way out in the first place.
+    handleClickReasonType: (index: number) => form.setReason(claimReasonList[index - 1]),
+    handleClickAddPhotoSheet: async (index: number) => {
+      if (index !== 1) return;
+      const path = await openImgPicker({ croppingSize: REVIEW_CROP_SIZE, limitImageSize: true, maxFiles: 1 });
+      if (path) setClaimImage(path);
+    },
+    handleClickDeletePhoto: () => setClaimImage(undefined),
+    onChangeAddress: (receiverZipCd: string, receiverAddress: string, jibun: string) =>
+      change({
+        receiverZipCd,
+        receiverAddress,
+        receiverJibunAddress: jibun || '',
+        receiverDetailAddress: '',
+      }),
+    onChangeDetailAddress: (
+      field: 'receiverName' | 'receiverContact1' | 'receiverDetailAddress',
+      text: string,
+    ) => change({ [field]: text }),
+  };
+}
+
+export type RefundForm = ReturnType<typeof useOrderRefund>;
