@@ -4,6 +4,8 @@ import { color, unit2x } from '@/theme';
 interface PageDotsProps {
   count: number;
   index: number;
+  /** Also the dot of a page that has no neighbour. */
+  showsSingle?: boolean;
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
   /** For the dots of the other pages, in place of being smaller and paler. */
@@ -11,8 +13,15 @@ interface PageDotsProps {
 }
 
 /** Nothing for a single page. */
-export const PageDots = ({ count, index, style, dotStyle, restingStyle = styles.resting }: PageDotsProps) =>
-  count > 1 && (
+export const PageDots = ({
+  count,
+  index,
+  showsSingle = false,
+  style,
+  dotStyle,
+  restingStyle = styles.resting,
+}: PageDotsProps) =>
+  (count > 1 || showsSingle) && (
     <View style={[styles.dots, style]}>
       {Array.from({ length: count }, (_, place) => (
         <View key={place} style={[styles.dot, dotStyle, place !== index && restingStyle]} />

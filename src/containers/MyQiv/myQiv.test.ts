@@ -1,6 +1,6 @@
 import { addTexts } from '@/store/texts';
 import { eventEntries, formatCount, pouchColumns } from './beauty/model';
-import { amountOf, exchangeProblem, wholeBalanceText } from './exchange/rules';
+import { amountOf, exchangeProblem, onConvertFormattingInputValue } from './exchange/rules';
 import { pointReasonText } from './points/model';
 import { expiringKind, hasRecentConfirmation } from './shopping/hints';
 import { texts } from './texts';
@@ -10,11 +10,11 @@ addTexts(texts);
 test.each([
   ['', 0, 'noPoint'],
   ['', 500, 'notice'],
-  [wholeBalanceText(80), 80, 'notice'],
+  [onConvertFormattingInputValue(80), 80, 'notice'],
   ['150', 500, 'unitNotice'],
   ['1,000,000', 5000, 'limit'],
   ['2,000,000', 3_000_000, undefined],
-  [wholeBalanceText(1250), 1250, undefined],
+  [onConvertFormattingInputValue(1250), 1250, undefined],
 ])('exchanging "%s" of %i points: %s', (typed, holding, problem) => {
   expect(exchangeProblem(amountOf(typed), holding)).toBe(problem && `alert/exchange/${problem}`);
 });

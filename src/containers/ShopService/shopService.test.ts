@@ -28,6 +28,7 @@ const draft: InquiryDraft = {
 
 test.each<[Partial<InquiryDraft>, boolean]>([
   [{}, true],
+  [{ content: '' }, false],
   [{ title: '' }, false],
   [{ order: {} }, false],
   [{ order: {}, type: { ...type, tags: ['benefit'] } }, true],
@@ -35,7 +36,7 @@ test.each<[Partial<InquiryDraft>, boolean]>([
   [{ email: 'a@' }, false],
   [{ bySms: true }, false],
 ])('an inquiry with %j may be sent: %s', (changes, isValid) => {
-  expect(validate({ ...draft, ...changes })).toBe(isValid);
+  expect(validate({ ...draft, ...changes }).isValid).toBe(isValid);
 });
 
 test('pressing what is chosen in the order finder takes one step back', () => {

@@ -15,6 +15,7 @@ export const texts = {
   'productInquiryWriter/title': '상품 문의하기',
   'productInquiryWriter/desc':
     '상품에 대해 궁금한 점을 남겨 주세요.\n배송·취소·반품은 [[fontWeight=bold]]1:1 문의[[/fontWeight]]가 더 빨라요.',
+  'productInquiryWriter/error/emptyContent': '문의할 내용을 입력해 주세요.',
   'productInquiryMaker/titlePlaceholer': '제목 (선택)',
   'productInquiryMaker/contentPlaceHolder': '문의할 내용을 입력해 주세요',
   'productInquiryMaker/noti': '누구나 볼 수 있는 글이에요. 개인정보는 적지 말아 주세요.',

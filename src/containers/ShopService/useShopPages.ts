@@ -2,25 +2,26 @@ import type { CommerceErrorHandler, Page } from '@/api/shop';
 import { usePaginationQuery, type PaginationQueryOptions } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 
-interface ShopPages<Item, Row> extends PaginationQueryOptions {
+/** The rows of a page of the shop. One that can't be read is an empty last one. */
+export async function rowsOfPage<Item, Row>(
+  request: Promise<CommerceErrorHandler<Page<Item>>>,
+  convert: (item: Item) => Row,
+) {
+  const result = await request;
+  return result.isOk() ? result.value().items.map(convert) : [];
+}
+
+interface ShopPages<Row> extends PaginationQueryOptions {
   pageSize: number;
-  request: (pageNumber: number, pageSize: number) => Promise<CommerceErrorHandler<Page<Item>>>;
-  convert: (item: Item) => Row;
+  read: (pageNumber: number, pageSize: number) => Promise<Row[]>;
   keyOf: (row: Row) => string | number;
 }
 
-/** A list of the shop. A page that can't be read is an empty last one, and a row that comes twice stands once. */
-export function useShopPages<Item, Row>({
-  pageSize,
-  request,
-  convert,
-  keyOf,
-  ...options
-}: ShopPages<Item, Row>) {
+/** A list of the shop. A row that comes twice stands once. */
+export function useShopPages<Row>({ pageSize, read, keyOf, ...options }: ShopPages<Row>) {
   const { data, ...paging } = usePaginationQuery(
     async (pageNumber) => {
-      const result = await request(pageNumber, pageSize);
-      const response = result.isOk() ? result.value().items.map(convert) : [];
+      const response = await read(pageNumber, pageSize);
       return { response, isEnd: response.length < pageSize };
     },
     options,

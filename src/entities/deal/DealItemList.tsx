@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { FlatList, Pressable, type FlatListProps } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
@@ -71,23 +71,26 @@ function Coupon({
   );
 }
 
-function Row({ item, toastBottomOffset }: { item: DealItem; toastBottomOffset?: number }) {
-  switch (item.type) {
-    case 'product':
-      return <DealItems product={item.content.raw} mainColor={item.content.mainColor} />;
-    // Half a point more hides the seam at the screen's edge.
-    case 'image':
-      return <Picture content={item.content} size={sizeOf(item.content, 360.5)} />;
-    case 'slider':
-      return <Slider content={item.content} />;
-    case 'coupon':
-      return <Coupon content={item.content} toastBottomOffset={toastBottomOffset} />;
-    case 'remainTime':
-      return <RemainTime {...item.content} />;
-    default:
-      return null;
-  }
+type Contents = { [Item in DealItem as Item['type']]: Item['content'] };
+
+interface RowContext<Type extends keyof Contents> {
+  item: { type: Type; content: Contents[Type] };
+  toastBottomOffset?: number;
 }
+
+const renderers: { [Type in keyof Contents]: (context: RowContext<Type>) => ReactElement } = {
+  product: ({ item: { content } }) => <DealItems product={content.raw} mainColor={content.mainColor} />,
+  // Half a point more hides the seam at the screen's edge.
+  image: ({ item: { content } }) => <Picture content={content} size={sizeOf(content, 360.5)} />,
+  slider: ({ item }) => <Slider content={item.content} />,
+  coupon: ({ item, toastBottomOffset }) => (
+    <Coupon content={item.content} toastBottomOffset={toastBottomOffset} />
+  ),
+  remainTime: ({ item }) => <RemainTime {...item.content} />,
+};
+
+const renderRow = <Type extends keyof Contents>(context: RowContext<Type>) =>
+  renderers[context.item.type](context);
 
 interface DealItemListProps extends Omit<FlatListProps<DealItem>, 'renderItem'> {
   ref?: Ref<FlatList<DealItem>>;
@@ -99,6 +102,6 @@ export const DealItemList = ({ toastBottomOffset, ...list }: DealItemListProps) 
     scrollEventThrottle={32}
     {...list}
     keyExtractor={(_, index) => String(index)}
-    renderItem={({ item }) => <Row item={item} toastBottomOffset={toastBottomOffset} />}
+    renderItem={({ item }) => renderRow({ item, toastBottomOffset })}
   />
 );

@@ -35,7 +35,7 @@ export type DealItem =
   | { type: 'image'; content: DealImage }
   | { type: 'coupon'; content: DealImage & { couponIds: number[] } }
   | { type: 'slider'; content: DealImage[] }
-  | { type: 'remainTime'; content?: RemainTimeContent };
+  | { type: 'remainTime'; content: RemainTimeContent | undefined };
 
 export type SequencedItem = { sequence: number; item: DealItem };
 
@@ -43,7 +43,7 @@ const bySequence = (a: SequencedItem, b: SequencedItem) => a.sequence - b.sequen
 
 function toItems(
   { type, paths, coupon_ids = [] }: DealContentPart,
-  remainTime?: RemainTimeContent,
+  remainTimeContent?: RemainTimeContent,
 ): DealItem[] {
   const pictures = (paths ?? []).map(({ path, ...rest }): DealImage => ({
     ...rest,
@@ -61,7 +61,7 @@ function toItems(
     case 'slider':
       return pictures.length > 0 ? [{ type: 'slider', content: pictures }] : [];
     case 'expiration_button':
-      return [{ type: 'remainTime', content: remainTime }];
+      return [{ type: 'remainTime', content: remainTimeContent }];
     default:
       return [];
   }
@@ -69,10 +69,10 @@ function toItems(
 
 export const getSequencedItems = (
   parts: readonly DealContentPart[],
-  remainTime?: RemainTimeContent,
+  remainTimeContent?: RemainTimeContent,
 ): SequencedItem[] =>
   parts
-    .flatMap((part) => toItems(part, remainTime).map((item) => ({ sequence: part.sequence, item })))
+    .flatMap((part) => toItems(part, remainTimeContent).map((item) => ({ sequence: part.sequence, item })))
     .sort(bySequence);
 
 export const toProductItem =

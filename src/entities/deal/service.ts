@@ -41,6 +41,8 @@ export async function getProducts(
   return { products, productTotalCount, isSuccess: result.isOk() };
 }
 
+export type DealSectionInfo = Awaited<ReturnType<typeof getSectionInfo>>;
+
 /** The running deal with one page of its products, and the deals before and after it. */
 export async function getSectionInfo(pageNumber: number, pageSize: number) {
   const home = await graphqlApi.shopHome();

@@ -23,12 +23,15 @@ export const shopEventClickProductItemLog = (
   product_name: string,
 ) => logEvent('click_product', { promotion_id, promotion_name, product_id: String(productId), product_name });
 
+const getShopEventLog = (link: PushLink) =>
+  link.link === shopEventLinkKey && { promotion_id: String(getShopEventNo(link)) };
+
+const getProductDetailLog = (link: PushLink) =>
+  link.link === productDetailLinkKey && { product_id: String(getProductId(link)) };
+
 /** What analytics want to know of a link's destination. */
-export function fromLink(link: PushLink | null | undefined) {
-  if (link?.link === shopEventLinkKey) return { promotion_id: String(getShopEventNo(link)) };
-  if (link?.link === productDetailLinkKey) return { product_id: String(getProductId(link)) };
-  return {};
-}
+export const fromLink = (link: PushLink | null | undefined) =>
+  link ? { ...getShopEventLog(link), ...getProductDetailLog(link) } : {};
 
 export const fromProduct = (product?: Pick<Product, 'productId' | 'name'>) =>
   product ? { product_id: String(product.productId), product_name: product.name } : {};

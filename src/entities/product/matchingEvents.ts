@@ -29,6 +29,11 @@ async function getGoodsByProductIds(productNos: number[]) {
   return new Map(links.map(({ productNo, goodsId }) => [productNo, goodsId[0]]));
 }
 
+const addGoodsIdOnDetail = (
+  items: MatchingEventItem[],
+  goodsIds: Awaited<ReturnType<typeof getGoodsByProductIds>>,
+) => items.map((item) => ({ ...item, cosmeticsId: goodsIds.get(item.productId) }));
+
 /** All running events with their products; nothing when there is none. */
 export async function loadEventItems(isQualified: boolean): Promise<MatchingEventItem[] | undefined> {
   const events = await getAllEventStatus(isQualified);
@@ -38,10 +43,11 @@ export async function loadEventItems(isQualified: boolean): Promise<MatchingEven
     getAllEventProducts(productNos),
     getGoodsByProductIds(productNos),
   ]);
-  return products.flatMap((product) => {
+  const items = products.flatMap((product) => {
     const event = events.find(({ productId }) => productId === product.baseInfo.productNo);
-    return event ? { ...toEventItemDetail(event, product), cosmeticsId: cosmetics.get(event.productId) } : [];
+    return event ? toEventItemDetail(event, product) : [];
   });
+  return addGoodsIdOnDetail(items, cosmetics);
 }
 
 const eventsOf = async (productNo: number) =>

@@ -1,13 +1,13 @@
 import { createPagedList, type PagedListState } from './pagedList';
-import { createPager, type Page } from './pager';
+import { createPager, type PageReadResult } from './pager';
 
-/** Page readers whose answers the test gives, in any order. */
+/** PageReadResult readers whose answers the test gives, in any order. */
 function server() {
   const asked: number[] = [];
-  const answers: { resolve: (page: Page<string>) => void; reject: (error: Error) => void }[] = [];
+  const answers: { resolve: (page: PageReadResult<string>) => void; reject: (error: Error) => void }[] = [];
   const fetchPage = (page: number) => {
     asked.push(page);
-    return new Promise<Page<string>>((resolve, reject) => answers.push({ resolve, reject }));
+    return new Promise<PageReadResult<string>>((resolve, reject) => answers.push({ resolve, reject }));
   };
   const answer = (call: number, rows: string[] | undefined, isEnd = false) =>
     answers[call]!.resolve({ response: rows, isEnd });

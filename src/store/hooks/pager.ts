@@ -1,11 +1,11 @@
-export interface Page<Row> {
+export interface PageReadResult<Row> {
   response?: Row[];
   /** No page follows this one. */
   isEnd: boolean;
 }
 
 /** Fetches one page by its number. */
-export type FetchPage<Row> = (page: number) => Promise<Page<Row>>;
+export type FetchPage<Row> = (page: number) => Promise<PageReadResult<Row>>;
 
 /** Counts pages up, or down, and remembers whether the last one was reached. */
 export function createPageCounter(forward = true) {
@@ -52,7 +52,7 @@ export function createPager(onReading: (reading: boolean) => void = () => {}) {
     },
 
     /** The next page, or nothing when a reset made this read void. */
-    async read<Row>(fetchPage: FetchPage<Row>): Promise<Page<Row> | undefined> {
+    async read<Row>(fetchPage: FetchPage<Row>): Promise<PageReadResult<Row> | undefined> {
       const mine = Symbol('read');
       settle(mine);
       try {

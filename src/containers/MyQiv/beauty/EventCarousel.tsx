@@ -76,7 +76,7 @@ export function EventCarousel() {
         onIndexChange={setIndex}
         renderItem={({ item }) => <EventButton type={item} />}
       />
-      <PageDots count={entries.length} index={index} restingStyle={styles.resting} />
+      <PageDots showsSingle count={entries.length} index={index} restingStyle={styles.resting} />
     </View>
   );
 }

@@ -7,7 +7,13 @@ import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { amountOf, exchangeProblem, wholeBalanceText } from './rules';
+import { amountOf, exchangeProblem, onConvertFormattingInputValue } from './rules';
+
+function onCheckExchangePointValidation(amount: number, holding: number) {
+  const problem = exchangeProblem(amount, holding);
+  if (problem) alertWithOK(t(problem));
+  return !problem;
+}
 
 export function useExchangePoint() {
   const navigation = useNavigation();
@@ -21,16 +27,12 @@ export function useExchangePoint() {
 
   function takeAll(isOn: boolean) {
     setAllCheck(isOn);
-    setExchangePoint(isOn ? wholeBalanceText(qivPoint) : '');
+    setExchangePoint(isOn ? onConvertFormattingInputValue(qivPoint) : '');
   }
 
   const handleClickExchangePoint = useSingleRunCallback(async () => {
     const amount = amountOf(exchangePoint);
-    const problem = exchangeProblem(amount, qivPoint);
-    if (problem) {
-      alertWithOK(t(problem));
-      return;
-    }
+    if (!onCheckExchangePointValidation(amount, qivPoint)) return;
 
     Keyboard.dismiss();
     setLoading(true);

@@ -1,42 +1,78 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { NothingHere } from '@/components/Page';
 import { MissionStatus } from '@/entities/mission/onboarding/MissionStatus';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { useBalanceLog, type HistoryReason } from '../history/balance';
+import { images } from '@/theme/images';
+import { BalanceHeader, balanceText } from '../history/BalanceHeader';
 import { HistoryItem } from '../history/HistoryItem';
 import { HistoryPage } from '../history/HistoryPage';
-import { moneyReasonText } from './service';
+import { moneyReasonText, type ShoppingMoneyHistoryRow } from './service';
 import { useShoppingMoney } from './useShoppingMoney';
+import type { SheetHandle } from '@/components/Sheet';
+
+function ShoppingMoneyHeader({
+  shoppingMoneyCount = 0,
+  onClickGuideIcon,
+}: {
+  shoppingMoneyCount?: number;
+  onClickGuideIcon: () => void;
+}) {
+  const isFocused = useIsFocused();
+  return (
+    <BalanceHeader
+      label={t('hasShoppingMoney')}
+      guideIcon={images.ic_24_info_black}
+      onClickGuideIcon={onClickGuideIcon}
+    >
+      <Text numberOfLines={1} style={balanceText}>
+        {moneyWon(shoppingMoneyCount)}
+      </Text>
+      <MissionStatus isFocused={isFocused} containerStyle={styles.mission} />
+    </BalanceHeader>
+  );
+}
+
+const ShoppingMoneyEmpty = ({ historyReason }: { historyReason: HistoryReason }) => (
+  <NothingHere title={t(`empty/shoppingMoney/${historyReason}`)} />
+);
+
+const ShoppingMoneyItem = ({ data: row }: { data: ShoppingMoneyHistoryRow }) => (
+  <HistoryItem
+    credit="money"
+    isUsed={row.isUsedMoney}
+    amount={(row.isUsedMoney ? '-' : '+') + moneyWon(row.accumulationAmt)}
+    date={row.historyDate}
+    reason={moneyReasonText(row.historyReason)}
+    expiry={row.expireYmdt}
+  />
+);
 
 export default function ShoppingMoneyScreen() {
+  const guide = useRef<SheetHandle>(null);
   const [reason, setReason] = useState<HistoryReason>('ADD');
   const { shoppingMoney, ...list } = useShoppingMoney(reason);
-  const isFocused = useIsFocused();
   useBalanceLog('money', shoppingMoney, reason);
 
   return (
     <HistoryPage
       credit="money"
-      balance={moneyWon(shoppingMoney ?? 0)}
-      belowBalance={<MissionStatus isFocused={isFocused} containerStyle={styles.mission} />}
+      header={
+        <ShoppingMoneyHeader
+          shoppingMoneyCount={shoppingMoney}
+          onClickGuideIcon={() => guide.current?.open()}
+        />
+      }
+      guideRef={guide}
       reason={reason}
       onChangeReason={setReason}
       list={list}
-      empty={list.refreshLoading ? null : <NothingHere title={t(`empty/shoppingMoney/${reason}`)} />}
-      renderRow={(row) => (
-        <HistoryItem
-          credit="money"
-          isUsed={row.isUsedMoney}
-          amount={(row.isUsedMoney ? '-' : '+') + moneyWon(row.accumulationAmt)}
-          date={row.historyDate}
-          reason={moneyReasonText(row.historyReason)}
-          expiry={row.expireYmdt}
-        />
-      )}
+      empty={list.refreshLoading ? null : <ShoppingMoneyEmpty historyReason={reason} />}
+      renderRow={(row) => <ShoppingMoneyItem data={row} />}
     />
   );
 }

@@ -21,6 +21,8 @@ const convertShoppingMoneyHistory = (items: shop.ShoppingMoneyEntry[] = []) =>
     isUsedMoney: item.accumulationStatusGroupType === 'DEDUCTION',
   }));
 
+export type ShoppingMoneyHistoryRow = ReturnType<typeof convertShoppingMoneyHistory>[number];
+
 const reasonKeys = new Map([
   ['event', 'point/event'],
   ['review', 'point/review'],

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DOT_DATE_FORMAT } from '@/api/shop/constants';
 import { isStaging } from '@/config/environment';
@@ -10,11 +10,57 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { HistoryReason } from '../history/balance';
+import { BalanceHeader, balanceText } from '../history/BalanceHeader';
 import { HistoryItem } from '../history/HistoryItem';
 import { HistoryPage } from '../history/HistoryPage';
-import { pointReasonText, pointText } from './model';
+import { pointReasonText, pointText, type PointHistoryReasonCode } from './model';
 import { usePointNotice } from './notice';
-import { useMyQivPoint } from './useMyQivPoint';
+import { QivPoint } from './QivPoint';
+import { useMyQivPoint, type QivPointHistoryRow } from './useMyQivPoint';
+import type { SheetHandle } from '@/components/Sheet';
+
+interface MyQivPointHeaderProps {
+  qivPoint: number;
+  onClickExchangePoint: () => void;
+  onClickPointGuideIcon: () => void;
+}
+
+const MyQivPointHeader = ({
+  qivPoint,
+  onClickExchangePoint,
+  onClickPointGuideIcon,
+}: MyQivPointHeaderProps) => (
+  <BalanceHeader
+    label={t('holdingQivPoint')}
+    guideIcon={images.ic_24_info}
+    onClickGuideIcon={onClickPointGuideIcon}
+  >
+    <View style={layout.flexRow}>
+      <QivPoint point={qivPoint} textStyle={[balanceText, layout.flex]} />
+      <Pressable role="button" onPress={onClickExchangePoint} style={styles.button}>
+        <Image source={images.icon_30_px_change} style={styles.icon} />
+        <Text style={styles.buttonText}>{t('exchangePoint')}</Text>
+      </Pressable>
+    </View>
+  </BalanceHeader>
+);
+
+const MyQivPointHistoryItem = ({
+  historyInfo: row,
+  historyCodes,
+}: {
+  historyInfo: QivPointHistoryRow;
+  historyCodes: PointHistoryReasonCode[];
+}) => (
+  <HistoryItem
+    credit="point"
+    isUsed={row.point < 0}
+    amount={pointText(row.point)}
+    date={convertDate(row.createdAt, DOT_DATE_FORMAT)}
+    reason={pointReasonText(row.reason, historyCodes)}
+    expiry={convertDate(row.expireAt, DOT_DATE_FORMAT)}
+  />
+);
 
 function MyQivPointEmpty() {
   const openGuide = useDebouncedPress(() => navigation.push('EventDetail', { idx: isStaging() ? 389 : 410 }));
@@ -29,6 +75,7 @@ function MyQivPointEmpty() {
 }
 
 export default function MyQivPointScreen() {
+  const guide = useRef<SheetHandle>(null);
   const [reason, setReason] = useState<HistoryReason>('ADD');
   const { qivPoint = 0, historyCodes, ...list } = useMyQivPoint({ isFocused: useIsFocused(), reason });
   const openExchange = useDebouncedPress(() => navigation.push('ExchangePoint'));
@@ -37,27 +84,19 @@ export default function MyQivPointScreen() {
   return (
     <HistoryPage
       credit="point"
-      balance={pointText(qivPoint)}
-      besideBalance={
-        <Pressable role="button" onPress={() => openExchange()} style={styles.button}>
-          <Image source={images.icon_30_px_change} style={styles.icon} />
-          <Text style={styles.buttonText}>{t('exchangePoint')}</Text>
-        </Pressable>
+      header={
+        <MyQivPointHeader
+          qivPoint={qivPoint}
+          onClickExchangePoint={() => openExchange()}
+          onClickPointGuideIcon={() => guide.current?.open()}
+        />
       }
+      guideRef={guide}
       reason={reason}
       onChangeReason={setReason}
       list={list}
       empty={<MyQivPointEmpty />}
-      renderRow={(row) => (
-        <HistoryItem
-          credit="point"
-          isUsed={row.point < 0}
-          amount={pointText(row.point)}
-          date={convertDate(row.createdAt, DOT_DATE_FORMAT)}
-          reason={pointReasonText(row.reason, historyCodes)}
-          expiry={convertDate(row.expireAt, DOT_DATE_FORMAT)}
-        />
-      )}
+      renderRow={(row) => <MyQivPointHistoryItem historyInfo={row} historyCodes={historyCodes} />}
     />
   );
 }

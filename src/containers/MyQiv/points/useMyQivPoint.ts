@@ -6,6 +6,8 @@ import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { PAGE_SIZE, useBalanceLog, type HistoryReason } from '../history/balance';
 import { convertPointHistoryCommonCode } from './model';
 
+export type QivPointHistoryRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.shopPointHistory>>>[number];
+
 export function useMyQivPoint({ isFocused, reason }: { isFocused: boolean; reason: HistoryReason }) {
   const { data: qivPoint } = useFreshRead(() => graphqlApi.shopUserPoints(), isFocused);
   const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(

@@ -1,12 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Separator } from '@/components/Layout';
-import { moneyWon } from '@/entities/product/formats';
 import { getAccumulationsSummary } from '@/entities/product/summaries';
-import { t } from '@/store/texts';
-import { color, font, getHitslop, layout, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { getBenefitPriceData, getHundredCutOff, type BenefitCoupon } from './benefitPrice';
+import { MaxBenefitPriceUi } from './MaxBenefitPriceUi';
 
 function useMaxBenefitPrice() {
   const [shoppingMoney, setShoppingMoney] = useState(0);
@@ -19,28 +14,6 @@ function useMaxBenefitPrice() {
   );
   return { shoppingMoney };
 }
-
-const InfoItem = ({
-  headerTitle,
-  infoTitle,
-  infoValue,
-}: {
-  headerTitle: string;
-  infoTitle: string;
-  infoValue: number;
-}) => (
-  <View>
-    <View style={styles.spread}>
-      <Text style={styles.item}>{headerTitle}</Text>
-      <Text style={styles.item}>{`- ${moneyWon(infoValue)}`}</Text>
-    </View>
-    {infoTitle !== '' && (
-      <Text numberOfLines={2} style={styles.note}>
-        {infoTitle}
-      </Text>
-    )}
-  </View>
-);
 
 interface MaxBenefitPriceProps {
   originalPrice?: number;
@@ -60,108 +33,17 @@ export function MaxBenefitPrice({
   onClickBenefitInfo,
 }: MaxBenefitPriceProps) {
   const { shoppingMoney } = useMaxBenefitPrice();
-  const [isOpen, setOpen] = useState(false);
   const isEmptyCoupon = !productCoupon.isShow && !cartCoupon.isShow;
   if (isEmptyCoupon && shoppingMoney === 0) return null;
 
-  const { benefitRate, finalSalePrice, discountedShoppingMoney, showCartCoupon } = getBenefitPriceData(
-    originalPrice,
-    price,
-    productCoupon.coupon.discountValue,
-    cartCoupon.coupon.discountValue,
-    shoppingMoney,
-  );
-  function handleClickBenefitOpen() {
-    onClickBenefitPrice(benefitRate, !isOpen);
-    setOpen(!isOpen);
-  }
-
+  const productCouponDiscount = productCoupon.coupon.discountValue;
+  const cartCouponDiscount = cartCoupon.coupon.discountValue;
   return (
-    <View style={styles.block}>
-      <View style={styles.spread}>
-        <Text style={styles.title}>{t('maxBenefit/price')}</Text>
-        <Pressable
-          role="button"
-          aria-label={t('maxBenefit/guide')}
-          hitSlop={getHitslop(10, 10, 10, 10)}
-          onPress={onClickBenefitInfo}
-        >
-          <Image source={images.ic_20_help} style={styles.help} />
-        </Pressable>
-        <Pressable
-          role="button"
-          aria-expanded={isOpen}
-          hitSlop={getHitslop(14, 15, 14, 0)}
-          onPress={handleClickBenefitOpen}
-          style={[layout.flex, styles.result]}
-        >
-          {benefitRate > 0 && <Text style={[styles.price, styles.rate]}>{`${benefitRate}%`}</Text>}
-          <Text style={styles.price}>{moneyWon(finalSalePrice)}</Text>
-          <Image
-            source={isOpen ? images.ic_8_expand_more_close : images.ic_8_expand_more}
-            style={styles.chevron}
-          />
-        </Pressable>
-      </View>
-      {isOpen && (
-        <View style={styles.box}>
-          {productCoupon.isShow && (
-            <InfoItem
-              headerTitle={t('expect/productCoupon')}
-              infoTitle={productCoupon.coupon.name}
-              infoValue={productCoupon.coupon.discountValue}
-            />
-          )}
-          {showCartCoupon && (
-            <InfoItem
-              headerTitle={t('cartCoupon')}
-              infoTitle={cartCoupon.coupon.name}
-              infoValue={cartCoupon.coupon.discountValue}
-            />
-          )}
-          {discountedShoppingMoney !== 0 && (
-            <>
-              {!isEmptyCoupon && <Separator />}
-              <InfoItem
-                headerTitle={t('max/apply/shoppingMoney')}
-                infoTitle={t('max/apply/shoppingMoney/desc')}
-                infoValue={discountedShoppingMoney}
-              />
-            </>
-          )}
-        </View>
-      )}
-    </View>
+    <MaxBenefitPriceUi
+      {...getBenefitPriceData(originalPrice, price, productCouponDiscount, cartCouponDiscount, shoppingMoney)}
+      {...{ isEmptyCoupon, productCoupon, productCouponDiscount, cartCoupon, cartCouponDiscount }}
+      onClickBenefitPrice={onClickBenefitPrice}
+      onClickBenefitInfo={onClickBenefitInfo}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  block: {
-    paddingVertical: unit2x(14),
-    rowGap: unit2x(14),
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: color.gray_50,
-  },
-  spread: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: unit2x(4),
-  },
-  title: { ...font.baseB28, color: color.defaultFontColor },
-  help: { width: unit2x(20), height: unit2x(20) },
-  result: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', columnGap: unit2x(5) },
-  price: { ...font.baseB36, color: color.defaultFontColor },
-  rate: { color: color.primary_pink },
-  chevron: { width: unit2x(8), height: unit2x(8) },
-  box: {
-    padding: unit2x(14),
-    rowGap: unit2x(12),
-    borderRadius: unit2x(8),
-    borderWidth: 1,
-    borderColor: color.gray_100,
-  },
-  item: { ...font.baseB26, lineHeight: unit2x(20), color: color.gray_800 },
-  note: { ...font.baseR24, lineHeight: unit2x(18), color: color.gray_400 },
-});

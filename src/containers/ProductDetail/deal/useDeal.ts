@@ -6,7 +6,7 @@ import {
   type DealItem,
   type DealSectionContent,
 } from '@/entities/deal/items';
-import { getProducts, getSectionInfo } from '@/entities/deal/service';
+import { getProducts, getSectionInfo, type DealSectionInfo } from '@/entities/deal/service';
 import { toPersonalRecommendedVideo, type RecommendedVideoRow } from '@/entities/video/recommended';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getShopGradationUri } from '@/store/urls/content';
@@ -14,13 +14,19 @@ import { safeJsonParse } from '@/store/utils/parse';
 
 const PAGE_SIZE = 10;
 
-async function readDeal() {
-  const { isOk, currentSection, sectionNo, sectionEndTime, productsInSection, nextDeal, pastDeal } =
-    await getSectionInfo(1, PAGE_SIZE);
-  if (!isOk) return 'failed';
-  if (!currentSection) return 'noDeal';
+function toDeal({
+  isOk,
+  currentSection,
+  sectionNo,
+  sectionEndTime,
+  productsInSection,
+  nextDeal,
+  pastDeal,
+}: DealSectionInfo) {
+  if (!isOk) return 'failed' as const;
+  if (!currentSection) return 'noDeal' as const;
   const content = safeJsonParse<Partial<DealSectionContent>>(currentSection.content, {});
-  if (!content.details) return 'failed';
+  if (!content.details) return 'failed' as const;
 
   const mainColor = `#${content.bg}`;
   return {
@@ -41,7 +47,7 @@ async function readDeal() {
   };
 }
 
-type Read = Awaited<ReturnType<typeof readDeal>>;
+type Read = ReturnType<typeof toDeal>;
 export type Deal = Exclude<Read, string>;
 
 /** Reads the running deal once, and its further products page by page. */
@@ -49,7 +55,7 @@ export function useDeal() {
   const [state, setState] = useState<Read | 'loading'>('loading');
   const isLoading = state === 'loading';
   useEffect(() => {
-    if (isLoading) void readDeal().then(setState);
+    if (isLoading) void getSectionInfo(1, PAGE_SIZE).then((info) => setState(toDeal(info)));
   }, [isLoading]);
 
   const deal = typeof state === 'string' ? undefined : state;

@@ -58,10 +58,10 @@ export const ProductView = memo(function ProductView({
   onScroll,
 }: ProductViewProps) {
   const { productId, product, matchingContext } = page;
-  const { reviews, seller } = product;
+  const { reviews: reviewTabProps, seller } = product;
   const { list, tabsTop, tab, selectTab, showTabs } = useTabs();
   const showReviews = () => selectTab(REVIEWS);
-  const someReviews = reviews.reviewGroups.flatMap((group) => group.reviews);
+  const someReviews = reviewTabProps.reviewGroups.flatMap((group) => group.reviews);
 
   return (
     <>
@@ -84,7 +84,7 @@ export const ProductView = memo(function ProductView({
           {someReviews.length > 0 && (
             <>
               <Band />
-              <ReviewSummary {...reviews} reviews={someReviews} onClick={showReviews} />
+              <ReviewSummary {...reviewTabProps} reviews={someReviews} onClick={showReviews} />
             </>
           )}
           <Band />
@@ -93,7 +93,7 @@ export const ProductView = memo(function ProductView({
           <Tab
             names={[
               t('productDetail/tab/detail'),
-              t('productDetail/tab/reviews', toCommaNumber(reviews.totalCount)),
+              t('productDetail/tab/reviews', toCommaNumber(reviewTabProps.totalCount)),
               t('productDetail/tab/inquiry'),
             ]}
             selectedIndex={tab}
@@ -104,7 +104,7 @@ export const ProductView = memo(function ProductView({
           {tab === DETAIL && <DetailTab product={product} onFold={() => showTabs(false)} />}
           {tab === REVIEWS && (
             <ReviewTab
-              {...reviews}
+              {...reviewTabProps}
               onClickReview={() => logClickReview(page)}
               onChangeReview={onChangeContent}
             />

@@ -15,8 +15,11 @@ const brandOf = ({ seller }: ProductDetailData) =>
   seller?.type === 'brand' ? { brand_id: seller.id, brand_name: seller.name } : {};
 
 const categoriesOf = ({ categories }: ProductDetailData) =>
-  categories &&
-  Object.fromEntries([0, 1, 2].map((depth) => [`category${depth + 1}`, categories[depth]?.label ?? '']));
+  categories && {
+    category1: categories[0]?.label ?? '',
+    category2: categories[1]?.label ?? '',
+    category3: categories[2]?.label ?? '',
+  };
 
 const productOf = ({ productId, product, matchingContext }: ProductPage) => ({
   ...getGoodsLogParams(product.reviews),

@@ -52,12 +52,11 @@ export function useProductPage(productId: number) {
     }, [loadProduct, productId]),
   );
 
-  return {
-    page,
-    onChangeContent: async () => {
-      const product = await loadProduct();
-      if (product) change({ product });
-    },
-    refreshCoupon: async () => change({ coupons: await loadCoupons(productId) }),
-  };
+  async function handleChangeContent() {
+    const product = await loadProduct();
+    if (product) change({ product });
+  }
+  const refreshCoupons = async () => change({ coupons: await loadCoupons(productId) });
+
+  return { page, onChangeContent: handleChangeContent, refreshCoupon: refreshCoupons };
 }

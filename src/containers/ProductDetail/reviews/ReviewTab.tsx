@@ -26,9 +26,11 @@ export function ReviewTab({ reviewGroups, reviewMeta, onClickReview, onChangeRev
   const group = reviewGroups[selectedIndex] ?? reviewGroups[0];
   const reviews = group?.reviews ?? [];
 
+  const gotoReviewsPage = () =>
+    navigation.push('MultiGoodsReviews', { cosmeticsIds: reviewGroups.map(({ cosmetics }) => cosmetics.id) });
   const handleClickReview = useDebouncedPress(() => {
     onClickReview();
-    navigation.push('MultiGoodsReviews', { cosmeticsIds: reviewGroups.map(({ cosmetics }) => cosmetics.id) });
+    gotoReviewsPage();
   });
   const handleClickReviewMenu = useDebouncedPress(({ reviewId, isMyReview, type, userId }: TabReview) =>
     menu.current?.open(reviewId, isMyReview, isMyReview && type === 'normal', userId, false, true),

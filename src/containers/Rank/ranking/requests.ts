@@ -1,7 +1,7 @@
 import { isDone, loadRankItemWith } from '@/api/rest';
 import { searchProducts } from '@/entities/product/search';
 import type { CommonCodeRow } from '@/store/constants/codes';
-import type { Page } from '@/store/hooks/pager';
+import type { PageReadResult } from '@/store/hooks/pager';
 import { getLastSubCategoryId, type ShoppingCategoryMap } from '../categories/tree';
 import {
   COMMERCE_POPULAR,
@@ -98,7 +98,7 @@ export async function loadRankPage(
   asked: AskedRanking,
   page: number,
   categories: { codes: readonly CommonCodeRow[]; shopping: ShoppingCategoryMap },
-): Promise<Page<RankListItem>> {
+): Promise<PageReadResult<RankListItem>> {
   if (asked.rankType === HOME_RANK_TYPE) {
     const answers = [
       fetchShoppingRankList(categories.shopping[PICKED_SHOP_CATEGORY], COMMERCE_POPULAR, 1, PICK),

@@ -4,7 +4,7 @@ import type { SearchCategoryEntry } from '@/entities/cosmetic/categories/entries
 import { toCosmeticsFromSearch } from '@/entities/cosmetic/record';
 import { SEARCH_PAGE_SIZE } from '@/entities/cosmetic/useSearcher';
 import { DEFAULT_SEARCH_SORT_STANDARD } from '@/store/constants/app';
-import type { Page } from '@/store/hooks/pager';
+import type { PageReadResult } from '@/store/hooks/pager';
 import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 import { toBrandFromSearch, toCreatorFromSearch, toVideoFromSearch, type ReviewSnippet } from './records';
 import { useConditions } from './useConditions';
@@ -48,12 +48,12 @@ const getFilterRequest = (question: Question, page: number): ShareSearchRequest 
 export async function readPage<Row, Item>(
   request: Promise<{ response?: Row[] }>,
   convert: (row: Row) => Item,
-): Promise<Page<Item>> {
+): Promise<PageReadResult<Item>> {
   const rows = await api.rowsOf(request);
   return { response: rows.map(convert), isEnd: rows.length < SEARCH_PAGE_SIZE };
 }
 
-export type SearchPage<Item> = (question: Question, page: number) => Promise<Page<Item>>;
+export type SearchPage<Item> = (question: Question, page: number) => Promise<PageReadResult<Item>>;
 
 export const searchBrand = (question: Question, page: number) =>
   readPage(api.searchBrand(getSearchRequest(question, page)), toBrandFromSearch);

@@ -17,7 +17,11 @@ import { useCategoryBrowse, useProducts } from './useCategoryBrowse';
 
 type Browse = NonNullable<ReturnType<typeof useCategoryBrowse>>;
 
-const CommerceCategoryHeader = ({ state: { mainCategory, mainCategories }, chooseMain }: Browse) => (
+interface HeaderProps extends Pick<Browse['state'], 'mainCategory' | 'mainCategories'> {
+  onMainCategoryChanged: Browse['chooseMain'];
+}
+
+const CommerceCategoryHeader = ({ mainCategory, mainCategories, onMainCategoryChanged }: HeaderProps) => (
   <View style={styles.header}>
     <View style={styles.side}>
       <BackButton />
@@ -26,7 +30,7 @@ const CommerceCategoryHeader = ({ state: { mainCategory, mainCategories }, choos
       label={t('commerce/category/choose')}
       options={mainCategories.map(({ categoryId, categoryName }) => [String(categoryId), categoryName])}
       selectedKey={String(mainCategory.categoryId)}
-      onChange={chooseMain}
+      onChange={onMainCategoryChanged}
     >
       <Text style={styles.title}>{mainCategory.categoryName}</Text>
       <Image source={images.ic_8_triangle_bk} style={styles.smallIcon} />
@@ -83,7 +87,11 @@ function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean 
         pinned={[1]}
         above={[
           <View key="header">
-            <CommerceCategoryHeader {...browse} />
+            <CommerceCategoryHeader
+              mainCategory={state.mainCategory}
+              mainCategories={state.mainCategories}
+              onMainCategoryChanged={browse.chooseMain}
+            />
           </View>,
           <View key="tabs" style={styles.tabs}>
             <SubCategories

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { c, color, font, unit2x } from '@/theme';
@@ -8,28 +8,17 @@ const MARGIN = unit2x(20);
 /** The grid has reloaded and scrolled by then. */
 const SCROLL_DELAY = 500;
 
-interface RowProps {
-  categories: CategoryTreeNode[];
-  selectedIndex: number;
-  /** Medium weight and no underline. */
-  isQuiet: boolean;
-  onPress: (index: number) => void;
-}
+type ScrollTo = (options: { x: number; animated?: boolean; delay?: number }) => void;
 
-function Row({ categories, selectedIndex, isQuiet, onPress }: RowProps) {
+function ScrollViewWIthScrollTo({ children }: { children: (scrollTo: ScrollTo) => ReactNode }) {
   const row = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const press = useDebouncedPress((index: number) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => row.current?.scrollTo({ x: (places.current[index] ?? 0) - MARGIN, animated: true }),
-      SCROLL_DELAY,
-    );
-    onPress(index);
-  });
+  const [target, scrollTo] = useState<Parameters<ScrollTo>[0]>();
+  useEffect(() => {
+    if (!target) return undefined;
+    const { delay, ...place } = target;
+    const timer = setTimeout(() => row.current?.scrollTo(place), delay);
+    return () => clearTimeout(timer);
+  }, [target]);
 
   return (
     <ScrollView
@@ -39,24 +28,45 @@ function Row({ categories, selectedIndex, isQuiet, onPress }: RowProps) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {categories.map(({ categoryId, categoryName }, index) => {
-        const isSelected = index === selectedIndex;
-        return (
-          <Pressable
-            key={categoryId}
-            role="tab"
-            aria-selected={isSelected}
-            onPress={() => press(index)}
-            onLayout={({ nativeEvent }) => void (places.current[index] = nativeEvent.layout.x)}
-            style={[styles.tab, isSelected && !isQuiet && styles.underlined]}
-          >
-            <Text style={[isQuiet ? font.baseM28 : font.baseB28, isSelected ? c.black1 : c.gray1]}>
-              {categoryName}
-            </Text>
-          </Pressable>
-        );
-      })}
+      {children(scrollTo)}
     </ScrollView>
+  );
+}
+
+interface SubCategoryProps {
+  category: CategoryTreeNode;
+  selected: boolean;
+  disableIndicator: boolean;
+  disableBold: boolean;
+  scrollTo: ScrollTo;
+  onPress: () => void;
+}
+
+function SubCategory({
+  category,
+  selected,
+  disableIndicator,
+  disableBold,
+  scrollTo,
+  onPress,
+}: SubCategoryProps) {
+  const x = useRef(0);
+  const press = useDebouncedPress(() => {
+    scrollTo({ x: x.current, animated: true, delay: SCROLL_DELAY });
+    onPress();
+  });
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={selected}
+      onPress={press}
+      onLayout={({ nativeEvent }) => void (x.current = nativeEvent.layout.x - MARGIN)}
+      style={[styles.tab, selected && !disableIndicator && styles.underlined]}
+    >
+      <Text style={[disableBold ? font.baseM28 : font.baseB28, selected ? c.black1 : c.gray1]}>
+        {category.categoryName}
+      </Text>
+    </Pressable>
   );
 }
 
@@ -71,15 +81,26 @@ export const SubCategories = ({
   selectedSubCateIndices,
   onSubCategoryPressed,
 }: SubCategoriesProps) =>
-  rows.map((categories, depth) => (
-    <Row
-      key={categories[0]?.categoryId}
-      categories={categories}
-      selectedIndex={selectedSubCateIndices[depth] ?? 0}
-      isQuiet={depth > 0 && depth === rows.length - 1}
-      onPress={(index) => onSubCategoryPressed(depth, index)}
-    />
-  ));
+  rows.map((categories, depth) => {
+    const isLastOfSeveral = depth > 0 && depth === rows.length - 1;
+    return (
+      <ScrollViewWIthScrollTo key={categories[0]?.categoryId}>
+        {(scrollTo) =>
+          categories.map((category, index) => (
+            <SubCategory
+              key={category.categoryId}
+              category={category}
+              selected={index === (selectedSubCateIndices[depth] ?? 0)}
+              disableIndicator={isLastOfSeveral}
+              disableBold={isLastOfSeveral}
+              scrollTo={scrollTo}
+              onPress={() => onSubCategoryPressed(depth, index)}
+            />
+          ))
+        }
+      </ScrollViewWIthScrollTo>
+    );
+  });
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: MARGIN, columnGap: unit2x(20) },

@@ -35,7 +35,7 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
 }: ShopEventRendererProps) {
   const tabs = useRef<ShopEventTabsHandle>(null);
   const heights = useRef<number[]>([]);
-  const spans = useRef<Span[]>([]);
+  const sectionViewMaxHeights = useRef<Span[]>([]);
 
   if (error) return <LoadFailed onRetry={onRetry} />;
   if (!event) return <LoadingSpinner customStyle={layout.flex} />;
@@ -45,14 +45,21 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
   const showSection = (index: number) =>
     void ref.current?.scrollToIndex({ index, viewOffset: -ROOM_FOR_TABS, animated: true });
 
+  function onRegisterSectionHeight(sectionIdx: number, height: number) {
+    heights.current[sectionIdx] = height;
+    sectionViewMaxHeights.current = makeViewMinMaxHeight(heights.current);
+  }
+
   const drawRow = ({ title, data }: ShopEventRow, position: number) => (
     <View
       key={position}
-      onLayout={({ nativeEvent }) => {
+      onLayout={({
+        nativeEvent: {
+          layout: { width, height },
+        },
+      }) => {
         // No tab stands for the notice, and a hidden page measures 0.
-        if (title === '' || nativeEvent.layout.width === 0) return;
-        heights.current[position] = nativeEvent.layout.height;
-        spans.current = makeViewMinMaxHeight(heights.current);
+        if (title !== '' && width > 0) onRegisterSectionHeight(position, height);
       }}
     >
       {title === 'tab' ? (
@@ -81,7 +88,10 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
         onScroll={(scroll) => {
           onScroll(scroll);
           tabs.current?.setSectionTab(
-            currentTabIndexToScroll(scroll.nativeEvent.contentOffset.y + READING_LINE, spans.current),
+            currentTabIndexToScroll(
+              scroll.nativeEvent.contentOffset.y + READING_LINE,
+              sectionViewMaxHeights.current,
+            ),
           );
         }}
       />

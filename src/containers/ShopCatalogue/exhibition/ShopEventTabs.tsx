@@ -1,12 +1,13 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { c, color, font, unit2x } from '@/theme';
+import type { SectionTab } from './model';
 
 export type ShopEventTabsHandle = { setSectionTab: (index: number) => void };
 
 interface ShopEventTabsProps {
   ref: Ref<ShopEventTabsHandle>;
-  sectionTabs: { tabName: string }[];
+  sectionTabs: SectionTab[];
   onClickTab: (index: number) => void;
 }
 

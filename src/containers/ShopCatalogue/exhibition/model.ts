@@ -77,7 +77,12 @@ export function convertShopEventSectionList(
 const ornaments =
   /[{}[\]()/\\?.,;:|*~`!^\-_+<>@#$&='"\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
 
-export const convertShopEventSectionTabs = (hasTabs: boolean, sections: readonly ShopEventSection[]) =>
+export type SectionTab = { tabName: string };
+
+export const convertShopEventSectionTabs = (
+  hasTabs: boolean,
+  sections: readonly ShopEventSection[],
+): SectionTab[] =>
   hasTabs
     ? sections.map(({ sectionTitle, sectionSubTitle }) => ({
         tabName: (sectionSubTitle || sectionTitle).replace(ornaments, ''),

@@ -24,7 +24,7 @@ function Block({ block }: { block: StoreHomeContent }) {
     case 'ProductSection':
       return <ProductSectionGroup productSections={block.content} {...loading} />;
     case 'Exhibition':
-      return <ExhibitionSection {...block.content} {...loading} />;
+      return <ExhibitionSection exhibitionId={block.content.id} {...block.content} {...loading} />;
     case 'ProductList':
       return <StoreThemeSection {...block.content} {...loading} />;
     case 'Sale':

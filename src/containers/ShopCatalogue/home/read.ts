@@ -114,6 +114,14 @@ async function createContent(record: ContentRecord): Promise<Built | 'NotPrepare
   }
 }
 
+/** A block that fails leaves null in its place. */
+const createSequencedContent = (records: readonly ContentRecord[]) =>
+  Promise.all(
+    [...records]
+      .sort((a, b) => a.sequence - b.sequence)
+      .map((record) => createContent(record).catch(() => null)),
+  );
+
 const popular: ProductSearchCondition = {
   keyword: '',
   isFreeDeliveryOnly: false,
@@ -150,8 +158,7 @@ export async function read() {
   if (!root) throw new Error('commerce home data is empty.');
   if (root.meta?.open === false) return { error: true, url: root.meta.url } as const;
 
-  const inSequence = [...root.contents].sort((a, b) => a.sequence - b.sequence);
-  const built = await Promise.all(inSequence.map((record) => createContent(record).catch(() => null)));
+  const built = await createSequencedContent(root.contents);
   const blocks = built.filter((block) => block !== null && block !== 'NotPrepared');
   const contents = mergeContents([...blocks, ...(await createThemeContents())]);
   return {

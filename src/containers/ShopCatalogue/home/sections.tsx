@@ -48,22 +48,22 @@ export const ProductSectionGroup = ({
 );
 
 export function ExhibitionSection({
-  id,
+  exhibitionId,
   mainImage,
   mainTitle,
   products,
   imageLoadingPriority,
-}: ContentOf<'Exhibition'> & Loading) {
+}: Omit<ContentOf<'Exhibition'>, 'id'> & { exhibitionId: number } & Loading) {
   const logged = {
     type: 'section_banner',
-    section_id: String(id),
-    promotion_id: String(id),
+    section_id: String(exhibitionId),
+    promotion_id: String(exhibitionId),
     section_name: mainTitle,
     promotion_name: mainTitle,
   };
   const open = usePress(() => {
     logHomeClick(logged);
-    navigation.push('ShopEvent', { eventNo: id });
+    navigation.push('ShopEvent', { eventNo: exhibitionId });
   });
   return (
     <View style={styles.block}>

@@ -30,14 +30,14 @@ export function useProducts(block: object, category: CommerceCategoryNode) {
   const { categoryId } = category;
   const page = sales.use(block).pages[categoryId];
 
-  async function refresh() {
+  async function refreshCache() {
     const drawn = await getRandomProducts(category, SHOWN, page?.index);
     change(block, { pages: { ...sales.get(block).pages, [categoryId]: drawn } });
   }
-  const drawFirst = useEffectEvent(() => void refresh());
+  const drawFirst = useEffectEvent(() => void refreshCache());
   useEffect(() => {
     if (!sales.get(block).pages[categoryId]) drawFirst();
   }, [block, categoryId]);
 
-  return { visibleProducts: page?.products, refresh };
+  return { visibleProducts: page?.products, refresh: refreshCache };
 }

@@ -8,6 +8,12 @@ import { getDetailArticles, type FaqArticle } from './useCommerceFAQ';
 
 const ANSWER_CSS = '* { font-size: 14px !important; font-weight: 500 !important; color: #999 !important; }';
 
+const CommerceFAQContentItem = ({ content }: { content?: string }) => (
+  <View style={styles.answer}>
+    <HtmlAnswer html={content} css={ANSWER_CSS} />
+  </View>
+);
+
 export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; isVisibleWebview: boolean }) {
   /** Unset until it is first opened: only then is its answer asked for. */
   const [isExpanded, setExpanded] = useState<boolean>();
@@ -31,11 +37,7 @@ export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; 
           <Text style={[styles.text, styles.title]}>{data.articleTitle}</Text>
         </Pressable>
       </View>
-      {isExpanded && isVisibleWebview && (
-        <View style={styles.answer}>
-          <HtmlAnswer html={answer} css={ANSWER_CSS} />
-        </View>
-      )}
+      {isExpanded && isVisibleWebview && <CommerceFAQContentItem content={answer} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Band, Separator } from '@/components/Layout';
@@ -58,28 +58,45 @@ function CommerceFAQFooter({ isShow }: { isShow: boolean }) {
   );
 }
 
+/** Longer than a screen takes to slide in, in milliseconds. */
+const TRANSITION_TIME = 400;
+
+/** Android can crash on a web view that lies in a screen on the move. */
+function useWebViewPermission() {
+  const isFocused = useIsFocused();
+  const [isAtRest, setAtRest] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const timer = setTimeout(() => setAtRest(true), TRANSITION_TIME);
+    return () => {
+      clearTimeout(timer);
+      setAtRest(false);
+    };
+  }, [isFocused]);
+  return isAtRest || !isAndroid();
+}
+
 export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'CommerceFAQ'>) {
-  const { list, tabInfo, selectedTab, handleClickTab } = useCommerceFAQ(params?.categoryNo);
+  const { tabInfo, selectedTab, handleClickTab, ...faq } = useCommerceFAQ(params?.categoryNo);
   const { isShow, update } = useHideByScroll();
-  // Android can crash on a web view that lies in a screen on the move.
-  const isVisibleWebview = useIsFocused() || !isAndroid();
+  const isVisibleWebview = useWebViewPermission();
 
   return (
     <Page title={t('FAQ/title')}>
-      {list.isLoading ? (
+      {faq.firstLoading ? (
         <LoadingSpinner customStyle={layout.flex} />
       ) : (
         <View style={styles.body}>
           <FlatList
-            data={list.rows}
-            keyExtractor={list.keyExtractor}
+            data={faq.boards}
+            keyExtractor={faq.keyExtractor}
             renderItem={({ item }) => <CommerceFAQItem data={item} isVisibleWebview={isVisibleWebview} />}
             ItemSeparatorComponent={Separator}
             ListHeaderComponent={
               <CommerceFAQTab tabInfo={tabInfo} currentTab={selectedTab} onClickTab={handleClickTab} />
             }
-            ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : null}
-            onEndReached={list.loadNextQuery}
+            ListFooterComponent={faq.moreBottomLoading ? <BottomSpinner /> : null}
+            onEndReached={faq.loadCommerceFAQ}
             onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
@@ -87,9 +104,9 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
             contentContainerStyle={styles.list}
           />
           <CommerceFAQFooter isShow={isShow} />
-          {list.refreshLoading && <LoadingWindow />}
         </View>
       )}
+      {faq.dataLoading && <LoadingWindow />}
     </Page>
   );
 }
@@ -97,7 +114,13 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
   list: { paddingBottom: unit2x(100) },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: unit2x(8), padding: unit2x(16) },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: unit2x(8),
+    padding: unit2x(16),
+    paddingBottom: unit2x(8),
+  },
   chip: {
     ...layout.center,
     height: unit2x(36),

@@ -3,7 +3,7 @@ import * as shop from '@/api/shop';
 import { isStaging } from '@/config/environment';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
-import { useShopPages } from '../useShopPages';
+import { rowsOfPage, useShopPages } from '../useShopPages';
 
 export type FaqTab = { categoryNo?: number; label: string };
 export type FaqArticle = { articleNo: number; categoryLabel: string; articleTitle: string };
@@ -14,6 +14,13 @@ async function getBoardCategory() {
   const result = await shop.getBoardCategory(boardNo());
   return result.isOk() ? result.value() : [];
 }
+
+const getBoardArticles = (query: { pageNumber: number; pageSize: number; categoryNo?: number }) =>
+  rowsOfPage(shop.getBoardArticles(boardNo(), query), ({ articleNo, categoryLabel, title }): FaqArticle => ({
+    articleNo,
+    categoryLabel: categoryLabel.trim(),
+    articleTitle: title,
+  }));
 
 export async function getDetailArticles(articleNo: number) {
   const result = await shop.getDetailArticles(boardNo(), articleNo);
@@ -30,12 +37,7 @@ export function useCommerceFAQ(firstCategoryNo?: number) {
 
   const list = useShopPages({
     pageSize: 20,
-    request: (pageNumber, pageSize) => shop.getBoardArticles(boardNo(), { pageNumber, pageSize, categoryNo }),
-    convert: ({ articleNo, categoryLabel, title }): FaqArticle => ({
-      articleNo,
-      categoryLabel: categoryLabel.trim(),
-      articleTitle: title,
-    }),
+    read: (pageNumber, pageSize) => getBoardArticles({ pageNumber, pageSize, categoryNo }),
     keyOf: ({ articleNo }) => `${articleNo}_${categoryNo ?? 0}`,
     // Opened on a category, it first has to know whether the board has it.
     refresh: wanted === undefined || !isLoading,
@@ -43,7 +45,12 @@ export function useCommerceFAQ(firstCategoryNo?: number) {
   });
 
   return {
-    list,
+    boards: list.rows,
+    keyExtractor: list.keyExtractor,
+    firstLoading: list.isLoading,
+    dataLoading: list.refreshLoading && !list.isLoading,
+    moreBottomLoading: list.isNextDataFetching,
+    loadCommerceFAQ: list.loadNextQuery,
     tabInfo: [allTab, ...categories],
     selectedTab,
     handleClickTab: (tab: FaqTab) => setWanted(tab.categoryNo),

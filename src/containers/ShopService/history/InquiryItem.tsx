@@ -1,32 +1,43 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
+import { toShopImage } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { AnswerBadge, HtmlAnswer } from '../parts';
-import type { InquiryRow } from './useMyInquiries';
+import type { OrderInquiryRow, ProductInquiryRow } from './useMyInquiries';
 
-const InquiryDetailItem = ({ data }: { data: InquiryRow }) => (
+interface InquiryDetail {
+  inquiryReplyStatue: boolean;
+  inquiryTitle: string;
+  inquiryContent: string;
+  inquiryImage?: { uri: string };
+  /** HTML. */
+  inquiryAnswer: string;
+}
+
+const InquiryDetailItem = ({
+  inquiryReplyStatue,
+  inquiryTitle,
+  inquiryContent,
+  inquiryImage,
+  inquiryAnswer,
+}: InquiryDetail) => (
   <View style={styles.detail}>
     <View style={styles.question}>
       <Text style={styles.mark}>{t('inquiry/question')}</Text>
-      <Text style={[styles.bold, layout.flex]}>{data.inquiryTitle}</Text>
+      <Text style={[styles.bold, layout.flex]}>{inquiryTitle}</Text>
     </View>
-    <Text style={styles.content}>{data.inquiryContent}</Text>
-    {data.inquiryContentImage && (
-      <CachedImage
-        source={data.inquiryContentImage}
-        aria-label={t('photo')}
-        role="img"
-        style={styles.photo}
-      />
+    <Text style={styles.content}>{inquiryContent}</Text>
+    {inquiryImage && (
+      <CachedImage source={inquiryImage} aria-label={t('photo')} role="img" style={styles.photo} />
     )}
-    {data.replied && data.answers !== '' && (
+    {inquiryReplyStatue && inquiryAnswer !== '' && (
       <>
         <Separator color={color.gray_100} customStyle={styles.line} />
         <HtmlAnswer
-          html={data.answers}
+          html={inquiryAnswer}
           css="body { color: #3a3a3a; }"
           mark={<Text style={[styles.mark, c.primary_pink]}>{t('inquiry/answer')}</Text>}
         />
@@ -35,7 +46,8 @@ const InquiryDetailItem = ({ data }: { data: InquiryRow }) => (
   </View>
 );
 
-export function InquiryItem({ data }: { data: InquiryRow }) {
+/** Opens to the question and its answer. */
+function Expandable({ children, ...detail }: InquiryDetail & { children: ReactNode }) {
   const [isExpanded, setExpanded] = useState(false);
   return (
     <View>
@@ -45,29 +57,66 @@ export function InquiryItem({ data }: { data: InquiryRow }) {
         onPress={() => setExpanded(!isExpanded)}
         style={styles.row}
       >
-        {data.productImage && <CachedImage source={data.productImage} style={styles.product} />}
-        <View style={styles.facts}>
-          <View style={styles.header}>
-            <Text style={styles.bold}>{data.inquiryType}</Text>
-            <Text style={[styles.grey, layout.flex]}>{data.inquiryRegisterDate}</Text>
-            <AnswerBadge isAnswered={data.replied} />
-          </View>
-          {!!data.inquiryOrderNo && (
-            <Text numberOfLines={1} style={styles.grey}>
-              {t('orderDetail/orderNo', data.inquiryOrderNo)}
-            </Text>
-          )}
-          {data.productName !== '' && (
-            <Text numberOfLines={data.productImage ? 2 : 1} style={styles.grey}>
-              {data.productName}
-            </Text>
-          )}
-        </View>
+        {children}
       </Pressable>
-      {isExpanded && <InquiryDetailItem data={data} />}
+      {isExpanded && <InquiryDetailItem {...detail} />}
     </View>
   );
 }
+
+interface InquiryItemHeaderProps {
+  inquiryType: string;
+  inquiryDate: string;
+  isInquiryReplyDone: boolean;
+}
+
+const InquiryItemHeader = ({ inquiryType, inquiryDate, isInquiryReplyDone }: InquiryItemHeaderProps) => (
+  <View style={styles.header}>
+    <Text style={styles.bold}>{inquiryType}</Text>
+    <Text style={[styles.grey, layout.flex]}>{inquiryDate}</Text>
+    <AnswerBadge isAnswered={isInquiryReplyDone} />
+  </View>
+);
+
+const GreyLine = ({ text, lines = 1 }: { text: string; lines?: number }) =>
+  text !== '' && (
+    <Text numberOfLines={lines} style={styles.grey}>
+      {text}
+    </Text>
+  );
+
+export const MyOrderInquiryItem = ({ data }: { data: OrderInquiryRow }) => (
+  <Expandable
+    {...data}
+    inquiryReplyStatue={data.replyStatus}
+    inquiryImage={data.inquiryContentImage}
+    inquiryAnswer={data.answers}
+  >
+    <View style={styles.facts}>
+      <InquiryItemHeader
+        inquiryType={data.inquiryType}
+        inquiryDate={data.inquiryRegisterDate}
+        isInquiryReplyDone={data.replyStatus}
+      />
+      {!!data.inquiryOrderNo && <GreyLine text={t('orderDetail/orderNo', data.inquiryOrderNo)} />}
+      <GreyLine text={data.productName} />
+    </View>
+  </Expandable>
+);
+
+export const MyProductInquiryItem = ({ data }: { data: ProductInquiryRow }) => (
+  <Expandable {...data} inquiryReplyStatue={data.replied} inquiryAnswer={data.answers}>
+    <CachedImage source={toShopImage(data.productImageUrl)} style={styles.product} />
+    <View style={styles.facts}>
+      <InquiryItemHeader
+        inquiryType={data.inquiryType}
+        inquiryDate={data.inquiryRegisterDate}
+        isInquiryReplyDone={data.replied}
+      />
+      <GreyLine text={data.productName} lines={2} />
+    </View>
+  </Expandable>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: unit2x(8), padding: unit2x(16) },

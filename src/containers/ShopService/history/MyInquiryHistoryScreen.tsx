@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingWindow } from '@/components/Loading';
@@ -13,10 +13,11 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { InquiryItem } from './InquiryItem';
+import { MyOrderInquiryItem, MyProductInquiryItem } from './InquiryItem';
 import { useMyOrderInquiry, useMyProductInquiry } from './useMyInquiries';
 
 const tabs = ['product', 'order'] as const;
+type Tab = (typeof tabs)[number];
 
 function EmptyInquiry() {
   const openFaq = useDebouncedPress(() => navigation.push('CommerceFAQ'));
@@ -31,44 +32,90 @@ function EmptyInquiry() {
   );
 }
 
-const InquiryList = ({ list }: { list: ReturnType<typeof useMyOrderInquiry> }) =>
-  list.isLoading ? (
+interface InquiryListProps<Row> {
+  rows: Row[];
+  Item: ComponentType<{ data: Row }>;
+  dataLoading: boolean;
+  showBottomLoading: boolean;
+  onEndReached: () => unknown;
+}
+
+const InquiryList = <Row extends { id: number }>({
+  rows,
+  Item,
+  dataLoading,
+  showBottomLoading,
+  onEndReached,
+}: InquiryListProps<Row>) =>
+  dataLoading ? (
     <LoadingWindow />
   ) : (
     <>
-      <NoticeHeader showComponent={list.rows.length > 0} />
+      <NoticeHeader showComponent={rows.length > 0} />
       <FlatList
-        data={list.rows}
-        keyExtractor={list.keyExtractor}
-        renderItem={({ item }) => <InquiryItem data={item} />}
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <Item data={item} />}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={EmptyInquiry}
         ListFooterComponent={
-          list.isNextDataFetching ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
+          showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
         }
-        onEndReached={list.loadNextQuery}
+        onEndReached={onEndReached}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
       />
     </>
   );
 
+function MyProductInquiry() {
+  const { productInquiries, loadMyProductInquiries, ...loading } = useMyProductInquiry();
+  return (
+    <InquiryList
+      {...loading}
+      rows={productInquiries}
+      Item={MyProductInquiryItem}
+      onEndReached={loadMyProductInquiries}
+    />
+  );
+}
+
+function MyOrderInquiry() {
+  const { orderInquiries, loadMyOrderInquiries, ...loading } = useMyOrderInquiry();
+  return (
+    <InquiryList
+      {...loading}
+      rows={orderInquiries}
+      Item={MyOrderInquiryItem}
+      onEndReached={loadMyOrderInquiries}
+    />
+  );
+}
+
+const MyInquiryHistoryTab = ({
+  selectedTab,
+  onClickTab,
+}: {
+  selectedTab: Tab;
+  onClickTab: (tab: Tab) => void;
+}) => (
+  <GeneralTab
+    tabs={tabs}
+    dict={{ product: t('question/productInquiry'), order: t('question/orderInquiry') }}
+    selectedTab={selectedTab}
+    onChanged={onClickTab}
+    style={styles.tabs}
+  />
+);
+
 export default function MyInquiryHistoryScreen({ route: { params } }: ScreenProps<'MyInquiryHistory'>) {
   const [tab, setTab] = useState(params?.tab ?? 'product');
-  const products = useMyProductInquiry();
-  const orders = useMyOrderInquiry();
   return (
     <Page title={t('myInquiry/history')} showHeaderBottom={false}>
-      <GeneralTab
-        tabs={tabs}
-        dict={{ product: t('question/productInquiry'), order: t('question/orderInquiry') }}
-        selectedTab={tab}
-        onChanged={setTab}
-        style={styles.tabs}
-      />
+      <MyInquiryHistoryTab selectedTab={tab} onClickTab={setTab} />
       <SlidingPages index={tabs.indexOf(tab)}>
-        <InquiryList list={products} />
-        <InquiryList list={orders} />
+        <MyProductInquiry />
+        <MyOrderInquiry />
       </SlidingPages>
     </Page>
   );

@@ -2,26 +2,11 @@ import * as shop from '@/api/shop';
 import { INQUIRY_REPLY_STATUS, PRODUCT_INQUIRY_TYPE } from '@/entities/product/constants';
 import { convertDate, toShopImage, unescapeText } from '@/entities/product/formats';
 import { extractInquiryTag } from '../inquiryTag';
-import { useShopPages } from '../useShopPages';
+import { rowsOfPage, useShopPages } from '../useShopPages';
 
-export interface InquiryRow {
-  id: number;
-  replied: boolean;
-  inquiryType: string;
-  inquiryRegisterDate: string;
-  productName: string;
-  productImage?: { uri: string };
-  inquiryOrderNo?: string;
-  inquiryTitle: string;
-  inquiryContent: string;
-  inquiryContentImage?: { uri: string };
-  /** HTML. */
-  answers: string;
-}
-
-const toOrderInquiryRow = (item: shop.Inquiry): InquiryRow => ({
+const toOrderInquiryRow = (item: shop.Inquiry) => ({
   id: item.inquiryNo,
-  replied: INQUIRY_REPLY_STATUS[item.inquiryStatus] ?? false,
+  replyStatus: INQUIRY_REPLY_STATUS[item.inquiryStatus] ?? false,
   inquiryType: extractInquiryTag(item.inquiryType?.inquiryTypeName?.trim()).text,
   inquiryRegisterDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
   productName: unescapeText(item.productName ?? ''),
@@ -32,13 +17,13 @@ const toOrderInquiryRow = (item: shop.Inquiry): InquiryRow => ({
   answers: item.answer?.answerContent ?? '',
 });
 
-const toProductInquiryRow = (item: shop.ProductInquiry): InquiryRow => ({
+const toProductInquiryRow = (item: shop.ProductInquiry) => ({
   id: item.inquiryNo,
   replied: item.replied,
   inquiryType: PRODUCT_INQUIRY_TYPE[item.type] ?? '',
   inquiryRegisterDate: convertDate(item.registerYmdt, shop.DOT_DATE_FORMAT),
   productName: unescapeText(item.productName),
-  productImage: toShopImage(item.imageUrl),
+  productImageUrl: toShopImage(item.imageUrl)?.uri,
   inquiryTitle: item.title,
   inquiryContent: item.content,
   answers: item.answers?.[0]?.content ?? '',
@@ -53,19 +38,34 @@ const ofLastYear = (pageNumber: number, pageSize: number) => ({
   searchType: 'ALL',
 });
 
-const paging = { pageSize: 10, keyOf: ({ id }: InquiryRow) => id };
+export type OrderInquiryRow = ReturnType<typeof toOrderInquiryRow>;
+export type ProductInquiryRow = ReturnType<typeof toProductInquiryRow>;
 
-export const useMyOrderInquiry = () =>
-  useShopPages({
-    ...paging,
-    request: (page, size) =>
-      shop.getInquiry({ ...ofLastYear(page, size), inquiryStatuses: 'ISSUED,ASKED,IN_PROGRESS,ANSWERED' }),
-    convert: toOrderInquiryRow,
-  });
+const getOrderInquiry = (page: number, size: number) =>
+  rowsOfPage(
+    shop.getInquiry({ ...ofLastYear(page, size), inquiryStatuses: 'ISSUED,ASKED,IN_PROGRESS,ANSWERED' }),
+    toOrderInquiryRow,
+  );
 
-export const useMyProductInquiry = () =>
-  useShopPages({
-    ...paging,
-    request: (page, size) => shop.getMyProductInquiries(ofLastYear(page, size)),
-    convert: toProductInquiryRow,
-  });
+const getMyProductInquiry = (page: number, size: number) =>
+  rowsOfPage(shop.getMyProductInquiries(ofLastYear(page, size)), toProductInquiryRow);
+
+function useInquiries<Row extends { id: number }>(read: (page: number, size: number) => Promise<Row[]>) {
+  const list = useShopPages({ pageSize: 10, read, keyOf: ({ id }) => id });
+  return {
+    rows: list.rows,
+    loadNext: list.loadNextQuery,
+    dataLoading: list.isLoading,
+    showBottomLoading: list.isNextDataFetching,
+  };
+}
+
+export function useMyOrderInquiry() {
+  const { rows, loadNext, ...loading } = useInquiries(getOrderInquiry);
+  return { ...loading, orderInquiries: rows, loadMyOrderInquiries: loadNext };
+}
+
+export function useMyProductInquiry() {
+  const { rows, loadNext, ...loading } = useInquiries(getMyProductInquiry);
+  return { ...loading, productInquiries: rows, loadMyProductInquiries: loadNext };
+}

@@ -1,4 +1,5 @@
 import { isValidEmail } from '@/store/validators';
+import { checkContent, type Check } from '../checkContent';
 import type { OrderSelection } from '../orderFinder/model';
 
 export type InquiryType = { id: number; name: string; tags: string[] };
@@ -19,11 +20,15 @@ export interface InquiryDraft {
 export const needsOrder = (type?: InquiryType) =>
   !!type?.tags.some((tag) => /order|delivery|cancel|return|주문|배송|취소|반품/i.test(tag));
 
-export const validate = ({ type, order, title, content, byEmail, email, bySms, phone }: InquiryDraft) =>
-  content !== '' &&
+const isComplete = ({ type, order, title, byEmail, email, bySms, phone }: InquiryDraft) =>
   title !== '' &&
   (byEmail || bySms) &&
   type !== undefined &&
   (!needsOrder(type) || !!order.orderId) &&
   (!byEmail || isValidEmail(email)) &&
   (!bySms || phone !== '');
+
+export function validate(draft: InquiryDraft): Check {
+  const check = checkContent(draft.content);
+  return check.isValid ? { isValid: isComplete(draft) } : check;
+}

@@ -101,5 +101,5 @@ export function useOneToOneInquiry(orderId?: string) {
   });
 
   const change = (changes: Partial<InquiryDraft>) => setTyped((old) => ({ ...old, ...changes }));
-  return { draft, change, isValid: validate(draft), isBusy, send };
+  return { draft, change, isValid: validate(draft).isValid, isBusy, send };
 }

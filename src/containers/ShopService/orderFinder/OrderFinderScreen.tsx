@@ -1,68 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
-import { orders } from '@/api/shop';
-import { CheckBox } from '@/components/Form';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { HeaderIcon, NavigationTitleCenterWithButtons } from '@/components/Header';
 import { Band } from '@/components/Layout';
 import type { ScreenProps } from '@/components/screens';
-import { OrderShippingProductItem } from '@/entities/order/OrderShippingProductItem';
-import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { color, font, layout, unit2x } from '@/theme';
+import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Notice } from '../parts';
 import { useShopPages } from '../useShopPages';
-import { isSameLine, select, toOrderGroup, type OrderGroup, type OrderSelection } from './model';
-
-interface ItemProps {
-  orderGroup: OrderGroup;
-  selection: OrderSelection;
-  onPress: (pressed: OrderSelection) => void;
-}
-
-const Item = ({ orderGroup: { orderId, date, products }, selection, onPress }: ItemProps) => (
-  <View style={styles.order}>
-    <Pressable
-      role="checkbox"
-      aria-checked={selection.orderId === orderId}
-      onPress={() => onPress({ orderId })}
-      style={styles.row}
-    >
-      <CheckBox pink selected={selection.orderId === orderId} />
-      <Text style={styles.number}>{orderId}</Text>
-      <Text style={styles.date}>{getDotFormattedDate(date)}</Text>
-    </Pressable>
-    {products.map(({ productNo, optionNo, name, optionName, count, thumbnail }) => {
-      const line = { orderId, productId: productNo, optionId: optionNo };
-      const isSelected = isSameLine(selection, line);
-      return (
-        <Pressable
-          key={`${productNo}_${optionNo}`}
-          role="checkbox"
-          aria-checked={isSelected}
-          onPress={() => onPress(line)}
-          style={[styles.row, styles.line]}
-        >
-          <CheckBox pink selected={isSelected} />
-          <View style={layout.flex}>
-            <OrderShippingProductItem
-              isSmall
-              optionUsed
-              thumbnail={thumbnail}
-              productName={name}
-              productNameLines={2}
-              optionName={optionName}
-              orderCount={count}
-            />
-          </View>
-        </Pressable>
-      );
-    })}
-  </View>
-);
+import { Item } from './Item';
+import { getOrderGroups, select, type OrderSelection } from './model';
 
 export default function OrderFinderScreen({ route: { params } }: ScreenProps<'OrderFinder'>) {
   const navigation = useNavigation();
@@ -70,8 +20,7 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
   const [selection, setSelection] = useState<OrderSelection>(given);
   const list = useShopPages({
     pageSize: 15,
-    request: (pageNumber, pageSize) => orders({ pageNumber, pageSize }),
-    convert: toOrderGroup,
+    read: getOrderGroups,
     keyOf: ({ orderId }) => orderId,
   });
   const close = useDebouncedPress((found?: OrderSelection) => {
@@ -100,8 +49,13 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
         renderItem={({ item }) => (
           <Item
             orderGroup={item}
-            selection={selection}
-            onPress={(pressed) => setSelection(select(selection, pressed))}
+            isOrderSelected={item.orderId === selection.orderId}
+            selectedProductId={selection.productId}
+            selectedOptionId={selection.optionId}
+            onClickOrder={() => setSelection(select(selection, { orderId: item.orderId }))}
+            onClickProduct={(productId, optionId) =>
+              setSelection(select(selection, { orderId: item.orderId, productId, optionId }))
+            }
           />
         )}
         ItemSeparatorComponent={Band}
@@ -116,8 +70,4 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
 
 const styles = StyleSheet.create({
   order: { paddingHorizontal: unit2x(16) },
-  row: { ...layout.flexRow, columnGap: unit2x(10), paddingVertical: unit2x(14) },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.gray_90 },
-  number: { ...font.baseB28, flex: 1, color: color.gray_800 },
-  date: { ...font.baseR26, color: color.gray_400 },
 });

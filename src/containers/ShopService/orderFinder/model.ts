@@ -1,10 +1,11 @@
-import type { Order } from '@/api/shop';
+import { orders, type Order } from '@/api/shop';
 import { attachHttpsToUri, unescapeText } from '@/entities/product/formats';
+import { rowsOfPage } from '../useShopPages';
 
 /** A product and its option are only ever chosen together with their order. */
 export type OrderSelection = { orderId?: string; productId?: number; optionId?: number };
 
-export const toOrderGroup = ({ orderNo, orderYmdt, orderOptions }: Order) => ({
+const toOrderGroup = ({ orderNo, orderYmdt, orderOptions }: Order) => ({
   orderId: orderNo,
   date: orderYmdt,
   products: orderOptions.map(({ productNo, optionNo, orderCnt, productName, optionName, imageUrl }) => ({
@@ -19,7 +20,10 @@ export const toOrderGroup = ({ orderNo, orderYmdt, orderOptions }: Order) => ({
 
 export type OrderGroup = ReturnType<typeof toOrderGroup>;
 
-export const isSameLine = (a: OrderSelection, b: OrderSelection) =>
+export const getOrderGroups = (pageNumber: number, pageSize: number) =>
+  rowsOfPage(orders({ pageNumber, pageSize }), toOrderGroup);
+
+const isSameLine = (a: OrderSelection, b: OrderSelection) =>
   a.orderId === b.orderId && a.productId === b.productId && a.optionId === b.optionId;
 
 /** Pressing what is chosen takes it back: a line leaves its order chosen, an order nothing. */

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
-import { getProductInquiries, type ProductInquiry } from '@/api/shop';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
@@ -14,18 +13,9 @@ import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { AnswerBadge, Notice } from '../parts';
 import { useShopPages } from '../useShopPages';
+import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
-const toProductInquiryItem = (inquiry: ProductInquiry) => ({
-  id: inquiry.inquiryNo,
-  nickname: inquiry.registerName ?? '',
-  date: inquiry.registerYmdt,
-  answerType: inquiry.replied ? 'finish' : 'wait',
-  title: inquiry.title,
-  question: inquiry.content,
-  answer: inquiry.answers?.[0]?.content,
-});
-
-function Item({ inquiry }: { inquiry: ReturnType<typeof toProductInquiryItem> }) {
+function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
   const [isOpen, setOpen] = useState(false);
   const isAnswered = inquiry.answerType === 'finish';
   return (
@@ -62,8 +52,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
   const { productId } = route.params;
   const list = useShopPages({
     pageSize: 15,
-    request: (pageNumber, pageSize) => getProductInquiries(productId, pageNumber, pageSize),
-    convert: toProductInquiryItem,
+    read: (pageNumber, pageSize) => getProductInquiryItems(productId, pageNumber, pageSize),
     keyOf: ({ id }) => id,
     refresh: useIsFocused(),
   });

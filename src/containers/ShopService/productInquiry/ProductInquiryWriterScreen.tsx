@@ -7,8 +7,10 @@ import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
 import { isIOS } from '@/store/utils/platform';
 import { color, font, layout, line2x, unit2x } from '@/theme';
+import { checkContent } from '../checkContent';
 import { Field, Notice } from '../parts';
 
 export default function ProductInquiryWriterScreen({ route }: ScreenProps<'ProductInquiryWriter'>) {
@@ -16,8 +18,13 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
   const [isBusy, setBusy] = useState(false);
+  const { isValid, message } = checkContent(content);
 
   const send = useSingleRunCallback(async () => {
+    if (message) {
+      alertWithOK(message);
+      return;
+    }
     setBusy(true);
     const result = await registerProductInquiry(route.params.productId, content, title);
     if (!result.isOk()) setBusy(false);
@@ -44,12 +51,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
         </ScrollView>
       </KeyboardAvoidingView>
       <ButtonBar>
-        <BarButton
-          label={t('complete')}
-          disabled={content === ''}
-          isBusy={isBusy}
-          onPress={() => void send()}
-        />
+        <BarButton label={t('complete')} disabled={!isValid} isBusy={isBusy} onPress={() => void send()} />
       </ButtonBar>
     </Page>
   );
