@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
-import { NothingHere, Page, Waiting } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { cartNosOf } from '@/entities/cart/convert';
 import { moneyWon } from '@/entities/product/formats';
