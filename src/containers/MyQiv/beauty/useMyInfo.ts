@@ -9,7 +9,7 @@ import { updateContent } from '@/store/buses/contents';
 export function useMyInfo() {
   const isFocused = useIsFocused();
   const { data, isLoading, error, refetch } = useQuery({
-    queryKey: ['myQiv/myInfo'],
+    queryKey: ['myQiv', 'myInfo'],
     queryFn: async () => toUserProfileInfo(await needed(graphqlApi.getAllMyQiv())),
     enabled: isFocused,
     staleTime: 0,
