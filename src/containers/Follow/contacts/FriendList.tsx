@@ -43,7 +43,10 @@ export function FriendList() {
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);
   const { data: book, isLoading } = useContactBook();
   const { bar, searched } = useSearch();
-  const top = useTopButton<QivContact>(vh(40));
+  const {
+    list,
+    button: { isVisibleButton: showTopBtn, onScrollToTop },
+  } = useTopButton<QivContact>(vh(40));
   const [busyMode, setBusyMode] = useState(false);
   const invite = useSingleRunCallback((tel: string) => sendSMSCode(tel, setBusyMode, navigation.isFocused));
 
@@ -71,7 +74,7 @@ export function FriendList() {
     <View style={layout.flex}>
       <FollowSearchBar {...bar} />
       <RecyclingList
-        {...top.list}
+        {...list}
         data={rows}
         keyExtractor={({ tel, nick }) => `${tel}_${nick}`}
         renderItem={({ item }) => (
@@ -90,7 +93,7 @@ export function FriendList() {
         decelerationRate={0.8}
         showsVerticalScrollIndicator={false}
       />
-      {top.button.isVisibleButton && <TopButton onScrollToTop={top.button.onScrollToTop} />}
+      {showTopBtn && <TopButton onScrollToTop={onScrollToTop} />}
       {(isLoading || busyMode) && <LoadingWindow />}
     </View>
   );
