@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 
 const board = { category: 161, bbsId: '10001_501' };
@@ -11,7 +12,6 @@ const roots = () =>
     .toReversed();
 
 const rows = (page: Page) => page.getByRole('article');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox');
 
 async function write(page: Page, text: string) {

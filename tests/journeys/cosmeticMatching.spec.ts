@@ -1,11 +1,8 @@
-import { expect, test, type Backend } from './fixture';
+import { expect, test } from './fixture';
 
 /** It suits the long-time member best, and has a matching discount. */
 const discounted = { shopId: 10, goodsNo: 10004 };
 const withoutIngredients = { shopId: 10, goodsNo: 10005 };
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
 
 test('a search leads to one stored result, whose score earns one coupon', async ({
   phone,
@@ -29,7 +26,7 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await sheet.getByRole('button', { name: '장바구니 담기' }).click({ timeout: 15_000 });
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
   await expect(page.getByRole('link', { name: /쿠폰을 받았어요/ })).toBeAttached();
-  expect(await asked(backend, 'shopRequestMatchCoupon')).toHaveLength(1);
+  expect(await backend.asked('shopRequestMatchCoupon')).toHaveLength(1);
   expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({
     cosmeticId: '10_10004',
     skinType: 13,
@@ -80,7 +77,7 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   await backend.rule({ field: 'saveGoodsMatch', times: 1, delayMs: 300 });
   await answer('건성');
   await expect(page.getByText(/매칭할인 쿠폰까지/)).toBeAttached();
-  expect((await asked(backend, 'saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([
+  expect((await backend.asked('saveGoodsMatch')).map(({ graphql }) => graphql?.variables)).toMatchObject([
     { skinType: 40 },
     { skinType: 0 },
   ]);
@@ -100,7 +97,7 @@ test('a matching that fails twice says so and leads back, also when its discount
 
   await phone.alert.getByRole('button').click();
   await phone.shows('Matching');
-  expect(await asked(backend, 'saveGoodsMatch')).toHaveLength(2);
+  expect(await backend.asked('saveGoodsMatch')).toHaveLength(2);
 });
 
 test('a cosmetic without ingredients is asked for, and only a yes counts', async ({

@@ -2,16 +2,11 @@ import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { withdrawnDuplicate } from '../../backend/world/cosmetics';
 import { sampleProducts } from '../../backend/world/shop/products';
+import { button } from './controls';
 import { filmedTint, mostReviewed, soldAs } from './cosmeticSamples';
-import { expect, test, type Backend } from './fixture';
+import { expect, test } from './fixture';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const barHeart = (page: Page) => page.getByRole('toolbar').getByRole('checkbox');
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).flatMap(({ graphql }) =>
-    graphql?.fields.includes(field) ? [graphql.variables] : [],
-  );
 
 const scrollsUntil = (page: Page, check: () => Promise<void>) =>
   expect(async () => {
@@ -65,7 +60,7 @@ test('reviews come in pages, a failed one is asked for again, and the last order
   page,
   backend,
 }) => {
-  const pages = async () => (await asked(backend, 'reviewFilterList')).map((asking) => asking.page);
+  const pages = async () => (await backend.variablesOf('reviewFilterList')).map((asking) => asking.page);
   await phone.go('CosmeticsDetail', { ...mostReviewed(world), cosmeticTab: 'rozozaReview' });
   await expect(page.getByRole('article').first()).toBeInViewport({ timeout: 30_000 });
   await backend.rule({ field: 'reviewFilterList', status: 500 });
@@ -151,11 +146,11 @@ test('the dark page plays the first video, keeps a helpful mark, and says "saved
   await expect(page.getByText('영상을 스크랩했어요')).toBeVisible();
 
   await scrollsUntil(page, async () =>
-    expect((await asked(backend, 'goodsVideos')).map(({ offset }) => offset)).toEqual([0, 10]),
+    expect((await backend.variablesOf('goodsVideos')).map(({ offset }) => offset)).toEqual([0, 10]),
   );
   await button(page, '펼치기').click();
   await page.getByRole('dialog').getByRole('radio').nth(1).click();
   await expect
-    .poll(async () => (await asked(backend, 'goodsVideos')).at(-1))
+    .poll(async () => (await backend.variablesOf('goodsVideos')).at(-1))
     .toMatchObject({ option: 2, offset: 0 });
 });

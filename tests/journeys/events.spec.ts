@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
 import { sampleEvents } from '../../backend/world/events/drafts';
+import { button } from './controls';
 import { expect, test } from './fixture';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('an event takes one application from its page, and a lost one is not called a second', async ({
   phone,

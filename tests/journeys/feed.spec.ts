@@ -5,11 +5,6 @@ import { expect, test, type Backend } from './fixture';
 const postWith = async (backend: Backend, note: string): Promise<Post> =>
   (await backend.world('posts')).find((post: Post) => post.note === note);
 
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).flatMap(({ graphql }) =>
-    graphql?.fields.includes(field) ? [graphql.variables] : [],
-  );
-
 test('a vote shows in the list behind it, and can be taken back', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   await phone.go('FeedWorryCategory');
@@ -21,7 +16,7 @@ test('a vote shows in the list behind it, and can be taken back', async ({ phone
   await expect(page.getByRole('button', { name: '다시 투표하기' })).toBeVisible();
   await phone.back();
   await expect(row).toContainText('명');
-  expect(await asked(backend, 'listFeeds')).toHaveLength(1);
+  expect(await backend.variablesOf('listFeeds')).toHaveLength(1);
 
   await row.click();
   await page.getByRole('button', { name: '다시 투표하기' }).click();
@@ -40,14 +35,14 @@ test('the popular posts go on to their end, and a tag of a post filters the newe
     await page.mouse.wheel(0, 4000);
     await expect(page.getByText('인기 피드를 모두 봤어요')).toBeInViewport({ timeout: 300 });
   }).toPass();
-  expect(await asked(backend, 'listFeeds')).toMatchObject([{ offset: 0 }, { offset: 60 }]);
+  expect(await backend.variablesOf('listFeeds')).toMatchObject([{ offset: 0 }, { offset: 60 }]);
 
   const { id, hashtags } = await postWith(backend, '오늘 립 뭐냐고 세 번이나 들은 날');
   await phone.go('NewFeedDetail', { feedId: id });
   await page.getByRole('link', { name: `#${hashtags[0]}` }).click();
   await expect(page.getByRole('button', { name: `#${hashtags[0]}` })).toBeVisible();
   await expect
-    .poll(async () => (await asked(backend, 'listFeeds')).at(-1))
+    .poll(async () => (await backend.variablesOf('listFeeds')).at(-1))
     .toMatchObject({ sort: 'new', hashTag: hashtags[0] });
 });
 

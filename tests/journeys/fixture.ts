@@ -45,6 +45,11 @@ export class Backend {
     (await this.journal()).filter((entry) =>
       path instanceof RegExp ? path.test(entry.path) : entry.path === path,
     );
+
+  /** The same for a GraphQL root field. */
+  asked = async (field: string) =>
+    (await this.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+  variablesOf = async (field: string) => (await this.asked(field)).map(({ graphql }) => graphql!.variables);
 }
 
 // What a request carries differs from path to path.

@@ -5,9 +5,6 @@ import { withoutPopups } from './homeSteps';
 const FRESH = 1003;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
-
 const moneyOf = async (backend: Backend, id: number) =>
   ((await backend.world('moneyEntries')) as { userId: number; amount: number }[])
     .filter(({ userId }) => userId === id)
@@ -58,7 +55,7 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
   await phone.go('EventPageChallenge');
   await button(page, '응모하기').click();
   await expect(phone.alert).toContainText('오늘의 미션이 남았어요');
-  expect(await asked(backend, 'joinTimeEvent')).toEqual([]);
+  expect(await backend.asked('joinTimeEvent')).toEqual([]);
   await button(page, '확인').click();
 
   await button(page, '미션 하러 가기').last().click();
@@ -66,17 +63,17 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
     .getByRole('checkbox', { name: await phone.text('feed/like') })
     .first()
     .click();
-  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(1);
+  await expect.poll(() => backend.asked('applyQuestAction')).toHaveLength(1);
 
   await phone.go('Search');
   await page.getByRole('searchbox').fill('토너');
   await page.keyboard.press('Enter');
-  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(2);
+  await expect.poll(() => backend.asked('applyQuestAction')).toHaveLength(2);
 
   await phone.go('Rank');
   const hearts = page.getByRole('checkbox', { name: '좋아요' });
   await hearts.nth(0).dispatchEvent('click');
-  await expect.poll(() => asked(backend, 'applyQuestAction')).toHaveLength(3);
+  await expect.poll(() => backend.asked('applyQuestAction')).toHaveLength(3);
   await hearts.nth(1).dispatchEvent('click');
 
   await page.getByRole('link', { name: /오늘의 미션 완료/ }).click();
@@ -85,7 +82,7 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
   await button(page, '확인').click();
   await button(page, '응모 완료').click();
   await expect(phone.alert).toContainText('이미 응모했어요');
-  expect(await asked(backend, 'joinTimeEvent')).toHaveLength(2);
+  expect(await backend.asked('joinTimeEvent')).toHaveLength(2);
   expect(await moneyOf(backend, FRESH)).toEqual([100]);
 });
 
@@ -97,7 +94,7 @@ test("one stamp a server's day, with its prize; a failed alarm can be asked for 
   // Nothing of the start's events is known, as after a push.
   await backend.rule({ field: 'listScheduleEvents', times: 1, status: 500 });
   await phone.openAs('fresh member');
-  await expect.poll(() => asked(backend, 'listScheduleEvents')).not.toEqual([]);
+  await expect.poll(() => backend.asked('listScheduleEvents')).not.toEqual([]);
   await phone.go('OnBoardingEventPage');
   const stamp = button(page, '출석 도장 찍기');
   await stamp.click();
@@ -151,7 +148,7 @@ test('a pouch is filled on the pages of three cosmetics, and handed in once', as
   await button(page, '파우치 응모하기').dblclick();
   await page.getByRole('dialog', { name: '응모했어요!' }).getByRole('button').click();
   await phone.shows('OnBoardingEventPage');
-  expect(await asked(backend, 'applyDailyGoods')).toHaveLength(1);
+  expect(await backend.asked('applyDailyGoods')).toHaveLength(1);
 
   await phone.back();
   await expect(button(page, '파우치 응모하기')).toBeDisabled();
@@ -172,5 +169,5 @@ test('an encore is asked for until the server has it, and then no more', async (
     await expect(page.getByText(await phone.text('deal/encore/toast'))).toBeVisible({ timeout: 1000 });
   }).toPass();
   await encore.click({ delay: 400 });
-  expect(await asked(backend, 'shopEncoreProduct')).toHaveLength(2);
+  expect(await backend.asked('shopEncoreProduct')).toHaveLength(2);
 });

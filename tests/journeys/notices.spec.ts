@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { hasReported } from '../../backend/world/reported';
+import { button } from './controls';
 import { expect, test } from './fixture';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a follow reaches the other person, leads to the follower and is then read', async ({ phone, page }) => {
   await phone.openAs('long-time member');

@@ -1,10 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, test, type Backend } from './fixture';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+import { button } from './controls';
+import { expect, test } from './fixture';
 
 const ownLists = { tab: 'following', userId: 1001, nickname: '복숭아결', isFromMyQiv: true };
 
@@ -96,7 +91,7 @@ test('a suggestion moves into the followings, and the followers load anew once',
 
   await page.getByRole('tab', { name: '팔로워' }).click();
   await expect(page.getByRole('listitem').first()).toBeVisible();
-  await expect.poll(() => asked(backend, 'listFollower')).toHaveLength(2);
+  await expect.poll(() => backend.asked('listFollower')).toHaveLength(2);
 });
 
 test('contacts are explained, allowed, searched, invited and unlinked', async ({ phone, page }) => {
@@ -138,7 +133,7 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await expect(page.getByText('초대 코드 7자리를 다시 확인해 주세요')).toBeVisible();
   await enter('000-1001');
   await expect(field).not.toBeEditable();
-  expect(await asked(backend, 'setInviter')).toHaveLength(2);
+  expect(await backend.asked('setInviter')).toHaveLength(2);
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();

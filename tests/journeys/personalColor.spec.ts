@@ -1,9 +1,6 @@
-import { expect, test, type Backend } from './fixture';
+import { expect, test } from './fixture';
 import { withoutPopups } from './homeSteps';
 import { allowCamera, judge, pickBy } from './personalColorSteps';
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
 
 test('the colours picked on the lips give the report, whose colour is kept and shared', async ({
   phone,
@@ -28,7 +25,7 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await expect(page.getByRole('heading', { name: '겨울 쿨톤 브라이트', exact: true })).toBeVisible();
   for (const name of ['쿨톤 95%', '겨울 93%', '브라이트 90%'])
     await expect(page.getByRole('img', { name })).toContainText(name.slice(-3));
-  expect(await asked(backend, 'personalColor')).toHaveLength(1);
+  expect(await backend.asked('personalColor')).toHaveLength(1);
 
   await page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' }).click();
   await expect(page.getByText('퍼스널 컬러를 저장했어요')).toBeVisible();

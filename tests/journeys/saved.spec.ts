@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { button } from './controls';
 import { expect, test } from './fixture';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const total = (page: Page) => page.getByText(/^총 \d+개$/).filter({ visible: true });
 const countOn = async (page: Page) => Number((await total(page).innerText()).replace(/\D/g, ''));
 

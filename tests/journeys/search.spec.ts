@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { expect, test, type Backend } from './fixture';
 
 const SEARCH = '/api/v3/share/search';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const result = (page: Page, name: string) => page.getByRole('link', { name }).first();
 
 async function search(page: Page, keyword: string) {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 
 const me = () => world.people.get(1001)!;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
 async function open(phone: Phone, route: string, params?: object) {

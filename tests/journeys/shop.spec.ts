@@ -1,10 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
-import { expect, test, type Backend } from './fixture';
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field)).length;
+import { expect, test } from './fixture';
 
 /** Lists draw their rows only when these come near. */
 async function scrollTo(page: Page, target: Locator) {
@@ -52,7 +49,7 @@ test('the Store reads again only while a block is missing', async ({ phone, page
     await phone.back();
     await expect(section).toBeVisible();
   }
-  expect(await asked(backend, 'shopRoot')).toBe(2);
+  expect(await backend.asked('shopRoot')).toHaveLength(2);
 });
 
 test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
@@ -132,7 +129,7 @@ test('an encore that failed can be asked again, one that worked is not sent twic
   }).toPass();
   await encore.click({ delay: 350 });
   await scrollTo(page, page.getByRole('heading', { name: '지난 타임딜' }));
-  expect(await asked(backend, 'shopEncoreProduct')).toBe(2);
+  expect(await backend.asked('shopEncoreProduct')).toHaveLength(2);
 });
 
 test("a product's page puts it into the cart, unless its sale is stopped", async ({

@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
 import { sampleOrder } from '../../backend/world/shop/orders';
+import { button } from './controls';
 import { expect, test } from './fixture';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('an inquiry about an order waits for its photo, and then stands in the history', async ({
   phone,

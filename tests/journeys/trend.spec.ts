@@ -1,10 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, test, type Backend } from './fixture';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-const asked = async (backend: Backend, field: string) =>
-  (await backend.journal()).filter(({ graphql }) => graphql?.fields.includes(field));
+import type { Locator } from '@playwright/test';
+import { button } from './controls';
+import { expect, test } from './fixture';
 
 test('an application that got lost keeps its form; the next one is filed once', async ({
   phone,
@@ -41,7 +37,7 @@ test('an application that got lost keeps its form; the next one is filed once', 
     await phone.alert.getByRole('button').click();
     await comment.fill('겨울 내내 기다린 크림이에요');
   }
-  expect(await asked(backend, 'addComment')).toHaveLength(0);
+  expect(await backend.asked('addComment')).toHaveLength(0);
 
   let letThrough!: () => void;
   const held = new Promise<void>((resolve) => (letThrough = resolve));
@@ -54,8 +50,8 @@ test('an application that got lost keeps its form; the next one is filed once', 
   letThrough();
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await expect(page.getByRole('listitem').first()).toContainText('선정 결과는');
-  expect(await asked(backend, 'applyTrendTrial')).toHaveLength(2);
-  expect(await asked(backend, 'addComment')).toHaveLength(1);
+  expect(await backend.asked('applyTrendTrial')).toHaveLength(2);
+  expect(await backend.asked('addComment')).toHaveLength(1);
 
   await phone.back();
   await phone.shows('Trend');
@@ -89,5 +85,5 @@ test('a like counts once the server took it, on the page and in the list', async
   }).toPass();
   await button(page, '더 보기').click();
   await expect(button(page, '더 보기')).toBeHidden();
-  expect((await asked(backend, 'listTrends')).at(-1)?.graphql?.variables).toMatchObject({ page: 2 });
+  expect((await backend.asked('listTrends')).at(-1)?.graphql?.variables).toMatchObject({ page: 2 });
 });

@@ -1,4 +1,5 @@
 import { tour, type Hands } from './guide';
+import { press } from './guide/steps';
 
 const orderSheetNo = '7000000001';
 
@@ -7,11 +8,6 @@ function openSheet({ world, me }: Hands) {
   const items = world.cartLines.all().slice(0, 4);
   world.orderSheets.add({ id: orderSheetNo, userId: me.id, items, cartLineIds: [] });
 }
-
-const press =
-  (name: string) =>
-  ({ page }: Hands) =>
-    page.getByRole('button', { name }).first().click();
 
 const sheet = { route: 'OrderSheet', params: { orderSheetNo }, before: openSheet } as const;
 

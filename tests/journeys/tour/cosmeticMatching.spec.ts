@@ -1,15 +1,11 @@
 import type { Locator } from '@playwright/test';
 import { expect } from '../fixture';
 import { tour, type Hands, type Sample } from './guide';
+import { press } from './guide/steps';
 
 const toner = { shopId: 10, goodsNo: 10004 };
 const missing = { cosmetic: { ...toner, brandName: '새벽단', goodsName: '흑효모 퍼스트 토너' } };
 const stored = ({ world, me }: Sample) => ({ id: world.goodsMatches.where('userId', me.id)[0]?.id });
-
-const press =
-  (name: string | RegExp) =>
-  ({ page }: Hands) =>
-    page.getByRole('button', { name }).first().click();
 
 /** Waits until something that fades in has done so. */
 const fadedIn = (shown: Locator) =>

@@ -1,5 +1,6 @@
 import { expect } from '../fixture';
 import { tour, type Hands } from './guide';
+import { press } from './guide/steps';
 
 const allow = ({ page }: Hands) =>
   page.evaluate(() => {
@@ -7,10 +8,6 @@ const allow = ({ page }: Hands) =>
     window.device.permission('READ_MEDIA_IMAGES', 'granted');
   });
 
-const press =
-  (name: string) =>
-  ({ page }: Hands) =>
-    page.getByRole('button', { name }).click();
 const sees =
   (text: string) =>
   ({ page }: Hands) =>

@@ -1,10 +1,6 @@
 import { expect } from '../fixture';
 import { tour, type Hands } from './guide';
-
-const press =
-  (name: string | RegExp) =>
-  ({ page }: Hands) =>
-    page.getByRole('button', { name }).first().click();
+import { press } from './guide/steps';
 
 const pouchGoods = ({ world }: Hands) => {
   const goods = world.cosmetics.where('categoryId', 2020).slice(0, 2);

@@ -1,13 +1,9 @@
 import { expect } from '../fixture';
 import { allowCamera, judge, pickBy } from '../personalColorSteps';
 import { tour, type Hands, type Sample } from './guide';
+import { press } from './guide/steps';
 
 const latest = ({ world, me }: Sample) => ({ id: world.colorTests.where('userId', me.id).at(-1)?.id });
-
-const press =
-  (name: string | RegExp) =>
-  ({ page }: Hands) =>
-    page.getByRole('button', { name }).first().click();
 
 const camera = {
   route: 'PersonalColor',
