@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { memo } from '@/platform/memo';
+import { useEvery } from '@/store/hooks/useEvery';
 import { unit2x, windowH, windowW } from '@/theme';
 import { isInWindow } from './isInWindow';
 
@@ -31,7 +32,7 @@ export const InViewPort = memo(function InViewPort({
   const container = useRef<View>(null);
   const reported = useRef('');
 
-  const look = useEffectEvent(() =>
+  const look = () =>
     container.current?.measureInWindow((x, y, width, height) => {
       // In a wide window the app is a column in the middle, and what lies beside it can't be seen.
       const sides = (windowW() - unit2x(360)) / 2;
@@ -43,18 +44,13 @@ export const InViewPort = memo(function InViewPort({
       if (reported.current === `${vertical}${horizontal}`) return;
       reported.current = `${vertical}${horizontal}`;
       onChange(vertical, horizontal);
-    }),
-  );
+    });
 
   // Whoever draws the watcher anew may have changed what a report means.
   useEffect(() => {
     reported.current = '';
   });
-  useEffect(() => {
-    if (disabled) return undefined;
-    const timer = setInterval(() => look(), delay || DELAY);
-    return () => clearInterval(timer);
-  }, [disabled, delay]);
+  useEvery(delay || DELAY, look, !disabled);
   useEffect(
     () =>
       navigation?.addListener('focus', () => {

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { IsIOS, isStaging } from '@/config/environment';
 import { DEFAULT } from '@/store/constants/ads';
+import { useEvery } from '@/store/hooks/useEvery';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Blank } from '../Layout';
@@ -19,15 +20,12 @@ export const CountViewForAd = (props: CountViewForAdProps) => (isStaging() ? <Vi
 
 function ViewCount({ id, location, topPosition = 0, leftPosition = 0 }: CountViewForAdProps) {
   const [count, setCount] = useState<number>();
-  useEffect(() => {
-    const timer = setInterval(() => {
-      const counter = AdTracking.getCurrentAdTrackingInfos().find(
-        (info) => info.adId === id && info.context === DEFAULT && info.location === location,
-      );
-      setCount(counter?.view ?? 0);
-    }, 500);
-    return () => clearInterval(timer);
-  }, [id, location]);
+  useEvery(500, () => {
+    const counter = AdTracking.getCurrentAdTrackingInfos().find(
+      (info) => info.adId === id && info.context === DEFAULT && info.location === location,
+    );
+    setCount(counter?.view ?? 0);
+  });
   return (
     <View style={[styles.badge, { top: topPosition, left: leftPosition }]}>
       <Text style={styles.count}>{count}</Text>

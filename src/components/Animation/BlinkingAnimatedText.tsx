@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -25,11 +26,12 @@ export function BlinkingAnimatedText({
   const { repeatCount = -1, showDuration, changeDuration } = animationConfig;
   const lastStep = repeatCount < 0 ? Infinity : Math.max(1, repeatCount * textList.length - 1);
   const [step, setStep] = useState(0);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (step >= lastStep) return undefined;
+    if (!isFocused || step >= lastStep) return undefined;
     const timer = setTimeout(() => setStep(step + 1), showDuration + (step > 0 ? changeDuration : 0));
     return () => clearTimeout(timer);
-  }, [step, lastStep, showDuration, changeDuration]);
+  }, [isFocused, step, lastStep, showDuration, changeDuration]);
 
   return (
     <View style={containerStyle}>

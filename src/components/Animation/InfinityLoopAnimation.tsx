@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Looping } from './Looping';
 
 interface InfinityLoopAnimationProps {
   children: ReactNode;
@@ -29,8 +29,10 @@ export function InfinityLoopAnimation({
     animationName: { from: moved(0), to: moved(loopLength) },
     animationDuration: duration,
     animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
-    animationPlayState: isPlay ? 'running' : 'paused',
   } as const;
-  return <Animated.View style={[style, moving]}>{children}</Animated.View>;
+  return (
+    <Looping animation={moving} isPlaying={isPlay} style={style}>
+      {children}
+    </Looping>
+  );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EndlessProps } from './movement';
@@ -19,5 +20,5 @@ export function Endless({ property, from, to, duration, style, children }: Endle
     // Only style sheets may hold keyframes.
     return StyleSheet.create({ moving: movement as ViewStyle });
   }, [property, from, to, duration]);
-  return <View style={[style, moving]}>{children}</View>;
+  return <View style={[style, useIsFocused() && moving]}>{children}</View>;
 }

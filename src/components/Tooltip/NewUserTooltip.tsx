@@ -2,6 +2,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 import { isNewUserInDay } from '@/store/session/newUser';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { Looping } from '../Animation/Looping';
 import { CachedImage } from '../Pictures';
 
 export const TOOLTIP_INFO = {
@@ -29,7 +30,6 @@ const bob = {
   animationName: { from: { transform: [{ translateY: 0 }] }, to: { transform: [{ translateY: 3 }] } },
   animationDuration: 500,
   animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
   animationTimingFunction: cubicBezier(0.65, 0, 0.35, 1),
 } as const;
 
@@ -39,9 +39,9 @@ export function NewUserTooltip({ position = 'personalColor', showDelayTime = 0 }
   const { width, height, image } = TOOLTIP_INFO[position];
   return (
     <Animated.View style={{ ...fadeIn, animationDelay: showDelayTime }}>
-      <Animated.View style={bob}>
+      <Looping animation={bob}>
         <CachedImage source={images[image]} style={{ width: unit2x(width), height: unit2x(height) }} />
-      </Animated.View>
+      </Looping>
     </Animated.View>
   );
 }

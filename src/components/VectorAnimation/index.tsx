@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VectorAnimationProps } from './contract';
 import { useEnd } from './useEnd';
+import { useRest } from './useRest';
 
 export type * from './contract';
 
@@ -16,6 +17,10 @@ export function VectorAnimation({
 }: VectorAnimationProps) {
   const player = useRef<LottieView>(null);
   const end = useEnd(autoPlay, onAnimationFinish);
+  useRest(loop, {
+    pause: () => player.current?.pause(),
+    resume: () => end.isWanted() && player.current?.resume(),
+  });
   useImperativeHandle(ref, () => ({
     play() {
       player.current?.reset();

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnimationData, VectorAnimationProps } from './contract';
 import { useEnd } from './useEnd';
+import { useRest } from './useRest';
 
 export type * from './contract';
 
@@ -30,6 +31,10 @@ export function VectorAnimation({
   const stage = useRef<HTMLDivElement>(null);
   const animation = useRef<AnimationItem>(undefined);
   const end = useEnd(autoPlay, onAnimationFinish);
+  const rests = useRest(loop, {
+    pause: () => animation.current?.pause(),
+    resume: () => end.isWanted() && animation.current?.play(),
+  });
   useImperativeHandle(ref, () => ({
     play() {
       animation.current?.goToAndPlay(0, true);
@@ -49,7 +54,7 @@ export function VectorAnimation({
       container: stage.current,
       animationData,
       loop,
-      autoplay: autoPlay || end.isWanted(),
+      autoplay: !rests && (autoPlay || end.isWanted()),
       rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
     });
     animation.current.setSpeed(speed);

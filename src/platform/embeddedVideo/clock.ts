@@ -70,13 +70,13 @@ export function createClock({ start = 0, end = Infinity, preventFullScreen }: Cl
   const clock = {
     read: () => face,
     listen: changes.listen,
+    attend() {
+      present.add(obey);
+      return () => void present.delete(obey);
+    },
     run() {
       const timer = setInterval(tick, TICK);
-      present.add(obey);
-      return () => {
-        clearInterval(timer);
-        present.delete(obey);
-      };
+      return () => clearInterval(timer);
     },
     setPlaying(plays: boolean) {
       isWanted = plays;

@@ -24,7 +24,8 @@ export function EmbeddedVideo({
   const [clock] = useState(() => createClock({ start: props.start, end: props.end, preventFullScreen }));
   const { state, error, time, duration, isFullscreen } = useSyncExternalStore(clock.listen, clock.read);
 
-  useEffect(() => clock.run(), [clock]);
+  useEffect(() => clock.attend(), [clock]);
+  useEffect(() => (play ? clock.run() : undefined), [clock, play]);
   useEffect(() => clock.setPlaying(play), [clock, play]);
   useEffect(() => clock.setRate(playbackRate), [clock, playbackRate]);
   useImperativeHandle(

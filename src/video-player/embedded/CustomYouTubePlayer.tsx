@@ -1,7 +1,9 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { EmbeddedVideo, type EmbeddedVideoHandle, type EmbeddedVideoState } from '@/platform/embeddedVideo';
+import { useEvery } from '@/store/hooks/useEvery';
 import { AnimatedHeightView } from './AnimatedHeightView';
 import { CustomYouTubeController, type SeekDirection } from './CustomYouTubeController';
 import type { YouTubePlayerProps } from './types';
@@ -35,14 +37,11 @@ export function CustomYouTubePlayer({
   const pressedAt = useRef(0);
   const [endTime, setEndTime] = useState(0);
   const [currentTime, setCurrentTime] = useState(0);
+  const isFocused = useIsFocused();
   const viewController = useSharedValue(0);
 
   const isTimeShown = isVisibleController && !controller.simpleUI;
-  useEffect(() => {
-    if (!isTimeShown) return undefined;
-    const timer = setInterval(() => void video.current?.getCurrentTime().then(setCurrentTime), 250);
-    return () => clearInterval(timer);
-  }, [isTimeShown]);
+  useEvery(250, () => void video.current?.getCurrentTime().then(setCurrentTime), isTimeShown);
 
   useImperativeHandle(
     ref,
@@ -58,7 +57,8 @@ export function CustomYouTubePlayer({
     if (report === 'playing') void video.current?.getDuration().then(setEndTime);
     const isLate = Date.now() - pressedAt.current < REPORTS_LAG;
     if (report === 'ended') setWanted(true);
-    else if (!isLate && (report === 'playing' || report === 'paused')) setWanted(report === 'playing');
+    else if (!isLate && isFocused && (report === 'playing' || report === 'paused'))
+      setWanted(report === 'playing');
     onChangeState?.(report);
   }
 
@@ -83,7 +83,7 @@ export function CustomYouTubePlayer({
           ref={video}
           videoId={videoId}
           height={height}
-          play={isWanted && play}
+          play={isWanted && play && isFocused}
           mute={state.mute}
           playbackRate={playbackRate}
           start={start}

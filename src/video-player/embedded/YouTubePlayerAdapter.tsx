@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { EmbeddedVideo } from '@/platform/embeddedVideo';
 import { useAppBackground } from '../useAppBackground';
@@ -31,6 +32,9 @@ function PlainYouTubePlayer({
   ...props
 }: Omit<YouTubePlayerAdapterProps, 'customControls'>) {
   const [plays, setPlays] = useState(play);
+  const isFocused = useIsFocused();
   useAppBackground(() => setPlays(false));
-  return <EmbeddedVideo key={props.videoId} {...props} height={style?.height ?? 0} play={plays} />;
+  return (
+    <EmbeddedVideo key={props.videoId} {...props} height={style?.height ?? 0} play={plays && isFocused} />
+  );
 }

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -25,19 +26,22 @@ function useAnimatedGoingMatching(size: number) {
   const zoom = useSharedValue(0);
   // Up from 0 to 1, and down again from 1 to 2.
   const way = useSharedValue(0);
-  useEffect(() => {
-    zoom.set(withTiming(1, ZOOM));
-    way.set(
-      withDelay(
-        ZOOM.duration,
-        withRepeat(
-          withSequence(withTiming(1, SWEEP), withTiming(2, SWEEP), withTiming(0, { duration: 0 })),
-          -1,
+  useFocusEffect(
+    useCallback(() => {
+      zoom.set(withTiming(1, ZOOM));
+      way.set(0);
+      way.set(
+        withDelay(
+          ZOOM.duration,
+          withRepeat(
+            withSequence(withTiming(1, SWEEP), withTiming(2, SWEEP), withTiming(0, { duration: 0 })),
+            -1,
+          ),
         ),
-      ),
-    );
-    return () => cancelAnimation(way);
-  }, [zoom, way]);
+      );
+      return () => cancelAnimation(way);
+    }, [zoom, way]),
+  );
 
   const animatedWaveStyle = useAnimatedStyle(() => {
     const offset = Math.abs(1 - way.get()) * size;

@@ -1,13 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { steps } from 'react-native-reanimated';
+import { Looping } from '@/components/Animation/Looping';
 import { isJudge } from '@/config/environment';
 import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
@@ -46,23 +39,20 @@ export function CosmeticMatchingIntroduction({ showHome }: { showHome: () => voi
   );
 }
 
+const flipping = {
+  animationName: { to: { transform: [{ translateX: -IMAGE_SIZE * frames.length }] } },
+  animationDuration: frames.length * STEP,
+  animationTimingFunction: steps(frames.length),
+};
+
 function CosmeticMatchingDynamicIntroImage() {
-  const time = useSharedValue(0);
-  const count = frames.length;
-  useEffect(() => {
-    time.set(withRepeat(withTiming(count, { duration: count * STEP, easing: Easing.linear }), -1));
-    return () => cancelAnimation(time);
-  }, [time, count]);
-  const flipped = useAnimatedStyle(() => ({
-    transform: [{ translateX: -IMAGE_SIZE * (Math.floor(time.get()) % count) }],
-  }));
   return (
     <View style={styles.window}>
-      <Animated.View style={[look.row, flipped]}>
+      <Looping animation={flipping} style={look.row}>
         {frames.map((source, index) => (
           <Icon key={index} source={source} size={264} />
         ))}
-      </Animated.View>
+      </Looping>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Looping } from '@/components/Animation/Looping';
 import { ICON_DURATION } from '@/store/constants/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -53,9 +53,9 @@ export function CosmeticsSkinMatchingButton({
   );
   return (
     <Pressable role="button" onPress={() => handleClickCosmeticMatching()} style={styles.button}>
-      <Animated.View style={text ? undefined : bob}>
+      <Looping animation={text ? undefined : bob}>
         <Icon name="cosmeticMatching_icon" size={30} />
-      </Animated.View>
+      </Looping>
       {text ? (
         <Text style={styles.label}>{text}</Text>
       ) : (

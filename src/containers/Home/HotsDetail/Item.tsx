@@ -1,14 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
 import { CountViewForAd } from '@/components/AdTracking';
+import { Looping } from '@/components/Animation/Looping';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { VideoView } from '@/platform/video';
@@ -25,21 +18,19 @@ import { ContentsItems } from './ContentsItems';
 import { Header } from './Header';
 import { logPageClick } from './logs';
 
-const SWAY = unit2x(-10);
+const swaying = {
+  animationName: { to: { transform: [{ translateX: unit2x(-10) }] } },
+  animationDuration: 300,
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease',
+} as const;
 
 /** Shows that there is more to the right. */
 function Next() {
-  const ratio = useSharedValue(0);
-  useEffect(() => {
-    ratio.set(
-      withRepeat(withTiming(1, { duration: 300, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }), -1, true),
-    );
-  }, [ratio]);
-  const swaying = useAnimatedStyle(() => ({ transform: [{ translateX: ratio.get() * SWAY }] }));
   return (
-    <Animated.View style={[styles.next, swaying]}>
+    <Looping animation={swaying} style={styles.next}>
       <Image source={images.next_left} style={styles.nextPicture} />
-    </Animated.View>
+    </Looping>
   );
 }
 

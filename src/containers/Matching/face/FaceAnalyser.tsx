@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
+import { Looping } from '@/components/Animation/Looping';
 import { Button } from '@/components/HomeBlock/Button';
 import type { ScreenProps } from '@/components/screens';
 import { isProduction } from '@/config/environment';
@@ -16,14 +16,14 @@ import { PHOTO_SIDE } from './model';
 import { backToCamera, useFaceAnalysis } from './useFaceAnalysis';
 
 const at = (y: number, scaleY = 1) => ({ transform: [{ translateY: unit(y) }, { scaleY }] });
-const endless = { animationIterationCount: 'infinite', animationTimingFunction: 'ease-in-out' } as const;
+const eased = { animationTimingFunction: 'ease-in-out' } as const;
 const bouncing = {
-  ...endless,
+  ...eased,
   animationName: { from: at(20), '60%': at(8), to: at(20) },
   animationDuration: 1000,
 };
 const scanning = {
-  ...endless,
+  ...eased,
   animationName: { from: at(-50), '50%': at(480), '50.1%': at(480, -1), to: at(0, -1) },
   animationDuration: 6000,
 };
@@ -58,9 +58,9 @@ export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
 
   return (
     <View style={styles.page}>
-      <Animated.View style={bouncing}>
+      <Looping animation={bouncing}>
         <Image source={images.icon_fmatch_mark} style={styles.mark} />
-      </Animated.View>
+      </Looping>
       <Image source={images.ai_msg} aria-label={t('selfie/analysing')} style={styles.bubble} />
       <View style={styles.box}>
         {!!uri && <Image source={{ uri }} style={styles.photo} />}
@@ -68,9 +68,9 @@ export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
         {dots.map(({ x, y }, index) => (
           <View key={index} style={[styles.dot, { left: unit(x), top: unit(y) }]} />
         ))}
-        <Animated.View style={scanning}>
+        <Looping animation={scanning}>
           <Image source={images.icon_scan} style={styles.scan} />
-        </Animated.View>
+        </Looping>
       </View>
       {hasFailed && <FailPopup uri={uri} />}
     </View>

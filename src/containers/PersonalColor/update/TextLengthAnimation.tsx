@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View, type TextProps } from 'react-native';
+import { useEvery } from '@/store/hooks/useEvery';
 
 interface TextLengthAnimationProps extends TextProps {
   text: string;
@@ -11,10 +12,7 @@ interface TextLengthAnimationProps extends TextProps {
 export function TextLengthAnimation({ text, duration = 500, style, ...props }: TextLengthAnimationProps) {
   const [pace] = useState(duration);
   const [counter, setCounter] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setCounter((count) => count + 1), pace);
-    return () => clearInterval(timer);
-  }, [pace]);
+  useEvery(pace, () => setCounter((count) => count + 1));
 
   if (!text) return null;
   return (

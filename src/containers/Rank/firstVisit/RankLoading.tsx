@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, steps } from 'react-native-reanimated';
+import { Looping } from '@/components/Animation/Looping';
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
@@ -19,7 +20,6 @@ const flick = {
   },
   animationDuration: icons.length * 100,
   animationTimingFunction: steps(icons.length),
-  animationIterationCount: 'infinite',
 } as const;
 
 /** Lies over the rankings while one of them loads. It lets presses through: the newest choice is read next. */
@@ -33,7 +33,7 @@ export const RankLoading = memo(function RankLoading() {
       style={styles.cover}
     >
       <View style={styles.window}>
-        <Animated.View style={[styles.strip, flick]}>
+        <Looping animation={flick} style={styles.strip}>
           {icons.map((code) => (
             <CachedImage
               key={code}
@@ -41,7 +41,7 @@ export const RankLoading = memo(function RankLoading() {
               style={styles.icon}
             />
           ))}
-        </Animated.View>
+        </Looping>
       </View>
     </Animated.View>
   );

@@ -1,12 +1,7 @@
 import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Looping } from '@/components/Animation/Looping';
 import { RichText } from '@/components/RichText';
 import { useAfter } from '@/store/hooks/timing';
 import { getNickname } from '@/store/session';
@@ -17,17 +12,20 @@ import { StepPage, words } from './StepPage';
 
 export const genderName = (code: string) => code && t(`rozozaReview/tagGender${code}`);
 
-export function BeautyProfileIntro({ onClickButton }: { onClickButton: () => void }) {
-  const offset = useSharedValue(0);
-  useEffect(() => offset.set(withRepeat(withTiming(30, { duration: 1200 }), -1, true)), [offset]);
-  const floating = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+const floating = {
+  animationName: { to: { transform: [{ translateY: 30 }] } },
+  animationDuration: 1200,
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const;
 
+export function BeautyProfileIntro({ onClickButton }: { onClickButton: () => void }) {
   return (
     <StepPage button="continue" onPress={onClickButton}>
       <View style={styles.middle}>
-        <Animated.View style={floating}>
+        <Looping animation={floating}>
           <Image source={images.img_beautyProfile} style={styles.picture} />
-        </Animated.View>
+        </Looping>
         <RichText text={t('beautyProfile/intro/title', getNickname())} style={[words.title, words.centred]} />
         <Text style={[words.desc, words.centred]}>{t('beautyProfile/intro/desc')}</Text>
       </View>

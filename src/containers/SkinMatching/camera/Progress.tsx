@@ -1,12 +1,15 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
+  cancelAnimation,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { Looping } from '@/components/Animation/Looping';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
@@ -24,11 +27,14 @@ const SINKS = unit2x(50);
 
 function Equalizer({ name, color: backgroundColor }: { name: string; color: string }) {
   const level = useSharedValue(0);
-  useEffect(() => {
-    const duration = 400 + Math.random() * 600;
-    const to = (value: number) => withTiming(value, { duration });
-    level.set(withSequence(to(Math.random()), to(0), withRepeat(to(1), -1, true)));
-  }, [level]);
+  useFocusEffect(
+    useCallback(() => {
+      const duration = 400 + Math.random() * 600;
+      const to = (value: number) => withTiming(value, { duration });
+      level.set(withSequence(to(Math.random()), to(0), withRepeat(to(1), -1, true)));
+      return () => cancelAnimation(level);
+    }, [level]),
+  );
   const sunk = useAnimatedStyle(() => ({ transform: [{ translateY: SINKS * (1 - level.get()) }] }));
   return (
     <View>
@@ -45,7 +51,6 @@ const at = (top: number, scaleY: number) => ({ transform: [{ translateY: unit2x(
 const sweeping = {
   animationName: { from: at(270, 1), '50%': at(-80, 1), '50.1%': at(-80, -1), to: at(270, -1) },
   animationDuration: 6000,
-  animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -55,9 +60,9 @@ export const Progress = ({ pictureUri }: { pictureUri: string }) => (
     <View style={styles.card}>
       <View style={styles.picture}>
         <CachedImage source={{ uri: pictureUri }} style={StyleSheet.absoluteFill} />
-        <Animated.View style={sweeping}>
+        <Looping animation={sweeping}>
           <Gradient colors={['#ffffffcc', '#ffffff00']} direction="down" style={styles.band} />
-        </Animated.View>
+        </Looping>
       </View>
       <View style={styles.bars}>
         {Object.entries(bars).map(([key, tone]) => (

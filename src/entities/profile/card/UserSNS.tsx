@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Image,
   Pressable,
@@ -13,6 +13,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useEvery } from '@/store/hooks/useEvery';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { bottomSpace, color, layout, unit2x } from '@/theme';
@@ -39,11 +40,7 @@ interface TickerProps {
 
 function Ticker({ strip, isRunning, style }: TickerProps) {
   const [ticks, setTicks] = useState(0);
-  useEffect(() => {
-    if (!isRunning) return undefined;
-    const timer = setInterval(() => setTicks((count) => count + 1), TICK);
-    return () => clearInterval(timer);
-  }, [isRunning]);
+  useEvery(TICK, () => setTicks((count) => count + 1), isRunning);
   return <Image source={strip[ticks % strip.length]} tintColor={color.white} style={style} />;
 }
 
@@ -107,7 +104,7 @@ export function UserSNS({
         <Ticker
           key={String(isFocused)}
           strip={[...snsList.map(([service]) => icons[service]), images.ic_24_url_dark]}
-          isRunning={isFocused && hasAccounts}
+          isRunning={hasAccounts}
           style={[{ width: imageSize, height: imageSize }, imageStyle]}
         />
       </Pressable>

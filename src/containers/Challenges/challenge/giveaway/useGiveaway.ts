@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
 import { logError } from '@/api/logging/errors';
@@ -25,31 +25,33 @@ export function useGiveaway(onClickApply: (outcome: ApplyOutcome, name: string) 
   const navigation = useNavigation();
   const [{ current, next }, setPrizes] = useState<Prizes>({});
 
-  useEffect(() => {
-    let isOpen = true;
-    let timer: ReturnType<typeof setTimeout> | undefined;
+  useFocusEffect(
+    useCallback(() => {
+      let isOpen = true;
+      let timer: ReturnType<typeof setTimeout> | undefined;
 
-    async function follow(staleAnswers: number) {
-      const prizes = await fetchEvent().catch(() => undefined);
-      if (!isOpen) return;
-      if (prizes) setPrizes(prizes);
-      if (prizes && !prizes.current) return;
-      const untilEnd = prizes?.current ? millisecondsUntil(prizes.current.end_time) : -Infinity;
-      if (Number.isNaN(untilEnd)) {
-        logError('Challenge_time_event_endTime_invalid');
-        navigation.goBack();
-        return;
+      async function follow(staleAnswers: number) {
+        const prizes = await fetchEvent().catch(() => undefined);
+        if (!isOpen) return;
+        if (prizes) setPrizes(prizes);
+        if (prizes && !prizes.current) return;
+        const untilEnd = prizes?.current ? millisecondsUntil(prizes.current.end_time) : -Infinity;
+        if (Number.isNaN(untilEnd)) {
+          logError('Challenge_time_event_endTime_invalid');
+          navigation.goBack();
+          return;
+        }
+        const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
+        timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
       }
-      const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
-      timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
-    }
 
-    void follow(0);
-    return () => {
-      isOpen = false;
-      clearTimeout(timer);
-    };
-  }, [navigation]);
+      void follow(0);
+      return () => {
+        isOpen = false;
+        clearTimeout(timer);
+      };
+    }, [navigation]),
+  );
 
   const apply = useSingleRunCallback(async () => {
     if (!current) return;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
@@ -8,6 +8,7 @@ import { usePopup } from '@/components/Popup';
 import { useRedDot } from '@/components/RedDot';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useEvery } from '@/store/hooks/useEvery';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -35,12 +36,7 @@ function useNotice() {
 /** Cuts from one frame to the next. They all lie in one strip, so that none has to load when its turn comes. */
 export function DynamicImage({ names }: { names: string[] }) {
   const [step, setStep] = useState(0);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const timer = setInterval(() => setStep((old) => (old + 1) % names.length), FRAME_TIME);
-    return () => clearInterval(timer);
-  }, [isFocused, names.length]);
+  useEvery(FRAME_TIME, () => setStep((old) => (old + 1) % names.length));
   return (
     <View style={styles.window}>
       <View
