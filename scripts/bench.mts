@@ -1,26 +1,24 @@
 // `npm run bench`: what the app costs, beside a blank page of the same stack, in one run.
-// `npm run bench -- start tabs`: these measures only. `--built` takes the app as `npm run build` left it.
+// `npm run bench -- start presses`: these measures only. `--built` takes the app as `npm run build` left it.
 // `npm run bench -- --weigh`: what its first load is made of.
 import { parseArgs } from 'node:util';
 import { app as backend } from '../backend/app';
 import { APP, buildApp, buildBlank } from './bench/build.mjs';
-import { longList } from './bench/longList';
+import { blankRows } from './bench/lists';
 import { memoryAfterScreens } from './bench/memory';
 import { launch, type Bench } from './bench/page';
-import { rankings } from './bench/rankings';
+import { presses } from './bench/presses';
 import { requestCosts } from './bench/requests';
 import { startCosts } from './bench/start';
 import { printTable, type Row } from './bench/table';
-import { tabTimes } from './bench/tabs';
 import { printWeights } from './bench/weigh.mjs';
 import { listen, serveBuild } from './serve';
 
 const measures: Record<string, (bench: Bench) => Promise<Row[]>> = {
   start: startCosts,
-  tabs: tabTimes,
+  presses,
   memory: memoryAfterScreens,
-  longList,
-  rankings,
+  lists: blankRows,
   requests: requestCosts,
 };
 

@@ -1,11 +1,11 @@
 import type { Opened } from './page';
 
-/** In points. No list leaves this much white between two rows, and no row is lower. */
-const HOLE = 60;
+/** In points. No list leaves this much of its ground bare between two rows. */
+const HOLE = 100;
 
-type Frame = { data: string; metadata: { timestamp?: number }; sessionId: number };
+type Frame = { data: string; sessionId: number };
 
-/** Runs in a page: how many of the pictures have a white stripe that high. */
+/** Runs in a page: how many of the pictures have a stripe of white or light grey that high. */
 async function countHoles([pictures, hole]: readonly [string[], number]) {
   let count = 0;
   for (const picture of pictures) {
@@ -17,12 +17,14 @@ async function countHoles([pictures, hole]: readonly [string[], number]) {
     // The right edge is left out: the scroll bar and the button to the top lie there.
     const looked = Math.round(width * 0.75);
     const { data } = canvas.getImageData(0, 0, looked, height);
-    let white = 0;
-    for (let y = 0; y < height && white < hole; y += 1) {
+    let bare = 0;
+    for (let y = 0; y < height && bare < hole; y += 1) {
       const line = data.subarray(y * looked * 4, (y + 1) * looked * 4);
-      white = line.every((value) => value > 251) ? white + 1 : 0;
+      const ground = line[0] ?? 0;
+      const isBare = ground > 235 && line.every((value, at) => at % 4 === 3 || Math.abs(value - ground) < 4);
+      bare = isBare ? bare + 1 : 0;
     }
-    if (white === hole) count += 1;
+    if (bare === hole) count += 1;
   }
   return count;
 }
@@ -33,18 +35,15 @@ async function countHoles([pictures, hole]: readonly [string[], number]) {
  */
 export async function film({ page, session }: Opened) {
   const pictures: string[] = [];
-  const times: number[] = [];
-  const keep = ({ data, metadata, sessionId }: Frame) => {
+  const keep = ({ data, sessionId }: Frame) => {
     pictures.push(data);
-    times.push((metadata.timestamp ?? Number.NaN) * 1000);
     session.send('Page.screencastFrameAck', { sessionId }).catch(() => {});
   };
   session.on('Page.screencastFrame', keep);
   await session.send('Page.startScreencast', { format: 'jpeg', quality: 90 });
-  // A screen that stands still sends one picture and then none, which would count as a late one.
+  // A screen that stands still sends one picture and then none, which is no part of the film.
   await page.waitForTimeout(500);
   pictures.length = 0;
-  times.length = 0;
 
   return async () => {
     await session.send('Page.stopScreencast');
@@ -53,6 +52,6 @@ export async function film({ page, session }: Opened) {
     const darkroom = await page.context().newPage();
     const withHole = await darkroom.evaluate(countHoles, [pictures, HOLE] as const);
     await darkroom.close();
-    return { times, withHole };
+    return { frames: pictures.length, withHole };
   };
 }

@@ -1,0 +1,89 @@
+import type { Locator, Page } from '@playwright/test';
+import { openAsRegular, rest } from './member';
+import type { Bench } from './page';
+import { milliseconds, type Row } from './table';
+
+/** A first press happens once in a start, so the app is started several times. The middle figure counts. */
+const STARTS = 3;
+
+type Times = { frame: number; content: number };
+
+/**
+ * Runs in the page. From the press until the new screen is painted: first with anything of its own, such as
+ * its header or its skeleton, and then with a picture from the server.
+ */
+async function timePress(button: HTMLElement): Promise<Times> {
+  const middle = () => document.elementFromPoint(180, 380);
+  const before = middle();
+  function newScreen() {
+    let screen = middle();
+    // Where the new screen is still empty, what lies below is hit.
+    if (!screen || screen.contains(before)) return undefined;
+    while (screen.parentElement && !screen.parentElement.contains(before)) screen = screen.parentElement;
+    return before?.closest('[aria-hidden=true]') ? screen : undefined;
+  }
+  async function painted(isThere: (screen: Element) => unknown) {
+    for (;;) {
+      await new Promise(requestAnimationFrame);
+      if (performance.now() - pressed > 10_000) throw new Error('The new screen never shows');
+      const screen = newScreen();
+      if (screen && isThere(screen)) break;
+    }
+    // The first task after a frame's callbacks runs when the frame is painted.
+    await scheduler.postTask(() => {}, { priority: 'user-blocking' });
+    return performance.now() - pressed;
+  }
+  const pressed = performance.now();
+  button.click();
+  const [frame, content] = await Promise.all([
+    painted((screen) => screen.textContent || screen.querySelector('img, svg, [role=progressbar]')),
+    painted((screen) => screen.querySelector('img[src^=http]')),
+  ]);
+  return { frame, content };
+}
+
+/** Presses through the app once, and tells of each press. */
+export async function pressThrough(page: Page, tell: (what: string, times: Times) => unknown) {
+  const tab = (name: string) => page.getByRole('tablist').last().getByRole('tab', { name });
+  async function press(what: string, button: Locator) {
+    await button.waitFor();
+    await rest(page);
+    await tell(what, await button.evaluate(timePress));
+  }
+  async function visit(what: string, link: Locator) {
+    await press(what, link);
+    await rest(page);
+    await page.evaluate(() => window.device.back());
+  }
+
+  await rest(page, 1500);
+  for (const round of ['first', 'again']) {
+    await press(`홈, ${round}`, tab('홈'));
+    await press(`랭킹, ${round}`, tab('랭킹'));
+    const rank = round === 'first' ? 1 : 2;
+    await visit(`a cosmetic, ${round}`, page.getByRole('link', { name: new RegExp(`^\\D*${rank} `) }).first());
+    await press(`스토어, ${round}`, tab('스토어'));
+    await visit(`a product, ${round}`, page.getByRole('link', { name: /\d,\d{3}/ }).nth(rank));
+    await press(`마이, ${round}`, tab('마이'));
+    await press(`매칭, ${round}`, tab('매칭'));
+  }
+}
+
+const median = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1] ?? Number.NaN;
+
+export async function presses(bench: Bench): Promise<Row[]> {
+  const all = new Map<string, Times[]>();
+  for (let start = 0; start < STARTS; start += 1) {
+    const { page, close } = await openAsRegular(bench);
+    await pressThrough(page, (what, times) => all.set(what, [...(all.get(what) ?? []), times]));
+    await close();
+  }
+  return [
+    { what: "a press until the new screen's frame shows", app: '', note: 'aim: 100 ms' },
+    ...Array.from(all, ([what, times]) => ({
+      what: `  ${what}`,
+      app: milliseconds(median(times.map(({ frame }) => frame))),
+      note: `its content after ${milliseconds(median(times.map(({ content }) => content)))}`,
+    })),
+  ];
+}
