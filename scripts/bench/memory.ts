@@ -1,13 +1,15 @@
+import { world } from '../../backend/world';
 import { sampleProducts } from '../../backend/world/shop/products';
+import { filmedTint, matchableToner } from '../../tests/journeys/cosmeticSamples';
 import { go, openAsRegular, rest } from './member';
 import { heap, slowDown, type Bench } from './page';
 import { megabytes, type Row } from './table';
 
 /** Those that show one of many things show another in each round. */
 const screens = (round: number): [route: string, params?: object][] => [
-  ['CosmeticsDetail', { shopId: 1, goodsNo: 7 + round }],
+  ['CosmeticsDetail', (round ? matchableToner : filmedTint)(world)],
   ['ProductDetail', { productId: sampleProducts.withCoupons + round }],
-  ['Search', { searchText: ['틴트', '토너', '크림'][round] }],
+  ['Search', { searchText: ['틴트', '토너'][round] }],
   ['Brand', { brandNo: 301 + round }],
   ['YourQiv', { yourId: 1013 + round }],
   ['VideoDetail', { item: { memId: 10_001, movId: 501 + round } }],

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { lazy } from '@/components/screens';
+import { stackOptions } from '@/components/screens/Stage';
 import { loadMatching } from '@/containers/Matching/routes';
 import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp/IntroScreen';
@@ -32,7 +33,7 @@ const signedOut = [
   'SignUpInput',
 ] as const satisfies (keyof AppRoutes)[];
 
-const screenOptions = { headerShown: false, contentStyle: { backgroundColor: color.white } };
+const screenOptions = { ...stackOptions, headerShown: false, contentStyle: { backgroundColor: color.white } };
 
 const signedOutScreens = signedOut.map((name) => (
   <Stack.Screen key={name} name={name} component={routes[name]} />

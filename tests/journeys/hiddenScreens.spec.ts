@@ -1,3 +1,5 @@
+import { world } from '../../backend/world';
+import { matchableToner } from './cosmeticSamples';
 import { expect, test } from './fixture';
 import { withoutPopups } from './homeSteps';
 
@@ -55,8 +57,9 @@ test('timers, loops and videos rest while their screen is hidden, and go on when
   await phone.tab('마이');
   await expect.poll(whatRuns).toEqual([]);
 
+  await phone.go('CosmeticsDetail', matchableToner(world));
+  await expect.poll(whatRuns).toContainEqual(expect.stringMatching(/^setTimeout 3600/));
   for (const [route, params] of [
-    ['CosmeticsDetail', { shopId: 1, goodsNo: 7 }],
     ['HotsDetail', { initialId: 7102 }],
     ['EventPageChallenge', undefined],
     ['VideoDetail', { item: { memId: 10_001, movId: 501 } }],

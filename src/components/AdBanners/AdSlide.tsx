@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image, Pressable, View } from 'react-native';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
@@ -7,6 +6,7 @@ import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CountViewForAd, InViewPort } from '../AdTracking';
 import { CachedImage } from '@/components/Pictures';
+import { useIsShown } from '../screens/shown';
 import type { Slide } from './slides';
 
 interface AdSlideProps {
@@ -20,7 +20,7 @@ interface AdSlideProps {
 }
 
 export function AdSlide({ slide, placement, size, adPosition, onSight, onPress }: AdSlideProps) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   return (
     <InViewPort
       disabled={!isFocused}

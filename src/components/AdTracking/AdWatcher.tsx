@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { unit2x } from '@/theme';
@@ -38,7 +38,7 @@ interface AdWatcherProps {
 export function AdWatcher({ adId = 0, location, onChange, style, children }: AdWatcherProps) {
   const count = useSeen(() => AdTracking.startTracking([{ adId, location }]));
   return (
-    <InViewPort disabled={!useIsFocused()} onChange={onChange ?? count} style={style}>
+    <InViewPort onChange={onChange ?? count} style={style}>
       {children}
       <CountViewForAd id={adId} location={location} topPosition={unit2x(-10)} />
     </InViewPort>

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
+import { useIsShown } from '../screens/shown';
 
 interface BlinkingAnimatedTextProps {
   /** Text keys. */
@@ -26,7 +26,7 @@ export function BlinkingAnimatedText({
   const { repeatCount = -1, showDuration, changeDuration } = animationConfig;
   const lastStep = repeatCount < 0 ? Infinity : Math.max(1, repeatCount * textList.length - 1);
   const [step, setStep] = useState(0);
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   useEffect(() => {
     if (!isFocused || step >= lastStep) return undefined;
     const timer = setTimeout(() => setStep(step + 1), showDuration + (step > 0 ? changeDuration : 0));

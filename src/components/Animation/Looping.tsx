@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { useIsShown } from '../screens/shown';
 
 interface LoopingProps {
   /** Without end, unless it names a number of rounds. */
@@ -13,7 +13,7 @@ interface LoopingProps {
 
 /** Moves round after round, and stands still while its screen is hidden. */
 export function Looping({ animation, isPlaying = true, style, children }: LoopingProps) {
-  const animationPlayState = useIsFocused() && isPlaying ? 'running' : 'paused';
+  const animationPlayState = useIsShown() && isPlaying ? 'running' : 'paused';
   return (
     <Animated.View
       style={[style, animation && { animationIterationCount: 'infinite', ...animation, animationPlayState }]}

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsShown } from '../screens/shown';
 import type { EndlessProps } from './movement';
 
 const length = (value: string | number) => (typeof value === 'number' ? `${value}px` : value);
@@ -20,5 +20,5 @@ export function Endless({ property, from, to, duration, style, children }: Endle
     // Only style sheets may hold keyframes.
     return StyleSheet.create({ moving: movement as ViewStyle });
   }, [property, from, to, duration]);
-  return <View style={[style, useIsFocused() && moving]}>{children}</View>;
+  return <View style={[style, useIsShown() && moving]}>{children}</View>;
 }

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useIsShown } from '../screens/shown';
 
 /** Holds a loop while its screen is hidden, and tells whether it does. A single run goes on to its end. */
 export function useRest(isLoop: boolean, player: { pause: () => void; resume: () => void }) {
-  const rests = !useIsFocused() && isLoop;
+  const rests = !useIsShown() && isLoop;
   const pause = useEffectEvent(player.pause);
   const resume = useEffectEvent(player.resume);
   useEffect(() => {

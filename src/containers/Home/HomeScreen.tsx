@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { checkShopAuth } from '@/api/shop';
@@ -6,6 +6,7 @@ import { AgreeModal } from '@/components/AgreeModal';
 import { FullBanner } from '@/components/Banners';
 import { Waiting } from '@/components/Page';
 import { RefreshControl } from '@/components/RefreshControl';
+import { useIsShown } from '@/components/screens/shown';
 import { shouldRemoveContent } from '@/store/buses/contents';
 import { getUserId } from '@/store/session';
 import { color } from '@/theme';
@@ -25,7 +26,7 @@ function onVisit() {
 }
 
 export default function HomeScreen() {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const { contents, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
   const { isStarted, asksConsent, closeConsent } = useStartUp(refresh);
   useFocusEffect(onVisit);

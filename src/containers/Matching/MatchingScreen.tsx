@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet, View, type StatusBarProps } from 'react-native';
 import type { FlashListRef } from '@/components/RecyclingList';
 import { RefreshControl } from '@/components/RefreshControl';
 import type { ScreenProps } from '@/components/screens';
+import { useIsShown } from '@/components/screens/shown';
 import { ChildrenList } from '@/components/Scroll/ChildrenList';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
@@ -34,7 +35,7 @@ function BugfixedStatusBar({ barStyle, backgroundColor, ...props }: StatusBarPro
 export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
   const navigation = useNavigation();
   const startLinking = useLinking(navigation);
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [personalColor, skinType] = [usePersonalColor(), useSkinType()];
   const { shortcutList, collectionList, cardList } = getViewStructure(!!personalColor, !!skinType);
 

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { HeaderBar, HeaderIcon } from '@/components/Header';
 import type { ScreenProps } from '@/components/screens';
+import { useIsShown } from '@/components/screens/shown';
 import { TabView } from '@/components/TabView';
 import { TabBar } from '@/components/TabView/TabBar';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
@@ -35,7 +35,7 @@ const Shortcuts = () => (
 
 export default function MyQivScreen({ route: { params } }: ScreenProps<'MyQiv'>) {
   const [index, setIndex] = useState(Number(params?.tab) === 1 ? 1 : 0);
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
 
   useEffect(() => {
     if (!isFocused) return;

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { useIsShown } from '@/components/screens/shown';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { invalidatePredefinedQuery } from '../matching/predefinedQueries';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from './skinType';
@@ -19,7 +19,7 @@ export type SkinMatchHistoryItem = ReturnType<typeof toConvertedHistory>;
 
 /** The person's skin tests, read anew each time the screen comes to the front. */
 export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const kept = useKeptSkinType();
   const [isRemoving, setRemoving] = useState(false);
   const { data, hasFailed, reload } = useFreshRead(

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useIsShown } from '@/components/screens/shown';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { InViewPort } from '@/components/AdTracking';
@@ -29,7 +29,7 @@ export function NewCosmeticsHeaderVideoItem({
   onPlay,
   onClickMore,
 }: HeaderVideoProps) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [isVisible, setVisible] = useState(true);
   return (
     <View style={[styles.card, { backgroundColor: bgColor }]}>

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useIsShown } from '@/components/screens/shown';
 import { INIT_VIDEO_PLAY_BACK_RATE } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
@@ -30,7 +30,7 @@ interface MultiTabVideoProps {
 
 /** The player over the tabs. Without a video it takes no room. */
 export function CosmeticsMultiTabVideo({ jump, isLarge, onClickClose }: MultiTabVideoProps) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [playbackRate, setPlaybackRate] = useState(INIT_VIDEO_PLAY_BACK_RATE);
   const [arrived, setArrived] = useState<TimeJump>();
   const [showsHint, setHint] = useRedDot('showVideoPlay_newTooltip', true);

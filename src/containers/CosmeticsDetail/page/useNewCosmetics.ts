@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useReducer } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { logError } from '@/api/logging/errors';
+import { useIsShown } from '@/components/screens/shown';
 import { INGREDIENTS_SERVICE_CATE_CODES } from '@/store/constants/app';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
@@ -41,7 +42,7 @@ async function loadCosmetic(shopId: number, goodsNo: number, selectedOpt: number
 /** Loads a cosmetic's page, or says why it can't and leaves. Counts are read anew when a review comes or goes. */
 export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: number) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const categories = useCodeRows(contentCode.cosmeticCategoryInfo);
   const [revision, refresh] = useReducer((count: number) => count + 1, 0);
   useRefresh('rozozaReviewAll', refresh);
@@ -57,7 +58,7 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
   );
 
   useEffect(() => {
-    if (typeof outcome === 'string' && isFocused)
+    if (typeof outcome === 'string' && isFocused && navigation.isFocused())
       oneButtonAlert(t(outcome), '', t('ok'), () => navigation.goBack());
   }, [outcome, isFocused, navigation]);
 

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useIsShown } from '@/components/screens/shown';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { CustomModalize, SlideUp, SortModal, type SheetHandle } from '@/components/Sheet';
@@ -33,7 +33,7 @@ export function NewCosmeticsReviewContents({
   ...props
 }: ReviewContentsProps) {
   const { cosmetics, options, reviewMeta } = detail;
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [focusId, setFocusId] = useState(props.focusReviewId ?? null);
   // The header's pictures are the first page of the popular photo reviews, so the tapped one is on it.
   const query = useCosmeticsReview(

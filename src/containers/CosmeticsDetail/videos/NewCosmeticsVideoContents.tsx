@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsShown } from '@/components/screens/shown';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { optionNameOf } from '@/entities/cosmetic/options/rules';
@@ -25,7 +25,7 @@ export function NewCosmeticsVideoContents({
   onClickColorOptionsPopup,
 }: VideoContentsProps) {
   const list = useNewCosmeticsVideo(cosmetic, chasu);
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [playing, setPlaying] = useState<string>();
   if (playing && (!isFocused || list.isLoading)) setPlaying(undefined);
 

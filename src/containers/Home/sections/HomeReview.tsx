@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { RefreshButton } from '@/components/HomeBlock';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
+import { useIsShown } from '@/components/screens/shown';
 import { toCosmetics, toCosmeticsLog } from '@/entities/cosmetic/homeCosmetics';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -87,7 +87,7 @@ interface HomeReviewProps {
 }
 
 export const HomeReview = memo(function HomeReview({ ref, homeReviews, isShowMoreButton }: HomeReviewProps) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [isRead, setRead] = useState(false);
   useImperativeHandle(ref, () => ({ focus: setRead }), []);
 

@@ -1,10 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Carousel } from '@/components/Carousel';
 import { Progress, SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
+import { useIsShown } from '@/components/screens/shown';
 import { memo } from '@/platform/memo';
 import { navigatePage } from '@/shared/links';
 import { useOpenLink } from '@/shared/links/useOpenLink';
@@ -28,7 +29,7 @@ export const MainBanner = memo(function MainBanner({
   isVisible,
 }: BannersProps<ContentOf<'MainBanner'>>) {
   const openLink = useOpenLink('Home');
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const [current, setCurrent] = useState(0);
   const height = unit2x(mainBannerContentHeight);
 

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { RichText } from '@/components/RichText/RichText';
+import { useIsShown } from '@/components/screens/shown';
 import { isJudge } from '@/config/environment';
 import { emptyMissionNewUser, onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
 import { useMissions } from '@/store/hooks/state';
@@ -42,7 +42,7 @@ function NewUserBanner() {
 /** The person's own results, and for new members the way to their missions. */
 export function Collection({ kinds }: { kinds: readonly MatchingKind[] | undefined }) {
   // Either may change whether the banner is due.
-  useIsFocused();
+  useIsShown();
   useMissions();
   const hasBanner = isOnboarding();
 

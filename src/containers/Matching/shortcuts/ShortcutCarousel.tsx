@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useIsShown } from '@/components/screens/shown';
 import { memo } from '@/platform/memo';
 import { CARD_ID, CARD_TYPE } from '@/api/endpoints/widget';
 import { draggedView } from '@/platform/gestures/drags';
@@ -44,7 +44,7 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
   );
   // A second try must succeed before the cards open.
   const isExpanded = expand && !(widget.errorUpdatedAt > widget.dataUpdatedAt);
-  const isSettled = useDelayedState(useIsFocused() && isExpanded, 1000);
+  const isSettled = useDelayedState(useIsShown() && isExpanded, 1000);
   const expansion = useSharedValue(defaultExpand ? 1 : 0);
   const [ring, current] = useRing(defaultExpand ? 0 : 1, data.length);
 

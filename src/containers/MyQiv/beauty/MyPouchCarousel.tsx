@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import { useIsShown } from '@/components/screens/shown';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/youtube';
@@ -45,7 +45,7 @@ function PouchBox({ tab, uris = [], count }: PouchBoxProps) {
 }
 
 export function MyPouchCarousel() {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const { cosmetics, cosmeticsCount } = useZZimCosmetics(isFocused);
   const { wishProducts, productCount } = useZZimProducts(isFocused);
   const { video, videoCount } = useZZimVideo(isFocused);

@@ -1,13 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
+import { useIsShown } from '@/components/screens/shown';
 import { toUserProfileInfo } from '@/entities/person/profile';
 import { updateContent } from '@/store/buses/contents';
 
 /** The own record, read anew at each focus. A read that fails leaves the one held before. */
 export function useMyInfo() {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['myQiv', 'myInfo'],
     queryFn: async () => toUserProfileInfo(await needed(graphqlApi.getAllMyQiv())),

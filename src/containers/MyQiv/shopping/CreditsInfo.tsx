@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useIsShown } from '@/components/screens/shown';
 import { toCommaNumber } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -34,7 +34,7 @@ function CreditsItem({ credit, value = 0 }: { credit: (typeof credits)[number]; 
 
 export function CreditsInfo() {
   // The tab outlives every purchase and exchange, so all three are read at each return.
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const { couponCount, myCoupons } = useCoupon(isFocused);
   const points = useMyQivPoint({ isFocused, reason: 'ADD' });
   const money = useShoppingMoney('ADD', isFocused);

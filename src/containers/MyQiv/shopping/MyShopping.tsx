@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
+import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -15,7 +15,7 @@ import { ShoppingOrderSummary } from './ShoppingOrderSummary';
 import { useBuyConfirmStatus, useShoppingSummary } from './useShoppingSummary';
 
 export function MyShopping() {
-  const summary = useShoppingSummary(useIsFocused());
+  const summary = useShoppingSummary(useIsShown());
   const { buyConfirmDateList, isAllBuyConfirm } = useBuyConfirmStatus();
   const [isDeliveryHintClosed, setDeliveryHintClosed] = useState(false);
   const [isReviewHintClosed, setReviewHintClosed] = useState(false);

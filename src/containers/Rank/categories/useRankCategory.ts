@@ -1,5 +1,6 @@
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useIsShown } from '@/components/screens/shown';
 import { hideToast, linkPersonalColor, showToast } from '@/shared/toasts';
 import appNavigation from '@/store/navigation';
 import type { RankConditions } from '@/store/storage/rankConditions';
@@ -67,7 +68,7 @@ export function useRankCategory(rankStorage: RankConditions) {
     const shown = askedCategory ? getSelectedCategory(askedCategory, codes) : selectedCategories;
     if (codes.length > 0) logRankingShow(shown, codes);
   });
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   useEffect(() => {
     if (!isFocused) return undefined;
     logShow();

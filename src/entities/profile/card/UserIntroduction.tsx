@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { useIsShown } from '@/components/screens/shown';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x } from '@/theme';
 import { collapseIntro } from './look';
@@ -17,7 +17,7 @@ function Expandable({ intro }: { intro: string }) {
 }
 
 export function UserIntroduction({ intro, isMyQiv = true }: { intro?: string | null; isMyQiv?: boolean }) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   // The key folds it up again.
   if (intro) return <Expandable key={`${isFocused}${intro}`} intro={intro} />;
   return (

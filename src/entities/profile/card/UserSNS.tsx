@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import {
   Image,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { useIsShown } from '@/components/screens/shown';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -71,7 +72,7 @@ export function UserSNS({
   imageStyle,
 }: UserSNSProps) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const sheet = useRef<SheetHandle>(null);
   const card = useRef<View>(null);
   const nick = profile?.nick ?? '';

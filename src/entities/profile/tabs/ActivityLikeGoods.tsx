@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
+import { useIsShown } from '@/components/screens/shown';
 import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -34,7 +35,7 @@ export function ActivityLikeGoods({
   const { data: rows } = useQuery({
     queryKey: ['likeGoods', userId],
     queryFn: () => readSavedCosmetics(1, 3, userId, ALL_FOLDERS),
-    enabled: useIsFocused(),
+    enabled: useIsShown(),
     staleTime: 0,
   });
   const open = useDebouncedPress(() =>

@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MasonryList } from '@/components/MasonryList';
+import { useIsShown } from '@/components/screens/shown';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import { registerContent, updateContent } from '@/store/buses/contents';
 import { unit2x } from '@/theme';
@@ -42,7 +43,7 @@ export interface FeedListPageProps {
 /** One person's posts. Only they themselves see where a hidden one stood. */
 export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }: FeedListPageProps) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const menu = useRef<ListModalHandle>(null);
   const list = useFeedList(isFocused, userId, userProfile);
 

@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { getGoodsAnsPage, rowsOf } from '@/api/rest';
 import { Blank } from '@/components/Layout';
 import { BottomSpinner } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
+import { useIsShown } from '@/components/screens/shown';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -37,7 +37,7 @@ export function ReviewListPage({
   frame,
 }: ReviewListPageProps) {
   const owner = userId || getUserId();
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const skinTypes = useCodeRows(contentCode.skinType);
   const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv);
   const list = usePaginationQueryTemp(

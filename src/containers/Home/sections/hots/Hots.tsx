@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { AdWatcher, countAdClick } from '@/components/AdTracking';
 import { Cover } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
+import { useIsShown } from '@/components/screens/shown';
 import { VideoView } from '@/platform/video';
 import { memo } from '@/platform/memo';
 import { HOME } from '@/store/constants/ads';
@@ -81,7 +81,7 @@ export const Hots = memo(function Hots({
   hots: readonly HotContentItem[];
   isVisible: boolean;
 }) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
   const list = useRef<ScrollView>(null);
   const { playing, gestures, onEnd } = usePreviews(hots.length, isVisible, (x) =>
     list.current?.scrollTo({ x }),
