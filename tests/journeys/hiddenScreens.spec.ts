@@ -71,6 +71,6 @@ test('timers, loops and videos rest while their screen is hidden, and go on when
   await phone.go('EditPassword');
   await expect.poll(whatRuns).toEqual([]);
 
-  await phone.go('Store');
+  await phone.back();
   await stirs();
 });
