@@ -2,6 +2,8 @@ import type { Opened } from './page';
 
 /** In points. No list leaves this much of its ground bare between two rows. */
 const HOLE = 100;
+/** Small pictures leave the processor to the page. */
+const SCALE = 0.25;
 
 type Frame = { data: string; sessionId: number };
 
@@ -40,7 +42,7 @@ export async function film({ page, session }: Opened) {
     session.send('Page.screencastFrameAck', { sessionId }).catch(() => {});
   };
   session.on('Page.screencastFrame', keep);
-  await session.send('Page.startScreencast', { format: 'jpeg', quality: 90 });
+  await session.send('Page.startScreencast', { format: 'jpeg', quality: 90, maxWidth: 360 * SCALE });
   // A screen that stands still sends one picture and then none, which is no part of the film.
   await page.waitForTimeout(500);
   pictures.length = 0;
@@ -50,7 +52,7 @@ export async function film({ page, session }: Opened) {
     session.off('Page.screencastFrame', keep);
     if (pictures.length === 0) throw new Error('The screen was not filmed');
     const darkroom = await page.context().newPage();
-    const withHole = await darkroom.evaluate(countHoles, [pictures, HOLE] as const);
+    const withHole = await darkroom.evaluate(countHoles, [pictures, HOLE * SCALE] as const);
     await darkroom.close();
     return { frames: pictures.length, withHole };
   };

@@ -71,6 +71,6 @@ test('timers, loops and videos rest while their screen is hidden, and go on when
   await phone.go('EditPassword');
   await expect.poll(whatRuns).toEqual([]);
 
-  await phone.back();
+  await page.getByRole('button', { name: '뒤로 가기' }).click();
   await stirs();
 });
