@@ -53,7 +53,9 @@ export async function push(opened: Opened, distance: number) {
 
 /** Each list on its first way down, while its pages load, and back up. */
 export async function blankRows(bench: Bench): Promise<Row[]> {
-  const rows: Row[] = [{ what: 'frames with a blank row, four screens a second', app: '', note: 'aim: none' }];
+  const rows: Row[] = [
+    { what: 'frames with a blank row, four screens a second', app: '', note: 'aim: none' },
+  ];
   for (const [name, open] of Object.entries(lists)) {
     const opened = await openAsRegular(bench);
     await open(opened.page);

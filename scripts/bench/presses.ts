@@ -61,7 +61,10 @@ export async function pressThrough(page: Page, tell: (what: string, times: Times
     await press(`홈, ${round}`, tab('홈'));
     await press(`랭킹, ${round}`, tab('랭킹'));
     const rank = round === 'first' ? 1 : 2;
-    await visit(`a cosmetic, ${round}`, page.getByRole('link', { name: new RegExp(`^\\D*${rank} `) }).first());
+    await visit(
+      `a cosmetic, ${round}`,
+      page.getByRole('link', { name: new RegExp(`^\\D*${rank} `) }).first(),
+    );
     await press(`스토어, ${round}`, tab('스토어'));
     await visit(`a product, ${round}`, page.getByRole('link', { name: /\d,\d{3}/ }).nth(rank));
     await press(`마이, ${round}`, tab('마이'));

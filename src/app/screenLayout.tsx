@@ -6,5 +6,7 @@ type Layout = { route: { name: string }; children: ReactElement };
 
 /** Lies around every screen of both navigators. */
 export const screenLayout = ({ route, children }: Layout) => (
-  <Shown><ScreenBoundary name={route.name}>{children}</ScreenBoundary></Shown>
+  <Shown>
+    <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
+  </Shown>
 );

@@ -24,20 +24,26 @@ function watchTimers() {
       return id;
     });
     Reflect.set(window, stop, (id: number) => {
- due.delete(`${start}${id}`);
- end(id);
-});
+      due.delete(`${start}${id}`);
+      end(id);
+    });
   }
   // The app's own chores come minutes apart.
   watch('setInterval', 'clearInterval', { repeats: true, within: 60_000 });
   watch('setTimeout', 'clearTimeout', { within: 5000 });
   watch('requestAnimationFrame', 'cancelAnimationFrame', {});
 
-  window.whatRuns = () => [
-    ...due.values(),
-    ...document.getAnimations().flatMap(({ playState }) => (playState === 'running' ? 'animation' : [])),
-    ...[...document.querySelectorAll('video')].flatMap(({ paused }) => (paused ? [] : 'video')),
-  ];
+  window.whatRuns = () => {
+    // The browser works out the styles of a hidden screen only for whoever asks.
+    for (const { effect } of document.getAnimations())
+      if (effect instanceof KeyframeEffect && effect.target)
+        getComputedStyle(effect.target).getPropertyValue('animation-play-state');
+    return [
+      ...due.values(),
+      ...document.getAnimations().flatMap(({ playState }) => (playState === 'running' ? 'animation' : [])),
+      ...[...document.querySelectorAll('video')].flatMap(({ paused }) => (paused ? [] : 'video')),
+    ];
+  };
 }
 
 test('timers, loops and videos rest while their screen is hidden, and go on when it shows', async ({
