@@ -2,7 +2,6 @@ import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
 import { serverTimeSec, setServerTime } from '@/store/dates';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
-import { onUserChange } from '@/store/session';
 
 /** Asks the server for its time and for what is new since the last look. */
 export async function checkUser(): Promise<void> {
@@ -19,10 +18,3 @@ export async function checkUser(): Promise<void> {
     dispatchStore({ type: 'SAVE_RED_DOT', data: on });
   }
 }
-
-// How far the last person had read says nothing about the news of the next one.
-onUserChange((userId) => {
-  if (!userId) return;
-  dispatchStore({ type: 'SAVE_NOTIFICATION', data: { timestamp: 0 } });
-  dispatchStore({ type: 'SAVE_RED_DOT', data: { notification: false } });
-});

@@ -3,7 +3,7 @@ import { loggingDate } from '@/store/dates';
 import { tellUserChange } from '@/store/session';
 import { setUserAuthData } from '@/store/session/authData';
 import { forgetSession, session, updateSession } from '@/store/session/context';
-import { saveUser } from '@/store/storage/watchedVideos';
+import { handDeviceTo } from './lastPerson';
 
 /** What the token check says about the person. */
 export interface LoginProfile {
@@ -49,7 +49,7 @@ export function setUserLoginContext(userId: number, accessToken: string, profile
     signup_month,
     signup_day,
   });
-  void saveUser(userId).then((changed) => (changed ? tellUserChange(userId) : undefined));
+  void handDeviceTo(userId);
 }
 
 export async function logout(): Promise<void> {

@@ -13,13 +13,10 @@ export interface DoneState {
 
 const join = (old: number[] | undefined, more: number[]) => [...new Set([...(old ?? []), ...more])];
 
-export const done = slice<DoneState>({
-  achievements: [],
-  missions: [],
-  challenges: [],
-  tutorial: [],
-  quests: [],
-}).on(({ merge }) => ({
+const nothingDone: DoneState = { achievements: [], missions: [], challenges: [], tutorial: [], quests: [] };
+
+export const done = slice(nothingDone).on(({ merge }) => ({
+  FORGET_PERSON: () => nothingDone,
   SYSTEM_DONE: merge,
   SYSTEM_DONE_CONTENT: merge,
   SYSTEM_DONE_CHALLENGE: (state, ids: number[]) => ({ ...state, challenges: join(state.challenges, ids) }),
@@ -47,7 +44,7 @@ export interface PersistContentState {
   dailyGoods: Record<string, unknown>;
 }
 
-export const persistContent = slice<PersistContentState>({
+const nothingSeen: PersistContentState = {
   rank: { new: true },
   search: {},
   home: {},
@@ -57,7 +54,10 @@ export const persistContent = slice<PersistContentState>({
   event: {},
   redDot: {},
   dailyGoods: {},
-}).on(({ mergeInto }) => ({
+};
+
+export const persistContent = slice(nothingSeen).on(({ mergeInto }) => ({
+  FORGET_PERSON: () => nothingSeen,
   SAVE_CLOSE_EVENT: mergeInto('event'),
   SAVE_RED_DOT: mergeInto('redDot'),
   SAVE_NOTIFICATION: mergeInto('notification'),

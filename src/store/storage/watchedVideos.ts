@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { removeData, retriveData } from '.';
 
 const KEY = 'watchedVideos';
+/** Who was signed in last. */
+export const USER_KEY = 'userId';
 const MAX_VIDEOS = 5000;
 const DAY = 86_400_000;
 
@@ -58,9 +60,9 @@ export async function deleteAll(): Promise<void> {
 
 /** Forgets what another person watched on this device. Says whether somebody else signed in. */
 export async function saveUser(userId: number): Promise<boolean> {
-  const last = await AsyncStorage.getItem('userId').catch(() => null);
+  const last = await AsyncStorage.getItem(USER_KEY).catch(() => null);
   if (last === String(userId)) return false;
   await deleteAll();
-  await AsyncStorage.setItem('userId', String(userId)).catch(() => undefined);
+  await AsyncStorage.setItem(USER_KEY, String(userId)).catch(() => undefined);
   return true;
 }

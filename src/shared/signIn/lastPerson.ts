@@ -1,0 +1,23 @@
+import { ActionTypes } from '@/store/actionTypes';
+import { dispatchStore } from '@/store/rootStore';
+import { isCreatedUser, tellUserChange } from '@/store/session';
+import { removeData, retriveData } from '@/store/storage';
+import { BANNER_KEY, FULL_BANNER_VISIBILITY } from '@/store/storage/banners';
+import { manageStorageRankInfo, RANK_KEY } from '@/store/storage/rankConditions';
+import { saveUser, USER_KEY } from '@/store/storage/watchedVideos';
+import { MATCHING_POPUP_KEY } from '../popups/dismissal';
+
+/** Search words, dots, pouch picks, missions done, hints and popups put away: none of it names its owner. */
+async function forgetLastPerson() {
+  dispatchStore({ type: 'FORGET_PERSON' });
+  dispatchStore({ type: ActionTypes.DELETE_ALL_RECENT_SEARCH_KEYWORDS });
+  dispatchStore({ type: ActionTypes.DELETE_RECENT_COSMETIC_SEARCH_KEYWORD });
+  await Promise.allSettled([BANNER_KEY, FULL_BANNER_VISIBILITY, MATCHING_POPUP_KEY, RANK_KEY].map(removeData));
+  await manageStorageRankInfo({ isNewUser: isCreatedUser() });
+}
+
+/** Who comes back finds the device as they left it; anybody else finds it new. */
+export async function handDeviceTo(userId: number) {
+  const wasUsed = (await retriveData(USER_KEY)) !== null;
+  if (await saveUser(userId)) await Promise.all([tellUserChange(userId), wasUsed && forgetLastPerson()]);
+}
