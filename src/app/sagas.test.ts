@@ -65,8 +65,10 @@ test('a failed user check looks back just as far the next time', async () => {
   expect(ask.mock.calls).toEqual([[0], [timestamp], [timestamp], [timestamp]]);
   expect(later.persistContent.redDot).toEqual({ trendNew: true, notification: true });
 
-  setUserLoginContext(2, 'token', {});
-  await finished();
+  for (const userId of [1, 2]) {
+    setUserLoginContext(userId, 'token', {});
+    await finished();
+  }
   await run({ type: 'FETCH_USER_CHECKING' });
   expect(ask).toHaveBeenLastCalledWith(0);
 });
@@ -78,6 +80,7 @@ test('after a sign-in everything is marked loaded, even with codes that can not 
     userChecking: undefined,
   });
   jest.mocked(shopAuth).mockResolvedValue('refused');
+  jest.mocked(getCartCount).mockResolvedValue(makeErrorHandler<{ count: number }>({ count: 2 }));
 
   const broken = await run({ type: 'FETCH_POST_LOGIN' });
 
@@ -90,6 +93,7 @@ test('after a sign-in everything is marked loaded, even with codes that can not 
   const sound = await run({ type: 'FETCH_POST_LOGIN' });
 
   expect([sound.serverData.redDot, sound.ad.home]).toEqual([{ a: ['1', 'x'] }, []]);
+  expect(sound.commerce.cart.count).toBe(2);
 });
 
 test('the cart keeps its count while the shop can not be reached', async () => {

@@ -6,17 +6,18 @@ import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { images } from '@/theme/images';
 import { layout } from '@/theme';
-import { IconWithRedDot } from '../RedDot';
+import { IconWithRedDot, useRedDot } from '../RedDot';
 
 /** Opens the notifications from a header; a dot tells of new ones. */
 export function NotificationButton() {
+  const [hasNews] = useRedDot('notification', false);
   const open = useDebouncedPress(() => {
     navigation.push('Notification');
     logEvent('click_navi_notice', { place: getCurrentRouteName().currentRouteName });
   }, debounceDefaultTime());
 
   return (
-    <Pressable role="button" aria-label={t('header/notifications')} hitSlop={layout.hitSlop} onPress={open}>
+    <Pressable role="button" aria-label={t(hasNews ? 'header/notifications/new' : 'header/notifications')} hitSlop={layout.hitSlop} onPress={open}>
       <IconWithRedDot source={images.ic_24_alarm} redDotTarget="notification" defaultValue={false} />
     </Pressable>
   );

@@ -32,6 +32,8 @@ async function loadAfterLogin() {
   dispatchStore({ type: 'POST_LOGIN', data: true });
   await yieldFor(200);
   await signInToShop();
+  // Home asks for it too, but the Store can be reached without passing Home.
+  dispatchStore({ type: 'FETCH_CART' });
   savePostLogin();
 }
 

@@ -30,6 +30,7 @@ export const words = {
   'header/cart': '장바구니 보기',
   'header/share': '공유하기',
   'header/notifications': '알림 보기',
+  'header/notifications/new': '새 알림 보기',
   'hint/close': '도움말 닫기',
   'header/more': '더 보기',
   'ad/label': '광고: {{name}}',
