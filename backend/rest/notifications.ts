@@ -3,6 +3,7 @@ import { notices } from '../../src/api/endpoints/notices';
 import { answerMember } from '../answer';
 import { stamp, world } from '../world';
 import type { Notification } from '../world/notifications';
+import { hasBlocked } from '../world/relations';
 
 export const notificationRoutes = new Hono();
 
@@ -41,6 +42,7 @@ answerMember(notificationRoutes, notices.getNotificationPlainList, ({ page, size
   response: world.notifications
     .where('userId', me.id)
     .filter(({ categ }) => alarmCode === (groups[categ] ? 'st2' : 'st1'))
+    .filter(({ fromId = 0 }) => !hasBlocked(me.id, fromId))
     .sort((a, b) => b.at - a.at)
     .slice((page - 1) * size, page * size)
     .map(toRecord),

@@ -1,6 +1,6 @@
 import { contentAddress } from '../../addresses';
 import { now, stamp, world } from '../../world';
-import { commentsOf, countComments, findBoard, repliesOf } from '../../world/boards';
+import { commentsOf, countComments, findBoard, isReadBy, repliesOf } from '../../world/boards';
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
 import { nicknameOf } from '../../world/derive';
 import type { News } from '../../world/notifications';
@@ -32,14 +32,15 @@ export function commentView(comment: Comment, me: Person) {
     ymdt: stamp(comment.at),
     useYn,
     blockYn: 'N',
-    attCnt: repliesOf(comment).length,
+    attCnt: repliesOf(comment).filter(isReadBy(me)).length,
     ...partnerOf(userId),
   };
 }
 
 /** From the top pages count from 1. Around a pivot, page 0 begins with it and page −1 ends before it. */
-function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked) {
+function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked, me: Person) {
   const roots = commentsOf(category, bbsId)
+    .filter(isReadBy(me))
     .filter(({ rootId }) => !rootId)
     .toReversed();
   const pivot = idx ? world.comments.get(idx) : undefined;
@@ -53,9 +54,9 @@ function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked) {
   return roots.slice(Math.max(0, from), Math.max(0, from + size));
 }
 
-function threadOf({ category, bbsId, idx = 0 }: Asked) {
+function threadOf({ category, bbsId, idx = 0 }: Asked, me: Person) {
   const root = world.comments.get(idx);
-  return root?.board === boardKey(category, bbsId) ? [root, ...repliesOf(root)] : [];
+  return root?.board === boardKey(category, bbsId) ? [root, ...repliesOf(root)].filter(isReadBy(me)) : [];
 }
 
 function find({ category, idx }: Target) {
@@ -104,9 +105,9 @@ const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
 
 export const commentResolvers = {
   comment: ({ req }: { req: Asked }, me: Person) =>
-    (req.queryOption === 'One' ? threadOf(req) : pageOf(req)).map((comment) => commentView(comment, me)),
+    (req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me)).map((comment) => commentView(comment, me)),
 
-  countComment: ({ category, bbsId }: Place) => countComments(category, bbsId),
+  countComment: ({ category, bbsId }: Place, me: Person) => countComments(category, bbsId, me),
 
   fetchComment({ category, bbsId, last }: Place & { last?: string }) {
     const newest = commentsOf(category, bbsId).at(-1);

@@ -10,7 +10,7 @@ import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations'
 import { goodsView } from './goods';
 
 const likesOf = ({ id }: Post) => world.postLikes.where('postId', id).length;
-const commentsOf = ({ id }: Post) => countComments(163, id);
+const commentsOf = ({ id }: Post, me: Person) => countComments(163, id, me);
 
 function categoryOf({ votes, images }: Post) {
   if (votes.length > 0) return images.length > 0 ? 'VS' : 'VT';
@@ -39,7 +39,7 @@ export function feedRecord(post: Post, me: Person) {
       isOpen: post.isOpen ? '1' : '0',
       isModify: post.isModified ? '1' : '0',
       likes: likesOf(post),
-      comments: commentsOf(post),
+      comments: commentsOf(post, me),
       updDatm: stamp(post.at),
     },
     feeder: { nick },
@@ -64,23 +64,20 @@ const orders: Record<string, (a: Post, b: Post) => number> = {
   '24h': (a, b) => heat(b) - heat(a),
 };
 
+const isShownTo = (me: Person, { id, useYn, userId }: Post) =>
+  useYn === 'Y' && !hasBlocked(me.id, userId) && !hasReported(me.id, 'post', id);
+
 /** What the lists show to this person, in the order "new", "24h" or "pop". */
 export const visiblePosts = (me: Person, sort = 'new') =>
   world.posts
-    .filter(
-      ({ id, state, useYn, userId }) =>
-        state === 'published' &&
-        useYn === 'Y' &&
-        !hasBlocked(me.id, userId) &&
-        !hasReported(me.id, 'post', id),
-    )
+    .filter((post) => post.state === 'published' && isShownTo(me, post))
     .toSorted(orders[sort] ?? newestFirst);
 
-/** With the hidden ones. */
-export const postsOf = (userId: number) =>
+/** What a profile shows; its owner sees the hidden ones too. */
+const postsOf = (userId: number, me: Person) =>
   world.posts
     .where('userId', userId)
-    .filter(({ state }) => state === 'published')
+    .filter((post) => post.state === 'published' && (userId === me.id || isShownTo(me, post)))
     .toSorted(newestFirst);
 
 function published(feedId: number) {
@@ -115,18 +112,16 @@ export const feedResolvers = {
       (post) =>
         (sort !== 'follow' || isFollowing(me.id, post.userId)) &&
         post.room === (room ?? post.room) &&
-        (commentFlag !== 0 || commentsOf(post) === 0) &&
+        (commentFlag !== 0 || commentsOf(post, me) === 0) &&
         (!hashTag || post.hashtags.includes(hashTag)),
     );
     return page(posts, window, me);
   },
 
-  myFeedsList({ userId, ...window }: Window & { userId: string }, me: Person) {
-    const posts = postsOf(Number(userId)).filter((post) => post.useYn === 'Y' || post.userId === me.id);
-    return page(posts, window, me);
-  },
+  myFeedsList: ({ userId, ...window }: Window & { userId: string }, me: Person) =>
+    page(postsOf(Number(userId), me), window, me),
 
-  myFeedsCount: ({ userId }: { userId: string }) => postsOf(Number(userId)).length,
+  myFeedsCount: ({ userId }: { userId: string }, me: Person) => postsOf(Number(userId), me).length,
   oneFeeds: one,
   detailFeeds: one,
 

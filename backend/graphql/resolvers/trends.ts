@@ -77,7 +77,7 @@ function trendRecord(trend: Trend, me: Person) {
     footer: isCampaign(trend) ? footerOf(trend) : null,
     likes: world.trendLikes.where('trendId', id).length,
     likeMe: world.trendLikes.get(trendLikeId(id, me.id)) !== undefined,
-    commentCnt: countComments(164, id),
+    commentCnt: countComments(164, id, me),
     startTime: stamp(trend.startsAt),
     endTime: stamp(trend.endsAt),
     showTime: stamp(trend.showsAt),

@@ -4,7 +4,7 @@ import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { getOffset } from '@/entities/person/follow';
-import { contentRefresh } from '@/store/buses/refresh';
+import { refreshPostLists } from '@/store/buses/refresh';
 import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
@@ -24,7 +24,7 @@ export default function BlockedUserlist() {
 
   function refresh() {
     list.retry();
-    contentRefresh.refresh('feedMainAll');
+    refreshPostLists();
   }
 
   return (

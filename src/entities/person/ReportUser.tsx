@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import { showAlert } from '@/platform/alert';
 import { moveTo } from '@/shared/links/navigator';
-import { contentRefresh } from '@/store/buses/refresh';
+import { refreshPostLists } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { bottomSpace, color, font, line2x, unit2x } from '@/theme';
@@ -17,7 +17,7 @@ export function useUserReport(userId: number) {
 
   async function block() {
     const isBlocked = await blockUser(userId);
-    if (isBlocked) contentRefresh.refresh('feedMainAll');
+    if (isBlocked) refreshPostLists();
     if (!navigation.isFocused()) return;
     if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => navigation.goBack());
     else alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc'));

@@ -4,7 +4,7 @@ import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
 import { moveTo, type Navigator } from '@/shared/links/navigator';
 import { showShortToast } from '@/shared/toasts';
-import { contentRefresh } from '@/store/buses/refresh';
+import { refreshPostLists } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
 import { FEEDS_TYPE, type Post } from './record';
@@ -55,11 +55,10 @@ export const deleteItem = (title: string, message: string, onPress: () => void):
 /** The menu of somebody else's post. */
 export function reportItems({ id, userId }: Post, navigation: Navigator): MenuItem[] {
   const title = `Reported feedId: ${id}`;
-  const onFinishReport = () => contentRefresh.refresh('feedMainAll');
   const entry = (key: string, params: object) => ({
     label: t(key),
     icon: '' as const,
-    onClick: () => moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport }),
+    onClick: () => moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport: refreshPostLists }),
   });
   return [
     entry('reported/feed', { item: { type: 'L', title, id1: id } }),

@@ -58,3 +58,9 @@ export type ContentMessages = {
 
 /** From the screen that changed something to the lists that show it. */
 export const contentRefresh = createRefreshController<ContentMessages>();
+
+/** After a deletion, a report or a block, which may concern photo posts and questions alike. */
+export function refreshPostLists() {
+  contentRefresh.refresh('feedMainAll');
+  contentRefresh.refresh('generalFeedAll');
+}

@@ -12,7 +12,7 @@ import {
 } from '@/entities/post/record';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
 import { showShortToast } from '@/shared/toasts';
-import { contentRefresh } from '@/store/buses/refresh';
+import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
@@ -117,8 +117,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     deleteFeed: useSingleRunCallback(async () => {
       if (!(await commandPost(feedId, 'delete'))) return;
       logEvent('Feed_del_post', { feed_id: feedId, hashtag: tags.hashtag });
-      contentRefresh.refresh('feedMainAll');
-      contentRefresh.refresh('generalFeedAll');
+      refreshPostLists();
       leave();
     }),
   };

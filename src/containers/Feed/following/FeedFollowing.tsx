@@ -1,6 +1,7 @@
 import { Blank } from '@/components/Layout';
 import { MasonryList } from '@/components/MasonryList';
 import type { FeedListItem } from '@/entities/post/listItem';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { cardKey, readCards } from '../lists/cardPages';
@@ -19,6 +20,7 @@ export default function FeedFollowing() {
   const pages = usePostPages((page) => readCards(page, 'follow'), cardKey);
   const { posts, users } = useSuggestions();
   const { floating, toTop, listProps } = useListFrame<FeedListItem>();
+  useRefresh('feedMainAll', () => void pages.reload());
 
   const foot = (
     <>
