@@ -28,7 +28,7 @@ export const texts = {
   'matching/feed/title/personalColor': '내 컬러를 찾은 큅플은\n이렇게 말해요',
   'matching/feed/button/skin': '내 피부 타입 알아보기',
   'matching/feed/button/personalColor': '내 퍼스널 컬러 알아보기',
-  'event/newUserDesc': '매칭 미션을 끝내고 [[color=#F917F9]]포인트[[/color]] 받아 가세요',
+  'event/newUserDesc': '매칭 미션을 끝내고 [[color=#F917F9]]쇼핑머니[[/color]] 받아 가세요',
 
   btnFaceMatchHistory: '지난 매칭',
   cameraHeaderText: '얼굴을 가이드 안에 맞춰 주세요',
