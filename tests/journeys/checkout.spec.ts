@@ -2,12 +2,11 @@ import type { Page } from '@playwright/test';
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
 import { expect, test, type Phone } from './fixture';
+import { applyCoupon, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const payButton = (page: Page) => button(page, /원 결제하기/);
-const provider = (page: Page) => page.frameLocator('iframe[title="주문/결제"]');
 
 const holdings = () => ({
   orders: world.orders.size,
@@ -28,11 +27,6 @@ async function openSheet(phone: Phone) {
   await expect(payButton(phone.page)).toHaveText('74,480원 결제하기');
 }
 
-async function pay(page: Page) {
-  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
-  await payButton(page).dblclick();
-}
-
 test('from the cart, with a coupon and shopping money, to an order that is paid once', async ({
   phone,
   page,
@@ -41,9 +35,7 @@ test('from the cart, with a coupon and shopping money, to an order that is paid 
   const before = holdings();
   await openSheet(phone);
   await button(page, '쿠폰 사용').click();
-  await page.getByRole('radio', { name: /생일 축하 쿠폰/ }).click();
-  await expect(page.getByRole('radio', { name: /생일 축하 쿠폰/ })).toBeChecked();
-  await button(page, '적용하기').click();
+  await applyCoupon(page, /생일 축하 쿠폰/);
   await button(page, '모두 사용').click();
   await expect(payButton(page)).toHaveText('66,480원 결제하기');
   await page.getByLabel('받는 분').fill('</script>소율');
@@ -169,15 +161,10 @@ test('a recommended product joins the selection with its picks', async ({ phone,
 
 test('a product coupon drives out a cart coupon that stands alone', async ({ phone, page }) => {
   await openSheet(phone);
-  async function apply(coupon: RegExp) {
-    await page.getByRole('radio', { name: coupon }).click();
-    await expect(page.getByRole('radio', { name: coupon })).toBeChecked();
-    await button(page, '적용하기').click();
-  }
   await button(page, '쿠폰 사용').click();
-  await apply(/생일 축하/);
+  await applyCoupon(page, /생일 축하/);
   await button(page, '쿠폰 적용').last().click();
-  await apply(/메이크업 단골/);
+  await applyCoupon(page, /메이크업 단골/);
   await expect(phone.alert).toContainText('장바구니 쿠폰을 뺐어요');
   await phone.alert.getByRole('button').click();
   await expect(payButton(page)).toHaveText('72,780원 결제하기');

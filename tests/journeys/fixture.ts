@@ -34,6 +34,8 @@ export class Backend {
   };
   /** Moves the world's clock on; the app learns of it at its next start. */
   passHours = (hours: number) => this.send('POST', 'clock', { hours });
+  /** The seller or the courier takes the next step with an order, and with its claims. */
+  advanceOrder = (orderNo: string) => this.send('POST', `orders/${orderNo}/advance`);
   rule = (rule: object) => this.send('POST', 'rules', rule);
   clearRules = () => this.send('DELETE', 'rules');
   journal = async (since = this.start): Promise<JournalEntry[]> =>

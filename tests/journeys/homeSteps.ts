@@ -8,3 +8,14 @@ export async function withoutPopups({ page, backend }: Phone) {
     localStorage.setItem('_fullBannerVisibility', JSON.stringify({ lock: true, date: Date.now() }));
   });
 }
+
+/** The two that greet the first visit of a day. */
+export async function putPopupsAway({ page }: Phone) {
+  for (const name of ['오늘의 소식', '매칭 할인 소식'])
+    await page.getByRole('dialog', { name }).getByRole('button', { name: '오늘은 그만 볼래요' }).click();
+}
+
+export async function visitHome(phone: Phone) {
+  await phone.tab('홈');
+  await putPopupsAway(phone);
+}

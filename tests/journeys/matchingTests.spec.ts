@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from './fixture';
+import { answerSkinQuestions } from './skinMatchingSteps';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -16,15 +17,7 @@ test('a first skin test ends in a type that the tab then shows', async ({ phone,
   await start(phone, 'fresh member');
   await phone.go('SkinMatching');
 
-  const rows: { question: string }[] = await (
-    await fetch(`${backend.url}/content/settings/skinMatchingQuestion.json`)
-  ).json();
-  for (const { question } of rows) {
-    const answers = page.getByRole('radiogroup', { name: question });
-    await expect(answers).toBeInViewport({ ratio: 0.9, timeout: 30_000 });
-    await answers.getByRole('radio').last().click();
-  }
-  await press(page, '선택 완료');
+  await answerSkinQuestions(phone);
 
   await phone.shows('SkinMatchingResult');
   await expect(page.getByText('내 피부 타입으로 저장했어요')).toBeVisible();

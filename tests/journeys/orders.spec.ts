@@ -2,13 +2,9 @@ import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
 import { expect, test } from './fixture';
+import { fourStars, giveReason, goOnToReview } from './shoppingSteps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function giveReason(page: Page) {
-  await page.getByLabel('상세 사유').fill('생각과 달라요');
-  await page.getByLabel('상세 사유').blur();
-}
 
 test('a cancellation shows the line that was chosen, with its refund', async ({ phone, page }) => {
   const { orderNo } = sampleOrder('paid');
@@ -67,10 +63,8 @@ test('a confirmed purchase leads to its review, and the list follows', async ({ 
   const order = page.getByRole('group', { name: sampleOrder('delivered').orderNo });
   await page.getByRole('group', { name: sampleOrder('packing').orderNo }).scrollIntoViewIfNeeded();
   await order.getByRole('button', { name: '구매확정하기' }).first().click();
-  await button(page, '리뷰 쓰러 가기').click();
-  await page.getByRole('radio').click();
-  await button(page, '확인').click();
-  await page.getByRole('slider').click({ position: { x: 140, y: 20 } });
+  await goOnToReview(page);
+  await fourStars(page);
   await page
     .getByRole('textbox', { name: '리뷰 내용' })
     .fill('일주일 동안 아침저녁으로 써 보니 당김 없이 촉촉해요');

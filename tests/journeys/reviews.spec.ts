@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { expect, test, type Backend, type Phone } from './fixture';
 import { ownOpenReview, richReview, TINT, TONER, unreviewed } from './reviewSamples';
+import { fourStars } from './shoppingSteps';
 
 const TEXT = '자연광에서 보면 더 맑은 색이고 점심을 먹어도 꽤 남아 있어요';
 
@@ -24,8 +25,6 @@ async function ask(phone: Phone, name: string, question: string, answer: string)
   }).toPass({ timeout: 15_000 });
   await alert.getByRole('button', { name: answer, exact: true }).click();
 }
-
-const fourStars = (page: Page) => page.getByRole('slider').click({ position: { x: 140, y: 20 } });
 
 async function answerQuestions(page: Page) {
   for (const name of [/만족/, /촉촉함/, /제형/])

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from './fixture';
+import { writeCredentials } from './signInSteps';
 
 const ACCOUNTS = '/identitytoolkit.googleapis.com/**';
 
@@ -7,15 +8,6 @@ const openEmail = async (phone: Phone) => {
   await phone.open();
   await phone.page.getByRole('link', { name: '이메일로 시작하기' }).click();
 };
-
-async function write(page: Page, id: string, password = 'sample-1234') {
-  await page.getByLabel('이메일 아이디').fill(id);
-  if (!(await page.getByText('example.com').isVisible())) {
-    await page.getByRole('button', { name: /이메일 주소 선택/ }).click();
-    await page.getByRole('radio', { name: 'example.com' }).click();
-  }
-  await page.getByLabel(/^비밀번호/).fill(password);
-}
 
 const press = (page: Page, name = '로그인') => page.getByRole('button', { name, exact: true }).click();
 
@@ -66,20 +58,20 @@ test('an address and its password: each mistake is told where it was made, and n
   backend,
 }) => {
   await openEmail(phone);
-  await write(page, 'member', 'short');
+  await writeCredentials(page, 'member', 'short');
   await press(page);
   await expect(page.getByText(await phone.text('passwordInput/errorPasswordLength'))).toBeVisible();
 
-  await write(page, 'nobody');
+  await writeCredentials(page, 'nobody');
   await press(page);
   await expect(page.getByText(await phone.text('errorNotFound'))).toBeVisible();
 
-  await write(page, 'member', 'sample-0000');
+  await writeCredentials(page, 'member', 'sample-0000');
   await press(page);
   await expect(page.getByText(await phone.text('errorWrongPw'))).toBeVisible();
 
   await backend.rule({ path: ACCOUNTS, drop: true });
-  await write(page, 'member');
+  await writeCredentials(page, 'member');
   await press(page);
   await expect(page.getByText(await phone.text('errorOffline'))).toBeVisible();
   await backend.clearRules();
@@ -105,13 +97,13 @@ test('any other domain can be written by hand', async ({ phone, page }) => {
 
 test('a sleeping account wakes up, a blocked one does not', async ({ phone, page }) => {
   await openEmail(phone);
-  await write(page, 'blocked');
+  await writeCredentials(page, 'blocked');
   await press(page);
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(phone.alert).toContainText(await phone.text('alertRestartUser/failed'));
   await phone.alert.getByRole('button').click();
 
-  await write(page, 'sleeper');
+  await writeCredentials(page, 'sleeper');
   await press(page);
   await expect(phone.alert).toContainText('쉬고 있는 계정');
   // Closed without an answer: the next press asks again.
@@ -122,7 +114,7 @@ test('a sleeping account wakes up, a blocked one does not', async ({ phone, page
   await phone.alert.getByRole('button', { name: '확인' }).click();
 
   await page.getByRole('link', { name: '이메일로 시작하기' }).click();
-  await write(page, 'sleeper');
+  await writeCredentials(page, 'sleeper');
   await press(page);
   await expect(phone.tabBar).toBeVisible();
 });
@@ -132,13 +124,13 @@ test('an account that can not be checked stays outside, and the next person come
   page,
 }) => {
   await openEmail(phone);
-  await write(page, 'unverified');
+  await writeCredentials(page, 'unverified');
   await press(page);
   await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
   await page.waitForEvent('load');
 
   await page.getByRole('link', { name: '이메일로 시작하기' }).click();
-  await write(page, 'friend');
+  await writeCredentials(page, 'friend');
   await press(page);
   await expect(phone.tabBar).toBeVisible();
 });
@@ -177,7 +169,7 @@ test('a forgotten password is replaced through a mail', async ({ phone, page, co
   await expect(mail.getByRole('status')).toContainText('비밀번호를 바꿨어요');
 
   await page.bringToFront();
-  await write(page, 'member', 'brand-new-1');
+  await writeCredentials(page, 'member', 'brand-new-1');
   await press(page);
   await expect(phone.tabBar).toBeVisible();
 });
@@ -204,10 +196,10 @@ test('secrets go to the sign-in and nowhere else', async ({ phone, page, backend
   await backend.clearRules();
 
   await openEmail(phone);
-  await write(page, 'member', 'sample-0000');
+  await writeCredentials(page, 'member', 'sample-0000');
   await press(page);
   await expect(page.getByText(await phone.text('errorWrongPw'))).toBeVisible();
-  await write(page, 'member');
+  await writeCredentials(page, 'member');
   await press(page);
   await expect(phone.tabBar).toBeVisible();
   await phone.signOut();
@@ -231,7 +223,7 @@ test('whoever goes back during a slow sign-in is still known to have come by e-m
   backend,
 }) => {
   await openEmail(phone);
-  await write(page, 'member');
+  await writeCredentials(page, 'member');
   await backend.rule({ path: ACCOUNTS, delayMs: 1500, times: 1 });
   await press(page);
   await phone.back();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from './fixture';
+import { agree, arriveWithKakao } from './signInSteps';
 
 const ACCOUNTS = '/identitytoolkit.googleapis.com/**';
 const TERMS = '/api/v2.5/user/agree/save';
@@ -12,19 +13,6 @@ const next = async (page: Page) => {
 };
 const sees = async ({ page, text }: Phone, key: string) =>
   expect(page.getByText(await text(key)).last()).toBeVisible();
-
-async function arriveWithKakao({ page }: Phone, email = 'first-visit@example.com') {
-  await page.getByRole('button', { name: '카카오로 시작하기' }).click();
-  await page.getByLabel('다른 계정의 이메일').fill(email);
-  await press(page, '이 계정으로 계속하기');
-}
-
-async function agree({ page, alert }: Phone) {
-  await page.getByRole('checkbox', { name: '약관 전체동의' }).click();
-  await press(page, '확인');
-  await expect(alert).toContainText('내용: 수신 동의 완료');
-  await alert.getByRole('button').click();
-}
 
 test('a new member finds a free nickname, tries a code and agrees to the terms', async ({
   phone,

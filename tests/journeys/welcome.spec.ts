@@ -2,10 +2,11 @@ import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { expect, test } from './fixture';
 import { withoutPopups } from './homeSteps';
 import { allowCamera, judge, pickBy } from './personalColorSteps';
+import { answerSkinQuestions } from './skinMatchingSteps';
 
 const FRESH = 1003;
 
-test('a new member takes all four matchings and is paid for each', async ({ phone, page, backend }) => {
+test('a new member takes all four matchings and is paid for each', async ({ phone, page }) => {
   test.slow();
   const earned = (won: number) => expect.poll(() => shoppingMoneyOf(FRESH)).toBe(won);
   await phone.openAs('fresh member');
@@ -14,13 +15,7 @@ test('a new member takes all four matchings and is paid for each', async ({ phon
   await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
 
   await phone.go('SkinMatching');
-  const questions = await fetch(`${backend.url}/content/settings/skinMatchingQuestion.json`);
-  for (const { question } of await questions.json()) {
-    const answers = page.getByRole('radiogroup', { name: question });
-    await expect(answers).toBeInViewport({ ratio: 0.9, timeout: 30_000 });
-    await answers.getByRole('radio').last().click();
-  }
-  await page.getByRole('button', { name: '선택 완료' }).click();
+  await answerSkinQuestions(phone);
   await earned(500);
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
   await phone.back();

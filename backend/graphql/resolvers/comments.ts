@@ -105,7 +105,9 @@ const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
 
 export const commentResolvers = {
   comment: ({ req }: { req: Asked }, me: Person) =>
-    (req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me)).map((comment) => commentView(comment, me)),
+    (req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me)).map((comment) =>
+      commentView(comment, me),
+    ),
 
   countComment: ({ category, bbsId }: Place, me: Person) => countComments(category, bbsId, me),
 

@@ -9,7 +9,9 @@ export function AbnormalRatioCenterizer({ children }: { children: ReactNode }) {
   const shrunk = fit < 0.999 && ({ height: `${100 / fit}%`, transform: [{ scale: fit }] } as const);
   return (
     <View style={styles.outer}>
-      <View id="column" style={[styles.column, { width: columnIn(width, height) }, shrunk]}>{children}</View>
+      <View id="column" style={[styles.column, { width: columnIn(width, height) }, shrunk]}>
+        {children}
+      </View>
     </View>
   );
 }

@@ -17,7 +17,12 @@ export function NotificationButton() {
   }, debounceDefaultTime());
 
   return (
-    <Pressable role="button" aria-label={t(hasNews ? 'header/notifications/new' : 'header/notifications')} hitSlop={layout.hitSlop} onPress={open}>
+    <Pressable
+      role="button"
+      aria-label={t(hasNews ? 'header/notifications/new' : 'header/notifications')}
+      hitSlop={layout.hitSlop}
+      onPress={open}
+    >
       <IconWithRedDot source={images.ic_24_alarm} redDotTarget="notification" defaultValue={false} />
     </Pressable>
   );

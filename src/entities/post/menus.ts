@@ -58,7 +58,8 @@ export function reportItems({ id, userId }: Post, navigation: Navigator): MenuIt
   const entry = (key: string, params: object) => ({
     label: t(key),
     icon: '' as const,
-    onClick: () => moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport: refreshPostLists }),
+    onClick: () =>
+      moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport: refreshPostLists }),
   });
   return [
     entry('reported/feed', { item: { type: 'L', title, id1: id } }),

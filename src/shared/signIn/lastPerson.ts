@@ -12,7 +12,9 @@ async function forgetLastPerson() {
   dispatchStore({ type: 'FORGET_PERSON' });
   dispatchStore({ type: ActionTypes.DELETE_ALL_RECENT_SEARCH_KEYWORDS });
   dispatchStore({ type: ActionTypes.DELETE_RECENT_COSMETIC_SEARCH_KEYWORD });
-  await Promise.allSettled([BANNER_KEY, FULL_BANNER_VISIBILITY, MATCHING_POPUP_KEY, RANK_KEY].map(removeData));
+  await Promise.allSettled(
+    [BANNER_KEY, FULL_BANNER_VISIBILITY, MATCHING_POPUP_KEY, RANK_KEY].map(removeData),
+  );
   await manageStorageRankInfo({ isNewUser: isCreatedUser() });
 }
 

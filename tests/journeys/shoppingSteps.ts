@@ -1,0 +1,36 @@
+import { expect, type Page } from '@playwright/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+export const payButton = (page: Page) => button(page, /원 결제하기/);
+
+/** The page of the payment provider. */
+export const provider = (page: Page) => page.frameLocator('iframe[title="주문/결제"]');
+
+/** From the order sheet to the provider's page, with a finger that presses twice. */
+export async function pay(page: Page) {
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await payButton(page).dblclick();
+}
+
+/** In an open list of coupons. */
+export async function applyCoupon(page: Page, coupon: RegExp) {
+  await page.getByRole('radio', { name: coupon }).click();
+  await expect(page.getByRole('radio', { name: coupon })).toBeChecked();
+  await button(page, '적용하기').click();
+}
+
+/** On the form of a cancellation or a return. */
+export async function giveReason(page: Page) {
+  await page.getByLabel('상세 사유').fill('생각과 달라요');
+  await page.getByLabel('상세 사유').blur();
+}
+
+/** From a purchase that was just confirmed to the writer of its review. */
+export async function goOnToReview(page: Page) {
+  await button(page, '리뷰 쓰러 가기').click();
+  await page.getByRole('radio').click();
+  await button(page, '확인').click();
+}
+
+export const fourStars = (page: Page) => page.getByRole('slider').click({ position: { x: 140, y: 20 } });
