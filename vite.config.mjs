@@ -2,10 +2,18 @@
 import path from 'node:path';
 import { defineConfig } from 'vite';
 import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
+import { directImports } from './tools/vite/directImports.mjs';
 import { worklets } from './tools/vite/worklets.mjs';
 
 const endings = ['.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];
 const extensions = [...endings.map((ending) => `.web${ending}`), ...endings];
+
+const alias = {
+  '@': path.resolve('src'),
+  'react-native': 'react-native-web',
+  // Its built files `require` React Native as a whole, which would then all be loaded and run at the start.
+  '@shopify/flash-list': path.resolve('node_modules/@shopify/flash-list/src'),
+};
 
 const reactNativePackages = {
   moduleTypes: { '.js': 'jsx' },
@@ -31,8 +39,8 @@ export default defineConfig(({ command, mode }) => {
   };
 
   return {
-    plugins: [worklets, expoGlobal],
-    resolve: { alias: { '@': path.resolve('src'), 'react-native': 'react-native-web' }, extensions },
+    plugins: [worklets, directImports, expoGlobal],
+    resolve: { alias, extensions },
     // A direct eval, which Expo has but never reaches, would keep the whole file from being minified.
     define: { ...define, ...(command === 'build' && { eval: 'globalThis.eval' }) },
     cacheDir: '.cache/vite',
