@@ -14,7 +14,7 @@ export type Opened = {
   page: Page;
   session: CDPSession;
   /** What the page has loaded from its own address. */
-  bytes: () => Promise<number>;
+  bytes: () => number;
   /** When a finger would first hit something that answers, in milliseconds from the start. */
   pressableAt: Promise<number>;
   close: () => Promise<void>;
@@ -28,13 +28,13 @@ export const launch = () =>
 
 /**
  * A driven browser reads the whole script again when an error is thrown in it, also one that is caught; others
- * don't. react-native-web causes one at each start, with a rule that only Firefox knows.
+ * don't. react-native-web causes one at each start, with rules that only other browsers know.
  */
-function skipFirefoxRules() {
+function skipForeignRules() {
   const { prototype } = CSSStyleSheet;
   const insertRule = Reflect.get(prototype, 'insertRule');
   prototype.insertRule = function insert(rule, index) {
-    return insertRule.call(this, rule.includes('::-moz-') ? 'moz {}' : rule, index);
+    return insertRule.call(this, /:-(moz|ms)-/.test(rule) ? 'foreign {}' : rule, index);
   };
 }
 
@@ -54,7 +54,7 @@ export async function open(
   const page = await context.newPage();
   // tsx names functions through a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (made) => made;');
-  await page.addInitScript(skipFirefoxRules);
+  await page.addInitScript(skipForeignRules);
   const session = await context.newCDPSession(page);
   await slowDown(session, slower);
   await session.send('Performance.enable');
@@ -63,17 +63,11 @@ export async function open(
     JSON.stringify(settings),
   );
 
-  const sizes: Promise<number>[] = [];
+  // By the headers: handing out the bodies would keep the page busy.
+  let loaded = 0;
   page.on('response', (response) => {
-    if (!response.url().startsWith(url)) return;
-    sizes.push(
-      response.body().then(
-        ({ length }) => length,
-        () => 0,
-      ),
-    );
+    if (response.url().startsWith(url)) loaded += Number(response.headers()['content-length'] ?? 0);
   });
-  const bytes = async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   // The page tells by itself: each question to it would cost it time.
   const pressableAt = new Promise<number>((resolve) => {
     page.on('console', (message) => {
@@ -95,7 +89,7 @@ export async function open(
     requestAnimationFrame(look);
   }, PRESSABLE);
   await page.goto(url);
-  return { page, session, bytes, pressableAt, close: () => context.close() };
+  return { page, session, bytes: () => loaded, pressableAt, close: () => context.close() };
 }
 
 export async function heap({ session }: Opened): Promise<number> {

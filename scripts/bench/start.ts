@@ -15,7 +15,7 @@ export async function startCosts({ browser, blank, app, settings }: Bench): Prom
     const opened = await open(browser, url, settings);
     const time = await Promise.race([opened.pressableAt, setTimeout(LIMIT, undefined, { ref: false })]);
     if (!time) throw new Error('Nothing to press came up');
-    const bytes = await opened.bytes();
+    const bytes = opened.bytes();
     await opened.close();
     return { time, bytes };
   };

@@ -8,15 +8,19 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { persistOptions, queryClient } from '@/api/queryCache';
 import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
-import { ToastHost } from '@/components/Toast';
-import { missionToasts } from '@/entities/mission/home/missionToasts';
 import { GestureRoot } from '@/platform/gestures';
 import store, { persistor } from './store';
 import { useAppSelector } from '@/store/hooks/state';
 import { navigationRef } from '@/store/navigation';
 import { color } from '@/theme';
 import { RootNavigator } from './navigators';
-import { AbnormalRatioCenterizer, DimensionUpdater, GlobalAlertPopup, SystemBars } from './overlays';
+import {
+  AbnormalRatioCenterizer,
+  DimensionUpdater,
+  GlobalAlertPopup,
+  LateToasts,
+  SystemBars,
+} from './overlays';
 import { onNavigationStateChange } from './routeTracker';
 import { useHost } from './useHost';
 
@@ -31,7 +35,7 @@ function Overlays() {
       <Spinner />
       <DimensionUpdater />
       <GlobalAlertPopup />
-      <ToastHost more={missionToasts} />
+      <LateToasts />
     </View>
   ) : null;
 }

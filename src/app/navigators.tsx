@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { lazy } from '@/components/screens';
 import { stackOptions } from '@/components/screens/Stage';
@@ -10,6 +9,7 @@ import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';
 import { routes, type AppRoutes } from './routes';
 import { screenLayout } from './screenLayout';
+import { Stack } from './Stack';
 import { stackRules } from './stackRules';
 import type { TabRoutes } from './tabs';
 
@@ -19,8 +19,6 @@ declare global {
     interface RootParamList extends AppRoutes, TabRoutes {}
   }
 }
-
-const Stack = createNativeStackNavigator();
 
 const signedOut = [
   'SocialLogin',

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import LibraryToast from 'react-native-toast-message';
+import { toastBus } from '@/store/buses/toasts';
 import { t } from '@/store/texts';
 import { getBottomSpaceForIPhoneX, unit, unit2x } from '@/theme';
 
@@ -33,8 +33,8 @@ export type ToastDescriptor = {
   };
 }[keyof ToastProps];
 
-export const showToast = (descriptor: ToastDescriptor) => LibraryToast.show(descriptor);
-export const hideToast = () => LibraryToast.hide();
+export const showToast = (descriptor: ToastDescriptor) => toastBus.emit(descriptor);
+export const hideToast = () => toastBus.emit(null);
 
 const defaultOffset = () => unit2x(60) + getBottomSpaceForIPhoneX();
 

@@ -40,13 +40,18 @@ for (const [provider, type] of [
 
     await phone.signOut();
     await expect(page.getByText(`${type} 최근에 로그인했어요`)).toBeVisible();
+    const answers = await page.evaluate(() => localStorage.getItem('REACT_QUERY_OFFLINE_CACHE') ?? '');
+    expect(answers).not.toContain(first?.nickname);
     await start.click();
     await page
       .getByRole('button', { name: /@example\.com/ })
       .nth(1)
       .click();
     await expect(phone.tabBar).toBeVisible();
-    const kept = await page.evaluate(() => JSON.stringify(localStorage));
+    // The next person's cards may well show a review by the first.
+    const kept = await page.evaluate(() =>
+      JSON.stringify(Object.entries(localStorage).filter(([key]) => key !== 'REACT_QUERY_OFFLINE_CACHE')),
+    );
     expect(kept).not.toContain(first?.nickname);
     expect(kept).not.toContain(email);
   });

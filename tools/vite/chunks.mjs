@@ -9,6 +9,7 @@ const isOurs = (file) => file.includes('/src/') && !file.includes('/node_modules
 const groups = [
   { name: 'start', tags: ['$initial'] },
   { name: 'welcome', test: /\/SocialLoginScreen\.tsx$/ },
+  { name: 'toasts', test: /\/overlays\/Toasts\.tsx$/ },
   { name: 'tabs', test: /\/app\/tabs\.tsx$|\/Matching\/MatchingScreen\.tsx$/ },
   { name: 'showroom', test: isShowroom, includeDependenciesRecursively: false },
   { name: 'shared', test: (file) => isOurs(file) && !familyOf(file), minShareCount: 2 },

@@ -23,7 +23,9 @@ export const directImports = {
   transform: {
     filter: { code: /from ['"]react-native(-web)?['"]/ },
     handler: (source) => ({
-      code: source.replace(IMPORT, (_, list) => (list.match(/[\w$]+(\s+as\s+[\w$]+)?/g) ?? []).map(importOf).join(' ')),
+      code: source.replace(IMPORT, (_, list) =>
+        (list.match(/[\w$]+(\s+as\s+[\w$]+)?/g) ?? []).map(importOf).join(' '),
+      ),
       map: null,
     }),
   },

@@ -1,5 +1,5 @@
-import Toast from 'react-native-toast-message';
 import { settings } from '@/config/settings';
+import { toastBus } from '@/store/buses/toasts';
 import { markScreen } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -39,7 +39,8 @@ export interface CallOptions {
 /** Shows why the shop refused a call. */
 export function handleApiError(style: AlertStyle, body?: ShopFailure): void {
   const message = body?.message || t('system/network_error_body');
-  if (style === 'toast') Toast.show({ type: 'commonToast', position: 'bottom', props: { title: message } });
+  if (style === 'toast')
+    toastBus.emit({ type: 'commonToast', position: 'bottom', props: { title: message } });
   else alertWithOK(message);
 }
 

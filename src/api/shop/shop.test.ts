@@ -21,7 +21,6 @@ import {
 import { forgetShopToken, keepShopToken } from './session';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
 jest.mock('../logging/sink', () => ({ logSink: { error: jest.fn() } }));
 jest.mock('@/store/texts', () => ({ t: (key: string) => key }));
 

@@ -1,8 +1,8 @@
-import { multiLogAdCtr } from '@/api/rest';
+import { multiLogAdCtr } from '@/api/rest/reports';
 import { isInWindow } from './isInWindow';
 import { AdTracking, viewHomeBannerAd } from './tracker';
 
-jest.mock('@/api/rest', () => ({ multiLogAdCtr: jest.fn().mockResolvedValue({}) }));
+jest.mock('@/api/rest/reports', () => ({ multiLogAdCtr: jest.fn().mockResolvedValue({}) }));
 jest.mock('@/shared/toasts', () => ({}));
 
 const sent = jest.mocked(multiLogAdCtr);

@@ -1,5 +1,5 @@
 import { logError } from '@/api/logging/errors';
-import { multiLogAdCtr } from '@/api/rest';
+import { multiLogAdCtr } from '@/api/rest/reports';
 import { isStaging } from '@/config/environment';
 import { DEFAULT, HOME_BANNER } from '@/store/constants/ads';
 import { showShortToast } from '@/shared/toasts';

@@ -1,8 +1,9 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
 import { RemountView } from '@/components/Layout';
 import type { ToastProps } from '@/shared/toasts';
+import { toastBus } from '@/store/buses/toasts';
 import { CommonToast, CopyAdminEmail, CosmeticLikeToast, LinkToast, SavePersonalColor } from './views';
 
 type Renderers = { [Type in keyof ToastProps]?: (toast: { props: ToastProps[Type] }) => ReactElement };
@@ -24,6 +25,7 @@ export const toastMessageConfig = {
 /** The one place where toasts show; the root draws it above every screen, and adds the kinds that know more. */
 export function ToastHost({ more }: { more?: Renderers }) {
   const [isShown, setShown] = useState(false);
+  useEffect(() => toastBus.listen((toast) => (toast ? LibraryToast.show(toast) : LibraryToast.hide())), []);
   return (
     <View style={[styles.layer, !isShown && styles.away]}>
       <LibraryToast

@@ -48,8 +48,7 @@ registerDevice({ text: (key, values) => t(key, { ...values }) });
 
 /** Adds the texts of the screen families; the app does so once, before it draws anything. */
 export function addTexts(...families: TextTable[]) {
-  const texts = Object.assign({}, ...families);
-  for (const language of ['ko', 'en']) i18n.addResourceBundle(language, 'global', texts);
+  Object.assign(tables.global, ...families);
 }
 
 export const languageCode = () => i18n.language.slice(0, 2);
