@@ -1,12 +1,10 @@
-import type { Page } from '@playwright/test';
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
+import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { applyCoupon, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const holdings = () => ({
   orders: world.orders.size,

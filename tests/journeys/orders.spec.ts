@@ -1,10 +1,8 @@
-import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
+import { button } from './controls';
 import { expect, test } from './fixture';
 import { fourStars, giveReason, goOnToReview } from './shoppingSteps';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a cancellation shows the line that was chosen, with its refund', async ({ phone, page }) => {
   const { orderNo } = sampleOrder('paid');

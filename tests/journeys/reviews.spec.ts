@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
-import { expect, test, type Backend, type Phone } from './fixture';
+import { button } from './controls';
+import { expect, test, type Phone } from './fixture';
 import { ownOpenReview, richReview, TINT, TONER, unreviewed } from './reviewSamples';
 import { fourStars } from './shoppingSteps';
 
 const TEXT = '자연광에서 보면 더 맑은 색이고 점심을 먹어도 꽤 남아 있어요';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-const sent = async (backend: Backend, field: string) =>
-  (await backend.journal()).flatMap(({ graphql }) =>
-    graphql?.fields.includes(field) ? [graphql.variables] : [],
-  );
 
 const written = (text: string) =>
   world.reviews.filter((review) => review.text === text && review.useYn === 'Y');
@@ -62,12 +56,12 @@ test('a review with photos and a video survives a cut connection, is saved once,
   await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
   await expect(page.getByText('리뷰를 올리지 못했어요')).toBeVisible();
   await button(page, '확인').click();
-  expect(await sent(backend, 'endReview')).toEqual([]);
+  expect(await backend.variablesOf('endReview')).toEqual([]);
 
   await backend.clearRules();
   await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
   await expect(page.getByText('리뷰를 등록했어요')).toBeVisible({ timeout: 15_000 });
-  expect(await sent(backend, 'preReview')).toHaveLength(1);
+  expect(await backend.variablesOf('preReview')).toHaveLength(1);
   expect(written(TEXT)).toMatchObject([
     {
       point: 4,
@@ -197,7 +191,9 @@ test('a like counts once, and not at all when it is refused', async ({ phone, pa
   await like.dblclick();
   await expect(like).toHaveText(String(before + 1));
   expect(
-    [await sent(backend, 'reviewAddLike'), await sent(backend, 'reviewDelLike')].map(({ length }) => length),
+    [await backend.variablesOf('reviewAddLike'), await backend.variablesOf('reviewDelLike')].map(
+      ({ length }) => length,
+    ),
   ).toEqual([2, 0]);
 });
 
@@ -214,7 +210,7 @@ test('the reviews of a shop product are filtered and sorted by the server', asyn
   await page.getByRole('radio', { name: '별점 낮은순' }).click();
 
   await expect
-    .poll(async () => (await sent(backend, 'reviewFilterList')).at(-1))
+    .poll(async () => (await backend.variablesOf('reviewFilterList')).at(-1))
     .toMatchObject({ sort: 'l-point', filter: { isImage: false, point: 4 } });
   await expect(page.getByRole('article').filter({ hasText: /[123]\.0(?!\d)/ })).toHaveCount(0);
   await expect(page.getByRole('article').first()).toContainText('4.0');

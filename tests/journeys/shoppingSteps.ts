@@ -1,6 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button } from './controls';
 
 export const payButton = (page: Page) => button(page, /원 결제하기/);
 
