@@ -5,17 +5,22 @@ import { unit2x } from '@/theme';
 export function useHideByScroll(initiallyShown = true, showOnScrollingUp = true, threshold = unit2x(10)) {
   const [isShow, setShow] = useState(initiallyShown);
   const reference = useRef<number>(undefined);
+  const knownLength = useRef<number>(undefined);
 
   const controls = useMemo(
     () => ({
-      /** Takes the vertical offset of every scroll event. */
-      update: (offset: number) => {
+      /** Takes the vertical offset of every scroll event, and the content's height where that may shrink. */
+      update: (offset: number, length?: number) => {
+        const wasResized = length !== knownLength.current;
+        knownLength.current = length;
         // A pull at the top is no scrolling.
         if (offset < 0) return;
         const last = reference.current;
         if (last !== undefined && Math.abs(offset - last) < threshold) return;
         reference.current = offset;
-        if (last !== undefined) setShow(offset < last === showOnScrollingUp);
+        // Rows that turn out shorter than was guessed pull the list back from its end: nobody scrolled up.
+        if (last === undefined || (wasResized && offset < last)) return;
+        setShow(offset < last === showOnScrollingUp);
       },
       /** Forgets the last offset, as after a jump. */
       reset: () => {
