@@ -1,6 +1,11 @@
+import { availableParallelism, totalmem } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
+const GIGABYTES_A_WORKER = 3;
 const executablePath = process.env.CHROMIUM || undefined;
+
+// A worker makes a world for each journey. With more room for young objects it tidies up less often.
+process.env.NODE_OPTIONS = `--max-semi-space-size=64 ${process.env.NODE_OPTIONS ?? ''}`;
 
 export default defineConfig({
   testDir: 'tests/journeys',
@@ -10,7 +15,10 @@ export default defineConfig({
   // A busy machine makes a journey late now and then; a fault comes back at once.
   retries: process.env.CI ? 2 : 0,
   // Each worker is a browser and a back end. The limits leave room for a busy machine.
-  workers: '50%',
+  workers: Math.max(
+    1,
+    Math.floor(Math.min(availableParallelism() * 0.75, totalmem() / GIGABYTES_A_WORKER / 2 ** 30)),
+  ),
   timeout: 150_000,
   expect: { timeout: 25_000 },
   reporter: [['dot'], ['json', { outputFile: '.cache/journeys.json' }]],
@@ -32,6 +40,9 @@ export default defineConfig({
         '--disable-background-networking',
         // Optimising code and tidying memory beside the page cost more than a journey's few seconds get back.
         '--js-flags=--no-opt --no-maglev --single-threaded-gc --min-semi-space-size=32',
+        // Each request and each frame would go through one more process. The other two are Playwright's own.
+        '--enable-features=NetworkServiceInProcess2,CDPScreenshotNewSurface,SkipListAccountsWithoutGaiaCookies',
+        '--in-process-gpu',
         // The whole browser would open two hidden pages for each journey.
         '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
       ],

@@ -77,17 +77,19 @@ const journeys = (...args) =>
 
 const browserApp = () => check('browser app', 'npm run --silent build');
 
+/** Journeys take longest, so they begin as soon as they can, and the rest goes on beside them. */
 async function everything() {
-  const bundled = check('Android bundle', 'expo export -p android --output-dir .cache/android');
-  const [built] = await Promise.all([
-    browserApp(),
-    check('format', 'oxfmt --check'),
-    check('lint', 'oxlint'),
-    check('types', 'tsc --noEmit'),
+  await Promise.all([
+    browserApp().then((built) => built && journeys()),
+    tests('--maxWorkers=25%'),
+    // These have no time limits, and take the time that the others leave.
+    (async () => {
+      await check('format', 'nice oxfmt --check');
+      await check('types', 'nice tsc --noEmit');
+      await check('lint', 'nice oxlint');
+    })(),
+    check('Android bundle', 'nice expo export -p android --max-workers 2 --output-dir .cache/android'),
   ]);
-  await Promise.all([tests(), bundled]);
-  // Journeys have the machine to themselves.
-  if (built) await journeys();
 }
 
 async function only(words, title) {

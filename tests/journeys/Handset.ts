@@ -26,8 +26,8 @@ function watch(object: object, name: string, onCall: (result: unknown) => void) 
 }
 
 /**
- * One page for journey after journey, wiped in between. It keeps the app's code loaded and compiled: in a new
- * page a start costs three times as much.
+ * One page for journey after journey, wiped in between. It keeps the app's compiled code and its pictures:
+ * in a new page a start costs three times as much.
  */
 export class Handset {
   private held?: Awaited<ReturnType<Handset['unpack']>>;
@@ -71,6 +71,11 @@ export class Handset {
       session.send('Page.resetNavigationHistory'),
     ]);
     held.isUsed = false;
+  }
+
+  /** Until the next wipe nothing comes from the cache: Playwright turns it off for a page with a route. */
+  async askForEverything() {
+    await this.held?.page.route(this.url, (route) => route.fallback());
   }
 
   async discard() {

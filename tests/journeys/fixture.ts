@@ -11,9 +11,15 @@ export const people = {
   newcomer: 'newcomer@example.com',
 } as const;
 
+/** Pictures and videos, which the browser may have kept from an earlier journey. */
+const MEDIA = /^\/content\/(?!settings)|\.(jpe?g|png|mp4)$/;
+
 /** What the back end was asked, and how it answers. */
 export class Backend {
-  constructor(readonly url: string) {}
+  constructor(
+    readonly url: string,
+    private onRuleForMedia?: () => Promise<void>,
+  ) {}
 
   private async send(method: string, path: string, body?: object) {
     const response = await fetch(`${this.url}/__control/${path}`, {
@@ -36,7 +42,10 @@ export class Backend {
   passHours = (hours: number) => this.send('POST', 'clock', { hours });
   /** The seller or the courier takes the next step with an order, and with its claims. */
   advanceOrder = (orderNo: string) => this.send('POST', `orders/${orderNo}/advance`);
-  rule = (rule: object) => this.send('POST', 'rules', rule);
+  rule = async (rule: object) => {
+    if ('path' in rule && MEDIA.test(String(rule.path))) await this.onRuleForMedia?.();
+    return this.send('POST', 'rules', rule);
+  };
   clearRules = () => this.send('DELETE', 'rules');
   journal = async (since = this.start): Promise<JournalEntry[]> =>
     (await this.send('GET', `journal?since=${since}`)).entries;
@@ -128,44 +137,32 @@ export class Phone {
   }
 }
 
-type Workers = { site: string; handset: Handset };
-type Journey = {
-  servers: { app: string; backend: string };
-  backend: Backend;
-  phone: Phone;
-  settings: Record<string, string>;
-  quiet: void;
-};
+type Workers = { servers: { app: string; backend: string }; handset: Handset };
+type Journey = { backend: Backend; phone: Phone; settings: Record<string, string>; quiet: void };
 
 export const test = base.extend<Journey, Workers>({
-  site: [
+  // Each worker has a world of its own, so journeys that change it never meet.
+  servers: [
     // Playwright reads what a fixture needs from this pattern.
     // oxlint-disable-next-line no-empty-pattern
     async ({}, run) => {
-      const site = await serveBuild('.cache/app');
-      await run(site.url);
-      site.close();
+      const app = await serveBuild('.cache/app');
+      const backend = await listen(backendApp.fetch);
+      await run({ app: app.url, backend: backend.url });
+      app.close();
+      backend.close();
     },
     { scope: 'worker' },
   ],
-  handset: [({ browser, site }, run) => run(new Handset(browser, site)), { scope: 'worker' }],
-  // Each worker has a world of its own, so journeys that change it never meet. Each journey finds it at a new
-  // address, of which the browser has kept nothing.
-  servers: async ({ site }, run) => {
-    const backend = await listen(backendApp.fetch);
-    await run({ app: site, backend: backend.url });
-    backend.close();
-  },
-  // It names the servers, so that the app ends before they do.
-  // oxlint-disable-next-line no-unused-vars
-  page: async ({ handset, servers, viewport, permissions, colorScheme, contextOptions }, run, info) => {
+  handset: [({ browser, servers }, run) => run(new Handset(browser, servers.app)), { scope: 'worker' }],
+  page: async ({ handset, viewport, permissions, colorScheme, contextOptions }, run, info) => {
     await run(await handset.take({ viewport, permissions, colorScheme, ...contextOptions }));
     await (info.status === 'passed' ? handset.wipe() : handset.discard());
   },
   context: ({ page }, run) => run(page.context()),
   settings: [{}, { option: true }],
-  backend: async ({ servers }, run) => {
-    const backend = new Backend(servers.backend);
+  backend: async ({ servers, handset }, run) => {
+    const backend = new Backend(servers.backend, () => handset.askForEverything());
     await backend.clearRules();
     await backend.reset();
     await run(backend);

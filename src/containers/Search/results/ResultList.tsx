@@ -54,7 +54,9 @@ export function ResultList<Row>({
           ListEmptyComponent={isLoading ? null : source.hasFailed ? failure : empty}
           ListFooterComponent={<LoadingFooter showSpinner={source.isNextDataFetching} />}
           onEndReached={data.length > 0 ? source.loadNextQuery : undefined}
-          onScroll={({ nativeEvent }) => topButton.update(nativeEvent.contentOffset.y, nativeEvent.contentSize.height)}
+          onScroll={({ nativeEvent }) =>
+            topButton.update(nativeEvent.contentOffset.y, nativeEvent.contentSize.height)
+          }
           showsVerticalScrollIndicator={false}
         />
       )}

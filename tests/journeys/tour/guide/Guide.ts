@@ -135,11 +135,19 @@ function open(page: Page, route: string, params: object | undefined) {
 }
 
 async function goBack(app: Started) {
-  const { screen, hasDialog, controls } = await app.page.evaluate(look);
-  const isTab = controls.includes('마이');
-  if (screen === app.firstScreen || hasDialog || isTab) return false;
-  await app.phone.back();
-  const sight = await settle(app, { keepsWaiting: true });
+  let sight = await app.page.evaluate(look);
+  const isTab = sight.controls.includes('마이');
+  if (sight.screen === app.firstScreen || isTab) return false;
+
+  const answers = app.phone.alert.getByRole('button');
+  if (sight.hasDialog && (await answers.count()) === 1) {
+    await answers.dispatchEvent('click');
+    sight = await settle(app, { keepsWaiting: true });
+  }
+  if (!sight.hasDialog && sight.screen !== app.firstScreen) {
+    await app.phone.back();
+    sight = await settle(app, { keepsWaiting: true });
+  }
   return sight.screen === app.firstScreen && !sight.hasDialog;
 }
 

@@ -12,7 +12,7 @@ const { SCREENS, SCREENS_TALL, SCREENS_ONLY = '' } = process.env;
 
 const test = base.extend<object, { handsetWithClock: Handset }>({
   handsetWithClock: [
-    ({ browser, site }, run) => run(new Handset(browser, site, { hasClock: true })),
+    ({ browser, servers }, run) => run(new Handset(browser, servers.app, { hasClock: true })),
     { scope: 'worker' },
   ],
 });
