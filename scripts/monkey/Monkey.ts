@@ -24,6 +24,7 @@ const GOOD_TEXTS: [RegExp, string][] = [
   [/./, '촉촉하고 발색이 좋아서 매일 쓰고 있어요. 향도 은은하고 오래가서 친구에게도 추천했어요!'],
 ];
 const SENDS = /(완료|저장|등록|신청|보내기|전송|제출|결제|요청|전환|로그인|다음|시작)(하기)?$/;
+const WRITES = /확정|삭제|받기|참여|신고|차단|담기|구매|투표|팔로우|응모|출석|해제|인증|더 ?보기$/;
 const WAY_BACK = /뒤로|돌아가기|닫기|건너뛰기|나가기|그만|확인|^예$|^네$/;
 /** In milliseconds: far longer than the slowest answer. */
 const PATIENCE = 12_000;
@@ -54,16 +55,19 @@ export class Monkey {
   /** Some dozen moves. Whoever falls back to the tabs soon stops: all roads lead there. */
   async play(phone: Phone) {
     let hasLeftHome = false;
+    let first: string | undefined;
     for (let moves = this.dice.between(15, 40); moves > 0; moves -= 1) {
       const { screen, controls } = await this.see(phone);
       if (!screen) return;
       if (!isHome(controls)) hasLeftHome = true;
       else if (hasLeftHome) moves -= 10;
-      await this.move(phone, screen, controls);
+      first ??= screen;
+      const boredom = screen === first ? 0 : Math.min(50, this.screens.get(screen)!);
+      await this.move(phone, screen, controls, boredom);
     }
   }
 
-  private async move(phone: Phone, screen: string, controls: Control[]) {
+  private async move(phone: Phone, screen: string, controls: Control[], boredom: number) {
     const { dice } = this;
     const { page } = phone;
     const say = (move: string) => this.tell(`${screen}: ${move}`);
@@ -112,7 +116,7 @@ export class Monkey {
       fill: isForm ? 20 : 0,
       scroll: 14,
       key: 3,
-      back: 2,
+      back: 1 + boredom,
       away: 2,
       wait: 5,
     };
@@ -161,9 +165,10 @@ export class Monkey {
     return { screen, controls };
   }
 
-  /** Fields want typing, and what matters stands at the bottom. The way back is taken often enough. */
+  /** Writes matter most, then fields and what stands at the bottom. The way back is taken often enough. */
   private appeal({ kind, name, y }: Control) {
-    if (/뒤로|닫기|홈으로/.test(name)) return 0.02;
+    if (/뒤로|닫기|홈으로|^취소$/.test(name)) return 0.02;
+    if (SENDS.test(name) || WRITES.test(name)) return 10;
     return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
   }
 

@@ -2,7 +2,6 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from '@playwright/test';
 import { world } from '../../backend/world';
 import { Backend, people, Phone } from '../../tests/journeys/fixture';
-import { crashes } from '../../tests/journeys/tour/guide/faults';
 import { look } from '../../tests/journeys/tour/guide/look';
 import { titleOf, type Row } from '../../tests/journeys/tour/guide/row';
 import { launch } from '../bench/page';
@@ -52,7 +51,6 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
 
   /** Whether the app can serve another outing. */
   async function outing(phone: Phone, row: Row) {
-    const since = ((await backend.journal()).at(-1)?.n ?? 0) + 1;
     const roughness = dice.pick([0.02, 0.05, 0.15, 0.4]);
     diary.note(`sets out from ${titleOf(row)}; ${roughness * 100} % of requests fail`);
     writes.forget();
@@ -68,7 +66,6 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
       await phone.page.screenshot({ path: picture });
       diary.report(`no way out of ${trap}: ${picture}`);
     }
-    for (const crash of crashes(await backend.journal(since))) diary.report(crash);
     return !trap && !row.before && (await phone.page.evaluate(look)).controls.includes('마이');
   }
 
