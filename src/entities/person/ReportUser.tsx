@@ -5,6 +5,7 @@ import type { SheetHandle } from '@/components/Sheet';
 import { showAlert } from '@/platform/alert';
 import { moveTo } from '@/shared/links/navigator';
 import { refreshPostLists } from '@/store/buses/refresh';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { bottomSpace, color, font, line2x, unit2x } from '@/theme';
@@ -15,13 +16,13 @@ export function useUserReport(userId: number) {
   const navigation = useNavigation();
   const reportedUserModalRef = useRef<SheetHandle>(null);
 
-  async function block() {
+  const block = useSingleRunCallback(async () => {
     const isBlocked = await blockUser(userId);
     if (isBlocked) refreshPostLists();
     if (!navigation.isFocused()) return;
     if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => navigation.goBack());
     else alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc'));
-  }
+  });
 
   return {
     reportedUserModalRef,

@@ -9,9 +9,15 @@ import { t } from '@/store/texts';
 import { images } from '@/theme/images';
 import { FEEDS_TYPE, type Post } from './record';
 
+/** A post stays in its list, menu and all, until the answer comes. */
+const unanswered = new Set<string>();
+
 /** Whether the server did it. A refusal is told to the person. */
 export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
-  const answer = await graphqlApi.commandFeeds(...command);
+  const key = command.join();
+  if (unanswered.has(key)) return false;
+  unanswered.add(key);
+  const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
   if (!isDone) showShortToast(t(`feed/failed/${command[1]}`));
   return isDone;

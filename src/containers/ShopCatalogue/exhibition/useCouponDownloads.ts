@@ -5,6 +5,7 @@ import { logDownloadCoupon, showCouponDownloadToast } from '@/entities/coupon/do
 import { downloadCoupon, downloadEventCoupon } from '@/entities/coupon/service';
 import { FIRST_ORDER_COUPON_ID } from '@/entities/product/constants';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import useSingleRun from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ShopEventDetail } from './model';
@@ -17,6 +18,7 @@ function celebrate(coupons: Partial<CouponInfo>[]) {
 export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail) {
   const navigation = useNavigation();
   const [isRunning, setRunning] = useState(false);
+  const { withSingleRun } = useSingleRun();
 
   function whileRunning<Result>(request: Promise<Result>) {
     setRunning(true);
@@ -43,8 +45,8 @@ export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail
 
   return {
     isRunning,
-    downloadOne: useDebouncedPress(one),
-    downloadFirst: useDebouncedPress(first),
-    downloadAll: useDebouncedPress(all),
+    downloadOne: useDebouncedPress(withSingleRun(one)),
+    downloadFirst: useDebouncedPress(withSingleRun(first)),
+    downloadAll: useDebouncedPress(withSingleRun(all)),
   };
 }

@@ -4,6 +4,7 @@ import { CheckBox } from '@/components/Form';
 import { PhoneForm } from '@/entities/person/phone/PhoneForm';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { showShortToast } from '@/shared/toasts';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { Field } from '../parts';
@@ -27,9 +28,9 @@ export function AnswerChannels({ draft: { byEmail, email, bySms, phone }, change
   const [code, setCode] = useState('');
   const isVerified = phone !== '' && isVerifiedPhoneNumber(phone);
 
-  async function verify() {
+  const verify = useSingleRunCallback(async () => {
     if (!(await verifyPhoneCode(code))) showShortToast(t('authPhoneNum/inCorrectCode'));
-  }
+  });
 
   return (
     <View style={styles.channels}>

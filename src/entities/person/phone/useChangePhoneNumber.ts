@@ -5,6 +5,7 @@ import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
 import { convertSecToMinute } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
+import { useIsMounted } from '@/store/hooks/timing';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import useSingleRun from '@/store/hooks/useSingleRun';
 import { dispatchStore } from '@/store/rootStore';
@@ -17,8 +18,6 @@ export const CODE_SECONDS = 180;
 
 export const formatRemainTime = convertSecToMinute;
 
-const alertFailure = () => alertWithOK(t('authPhoneNum/alert/failed'), t('authPhoneNum/alert/retry'));
-
 /** Proves a phone number by a code that is sent to it, and makes it the account's. */
 export function useChangePhoneNumber(successToastText?: string | null, onExpire?: () => void) {
   const verifiedNumber = useAppSelector((state) => state.auth.phoneNumber);
@@ -26,6 +25,10 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
   // A code belongs to the number that asked for it, whatever a field holds by now.
   const requested = useRef('');
   const { withSingleRun } = useSingleRun();
+  const isMounted = useIsMounted();
+
+  const alert = (title: string, note: string) => isMounted() && alertWithOK(t(title), t(note));
+  const alertFailure = () => alert('authPhoneNum/alert/failed', 'authPhoneNum/alert/retry');
 
   async function request(phoneNumber: string) {
     const answer = await profile.requestPhoneCode(getUserId(), phoneNumber).catch(() => undefined);
@@ -34,7 +37,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       start(CODE_SECONDS);
       if (answer.undeliveredText) showIncomingSms(answer.undeliveredText);
     } else if (answer?.succ === false) {
-      alertWithOK(t('authPhoneNum/alert/existTitle'), t('authPhoneNum/alert/existNote'));
+      alert('authPhoneNum/alert/existTitle', 'authPhoneNum/alert/existNote');
     } else {
       alertFailure();
     }
