@@ -11,7 +11,8 @@ export class Diary {
   private writes = new Set<string>();
 
   note = (step: string) => void this.steps.push(step);
-  wrote = (name: string) => void this.writes.add(name.replace(/^\w+ /, '').replaceAll(/\/\d+/g, '/…'));
+  wrote = (name: string) =>
+    void this.writes.add(name.replace(/^\w+ /, '').replaceAll(/\/[\da-f-]{4,}(?=\/|$)/g, '/…'));
 
   report = (fault: string) => {
     const lines = fault.replaceAll(/http:\S+\/assets\//g, '').split('\n');

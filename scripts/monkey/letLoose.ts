@@ -10,7 +10,7 @@ import { Dice, Tally } from './Dice';
 import { Diary } from './Diary';
 import { Monkey } from './Monkey';
 import { raiseCaughtErrors } from './reach';
-import { type Person, readRows } from './rows';
+import { isMember, type Person, readRows } from './rows';
 import { Weather } from './Weather';
 import { Writes } from './writes';
 
@@ -86,7 +86,7 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
       if (!RESTARTED.test(error.message)) diary.report(`the app doesn't answer: ${error.message}`);
       return false;
     });
-    if (isUsable && !isSpecial) continue;
+    if (isUsable && !isSpecial && isMember(person)) continue;
     await phone.page.context().close();
     phone = undefined;
   }

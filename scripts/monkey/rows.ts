@@ -8,7 +8,8 @@ const UNREACHABLE = new Set(['Showroom', 'TasteSteps']);
 
 export type Person = NonNullable<Row['as']>;
 
-const isMember = (person: Person = 'long-time member') => person !== 'visitor' && person !== 'newcomer';
+export const isMember = (person: Person = 'long-time member') =>
+  person !== 'visitor' && person !== 'newcomer';
 
 /** The tour's rows that the person can come to, of those whose family or title holds one of the words. */
 export function readRows(person: Person, words: string[]) {

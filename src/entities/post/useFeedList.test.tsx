@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { graphqlApi } from '@/api/graphql';
 import { contentRefresh } from '@/store/buses/refresh';
+import { commandPost } from './menus';
 import { isPost, useFeedList } from './useFeedList';
 
-jest.mock('@/api/graphql', () => ({ graphqlApi: { listFeeds: jest.fn(), oneFeeds: jest.fn() } }));
-const { listFeeds, oneFeeds } = jest.mocked(graphqlApi);
+jest.mock('@/api/graphql', () => ({
+  graphqlApi: { listFeeds: jest.fn(), oneFeeds: jest.fn(), commandFeeds: jest.fn() },
+}));
+const { listFeeds, oneFeeds, commandFeeds } = jest.mocked(graphqlApi);
 
 const posts = (from: number, count: number) =>
   Array.from({ length: count }, (_, index) => ({ feed: { id: from + index } })) as never;
@@ -45,4 +48,11 @@ test('a post that changed behind another screen is read again on the return', as
 
   await act(async () => rerender(true));
   expect(result.current.feeds[0]?.feed).toMatchObject({ likes: 9 });
+});
+
+test('a post is not deleted again while the first answer is on its way', async () => {
+  commandFeeds.mockResolvedValue({ commandFeeds: 1 });
+  const answers = await Promise.all([1, 1, 2].map((id) => commandPost(id, 'delete')));
+  expect(answers).toEqual([true, false, true]);
+  expect(commandFeeds).toHaveBeenCalledTimes(2);
 });

@@ -16,19 +16,18 @@ import { logOrderCompletePayment, logOrderCompleteProduct } from './logs';
 
 type Routes = readonly { name: string }[];
 
-/** The screens from the top down to the last order sheet; none without one. */
+/** The screens from the top down to the last order sheet. Without one this page alone, or there is no leaving it. */
 function getPopCount(routes: Routes = []) {
   if (!routes.length) return 3;
   const place = routes.findLastIndex(({ name }) => name === ORDER_PAGE_ROUTE_NAME);
-  return place < 0 ? 0 : routes.length - place;
+  return place < 0 ? 1 : routes.length - place;
 }
 
 function popNavigationStackUptoOrderSheet(
   screen: { dispatch: (action: StackActionType) => void },
   routes?: Routes,
 ) {
-  const count = getPopCount(routes);
-  if (count) screen.dispatch(StackActions.pop(count));
+  screen.dispatch(StackActions.pop(getPopCount(routes)));
 }
 
 export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
