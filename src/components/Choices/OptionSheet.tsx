@@ -53,21 +53,26 @@ export const OptionSheet = ({
   </CustomModalize>
 );
 
-interface OptionSelectorProps<Key> {
+interface OrderSelectorProps<Key> {
   options: readonly (readonly [key: Key, label: string])[];
-  selected: Key | undefined;
-  onChange: (key: Key) => void;
+  selectedOrder: Key | undefined;
+  onChangeSort: (key: Key) => void;
   modalHeight: number;
 }
 
 /** The order of a list, and the sheet in which it is chosen. */
-export function OptionSelector<Key>({ options, selected, onChange, modalHeight }: OptionSelectorProps<Key>) {
+export function OrderSelector<Key>({
+  options,
+  selectedOrder,
+  onChangeSort,
+  modalHeight,
+}: OrderSelectorProps<Key>) {
   const sheet = useRef<SheetHandle>(null);
-  const label = options.find(([key]) => key === selected)?.[1];
+  const label = options.find(([key]) => key === selectedOrder)?.[1];
 
   function choose(chosen: string) {
     const option = options.find(([, text]) => text === chosen);
-    if (option) onChange(option[0]);
+    if (option) onChangeSort(option[0]);
     sheet.current?.close();
   }
 

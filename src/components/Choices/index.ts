@@ -1,2 +1,2 @@
 export { ExpandDownButton, RadioMark, RoundCheckButton } from './buttons';
-export { OptionSelector, OptionSheet, RoundCheckRenderItem } from './OptionSheet';
+export { OrderSelector, OptionSheet, RoundCheckRenderItem } from './OptionSheet';

@@ -19,12 +19,14 @@ export default function SearchScreen({ route }: ScreenProps<'Search'>) {
     setKeyword(next);
   }
 
+  const deleteSearchResult = () => setKeyword('');
+
   return (
     <SearchText
       linkedText={route.params?.searchText}
       showSearchHome={!keyword}
       onSearch={changeSearchText}
-      onCancelSearch={() => setKeyword('')}
+      onCancelSeach={deleteSearchResult}
     >
       <SearchResult keyword={keyword} />
     </SearchText>

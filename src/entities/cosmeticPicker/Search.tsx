@@ -57,6 +57,9 @@ export function Search({
     [onAddItem, onDeleteItem],
   );
 
+  const handleAddOption = (row: LegacyCosmetics, option: Parameters<typeof withShade>[1]) =>
+    onAddItem({ type: 'Cosmetics', contents: withShade(row, option) }, 'search');
+
   const empty = search.hasFailed ? (
     <CommonError error="badRequest" onRetry={() => void search.ask({})} />
   ) : (
@@ -128,9 +131,7 @@ export function Search({
             shopId={opened.id.shopId}
             goodsNo={opened.id.goodsNo}
             selectedCosmetics={selectedCosmetics}
-            onAddOption={(option) =>
-              onAddItem({ type: 'Cosmetics', contents: withShade(opened, option) }, 'search')
-            }
+            onAddOption={(option) => handleAddOption(opened, option)}
             onDeleteOption={({ chasu }) => onDeleteItem({ ...opened.id, option: chasu })}
           />
         )}

@@ -15,11 +15,16 @@ export interface PaginationQueryOptions {
   onError?: () => void;
 }
 
+const defaultQueryDataOptionFunction = <Row>(
+  old: readonly Row[] | null | undefined,
+  next: readonly Row[],
+) => [...(old ?? []), ...next];
+
 /** A server list that a screen loads page by page and that goes with the screen. */
 export function usePaginationQuery<Row>(
   fetchPage: FetchPage<Row>,
   { initPageNumber = 0, refresh = true, refreshDependencies = [], onError }: PaginationQueryOptions = {},
-  merge: MergePages<Row> = (old, next) => [...(old ?? []), ...next],
+  merge: MergePages<Row> = defaultQueryDataOptionFunction,
 ) {
   const [state, setState] = useState<PagedListState<Row>>(initialPagedList);
   const [list] = useState(() => createPagedList<Row>(setState));

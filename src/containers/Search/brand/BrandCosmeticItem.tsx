@@ -29,10 +29,10 @@ export const BrandCosmeticItem = memo(function BrandCosmeticItem({
   function open() {
     brandClickLog(brand, {
       type: 'cosmetics',
-      goods_id: getGoodsIdForLog(shopId, goodsNo),
-      goods_option_id: getGoodsOptionIdForLog(shopId, goodsNo),
-      goods_name: goodsNm,
-      goods_category_sub: goodsCategory,
+      goodsId: getGoodsIdForLog(shopId, goodsNo),
+      goodsOptionId: getGoodsOptionIdForLog(shopId, goodsNo),
+      goodsName: goodsNm,
+      goodsCategory,
     });
     navigation.push('CosmeticsDetail', { shopId, goodsNo, from: 'brand' });
   }

@@ -69,6 +69,8 @@ export const BrandHeader = ({ brand, currentMainTab, onClickMainTab }: BrandHead
 function BrandHeart({ brand }: { brand: BrandDetailRow }) {
   const like = { brandId: brand.brandNo, isLike: brand.ME_LIKE_CNT === 1 };
   const brandLiked = brandLikes.use(like);
+  const handleClickBrandLike = () =>
+    brandLikes.press(like, { onTaken: (isOn) => isOn && brandWishLog(brand) });
   return (
     <Tap
       role="checkbox"
@@ -76,7 +78,7 @@ function BrandHeart({ brand }: { brand: BrandDetailRow }) {
       aria-checked={brandLiked}
       hitSlop={getHitslop(10, 10, 10, 10)}
       wait={debounceShortTime()}
-      onPress={() => brandLikes.press(like, { onTaken: (isOn) => isOn && brandWishLog(brand) })}
+      onPress={handleClickBrandLike}
     >
       <Like
         isOn={brandLiked}

@@ -1,26 +1,26 @@
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { BottomSpinner, CommonError } from '@/components/Loading';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { ProductCardW156 } from '@/entities/product/cards';
 import type { Product } from '@/entities/product/product';
 import navigation from '@/store/navigation';
-import { t } from '@/store/texts';
-import { color, font, layout, unit2x, vh } from '@/theme';
+
+import { layout, vh } from '@/theme';
 import { ShortcutFilters } from '../filters/ShortcutFilters';
 import { GridCell } from '../parts/GridCell';
-import { SorryView } from '../parts/SorryView';
+
 import { BrandCosmeticItem } from './BrandCosmeticItem';
 import { BrandFilterTab } from './BrandFilterTab';
 import { BrandHeader, type MainTab } from './BrandHeader';
 import { BrandTab } from './BrandTab';
 import { brandClickLog, hasShop, type BrandDetailRow } from './logs';
 import type { BrandGoodsItem } from './model';
-import { RequestBrandButton } from './RequestBrandButton';
+import { EmptyBrand, EmptyShoppingProducts } from './empty';
 import { useCosmeticsTab, useShoppingTab } from './useBrandTabs';
 
-const TOP_BUTTON_SHOW_HEIGHT = vh(70);
+const TOP_BUTTON_SHOW_HEIGH = vh(70);
 const CATEGORY_BAR = 1;
 
 type Goods = Product | BrandGoodsItem;
@@ -55,7 +55,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
 
   const openProduct = useCallback(
     ({ productId, name }: Product) => {
-      brandClickLog(brand, { type: 'product', product_id: String(productId), product_name: name });
+      brandClickLog(brand, { type: 'product', productId, productName: name });
       navigation.push('ProductDetail', { productId });
     },
     [brand],
@@ -64,13 +64,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
   function empty() {
     if (tab.list.hasFailed) return <CommonError error="badRequest" onRetry={tab.retry} />;
     if (tab.list.isLoading) return <BottomSpinner />;
-    if (activeShoppingTab) return <EmptyShoppingProducts brand={brand} />;
-    return (
-      <SorryView
-        title={t('brand/empty/product')}
-        onReport={() => navigation.push('ProductRequest', { keyword })}
-      />
-    );
+    return activeShoppingTab ? <EmptyShoppingProducts brand={brand} /> : <EmptyBrand keyword={keyword} />;
   }
 
   return (
@@ -111,9 +105,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
           </View>,
           <View key="filters">
             <BrandFilterTab sorts={tab.sorts} currentSortId={tab.sortId} onClickSortType={tab.chooseSort}>
-              {activeShoppingTab && (
-                <ShortcutFilters filters={shopping.shortcuts} onChange={shopping.changeShortcuts} />
-              )}
+              {activeShoppingTab && <ShortcutFilters {...shopping.shortcuts} />}
             </BrandFilterTab>
           </View>,
         ]}
@@ -122,7 +114,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
         onEndReached={tab.goods.length > 0 ? tab.list.loadNextQuery : undefined}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           onLeaveTop(contentOffset.y > 1);
-          setShowTopButton(contentOffset.y > TOP_BUTTON_SHOW_HEIGHT);
+          setShowTopButton(contentOffset.y > TOP_BUTTON_SHOW_HEIGH);
         }}
         showsVerticalScrollIndicator={false}
       />
@@ -133,15 +125,3 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
     </View>
   );
 }
-
-const EmptyShoppingProducts = ({ brand }: { brand: BrandDetailRow }) => (
-  <View style={styles.empty}>
-    <Text style={styles.emptyText}>{t('empty/brand/products')}</Text>
-    <RequestBrandButton brand={brand} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', rowGap: unit2x(14), paddingVertical: unit2x(100) },
-  emptyText: { ...font.baseR28, color: color.gray_400 },
-});

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { brandDetail, brandIdByName } from '@/api/rest';
+
 import { BackButton, HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
@@ -8,21 +8,16 @@ import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
-import { getBrandLogo } from '@/entities/cosmetic/goods';
+
 import { COSMETIC_MATCHING_FILTER } from '@/store/constants/app';
-import { useLoad } from '@/store/hooks/useLoad';
-import { getUserId } from '@/store/session';
+
 import { t } from '@/store/texts';
 import { bd, bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getTotalProductCount } from '../filters/categorySelection';
+
 import { foundIn } from '../results/rules';
-import { useBrandProducts, useBrandTab } from './data';
-import {
-  getConvertedSkinMatchingPossibleCategoryTab,
-  INIT_COSMETIC_TAB,
-  type CosmeticCategoryTab,
-} from './model';
+import { useBrandByName, useBrandProducts, useBrandSkinMatchingPossilbeTab } from './data';
+import { getProductCountFromTabs, INIT_COSMETIC_TAB, type CosmeticCategoryTab } from './model';
 
 const getInitCosmeticTab = (): CosmeticCategoryTab => ({
   ...INIT_COSMETIC_TAB(),
@@ -30,20 +25,13 @@ const getInitCosmeticTab = (): CosmeticCategoryTab => ({
   subCategories: Object.values(COSMETIC_MATCHING_FILTER),
 });
 
-async function findLogo(brandName: string) {
-  const { brandId } = await brandIdByName(brandName);
-  if (!brandId) return undefined;
-  const row = (await brandDetail(brandId, getUserId())).brandDetail?.[0];
-  return row && getBrandLogo(row.BRAND_IMG, brandId);
-}
-
 /** Those of a brand's cosmetics that belong to the categories of cosmetic matching. */
 export default function BrandProducts({ route: { params } }: ScreenProps<'BrandProducts'>) {
   const { brandName, brandImage } = params;
-  const logo = useLoad(() => findLogo(brandName), !brandImage && brandName).data ?? brandImage;
-  const counts = useBrandTab(brandName, getInitCosmeticTab(), getConvertedSkinMatchingPossibleCategoryTab);
+  const logo = useBrandByName(brandName, brandImage) ?? brandImage;
+  const counts = useBrandSkinMatchingPossilbeTab(brandName, getInitCosmeticTab());
   const tabs = counts.cosmeticCategoryTab;
-  const hasProducts = getTotalProductCount(tabs) > 0;
+  const hasProducts = getProductCountFromTabs(tabs) > 0;
   const [index, setIndex] = useState(0);
   const list = useBrandProducts(hasProducts ? brandName : '', 'pop', tabs?.[index] ?? getInitCosmeticTab());
   const products = foundIn(list);

@@ -20,7 +20,7 @@ export function RequestBrandButton({ brand }: { brand: BrandDetailRow }) {
       `${brand.brandNo}_${brand.BRAND_NM}`,
     );
     if (await confirmInquiry(request, t('toast/request/brand'))) {
-      brandClickLog(brand, { type: 'open_request', is_shopping_available: false });
+      brandClickLog(brand, { type: 'open_request' });
     }
   });
   return (

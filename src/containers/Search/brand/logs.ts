@@ -7,16 +7,35 @@ export type BrandDetailRow = BrandRow & { brandNo: number };
 export const hasShop = ({ SHOP_BRAND_NO }: BrandRow) => SHOP_BRAND_NO !== 0;
 
 type BrandClick =
-  | { type: 'category'; category_tab_name: string }
-  | { type: 'product'; product_id: string; product_name: string }
+  | { type: 'category'; categoryName: string }
+  | { type: 'product'; productId: number; productName: string }
   | {
       type: 'cosmetics';
-      goods_id: string;
-      goods_option_id: string;
-      goods_name: string;
-      goods_category_sub: string | number;
+      goodsId: string;
+      goodsOptionId: string;
+      goodsName: string;
+      goodsCategory: string | number;
     }
-  | { type: 'open_request'; is_shopping_available: false };
+  | { type: 'open_request' };
+
+function brandClickDetailLogParams(click: BrandClick) {
+  switch (click.type) {
+    case 'category':
+      return { category_tab_name: click.categoryName };
+    case 'product':
+      return { product_id: String(click.productId), product_name: click.productName };
+    case 'cosmetics':
+      return {
+        goods_id: click.goodsId,
+        goods_option_id: click.goodsOptionId,
+        goods_name: click.goodsName,
+        goods_category_sub: click.goodsCategory,
+      };
+    default:
+      // Whoever asks for a brand has found nothing of it in the shop.
+      return { is_shopping_available: false };
+  }
+}
 
 const named = (brand: BrandDetailRow) => ({
   brand_id: String(brand.brandNo),
@@ -28,7 +47,7 @@ export const brandShowLog = (brand: BrandDetailRow, from: string) =>
   logEvent('Brand_show_main', { ...named(brand), from });
 
 export const brandClickLog = (brand: BrandDetailRow, click: BrandClick) =>
-  logEvent('Brand_click_detail', { ...named(brand), ...click });
+  logEvent('Brand_click_detail', { ...named(brand), type: click.type, ...brandClickDetailLogParams(click) });
 
 export const filterTabLog = (name: string, isShoppingBrand: boolean) =>
   logEvent('Brand_click_filter', {

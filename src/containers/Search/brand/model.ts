@@ -50,7 +50,7 @@ export const brandShoppingSortTypes = (): BrandSortType<ProductSortKey>[] => [
 export const getInitSortId = (sorts: readonly BrandSortType[]) =>
   sorts.findIndex(({ type }) => type === 'Latest' || type === 'new');
 
-export const toBrandGoodsItem = (row: GoodsRow) => ({
+const toBrandGoodsItem = (row: GoodsRow) => ({
   shopId: row.C00,
   goodsNo: row.C01,
   goodsNm: row.C02,
@@ -70,6 +70,8 @@ export const toBrandGoodsItem = (row: GoodsRow) => ({
 
 export type BrandGoodsItem = ReturnType<typeof toBrandGoodsItem>;
 
+export const getConvertBrandProducts = (rows: readonly GoodsRow[] = []) => rows.map(toBrandGoodsItem);
+
 /** The catalogue holds half-entered cosmetics, which get no card. */
 export const isComplete = ({
   shopId,
@@ -83,6 +85,9 @@ export const isComplete = ({
   [shopId, goodsNo, goodsNm, price, brandNm, videoCount, option].every(
     (field) => field !== undefined && field !== null,
   );
+
+export const getProductCountFromTabs = (tabs: readonly CosmeticCategoryTab[] = []) =>
+  tabs.reduce((sum, { productCount }) => sum + productCount, 0);
 
 const largestFirst = (a: ShoppingCategoryTab, b: ShoppingCategoryTab) => b.productCount - a.productCount;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Shortcuts } from '../filters/ShortcutFilters';
+import { shortcutNames } from '../filters/logs';
 import { useBrandShoppingProducts } from '../model/commerceSearch';
 import { foundIn } from '../results/rules';
 import { useBrandProducts, useBrandTab } from './data';
@@ -7,7 +7,6 @@ import { brandClickLog, filterTabLog, hasShop, shoppingTabSortLog, type BrandDet
 import {
   brandShoppingSortTypes,
   brandSortTypes,
-  getConvertedCosmeticCategoryTab,
   getConvertedShoppingCategories,
   getInitSortId,
   INIT_COSMETIC_TAB,
@@ -33,7 +32,7 @@ function useChoice<Category extends ShoppingCategoryTab, Sort extends BrandSortT
     chooseCategory(categories: readonly Category[], index: number) {
       const chosen = categories[index]!;
       setCategory(chosen);
-      brandClickLog(brand, { type: 'category', category_tab_name: chosen.categoryName });
+      brandClickLog(brand, { type: 'category', categoryName: chosen.categoryName });
     },
     chooseSort: (index: number) => {
       setSortId(index);
@@ -44,7 +43,7 @@ function useChoice<Category extends ShoppingCategoryTab, Sort extends BrandSortT
 
 export function useCosmeticsTab(brand: BrandDetailRow) {
   const choice = useChoice(brand, INIT_COSMETIC_TAB(), brandSortTypes());
-  const tabs = useBrandTab(brand.BRAND_NM, INIT_COSMETIC_TAB(), getConvertedCosmeticCategoryTab);
+  const tabs = useBrandTab(brand.BRAND_NM, INIT_COSMETIC_TAB());
   const categories = tabs.cosmeticCategoryTab ?? [];
   const list = useBrandProducts(brand.BRAND_NM, choice.sort.type, choice.category);
   return {
@@ -62,7 +61,7 @@ export function useCosmeticsTab(brand: BrandDetailRow) {
 
 export function useShoppingTab(brand: BrandDetailRow) {
   const choice = useChoice(brand, INIT_SHOPPING_CATEGORY_TAB(), brandShoppingSortTypes());
-  const [shortcuts, setShortcuts] = useState<Shortcuts>({
+  const [shortcuts, setShortcuts] = useState({
     isDiscountedOnly: false,
     isFreeDeliveryOnly: false,
   });
@@ -72,6 +71,10 @@ export function useShoppingTab(brand: BrandDetailRow) {
     isAscending: choice.sort.isAscending,
     categories: [choice.category],
   });
+  function toggle(shortcut: keyof typeof shortcuts) {
+    setShortcuts({ ...shortcuts, [shortcut]: !shortcuts[shortcut] });
+    shoppingTabSortLog(shortcutNames[shortcut]);
+  }
   const categories = [INIT_SHOPPING_CATEGORY_TAB(), ...getConvertedShoppingCategories(commerceCategories)];
   return {
     ...choice,
@@ -80,10 +83,11 @@ export function useShoppingTab(brand: BrandDetailRow) {
     list,
     goods: foundIn(list),
     retry: list.retry,
-    shortcuts,
-    changeShortcuts: (change: Partial<Shortcuts>, name: string) => {
-      setShortcuts({ ...shortcuts, ...change });
-      shoppingTabSortLog(name);
+    shortcuts: {
+      currentSaleFilter: shortcuts.isDiscountedOnly,
+      currentFreeFilter: shortcuts.isFreeDeliveryOnly,
+      onClickSaleFilter: () => toggle('isDiscountedOnly'),
+      onClickFreeFilter: () => toggle('isFreeDeliveryOnly'),
     },
   };
 }

@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type GestureResponderEvent,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { predictIndex } from './sections';
@@ -14,7 +21,6 @@ interface AssistanceBarProps {
 /** The labels of a list in a column that follows a finger. */
 export function AssistanceBar({ keys, onKeySelected }: AssistanceBarProps) {
   const [selected, setSelected] = useState<number>();
-  const areaTop = useRef(0);
 
   function select(index: number) {
     if (index === selected || keys[index] === undefined) return;
@@ -22,21 +28,11 @@ export function AssistanceBar({ keys, onKeySelected }: AssistanceBarProps) {
     onKeySelected(index);
   }
 
-  // Once a finger has left the area, only its place on the page can be relied on.
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    select(predictIndex((nativeEvent.pageY - areaTop.current) / HEIGHT, keys.length));
-
   return (
     <View style={styles.side}>
       <View style={styles.place}>
-        <View aria-hidden style={styles.box}>
-          {keys.map((key) => (
-            <View key={key} style={[layout.flex, layout.center]}>
-              <Text style={styles.key}>{key}</Text>
-            </View>
-          ))}
-        </View>
-        <View
+        <Indicator keys={keys} />
+        <GestureInput
           accessible
           role="slider"
           aria-label={t('searchBrand/index')}
@@ -45,18 +41,46 @@ export function AssistanceBar({ keys, onKeySelected }: AssistanceBarProps) {
           onAccessibilityAction={({ nativeEvent }) =>
             select((selected ?? 0) + (nativeEvent.actionName === 'increment' ? 1 : -1))
           }
-          onStartShouldSetResponder={() => true}
-          onResponderTerminationRequest={() => false}
-          onResponderGrant={(event) => {
-            areaTop.current = event.nativeEvent.pageY - event.nativeEvent.locationY;
-            follow(event);
-          }}
-          onResponderMove={follow}
-          onResponderRelease={follow}
-          style={[styles.area, unscrolled]}
+          onPositionChanged={(position) => select(predictIndex(position, keys.length))}
         />
       </View>
     </View>
+  );
+}
+
+const Indicator = ({ keys }: { keys: readonly string[] }) => (
+  <View aria-hidden style={styles.box}>
+    {keys.map((key) => (
+      <View key={key} style={[layout.flex, layout.center]}>
+        <Text style={styles.key}>{key}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+/** Tells where a finger is along the column: 0 at its top, 1 at its bottom. */
+function GestureInput({
+  onPositionChanged,
+  ...props
+}: ViewProps & { onPositionChanged: (position: number) => void }) {
+  const areaTop = useRef(0);
+  // Once a finger has left the area, only its place on the page can be relied on.
+  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+    onPositionChanged((nativeEvent.pageY - areaTop.current) / HEIGHT);
+
+  return (
+    <View
+      {...props}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        areaTop.current = event.nativeEvent.pageY - event.nativeEvent.locationY;
+        follow(event);
+      }}
+      onResponderMove={follow}
+      onResponderRelease={follow}
+      style={[styles.area, unscrolled]}
+    />
   );
 }
 

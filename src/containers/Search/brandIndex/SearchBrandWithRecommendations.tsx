@@ -19,12 +19,19 @@ import { useBrandSuggestions } from './useBrandSuggestions';
 /** So that the row before a section is out of sight. */
 const PAST_THE_EDGE = 0.1;
 
+const showPageLogging = (place: string | undefined) => logEvent('show_brandlist', { place });
+const selectedBrandLogging = (brandName: string, isSearching: boolean) =>
+  logEvent('cosmeticsmatch_click_brand', {
+    brand_name: brandName,
+    place: isSearching ? 'brandsearch' : 'brandlist',
+  });
+
 /** All brands under their first letters, or those that a typed text finds. */
 export default function SearchBrandWithRecommendations({
   route,
 }: ScreenProps<'SearchBrandWithRecommendations'>) {
   const from = route.params?.from;
-  useEffect(() => logEvent('show_brandlist', { place: from }), [from]);
+  useEffect(() => showPageLogging(from), [from]);
 
   const field = useRef<TextInput>(null);
   const list = useRef<FlatList<IndexRow>>(null);
@@ -45,10 +52,7 @@ export default function SearchBrandWithRecommendations({
 
   function onBrandPress(brandName: string) {
     field.current?.blur();
-    logEvent('cosmeticsmatch_click_brand', {
-      brand_name: brandName,
-      place: isSearching ? 'brandsearch' : 'brandlist',
-    });
+    selectedBrandLogging(brandName, isSearching);
     navigation.navigate('BrandProducts', { brandName });
   }
 

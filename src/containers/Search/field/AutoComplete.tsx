@@ -8,7 +8,7 @@ import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { t } from '@/store/texts';
 import { bg, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { markedLetters } from '../model/marks';
+import { emphasizeText } from '../model/marks';
 import { MarkedText } from '../parts/MarkedText';
 import { Tap } from '../parts/Tap';
 import { makeSuggestedWordList, searchServiceKeyword } from './suggestions';
@@ -87,7 +87,7 @@ const Suggestion = ({ text, indices, isService = false, onPress }: SuggestionPro
     <View style={[styles.ground, layout.center, isService && bg.primary_pink]}>
       <Image source={isService ? images.icon_ic_20_logo : images.icon_ic_20_search} style={styles.icon} />
     </View>
-    <MarkedText runs={markedLetters(text, indices)} markStyle={styles.emphasis} style={styles.text} />
+    <MarkedText runs={emphasizeText(text, indices)} markStyle={styles.emphasis} style={styles.text} />
     {isService && <Text style={styles.label}>{t('searchText8')}</Text>}
   </Tap>
 );

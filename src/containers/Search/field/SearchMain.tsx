@@ -13,9 +13,10 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { openContent } from '../model/opening';
+import { useCustomNavigation } from '../model/useCustomNavigation';
 import { Tap } from '../parts/Tap';
 import { loadSearchHistory } from './history';
+import { parseSearchMain } from './suggestions';
 import type { SearchFrom } from './useSearchField';
 
 type SearchProps = { onSearch: SearchFrom };
@@ -56,6 +57,7 @@ function RecentKeywords({ onSearch }: SearchProps) {
 }
 
 function SuggestCategories() {
+  const open = useCustomNavigation();
   const categories = flatTreeByDepth(useLoad(loadAllCategories).data ?? [], 2);
   if (categories.length === 0) return null;
   return (
@@ -65,7 +67,7 @@ function SuggestCategories() {
           <Tap
             key={category.categoryId}
             role="link"
-            onPress={() => openContent(category)}
+            onPress={() => open.CommerceCategory(category)}
             style={styles.category}
           >
             <View style={styles.circle}>
@@ -82,19 +84,14 @@ function SuggestCategories() {
   );
 }
 
-/** In two rows that scroll together, read column by column. */
 function SuggestKeywords({ onSearch }: SearchProps) {
-  const words = useLoad(searchHome).data?.response?.suggestSearchWords;
-  if (!words?.length) return null;
+  const lines = parseSearchMain(useLoad(searchHome).data);
+  if (!lines) return null;
+  const search = (word: string) => onSearch('popular_keyword', word);
   return (
     <Section title={t('searchText/popularKeyword')}>
-      {[0, 1].map((line) => (
-        <Chips
-          key={line}
-          words={words.filter((_, place) => place % 2 === line)}
-          onPress={(word) => onSearch('popular_keyword', word)}
-        />
-      ))}
+      <Chips words={lines.firstLineWords} onPress={search} />
+      <Chips words={lines.secondLineWords} onPress={search} />
     </Section>
   );
 }

@@ -4,6 +4,8 @@ import { intersection, removeSpace } from '@/store/utils/text';
 
 const MOST_LETTER_MATCHES = 2;
 
+const findEmphasizableIndices = (keyword: string, text: string) => intersection(keyword, text);
+
 /** The services that a word stands for, then those that share the most letters with the text. */
 export function searchServiceKeyword(keyword: string) {
   const bySynonym = keyword
@@ -11,7 +13,7 @@ export function searchServiceKeyword(keyword: string) {
     .flatMap((word) => serviceContents.filter(({ synonym }) => synonym?.includes(word)))
     .map((item) => ({ item, indices: [] as number[] }));
   const byLetters = serviceContents
-    .map((item) => ({ item, indices: intersection(removeSpace(keyword), item.name) }))
+    .map((item) => ({ item, indices: findEmphasizableIndices(removeSpace(keyword), item.name) }))
     .filter(
       ({ item, indices }) => indices.length > 0 && !bySynonym.some((found) => found.item.name === item.name),
     )
@@ -29,5 +31,15 @@ function searchTopPrioritySuggestedKeywords(keyword: string) {
 export const makeSuggestedWordList = (keyword: string, words: readonly string[]) =>
   [...new Set([...searchTopPrioritySuggestedKeywords(keyword), ...words])].map((text) => ({
     text,
-    indices: intersection(keyword, text),
+    indices: findEmphasizableIndices(keyword, text),
   }));
+
+/** The popular words in two lines that are read column by column. */
+export function parseSearchMain(reply: { response?: { suggestSearchWords?: string[] } } | undefined) {
+  const words = reply?.response?.suggestSearchWords;
+  if (!words?.length) return undefined;
+  return {
+    firstLineWords: words.filter((_, place) => place % 2 === 0),
+    secondLineWords: words.filter((_, place) => place % 2 === 1),
+  };
+}

@@ -4,6 +4,7 @@ import { useBackHandler } from '@/components/Animation';
 import { stickerAction } from '@/entities/mission/stickers';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { searchLogHandler, type KeywordSource } from '../model/logs';
+import { checkBackPressCase } from './backKey';
 
 export interface SearchFieldOptions {
   /** What a link wants searched. */
@@ -11,56 +12,68 @@ export interface SearchFieldOptions {
   /** No keyword is being searched. */
   showSearchHome: boolean;
   onSearch: (keyword: string) => void;
-  onCancelSearch: () => void;
+  onCancelSeach: () => void;
 }
 
 export type SearchFrom = (type: KeywordSource, keyword: string) => void;
 
-export function useSearchField({ linkedText, showSearchHome, onSearch, onCancelSearch }: SearchFieldOptions) {
+/** A new input raises the keyboard; one that kept its focus while the keyboard sank would not. */
+function useRerenderTrigger() {
+  const [rerenderTarget, triggerRerender] = useReducer((count: number) => count + 1, 1);
+  return { rerenderTarget, triggerRerender };
+}
+
+export function useSearchField({ linkedText, showSearchHome, onSearch, onCancelSeach }: SearchFieldOptions) {
   const navigation = useNavigation();
   const [searchText, setSearchText] = useState(linkedText ?? '');
   const [showAutoComplete, setShowAutoComplete] = useState(false);
-  // A new input raises the keyboard; one that kept its focus while the keyboard sank would not.
-  const [rerenderTarget, triggerRerender] = useReducer((count: number) => count + 1, 1);
+  const { rerenderTarget, triggerRerender } = useRerenderTrigger();
 
-  function changeText(typed: string) {
-    const text = typed.trimStart();
+  function changeInputForAutoComplete(text: string) {
     setSearchText(text);
     setShowAutoComplete(text !== '');
   }
 
-  function clear() {
-    changeText('');
+  function deleteInputForAutoComplete() {
+    changeInputForAutoComplete('');
     triggerRerender();
   }
 
-  const searchFrom: SearchFrom = (type, keyword) => {
+  const searchByDefinedKeyword: SearchFrom = (type, keyword) => {
     setShowAutoComplete(false);
     setSearchText(keyword);
     onSearch(keyword);
     searchLogHandler.logKeywordFrom({ type, keyword });
   };
 
-  const submit = useDebouncedPress(() => {
-    searchFrom('typing', searchText);
+  const searchByUserInput = useDebouncedPress(() => {
+    searchByDefinedKeyword('typing', searchText);
     void stickerAction('search');
   });
 
   const searchByRouteParams = useEffectEvent((keyword: string) => {
-    searchFrom('push', keyword);
+    searchByDefinedKeyword('push', keyword);
     navigation.dispatch(CommonActions.setParams({ searchText: undefined }));
   });
   useEffect(() => {
     if (linkedText) searchByRouteParams(linkedText);
   }, [linkedText]);
 
-  // The key takes one layer away at a time: the suggestions, the results, the screen.
   useBackHandler(() => {
-    if (showAutoComplete && !showSearchHome) setShowAutoComplete(false);
-    else if (showAutoComplete || !showSearchHome) {
-      clear();
-      onCancelSearch();
-    } else navigation.goBack();
+    switch (checkBackPressCase(!showSearchHome, showAutoComplete)) {
+      case 'searchResult_WithAutoComplete':
+        setShowAutoComplete(false);
+        break;
+      case 'searchResult_WithoutAutoComplete':
+        deleteInputForAutoComplete();
+        onCancelSeach();
+        break;
+      case 'noSearchResult_WithAutoComplete':
+        deleteInputForAutoComplete();
+        break;
+      case 'noSearchResult_WithoutAutoComplete':
+        navigation.goBack();
+    }
     return true;
   }, useIsFocused());
 
@@ -69,10 +82,10 @@ export function useSearchField({ linkedText, showSearchHome, onSearch, onCancelS
     showAutoComplete,
     hideKeyboard: !showAutoComplete && searchText !== '',
     rerenderTarget,
-    changeText,
-    clear,
-    submit,
-    searchFrom,
+    changeInputForAutoComplete,
+    deleteInputForAutoComplete,
+    searchByUserInput,
+    searchByDefinedKeyword,
     handleOnFocus: () => setShowAutoComplete(searchText !== ''),
   };
 }

@@ -1,24 +1,24 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ExpandDownButton, OptionSelector } from '@/components/Choices';
+import { ExpandDownButton, OrderSelector } from '@/components/Choices';
 import type { SheetHandle } from '@/components/Sheet';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { getIsAscending, type ProductSortKey } from '@/entities/product/search';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import type { CommerceFilters } from '../model/commerceSearch';
-import { searchLogHandler, type SearchLogProps } from '../model/logs';
+import type { SearchLogProps } from '../model/logs';
 import type { Selection } from './categorySelection';
 import { CommerceCategoryModal } from './CommerceCategoryModal';
+import {
+  logOnChangeCommerceCategory,
+  logOnChangeCommerceSort,
+  logOnChangeIsDiscountedOnly,
+  logOnChangeIsFreeDelivery,
+} from './logs';
+import { getCommerceOrderDefinition } from './orders';
 import { SelectedCategoryList } from './SelectedCategoryList';
 import { ShortcutFilters } from './ShortcutFilters';
-
-const getOrderDefinition = (): [ProductSortKey, string][] => [
-  ['Recommend', t('commerce/sort/recommend')],
-  ['Popular', t('commerce/sort/popular')],
-  ['Latest', t('commerce/sort/new')],
-  ['LowPrice', t('commerce/sort/discountedPrice')],
-];
 
 interface CommerceSearchFilterProps {
   categories: readonly CommerceCategoryNode[] | undefined;
@@ -34,16 +34,23 @@ export function CommerceSearchFilter({
   onChangeFilters,
   logProps,
 }: CommerceSearchFilterProps) {
-  const sheet = useRef<SheetHandle>(null);
-  const orders = getOrderDefinition();
+  function toggleDiscounted() {
+    logOnChangeIsDiscountedOnly(logProps);
+    onChangeFilters({ ...filters, isDiscountedOnly: !filters.isDiscountedOnly });
+  }
+
+  function toggleFreeDelivery() {
+    logOnChangeIsFreeDelivery(logProps);
+    onChangeFilters({ ...filters, isFreeDeliveryOnly: !filters.isFreeDeliveryOnly });
+  }
 
   function changeCategories(selection: Selection) {
-    searchLogHandler.logClickCategoryFilter(logProps, selection);
+    logOnChangeCommerceCategory(selection, logProps);
     onChangeFilters({ ...filters, categories: selection });
   }
 
   function changeSort(sort: ProductSortKey) {
-    searchLogHandler.logClickSortFilter(logProps, new Map(orders).get(sort));
+    logOnChangeCommerceSort(sort, logProps);
     onChangeFilters({ ...filters, sort, isAscending: getIsAscending(sort) });
   }
 
@@ -51,17 +58,20 @@ export function CommerceSearchFilter({
     <View>
       <View style={styles.row}>
         <ShortcutFilters
-          filters={filters}
-          onChange={(change, name) => {
-            searchLogHandler.logClickCommerceToggleFilter(logProps, name);
-            onChangeFilters({ ...filters, ...change });
-          }}
+          currentSaleFilter={filters.isDiscountedOnly}
+          currentFreeFilter={filters.isFreeDeliveryOnly}
+          onClickSaleFilter={toggleDiscounted}
+          onClickFreeFilter={toggleFreeDelivery}
         />
-        <ExpandDownButton label={t('searchText9')} onToggle={() => sheet.current?.open()} />
-        <OptionSelector
-          options={orders}
-          selected={filters.sort}
-          onChange={changeSort}
+        <CategorySelector
+          categories={categories}
+          selectedCategories={filters.categories}
+          onApplyCategories={changeCategories}
+        />
+        <OrderSelector
+          options={getCommerceOrderDefinition()}
+          selectedOrder={filters.sort}
+          onChangeSort={changeSort}
           modalHeight={unit2x(250)}
         />
       </View>
@@ -69,19 +79,34 @@ export function CommerceSearchFilter({
         selectedCategories={filters.categories}
         onChangeSelectedCategories={changeCategories}
       />
+    </View>
+  );
+}
+
+interface CategorySelectorProps {
+  categories: readonly CommerceCategoryNode[] | undefined;
+  selectedCategories: Selection;
+  onApplyCategories: (selection: Selection) => void;
+}
+
+function CategorySelector({ categories, selectedCategories, onApplyCategories }: CategorySelectorProps) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <ExpandDownButton label={t('searchText9')} onToggle={() => sheet.current?.open()} />
       {categories && (
         <CommerceCategoryModal
           ref={sheet}
           allCategories={categories}
-          defaultSelectedCategories={filters.categories}
+          defaultSelectedCategories={selectedCategories}
           onCancel={() => sheet.current?.close()}
           onApply={(selection) => {
             sheet.current?.close();
-            changeCategories(selection);
+            onApplyCategories(selection);
           }}
         />
       )}
-    </View>
+    </>
   );
 }
 

@@ -1,61 +1,59 @@
-import { StyleSheet, View } from 'react-native';
-import { OptionSelector } from '@/components/Choices';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { OrderSelector } from '@/components/Choices';
 import { CategorySelector } from '@/entities/cosmetic/categories/CategorySelector';
-import type { SearchCategoryEntry } from '@/entities/cosmetic/categories/entries';
-import { t } from '@/store/texts';
+
 import { unit2x } from '@/theme';
-import { searchLogHandler, type SearchLogProps } from '../model/logs';
-import type { QuorvelFilters, ShareSearchSort } from '../model/shareSearch';
+import type { SearchLogProps } from '../model/logs';
+import type { QuorvelFilters } from '../model/shareSearch';
+import { logOnChangedQuorvelCategory, logOnChangedQuorvelSort } from './logs';
+import { getOrderDefinition } from './orders';
 
-const getOrderDefinition = (): [ShareSearchSort, string][] => [
-  ['Accuracy', t('searchText21')],
-  ['Popular', t('searchText26')],
-];
-
-interface QuorvelSearchFilterProps {
+interface FilterProps {
   filters: QuorvelFilters;
   onChangeFilters: (filters: QuorvelFilters) => void;
   logProps: SearchLogProps;
-  showCategory?: boolean;
 }
 
 /** Category and order of what the app's own catalogue found. */
-export function QuorvelSearchFilter({
+function QuorvelSearchFilter({
   filters,
   onChangeFilters,
   logProps,
   showCategory = true,
-}: QuorvelSearchFilterProps) {
-  const orders = getOrderDefinition();
-
-  function changeSort(sort: ShareSearchSort) {
-    searchLogHandler.logClickSortFilter(logProps, new Map(orders).get(sort));
-    onChangeFilters({ ...filters, sort });
-  }
-
-  function changeCategory(category: SearchCategoryEntry | undefined) {
-    const categories = category ? [category] : [];
-    searchLogHandler.logClickCategoryFilter(logProps, categories);
-    onChangeFilters({ ...filters, categories });
-  }
-
+  containerStyle,
+}: FilterProps & { showCategory?: boolean; containerStyle?: StyleProp<ViewStyle> }) {
   return (
-    <View style={[styles.row, showCategory && styles.roomy]}>
+    <View style={[styles.row, containerStyle]}>
       {showCategory && (
         <CategorySelector
           selectedCategory={filters.categories[0]}
-          onChangeSelectedCategory={changeCategory}
+          onChangeSelectedCategory={(category) => {
+            const categories = category ? [category] : [];
+            logOnChangedQuorvelCategory(categories, logProps);
+            onChangeFilters({ ...filters, categories });
+          }}
         />
       )}
-      <OptionSelector
-        options={orders}
-        selected={filters.sort}
-        onChange={changeSort}
+      <OrderSelector
+        options={getOrderDefinition()}
+        selectedOrder={filters.sort}
+        onChangeSort={(sort) => {
+          logOnChangedQuorvelSort(sort, logProps);
+          onChangeFilters({ ...filters, sort });
+        }}
         modalHeight={unit2x(204)}
       />
     </View>
   );
 }
+
+export const QuorvelFilterAlignRight = (props: FilterProps) => (
+  <QuorvelSearchFilter {...props} containerStyle={styles.roomy} />
+);
+
+export const QuorvelOnlySortFilter = (props: FilterProps) => (
+  <QuorvelSearchFilter {...props} showCategory={false} />
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -68,6 +68,7 @@ export function FullResults<Item extends { id: number }>({
 interface LargeResultProps {
   source: CachedImageProps['source'];
   name: string;
+  subText?: string;
   tags?: readonly string[];
   imageResizeMode?: CachedImageProps['contentFit'];
   onClick: () => void;
@@ -76,6 +77,7 @@ interface LargeResultProps {
 export const LargeResult = ({
   source,
   name,
+  subText,
   tags = [],
   imageResizeMode = 'cover',
   onClick,
@@ -89,6 +91,11 @@ export const LargeResult = ({
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
+      {!!subText && (
+        <Text numberOfLines={1} style={styles.subText}>
+          {subText}
+        </Text>
+      )}
       {tags.length > 0 && (
         <Text numberOfLines={1} style={styles.tags}>
           {tags.join(' ')}
@@ -110,5 +117,6 @@ const styles = StyleSheet.create({
   },
   circle: { width: unit2x(60), height: unit2x(60), borderRadius: unit2x(30), overflow: 'hidden' },
   name: { ...font.baseM30, color: color.black3 },
+  subText: { ...font.baseR26, color: color.gray_400 },
   tags: { ...font.baseR26, marginTop: unit2x(4), color: color.gray_400 },
 });

@@ -10,8 +10,14 @@ import { SorryView } from '../parts/SorryView';
 
 const menuName = () => [t('cancel'), t('actionSearchOpt1'), t('actsheetOther')];
 
+interface SearchNotFoundProps {
+  keyword: string;
+  prevTab: string;
+  isVisibleSubTitleAndButton?: boolean;
+}
+
 /** A search that found nobody can be reported at once, or in one's own words. */
-export function SearchNotFound({ keyword, prevTab }: { keyword: string; prevTab: string }) {
+export function SearchNotFound({ keyword, prevTab, isVisibleSubTitleAndButton = true }: SearchNotFoundProps) {
   async function reportAtOnce() {
     const { userId, nickname, email } = getSender();
     const description = `"${prevTab}": [${keyword}]에 대한 ${t('actionSearchOpt1')}`;
@@ -28,5 +34,10 @@ export function SearchNotFound({ keyword, prevTab }: { keyword: string; prevTab:
     }
   });
 
-  return <SorryView title={t('searchText24')} text={t('searchText25')} onReport={report} />;
+  return (
+    <SorryView
+      title={t('searchText24')}
+      {...(isVisibleSubTitleAndButton && { text: t('searchText25'), onReport: report })}
+    />
+  );
 }

@@ -93,6 +93,7 @@ const useCommerceProducts = (conditions: ProductSearchCondition, enabled: boolea
       return { response, isEnd: response.length < LIMIT };
     },
     {
+      queryKey: 'searched_brands',
       refresh: enabled,
       refreshDependencies: [JSON.stringify(getProductSearchRequest(conditions, 1, LIMIT))],
     },
@@ -100,12 +101,12 @@ const useCommerceProducts = (conditions: ProductSearchCondition, enabled: boolea
 
 /** The shop's side of a search. Nothing loads before the first `searchCommerce`. */
 export function useWithCommerceSearch() {
-  const [conditions, searchCommerce] = useConditions(defaultCommerceFilters);
-  const runs = (kind: CommerceSearchKind) => conditions.type.includes(kind);
+  const [seachConditions, searchCommerce] = useConditions(defaultCommerceFilters);
+  const runs = (kind: CommerceSearchKind) => seachConditions.type.includes(kind);
   return {
-    commerceCategories: useCommerceCategory(conditions, runs('Categories')),
-    matchedContent: useMatchedCommerceContents(conditions, runs('Content')),
-    productContext: useCommerceProducts(conditions, runs('Product')),
+    commerceCategories: useCommerceCategory(seachConditions, runs('Categories')),
+    matchedContent: useMatchedCommerceContents(seachConditions, runs('Content')),
+    productContext: useCommerceProducts(seachConditions, runs('Product')),
     searchCommerce,
   };
 }

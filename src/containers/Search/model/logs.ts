@@ -17,7 +17,10 @@ export const getGoodsOptionIdForLog = (shopId: number, goodsNo: number, optionId
 
 const logResult = (type: string, params: object) => logEvent('search_click_result', { type, ...params });
 
-const logFilter = ({ keyword, tabName }: SearchLogProps, type: string, name: string | string[]) =>
+type Ordered = SearchLogProps & { orderName?: string };
+type Narrowed = SearchLogProps & { categoryNames?: string[] };
+
+const logFilter = ({ keyword, tabName }: SearchLogProps, type: string, name?: string | string[]) =>
   logEvent('search_click_filter', { tab: tabName, filter_type: type, filter_name: name, keyword });
 
 export const searchLogHandler = {
@@ -42,13 +45,10 @@ export const searchLogHandler = {
   logClickVideo: ({ id, title }: SearchedVideo) =>
     logResult('video', { mov_id: `${id.memId}${id.movId}`, mov_name: withoutMarks(title) }),
 
-  logClickSortFilter: (props: SearchLogProps, orderName = '') => logFilter(props, 'sort_by', orderName),
-  logClickCategoryFilter: (props: SearchLogProps, categories: readonly { categoryName: string }[]) =>
-    logFilter(
-      props,
-      'category',
-      categories.map(({ categoryName }) => categoryName),
-    ),
-  logClickCommerceToggleFilter: (props: SearchLogProps, shortcutName: string) =>
-    logFilter(props, 'shortcut', shortcutName),
+  logClickSortFilter: (click: Ordered) => logFilter(click, 'sort_by', click.orderName ?? ''),
+  logClickCategoryFilter: (click: Narrowed) => logFilter(click, 'category', click.categoryNames ?? []),
+  logClickCommerceSortFilter: (click: Ordered) => logFilter(click, 'sort_by', click.orderName),
+  logClickCommerceCategoryFilter: (click: Narrowed) => logFilter(click, 'category', click.categoryNames),
+  logClickCommerceToggleFilter: (click: SearchLogProps & { shortcutName: string }) =>
+    logFilter(click, 'shortcut', click.shortcutName),
 };

@@ -23,7 +23,7 @@ export const occurrences = (text: string, word: string) =>
   toRuns(word ? text.split(word).flatMap((piece, index) => (index ? [word, piece] : [piece])) : [text]);
 
 /** Marks single letters by their places. */
-export function markedLetters(text: string, indices: readonly number[]) {
+export function emphasizeText(text: string, indices: readonly number[]) {
   const runs: Run[] = [];
   for (const [index, letter] of text.split('').entries()) {
     const isMarked = indices.includes(index);

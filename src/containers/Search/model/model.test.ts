@@ -2,7 +2,7 @@ import { setAutoCompleteKeywords } from '@/shared/startUpData/searchKeywords';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { makeSuggestedWordList, searchServiceKeyword } from '../field/suggestions';
 import { toggleRoot } from '../filters/categorySelection';
-import { markedLetters, markedSpan, markedWords, occurrences, type Run } from './marks';
+import { emphasizeText, markedSpan, markedWords, occurrences, type Run } from './marks';
 import { parseTag } from './records';
 
 const shown = (runs: Run[]) => runs.map(({ text, isMarked }) => (isMarked ? `[${text}]` : text)).join('');
@@ -14,7 +14,7 @@ test.each([
   [markedWords('열린 <em>표시'), '열린 표시'],
   [occurrences('모모비엘', '모'), '[모][모]비엘'],
   [occurrences('모모비엘', ''), '모모비엘'],
-  [markedLetters('수분크림', [3, 0, 2]), '[수]분[크림]'],
+  [emphasizeText('수분크림', [3, 0, 2]), '[수]분[크림]'],
 ])('marks are drawn and their tags never: %#', (runs, expected) => {
   expect(shown(runs)).toBe(expected);
 });

@@ -47,22 +47,31 @@ const getFilterRequest = (question: Question, page: number): ShareSearchRequest 
 
 export async function readPage<Row, Item>(
   request: Promise<{ response?: Row[] }>,
-  convert: (row: Row) => Item,
+  convert: (rows: Row[]) => Item[],
 ): Promise<PageReadResult<Item>> {
   const rows = await api.rowsOf(request);
-  return { response: rows.map(convert), isEnd: rows.length < SEARCH_PAGE_SIZE };
+  return { response: convert(rows), isEnd: rows.length < SEARCH_PAGE_SIZE };
 }
 
 export type SearchPage<Item> = (question: Question, page: number) => Promise<PageReadResult<Item>>;
 
 export const searchBrand = (question: Question, page: number) =>
-  readPage(api.searchBrand(getSearchRequest(question, page)), toBrandFromSearch);
+  readPage(api.searchBrand(getSearchRequest(question, page)), (rows) => rows.map(toBrandFromSearch));
 export const searchCreator = (question: Question, page: number) =>
-  readPage(api.searchCreator(getSearchRequest(question, page)), toCreatorFromSearch);
+  readPage(api.searchCreator(getSearchRequest(question, page)), (rows) => rows.map(toCreatorFromSearch));
 const searchVideo = (question: Question, page: number) =>
-  readPage(api.searchVideo(getSearchRequest(question, page)), toVideoFromSearch);
+  readPage(api.searchVideo(getSearchRequest(question, page)), (rows) => rows.map(toVideoFromSearch));
 const searchProduct = (question: Question, page: number) =>
-  readPage(api.searchGoods(getFilterRequest(question, page)), toCosmeticsFromSearch<ReviewSnippet>);
+  readPage(api.searchGoods(getFilterRequest(question, page)), (rows) =>
+    rows.map(toCosmeticsFromSearch<ReviewSnippet>),
+  );
+
+const queryKeys = {
+  Brand: 'searched_brands',
+  Cosmetics: 'searched_goods',
+  Creator: 'searched_creator',
+  Video: 'searched_video',
+};
 
 function useKind<Item>(
   kind: ShareSearchKind,
@@ -71,6 +80,7 @@ function useKind<Item>(
 ) {
   const sort = (kind === 'Brand' && conditions.prioritySort) || conditions.sort;
   return usePaginationQueryTemp((page) => searchPage({ ...conditions, sort }, page), {
+    queryKey: queryKeys[kind],
     refresh: conditions.type.includes(kind),
     refreshDependencies: [conditions],
   });

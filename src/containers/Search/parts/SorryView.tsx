@@ -7,7 +7,7 @@ import { Tap } from './Tap';
 interface SorryViewProps {
   title: string;
   text?: string;
-  onReport: () => void;
+  onReport?: () => void;
 }
 
 /** Nothing was found, and how to tell us. */
@@ -16,10 +16,12 @@ export const SorryView = ({ title, text, onReport }: SorryViewProps) => (
     <Image source={images.icon_sorry} style={styles.picture} />
     <Text style={styles.title}>{title}</Text>
     {text && <Text style={styles.text}>{text}</Text>}
-    <Tap onPress={onReport} style={styles.button}>
-      <Image source={images.icon_warn_small} style={styles.icon} />
-      <Text style={styles.label}>{t('searchText28')}</Text>
-    </Tap>
+    {onReport && (
+      <Tap onPress={onReport} style={styles.button}>
+        <Image source={images.icon_warn_small} style={styles.icon} />
+        <Text style={styles.label}>{t('searchText28')}</Text>
+      </Tap>
+    )}
   </View>
 );
 

@@ -1,16 +1,20 @@
-import { Blank } from '@/components/Layout';
 import { t } from '@/store/texts';
-import { unit2x } from '@/theme';
+
 import type { FoundCosmetics } from '../model/records';
+import { useCustomNavigation } from '../model/useCustomNavigation';
 import { NoSearchResult } from './NoSearchResult';
-import { BoldItemSeparator, SectionTitle } from './pieces';
+import { BoldItemSeparator, CosmeticSectionTitle } from './pieces';
 import { ResultList } from './ResultList';
-import { getEmptyPageText } from './rules';
+import { getEmptyPageText, showShoppingSection } from './rules';
 import { keyOfCosmetics, SearchedCosmeticsCard } from './SearchedCosmeticsCard';
 import { ShoppingSection } from './ShoppingSection';
 import { SearchedBrandSection } from './strips';
 import { useObserveKeyword, type TabProps } from './tabHooks';
+import { useResultPresses } from './useResultPresses';
 import { useSearchAllTab } from './useSearchAllTab';
+
+/** As many products as the strip shows without scrolling. */
+const IN_SIGHT = 2;
 
 /** Brands, a strip of the shop's products, and the cosmetics. */
 export function AllTab({
@@ -20,9 +24,13 @@ export function AllTab({
   const { keyword, isFocusedTab } = tab;
   const all = useSearchAllTab(keyword, isFocusedTab);
   const list = useObserveKeyword<FoundCosmetics>(tab, all.searchAllTab);
-  const { brands = [], products = [], cosmetics, matchedContent } = all.searchResult ?? {};
+  const { brands = [], products = [], cosmetics = [], matchedContent } = all.searchResult ?? {};
+  const hasMoreProducts = products.length > IN_SIGHT;
 
+  const open = useCustomNavigation();
+  const { goToCosmetics, goToProduct, goToBrandDetail, goToSearchBrand } = useResultPresses(keyword);
   const goToShoppingTab = () => onChangeTab('Shopping');
+  const goToCosmeticTab = () => onChangeTab('Cosmetics');
   async function handleOnEndReact() {
     if (!(await all.loadNextProduct())) goToShoppingTab();
   }
@@ -30,32 +38,41 @@ export function AllTab({
   return (
     <ResultList
       list={list}
-      data={cosmetics}
+      data={all.searchResult?.cosmetics}
       source={all.cosmetics}
       isLoading={all.isLoading}
       onRetry={all.retry}
       keyExtractor={keyOfCosmetics}
-      renderItem={({ item }) => <SearchedCosmeticsCard cosmetic={item} keyword={keyword} />}
+      renderItem={({ item }) => (
+        <SearchedCosmeticsCard
+          cosmetic={item}
+          onPressItem={goToCosmetics}
+          onPressMatching={open.CosmeticMatching}
+          onPressReview={open.ReviewDetail}
+        />
+      )}
       ItemSeparatorComponent={BoldItemSeparator}
       empty={<NoSearchResult noticeText={getEmptyPageText('')} />}
       header={
         <>
-          <SearchedBrandSection brands={brands} keyword={keyword} />
-          {!!cosmetics?.length && (
-            <>
-              {products.length > 0 && (
-                <ShoppingSection
-                  matchedContent={matchedContent}
-                  products={products}
-                  showLoadingFooter={all.isLoadingNextProduct}
-                  onPressShowMore={goToShoppingTab}
-                  onShowLastProduct={handleOnEndReact}
-                />
-              )}
-              <SectionTitle title={t('searchedProduct')} onPressShowMore={() => onChangeTab('Cosmetics')} />
-              <Blank size={unit2x(20)} />
-            </>
+          <SearchedBrandSection
+            brands={brands}
+            onPressBrandItem={goToBrandDetail}
+            onPressMoreBrand={goToSearchBrand}
+          />
+          {showShoppingSection({ cosmetics, products }) && (
+            <ShoppingSection
+              title={t('shopping')}
+              matchedContent={matchedContent}
+              products={products}
+              showLoadingFooter={all.isLoadingNextProduct}
+              showShowMore={hasMoreProducts}
+              onPressShowMore={goToShoppingTab}
+              onPressProduct={goToProduct}
+              onShowLastProduct={hasMoreProducts ? handleOnEndReact : undefined}
+            />
           )}
+          {cosmetics.length > 0 && <CosmeticSectionTitle onPressShowMore={goToCosmeticTab} />}
         </>
       }
     />

@@ -1,8 +1,8 @@
-import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { QuorvelSearchFilter } from '../filters/QuorvelSearchFilter';
+import { QuorvelFilterAlignRight } from '../filters/QuorvelSearchFilter';
 import type { FoundCosmetics } from '../model/records';
 import { defaultQuorvelFilters, useOnlyQuorvelSearch, type QuorvelFilters } from '../model/shareSearch';
+import { useCustomNavigation } from '../model/useCustomNavigation';
 import { NoSearchResult } from './NoSearchResult';
 import { BoldItemSeparator } from './pieces';
 import { ResultList } from './ResultList';
@@ -10,14 +10,17 @@ import { foundIn, getEmptyPageText, shouldShowFilter } from './rules';
 import { keyOfCosmetics, SearchedCosmeticsCard } from './SearchedCosmeticsCard';
 import { SearchedBrandSection } from './strips';
 import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { useResultPresses } from './useResultPresses';
 
 function useSearchCosmeticsTab(tab: TabProps) {
   const { quorvelBrandContext: brands, quorvelProductContext: cosmetics, search } = useOnlyQuorvelSearch();
+  const searchCosmeticsTab = (filters: QuorvelFilters) =>
+    search(['Cosmetics', 'Brand'], tab.keyword, filters);
   const filtering = useTabFilters<FoundCosmetics, QuorvelFilters>(
     tab,
     { ...defaultQuorvelFilters, sort: 'Popular' },
     ({ sort }) => ({ ...defaultQuorvelFilters, sort }),
-    (filters) => search(['Cosmetics', 'Brand'], tab.keyword, filters),
+    searchCosmeticsTab,
   );
   const isLoading = brands.isLoading || cosmetics.isLoading;
   const searchResult = useSettled({ brands: foundIn(brands), cosmetics: foundIn(cosmetics) }, isLoading);
@@ -32,6 +35,8 @@ export function CosmeticsTab(tab: TabProps) {
   const { keyword } = tab;
   const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchCosmeticsTab(tab);
   const { brands = [], cosmetics = [] } = searchResult ?? {};
+  const open = useCustomNavigation();
+  const { goToCosmetics, goToBrandDetail, goToSearchBrand, goToProductRequest } = useResultPresses(keyword);
   const tabName = t('searchedProduct');
 
   return (
@@ -40,21 +45,31 @@ export function CosmeticsTab(tab: TabProps) {
       list={list}
       data={searchResult?.cosmetics}
       keyExtractor={keyOfCosmetics}
-      renderItem={({ item }) => <SearchedCosmeticsCard cosmetic={item} keyword={keyword} />}
+      renderItem={({ item }) => (
+        <SearchedCosmeticsCard
+          cosmetic={item}
+          onPressItem={goToCosmetics}
+          onPressMatching={open.CosmeticMatching}
+          onPressReview={open.ReviewDetail}
+        />
+      )}
       ItemSeparatorComponent={BoldItemSeparator}
       empty={
         <NoSearchResult
           noticeText={getEmptyPageText(tabName, isFilterChanged)}
-          onPressProductRequest={
-            isFilterChanged ? undefined : () => navigation.push('ProductRequest', { keyword })
-          }
+          showProductRequest={!isFilterChanged}
+          onPressProductRequest={goToProductRequest}
         />
       }
       header={
         <>
-          <SearchedBrandSection brands={brands} keyword={keyword} />
+          <SearchedBrandSection
+            brands={brands}
+            onPressBrandItem={goToBrandDetail}
+            onPressMoreBrand={goToSearchBrand}
+          />
           {shouldShowFilter(isFilterChanged, cosmetics) && (
-            <QuorvelSearchFilter
+            <QuorvelFilterAlignRight
               filters={filters}
               onChangeFilters={changeFilters}
               logProps={{ keyword, tabName }}

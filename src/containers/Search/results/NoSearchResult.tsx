@@ -10,18 +10,24 @@ interface NoSearchResultProps {
   noticeText: string;
   /** Without recommendations. */
   onlyText?: boolean;
-  /** With it, there is a button that asks for the missing cosmetic. */
+  /** With a button that asks for the missing cosmetic. */
+  showProductRequest?: boolean;
   onPressProductRequest?: () => void;
 }
 
-export function NoSearchResult({ noticeText, onlyText = false, onPressProductRequest }: NoSearchResultProps) {
+export function NoSearchResult({
+  noticeText,
+  onlyText = false,
+  showProductRequest = false,
+  onPressProductRequest,
+}: NoSearchResultProps) {
   const { data: item } = useLoad(getRefreshHomeUserGoods, !onlyText && 'mine');
   return (
     <View>
       <View style={styles.notice}>
         <Text style={styles.text}>{noticeText}</Text>
-        {onPressProductRequest && (
-          <Tap onPress={onPressProductRequest} style={styles.button}>
+        {showProductRequest && (
+          <Tap onPress={() => onPressProductRequest?.()} style={styles.button}>
             <Text style={styles.label}>{t('search/goods')}</Text>
           </Tap>
         )}

@@ -1,13 +1,13 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimatedTopButton } from '@/components/Header';
+
 import { CommonError } from '@/components/Loading';
 import { RecyclingList, type FlashListRef, type RecyclingListProps } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
 import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { isAndroid } from '@/store/utils/platform';
 import { layout, unit2x } from '@/theme';
-import { LoadingCover, LoadingFooter } from './pieces';
+import { LoadingFooter, LoadingSpinner, SearchTopButton } from './pieces';
 
 export interface ResultListProps<Row> extends Pick<
   RecyclingListProps<Row>,
@@ -37,6 +37,7 @@ export function ResultList<Row>({
   ...rows
 }: ResultListProps<Row>) {
   const topButton = useHideByScroll(false, false);
+  const goToScrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const failure = (
     <View style={styles.failure}>
       <CommonError error="badRequest" onRetry={onRetry} />
@@ -60,13 +61,8 @@ export function ResultList<Row>({
           showsVerticalScrollIndicator={false}
         />
       )}
-      {isAndroid() && (
-        <AnimatedTopButton
-          isVisibleButton={topButton.isShow}
-          onScrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-        />
-      )}
-      {(isLoading || !data) && <LoadingCover />}
+      {isAndroid() && <SearchTopButton showButton={topButton.isShow} onPress={goToScrollTop} />}
+      {(isLoading || !data) && <LoadingSpinner />}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { isOpenShop } from '@/store/constants/contentCodes';
 import { t } from '@/store/texts';
 import { AllTab } from './AllTab';
 import { CosmeticsTab } from './CosmeticsTab';
+import { getTabIndex } from './rules';
 import { ShoppingTab } from './ShoppingTab';
 import { VideoTab } from './VideoTab';
 
@@ -19,17 +20,17 @@ const routesDefinition = () =>
 /** Each tab searches by itself, when it comes to the front. */
 export function SearchResult({ keyword }: { keyword: string }) {
   const [routes] = useState(routesDefinition);
-  const [index, setIndex] = useState(0);
+  const [index, handleChangeIndex] = useState(0);
   return (
     <TabView
       lazy
       navigationState={{ index, routes }}
-      onIndexChange={setIndex}
+      onIndexChange={handleChangeIndex}
       swipeEnabled={false}
       keyboardDismissMode="none"
       renderTabBar={(bar) => <TabBar {...bar} />}
       renderScene={({ route: { key, Tab }, jumpTo }) => (
-        <Tab keyword={keyword} isFocusedTab={key === routes[index]?.key} onChangeTab={jumpTo} />
+        <Tab keyword={keyword} isFocusedTab={index === getTabIndex(routes, key)} onChangeTab={jumpTo} />
       )}
     />
   );

@@ -7,23 +7,32 @@ import { attachWebCache } from '@/store/webCache';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { markedSpan, markedWords } from '../model/marks';
-import { openCosmetics, openMatching, openReviews } from '../model/opening';
+
 import type { FoundCosmetics } from '../model/records';
 import { MatchingFlag, OnSaleBadge, VideoCount } from '../parts/goodsMarks';
 import { MarkedText } from '../parts/MarkedText';
 import { Tap } from '../parts/Tap';
 
-type CosmeticProps = { cosmetic: FoundCosmetics };
+type Press = (cosmetic: FoundCosmetics) => void;
+
+interface SearchedCosmeticsCardProps {
+  cosmetic: FoundCosmetics;
+  onPressItem: Press;
+  onPressMatching: Press;
+  onPressReview: Press;
+}
 
 export const keyOfCosmetics = ({ id }: FoundCosmetics) => `${id.shopId}_${id.goodsNo}_${id.optionId}`;
 
 export const SearchedCosmeticsCard = memo(function SearchedCosmeticsCard({
   cosmetic,
-  keyword,
-}: CosmeticProps & { keyword: string }) {
+  onPressItem,
+  onPressMatching,
+  onPressReview,
+}: SearchedCosmeticsCardProps) {
   return (
     <View style={styles.card}>
-      <Tap role="link" onPress={() => openCosmetics(cosmetic, keyword)} style={styles.row}>
+      <Tap role="link" onPress={() => onPressItem(cosmetic)} style={styles.row}>
         <View style={styles.picture}>
           <CachedImage source={attachWebCache(cosmetic.thumbnail)} style={StyleSheet.absoluteFill} />
           <Veil />
@@ -40,13 +49,23 @@ export const SearchedCosmeticsCard = memo(function SearchedCosmeticsCard({
             </View>
             <SaleStatusSticker code={cosmetic.saleType} isOnCommerce={cosmetic.isSaleOnCommerce} />
           </View>
-          <Option cosmetic={cosmetic} />
+          <Option
+            currentStar={cosmetic.starRate}
+            reviewCount={cosmetic.reviewCount}
+            videoCount={cosmetic.videoCount}
+            optionNames={cosmetic.optionNames}
+            personalColorTags={cosmetic.personalColorNames}
+          />
         </View>
       </Tap>
       {cosmetic.canDoCosmeticMatching && (
-        <MatchingFlag onPress={() => openMatching(cosmetic)} style={styles.flag} />
+        <MatchingFlag onPress={() => onPressMatching(cosmetic)} style={styles.flag} />
       )}
-      <ReviewSection cosmetic={cosmetic} />
+      <ReviewSection
+        reviews={cosmetic.reviewTag}
+        hasOption={!!cosmetic.optionNames}
+        onClickButton={() => onPressReview(cosmetic)}
+      />
     </View>
   );
 });
@@ -62,15 +81,18 @@ function SaleStatusSticker({
   return code !== 'else' && <Text style={styles.sticker}>{t(code)}</Text>;
 }
 
-const Option = ({
-  cosmetic: { starRate, reviewCount, videoCount, optionNames, personalColorNames },
-}: CosmeticProps) => (
+interface OptionProps extends Pick<FoundCosmetics, 'reviewCount' | 'videoCount' | 'optionNames'> {
+  currentStar: number;
+  personalColorTags: FoundCosmetics['personalColorNames'];
+}
+
+const Option = ({ currentStar, reviewCount, videoCount, optionNames, personalColorTags }: OptionProps) => (
   <>
-    {starRate > 0 && reviewCount > 0 && (
+    {currentStar > 0 && reviewCount > 0 && (
       <View style={layout.flexRow}>
         <Image source={images.ic_28_star_yellow} style={styles.star} />
         <Text style={styles.rate}>
-          {starRate}
+          {currentStar}
           <Text style={styles.count}>{` (${reviewCount})`}</Text>
         </Text>
       </View>
@@ -83,26 +105,31 @@ const Option = ({
         style={styles.line}
       />
     )}
-    {!!personalColorNames && (
-      <MarkedText runs={markedWords(personalColorNames)} markStyle={styles.yellow} style={styles.line} />
+    {!!personalColorTags && (
+      <MarkedText runs={markedWords(personalColorTags)} markStyle={styles.yellow} style={styles.line} />
     )}
   </>
 );
 
-function ReviewSection({ cosmetic }: CosmeticProps) {
-  const hasOption = cosmetic.optionNames !== '';
-  if (!cosmetic.reviewTag?.length) return null;
+interface ReviewSectionProps {
+  reviews: FoundCosmetics['reviewTag'];
+  hasOption: boolean;
+  onClickButton: () => void;
+}
+
+function ReviewSection({ reviews, hasOption, onClickButton }: ReviewSectionProps) {
+  if (!reviews?.length) return null;
   return (
     <View style={styles.reviews}>
       <View style={styles.snippets}>
-        {cosmetic.reviewTag.map(({ tag, text }, index) => (
+        {reviews.map(({ tag, text }, index) => (
           <Text key={index} numberOfLines={1} style={styles.snippet}>
             {!!tag && <Text style={c.primary_skyblue}>{`${tag} `}</Text>}
             {text}
           </Text>
         ))}
       </View>
-      <Tap onPress={() => openReviews(cosmetic)} style={[styles.button, hasOption && styles.narrowButton]}>
+      <Tap onPress={onClickButton} style={[styles.button, hasOption && styles.narrowButton]}>
         <Text style={styles.buttonText}>
           {t(hasOption ? 'search/cosmetics/button/reviewByOption' : 'search/cosmetics/button/review')}
         </Text>

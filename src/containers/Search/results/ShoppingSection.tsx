@@ -2,65 +2,81 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { Blank } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { ProductCardW128 } from '@/entities/product/cards';
+import type { CommerceCategoryNode } from '@/entities/product/categories';
 import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import type { MatchedCommerceContent } from '../model/commerceSearch';
-import { openContent, openProduct } from '../model/opening';
+import type { CommerceEvent, MatchedCommerceContent } from '../model/commerceSearch';
+import { useCustomNavigation } from '../model/useCustomNavigation';
 import { Tap } from '../parts/Tap';
-import { Band, LoadingFooter, NextArrow, SectionTitle } from './pieces';
-
-/** As many as the strip shows without scrolling. */
-const IN_SIGHT = 2;
+import { Band, LoadingFooter, NextArrow, ShoppingSectionTitle } from './pieces';
 
 interface ShoppingSectionProps {
+  title: string;
   matchedContent: MatchedCommerceContent | undefined;
   products: readonly Product[];
   showLoadingFooter: boolean;
+  showShowMore?: boolean;
   onPressShowMore: () => void;
-  onShowLastProduct: () => void;
+  onPressProduct: (product: Product) => void;
+  onShowLastProduct?: () => void;
 }
 
 const Gap = () => <Blank horizontal size={unit2x(8)} />;
 
-export const ShoppingSection = ({
+export function ShoppingSection({
+  title,
   matchedContent,
   products,
   showLoadingFooter,
+  showShowMore = true,
   onPressShowMore,
+  onPressProduct,
   onShowLastProduct,
-}: ShoppingSectionProps) => (
-  <>
-    <SectionTitle
-      title={t('shopping')}
-      onPressShowMore={products.length > IN_SIGHT ? onPressShowMore : undefined}
-    />
-    <Blank size={unit2x(15)} />
-    {matchedContent && <EventOrCategory content={matchedContent} />}
-    <FlatList
-      // Another result starts at its beginning.
-      key={products[0]?.productId}
-      horizontal
-      aria-label={t('search/products')}
-      data={products}
-      keyExtractor={({ productId }) => String(productId)}
-      renderItem={({ item }) => <ProductCardW128 product={item} onPressItem={openProduct} />}
-      ItemSeparatorComponent={Gap}
-      ListFooterComponent={<LoadingFooter horizontal showSpinner={showLoadingFooter} />}
-      onEndReached={products.length > IN_SIGHT ? onShowLastProduct : undefined}
-      onEndReachedThreshold={0.1}
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.strip}
-    />
-    <Band />
-  </>
-);
+}: ShoppingSectionProps) {
+  const open = useCustomNavigation();
+  return (
+    <>
+      <ShoppingSectionTitle title={title} showShowMoreIcon={showShowMore} onPressShowMore={onPressShowMore} />
+      <Blank size={unit2x(15)} />
+      {matchedContent && (
+        <EventOrCategory
+          content={matchedContent}
+          onPressCategory={open.CommerceCategory}
+          onPressCommerceEvent={open.ShopEvent}
+        />
+      )}
+      <FlatList
+        // Another result starts at its beginning.
+        key={products[0]?.productId}
+        horizontal
+        aria-label={t('search/products')}
+        data={products}
+        keyExtractor={({ productId }) => String(productId)}
+        renderItem={({ item }) => <ProductCardW128 product={item} onPressItem={onPressProduct} />}
+        ItemSeparatorComponent={Gap}
+        ListFooterComponent={<LoadingFooter horizontal showSpinner={showLoadingFooter} />}
+        onEndReached={onShowLastProduct}
+        onEndReachedThreshold={0.1}
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      />
+      <Band />
+    </>
+  );
+}
 
-export const EventOrCategory = ({ content }: { content: MatchedCommerceContent }) => (
+interface EventOrCategoryProps {
+  content: MatchedCommerceContent;
+  onPressCategory: (category: CommerceCategoryNode) => void;
+  onPressCommerceEvent: (event: CommerceEvent) => void;
+}
+
+export const EventOrCategory = ({ content, onPressCategory, onPressCommerceEvent }: EventOrCategoryProps) => (
   <Tap
     role="link"
-    onPress={() => openContent(content)}
+    onPress={() => ('categoryId' in content ? onPressCategory(content) : onPressCommerceEvent(content))}
     style={[styles.card, 'categoryId' in content ? styles.category : styles.event]}
   >
     {'categoryId' in content ? (

@@ -3,16 +3,18 @@ import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
 import { CommerceSearchFilter } from '../filters/CommerceSearchFilter';
 import { defaultCommerceFilters, useWithCommerceSearch, type CommerceFilters } from '../model/commerceSearch';
-import { openProduct } from '../model/opening';
+
 import { useOnlyQuorvelSearch } from '../model/shareSearch';
+import { useCustomNavigation } from '../model/useCustomNavigation';
 import { GridCell } from '../parts/GridCell';
 import { NoSearchResult } from './NoSearchResult';
-import { SectionTitle } from './pieces';
+import { ShoppingSectionTitle } from './pieces';
 import { ResultList } from './ResultList';
-import { foundIn, getEmptyPageText, shouldShowFilter } from './rules';
+import { foundIn, getEmptyPageText, shouldShowFilter, shouldShowSectionTitle } from './rules';
 import { EventOrCategory } from './ShoppingSection';
 import { SearchedBrandSection } from './strips';
 import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { useResultPresses } from './useResultPresses';
 
 function useSearchShoppingTab(tab: TabProps) {
   const {
@@ -22,14 +24,15 @@ function useSearchShoppingTab(tab: TabProps) {
     searchCommerce,
   } = useWithCommerceSearch();
   const { quorvelBrandContext: brands, search } = useOnlyQuorvelSearch();
+  function searchShoppingTab(filters: CommerceFilters) {
+    searchCommerce(['Categories', 'Content', 'Product'], tab.keyword, filters);
+    search(['Brand'], tab.keyword);
+  }
   const filtering = useTabFilters<Product, CommerceFilters>(
     tab,
     defaultCommerceFilters,
     ({ sort, isAscending }) => ({ ...defaultCommerceFilters, sort, isAscending, categories: [] }),
-    (filters) => {
-      searchCommerce(['Categories', 'Content', 'Product'], tab.keyword, filters);
-      search(['Brand'], tab.keyword);
-    },
+    searchShoppingTab,
   );
   const isLoading = brands.isLoading || products.isLoading || matchedContent.isLoading;
   const searchResult = useSettled(
@@ -52,6 +55,8 @@ export function ShoppingTab(tab: TabProps) {
   const { keyword } = tab;
   const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchShoppingTab(tab);
   const { brands = [], products = [], matchedContent, categories } = searchResult ?? {};
+  const open = useCustomNavigation();
+  const { goToProduct, goToBrandDetail, goToSearchBrand } = useResultPresses(keyword);
   const tabName = t('shopping');
 
   return (
@@ -63,14 +68,18 @@ export function ShoppingTab(tab: TabProps) {
       keyExtractor={({ productId }) => String(productId)}
       renderItem={({ item, index }) => (
         <GridCell index={index} gap={16}>
-          <ProductCardW156 product={item} onPressItem={openProduct} />
+          <ProductCardW156 product={item} onPressItem={goToProduct} />
         </GridCell>
       )}
       empty={<NoSearchResult noticeText={getEmptyPageText(tabName, isFilterChanged)} />}
       header={
         <>
-          <SearchedBrandSection brands={brands} keyword={keyword} />
-          {products.length > 0 && <SectionTitle title={tabName} />}
+          <SearchedBrandSection
+            brands={brands}
+            onPressBrandItem={goToBrandDetail}
+            onPressMoreBrand={goToSearchBrand}
+          />
+          {shouldShowSectionTitle(products) && <ShoppingSectionTitle title={tabName} />}
           {shouldShowFilter(isFilterChanged, products) && (
             <>
               <CommerceSearchFilter
@@ -79,7 +88,13 @@ export function ShoppingTab(tab: TabProps) {
                 onChangeFilters={changeFilters}
                 logProps={{ keyword, tabName }}
               />
-              {matchedContent && <EventOrCategory content={matchedContent} />}
+              {matchedContent && (
+                <EventOrCategory
+                  content={matchedContent}
+                  onPressCategory={open.CommerceCategory}
+                  onPressCommerceEvent={open.ShopEvent}
+                />
+              )}
             </>
           )}
         </>

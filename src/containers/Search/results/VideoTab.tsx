@@ -4,9 +4,9 @@ import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, unit2x } from '@/theme';
-import { QuorvelSearchFilter } from '../filters/QuorvelSearchFilter';
+import { QuorvelOnlySortFilter } from '../filters/QuorvelSearchFilter';
 import { markedWords } from '../model/marks';
-import { openVideo } from '../model/opening';
+
 import type { SearchedVideo } from '../model/records';
 import { defaultQuorvelFilters, useOnlyQuorvelSearch, type QuorvelFilters } from '../model/shareSearch';
 import { MarkedText } from '../parts/MarkedText';
@@ -16,14 +16,16 @@ import { ResultList } from './ResultList';
 import { foundIn, getEmptyPageText } from './rules';
 import { CreatorList } from './strips';
 import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { useResultPresses } from './useResultPresses';
 
 function useSearchVideoTab(tab: TabProps) {
   const { quorvelCreatorContext: creators, quorvelVideoContext: videos, search } = useOnlyQuorvelSearch();
+  const searchVideoTab = (filters: QuorvelFilters) => search(['Creator', 'Video'], tab.keyword, filters);
   const filtering = useTabFilters<SearchedVideo, QuorvelFilters>(
     tab,
     defaultQuorvelFilters,
     ({ sort }) => ({ ...defaultQuorvelFilters, sort }),
-    (filters) => search(['Creator', 'Video'], tab.keyword, filters),
+    searchVideoTab,
   );
   const isLoading = creators.isLoading || videos.isLoading;
   const searchResult = useSettled({ creators: foundIn(creators), videos: foundIn(videos) }, isLoading);
@@ -38,6 +40,7 @@ export function VideoTab(tab: TabProps) {
   const { keyword } = tab;
   const { list, filters, changeFilters, searchResult, frame } = useSearchVideoTab(tab);
   const { creators = [], videos = [] } = searchResult ?? {};
+  const { goToVideo, goToCreator, goToSearchCreator } = useResultPresses(keyword);
   const tabName = t('searchText13');
 
   return (
@@ -46,14 +49,13 @@ export function VideoTab(tab: TabProps) {
       list={list}
       data={searchResult?.videos}
       keyExtractor={({ id }) => `${id.movId}_${id.memId}`}
-      renderItem={({ item }) => <VideoItem video={item} />}
+      renderItem={({ item }) => <VideoItem video={item} onPressItem={goToVideo} />}
       empty={<NoSearchResult onlyText noticeText={getEmptyPageText(tabName)} />}
       header={
         <>
-          <CreatorList creators={creators} keyword={keyword} />
+          <CreatorList creators={creators} onPressItem={goToCreator} onPressMore={goToSearchCreator} />
           {videos.length > 0 && (
-            <QuorvelSearchFilter
-              showCategory={false}
+            <QuorvelOnlySortFilter
               filters={filters}
               onChangeFilters={changeFilters}
               logProps={{ keyword, tabName }}
@@ -65,9 +67,15 @@ export function VideoTab(tab: TabProps) {
   );
 }
 
-const VideoItem = memo(function VideoItem({ video }: { video: SearchedVideo }) {
+const VideoItem = memo(function VideoItem({
+  video,
+  onPressItem,
+}: {
+  video: SearchedVideo;
+  onPressItem: (video: SearchedVideo) => void;
+}) {
   return (
-    <Tap role="link" onPress={() => openVideo(video)} style={styles.row}>
+    <Tap role="link" onPress={() => onPressItem(video)} style={styles.row}>
       <CachedImage source={attachWebCache(video.thumbnail)} style={styles.thumbnail} />
       <View style={styles.texts}>
         <MarkedText

@@ -1,4 +1,6 @@
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { AnimatedTopButton } from '@/components/Header';
+import { Blank } from '@/components/Layout';
 import { BottomSpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
@@ -12,17 +14,23 @@ export const BoldItemSeparator = () => <View style={[styles.band, styles.between
 
 export const NextArrow = () => <Image source={images.ic_8_next_right} style={styles.arrow} />;
 
-/** With a handler it has a link to more of its kind. */
-export const SectionTitle = ({ title, onPressShowMore }: { title: string; onPressShowMore?: () => void }) => (
+interface TitleProps {
+  title: string;
+  /** With a link to more of its kind. */
+  showShowMoreIcon?: boolean;
+  onPressShowMore?: () => void;
+}
+
+export const ShoppingSectionTitle = ({ title, showShowMoreIcon = false, onPressShowMore }: TitleProps) => (
   <View style={styles.titleRow}>
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
-    {onPressShowMore && (
+    {showShowMoreIcon && (
       <Tap
         aria-label={`${title} ${t('seeMore')}`}
         hitSlop={getHitslop(10, 10, 10, 10)}
-        onPress={onPressShowMore}
+        onPress={() => onPressShowMore?.()}
         style={styles.link}
       >
         <Text style={styles.linkText}>{t('seeMore')}</Text>
@@ -30,6 +38,17 @@ export const SectionTitle = ({ title, onPressShowMore }: { title: string; onPres
       </Tap>
     )}
   </View>
+);
+
+export const CosmeticSectionTitle = ({ onPressShowMore }: { onPressShowMore: () => void }) => (
+  <>
+    <ShoppingSectionTitle title={t('searchedProduct')} showShowMoreIcon onPressShowMore={onPressShowMore} />
+    <Blank size={unit2x(20)} />
+  </>
+);
+
+export const SearchTopButton = ({ showButton, onPress }: { showButton: boolean; onPress: () => void }) => (
+  <AnimatedTopButton isVisibleButton={showButton} onScrollToTop={onPress} />
 );
 
 export function LoadingFooter({
@@ -47,7 +66,7 @@ export function LoadingFooter({
   );
 }
 
-export const LoadingCover = () => (
+export const LoadingSpinner = () => (
   <View style={styles.cover}>
     <ActivityIndicator size="large" color={color.gray1} />
   </View>

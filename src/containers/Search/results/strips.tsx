@@ -4,14 +4,15 @@ import { getImagePriorityWithIndex } from '@/api/media/images';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
 import { memo } from '@/platform/memo';
-import navigation from '@/store/navigation';
+
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, layout, unit2x } from '@/theme';
-import { openBrand, openCreator } from '../model/opening';
+
 import type { SearchedBrand, SearchedCreator } from '../model/records';
 import { Tap } from '../parts/Tap';
-import { Band, SectionTitle } from './pieces';
+import { Band, ShoppingSectionTitle } from './pieces';
+import { limitLengthOfListBy } from './rules';
 
 /** The rest is behind the last tile. */
 const MOST_TILES = 10;
@@ -21,21 +22,13 @@ interface StripProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   gap: number;
-  moreStyle: ViewStyle;
-  onPressMore: () => void;
+  lastTile: ReactNode;
 }
 
-const Strip = <Item extends { id: number }>({
-  title,
-  items,
-  renderItem,
-  gap,
-  moreStyle,
-  onPressMore,
-}: StripProps<Item>) =>
+const Strip = <Item extends { id: number }>({ title, items, renderItem, gap, lastTile }: StripProps<Item>) =>
   items.length > 0 && (
     <>
-      <SectionTitle title={title} />
+      <ShoppingSectionTitle title={title} />
       <ScrollView
         // Another result starts at its beginning.
         key={items[0]?.id}
@@ -44,52 +37,61 @@ const Strip = <Item extends { id: number }>({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.strip, { columnGap: unit2x(gap) }]}
       >
-        {items.slice(0, MOST_TILES).map((item, index) => renderItem(item, index))}
-        {items.length > MOST_TILES && (
-          <Tap
-            aria-label={`${title} ${t('seeMore')}`}
-            onPress={onPressMore}
-            style={[moreStyle, layout.center]}
-          >
-            <Text style={styles.more}>{t('seeMore')}</Text>
-            <Veil />
-          </Tap>
-        )}
+        {limitLengthOfListBy(items, MOST_TILES).map((item, index) => renderItem(item, index))}
+        {items.length > MOST_TILES && lastTile}
       </ScrollView>
       <Band />
     </>
   );
 
+const ShowMore = ({ title, shape, onPress }: { title: string; shape: ViewStyle; onPress: () => void }) => (
+  <Tap aria-label={`${title} ${t('seeMore')}`} onPress={onPress} style={[shape, layout.center]}>
+    <Text style={styles.more}>{t('seeMore')}</Text>
+    <Veil />
+  </Tap>
+);
+
+const BrandShowMore = ({ onPress }: { onPress: () => void }) => (
+  <ShowMore title={t('searchText12')} shape={styles.brand} onPress={onPress} />
+);
+
+const CreatorShowMore = ({ onPress }: { onPress: () => void }) => (
+  <ShowMore title={t('searchText14')} shape={styles.circle} onPress={onPress} />
+);
+
+interface SearchedBrandSectionProps {
+  brands: readonly SearchedBrand[];
+  onPressBrandItem: (brand: SearchedBrand) => void;
+  onPressMoreBrand: () => void;
+}
+
 export const SearchedBrandSection = ({
   brands,
-  keyword,
-}: {
-  brands: readonly SearchedBrand[];
-  keyword: string;
-}) => (
+  onPressBrandItem,
+  onPressMoreBrand,
+}: SearchedBrandSectionProps) => (
   <Strip
     title={t('searchText12')}
     items={brands}
     renderItem={(brand, index) => (
-      <BrandHorizontal key={brand.id} brand={brand} index={index} keyword={keyword} />
+      <BrandHorizontal key={brand.id} brand={brand} index={index} onPress={onPressBrandItem} />
     )}
     gap={12}
-    moreStyle={styles.brand}
-    onPressMore={() => navigation.push('SearchBrand', { keyword })}
+    lastTile={<BrandShowMore onPress={onPressMoreBrand} />}
   />
 );
 
 const BrandHorizontal = memo(function BrandHorizontal({
   brand,
   index,
-  keyword,
+  onPress,
 }: {
   brand: SearchedBrand;
   index: number;
-  keyword: string;
+  onPress: (brand: SearchedBrand) => void;
 }) {
   return (
-    <Tap role="link" onPress={() => openBrand(brand, keyword)} style={[styles.brand, layout.center]}>
+    <Tap role="link" onPress={() => onPress(brand)} style={[styles.brand, layout.center]}>
       <CachedImage
         source={{ ...brand.image, priority: getImagePriorityWithIndex(index) }}
         contentFit="contain"
@@ -103,26 +105,28 @@ const BrandHorizontal = memo(function BrandHorizontal({
   );
 });
 
+type PressCreator = { onPressItem: (creator: SearchedCreator) => void };
+
 export const CreatorList = ({
   creators,
-  keyword,
-}: {
-  creators: readonly SearchedCreator[];
-  keyword: string;
-}) => (
+  onPressItem,
+  onPressMore,
+}: PressCreator & { creators: readonly SearchedCreator[]; onPressMore: () => void }) => (
   <Strip
     title={t('searchText14')}
     items={creators}
-    renderItem={(creator) => <CreatorItem key={creator.id} creator={creator} />}
+    renderItem={(creator) => <CreatorItem key={creator.id} creator={creator} onPressItem={onPressItem} />}
     gap={14}
-    moreStyle={styles.circle}
-    onPressMore={() => navigation.push('SearchCreator', { keyword })}
+    lastTile={<CreatorShowMore onPress={onPressMore} />}
   />
 );
 
-const CreatorItem = memo(function CreatorItem({ creator }: { creator: SearchedCreator }) {
+const CreatorItem = memo(function CreatorItem({
+  creator,
+  onPressItem,
+}: PressCreator & { creator: SearchedCreator }) {
   return (
-    <Tap role="link" onPress={() => openCreator(creator)} style={styles.creator}>
+    <Tap role="link" onPress={() => onPressItem(creator)} style={styles.creator}>
       <View style={[styles.circle, styles.ground]}>
         <CachedImage
           source={attachWebCache(creator.image)}

@@ -11,12 +11,14 @@ export interface TabProps {
 export function useObserveKeyword<Row>({ keyword, isFocusedTab }: TabProps, search: () => void) {
   const list = useRef<FlashListRef<Row>>(null);
   const seen = useRef('');
-  const start = useEffectEvent(search);
+  const onInitializeTab = useEffectEvent(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    search();
+  });
   useEffect(() => {
     if (!isFocusedTab || seen.current === keyword) return;
     seen.current = keyword;
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-    start();
+    onInitializeTab();
   }, [keyword, isFocusedTab]);
   return list;
 }
