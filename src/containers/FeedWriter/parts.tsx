@@ -1,7 +1,6 @@
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 import {
   Image,
-  KeyboardAvoidingView,
   Pressable,
   StyleSheet,
   Text,
@@ -12,56 +11,14 @@ import {
 } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SlideAnimator } from '@/components/Animation';
-import { BackButton, HeaderBar } from '@/components/Header';
+
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { SearchItem } from '@/entities/cosmetic/legacy';
 import { SearchPopup } from '@/entities/cosmeticPicker/SearchPopup';
 import { FeedHashTagModalList } from '@/entities/post/pickers';
 import { t } from '@/store/texts';
-import { c, color, font, layout, unit2x } from '@/theme';
+import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-
-interface WriterPageProps {
-  /** A text, or a control in its place. */
-  title?: ReactNode;
-  /** Goes back one screen unless given. */
-  onBack?: () => void;
-  /** Without `onPress` the button takes no presses. */
-  action?: { label: string; isReady: boolean; onPress?: () => void };
-  /** Lies over everything, the header too. */
-  cover?: ReactNode;
-  children: ReactNode;
-}
-
-/** A page with one button at the right of its header, clear of the keyboard. */
-export const WriterPage = ({ title, onBack, action, cover, children }: WriterPageProps) => (
-  <View style={styles.page}>
-    <HeaderBar
-      containerStyle={styles.header}
-      leftComponent={<BackButton onClick={onBack} />}
-      centerComponent={
-        typeof title === 'string' ? (
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-        ) : (
-          title
-        )
-      }
-      rightComponent={
-        action && (
-          <Pressable role="button" disabled={!action.onPress} hitSlop={unit2x(15)} onPress={action.onPress}>
-            <Text style={[font.baseB32, action.isReady ? c.primary_skyblue : c.gray6]}>{action.label}</Text>
-          </Pressable>
-        )
-      }
-    />
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
-      {children}
-    </KeyboardAvoidingView>
-    {cover}
-  </View>
-);
 
 interface RemoveButtonProps {
   /** What it removes. */
@@ -95,10 +52,16 @@ export const RemoveMark = (props: RemoveButtonProps) => (
   <RemoveButton icon={images.ic_12_delete_white} style={styles.mark} {...props} />
 );
 
-export const HashTagButton = ({ name, onClickDelete }: { name: string; onClickDelete?: () => void }) => (
+interface HashTagButtonProps {
+  name: string;
+  isVisibleDelete?: boolean;
+  onClickDelete?: () => void;
+}
+
+export const HashTagButton = ({ name, isVisibleDelete = true, onClickDelete }: HashTagButtonProps) => (
   <View style={[styles.chip, styles.filled]}>
     <Text style={styles.chipText}>{name}</Text>
-    {onClickDelete && <RemoveButton name={name} size={10} onPress={onClickDelete} />}
+    {isVisibleDelete && <RemoveButton name={name} size={10} onPress={() => onClickDelete?.()} />}
   </View>
 );
 
@@ -160,9 +123,6 @@ export const PickerLayer = ({ cosmetics, onChange, onClose }: PickerLayerProps) 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
-  header: { paddingHorizontal: unit2x(15) },
-  title: { ...font.baseB32, color: color.gray_800 },
   layer: { position: 'absolute', inset: 0, backgroundColor: color.white },
   mark: {
     position: 'absolute',

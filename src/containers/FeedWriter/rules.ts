@@ -18,6 +18,9 @@ export const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
 export const isUnUniqueItem = (items: readonly string[]) => new Set(items).size < items.length;
 
+/** A tag without a text is not sent. */
+export const registerFeedHashTag = (tags: readonly string[] = []) => tags.filter(Boolean);
+
 // These give the key of the alert that says what a form still lacks.
 export const validationNewFeed = {
   general: (text: string) => (text ? 'feed/text/alert' : 'feed/general/valid/alert'),

@@ -18,10 +18,12 @@ function extractCroppedImages({ feed }: FeedRecord): CroppedImage[] {
   });
 }
 
+const convertModifyHashTag = (stored: FeedRecord['feed']['hashtags']) => listOf(stored).filter(Boolean);
+
 const toDraft = (record: FeedRecord) => ({
   text: record.feed.note ?? '',
   images: extractCroppedImages(record),
-  hashTags: listOf(record.feed.hashtags),
+  hashTags: convertModifyHashTag(record.feed.hashtags),
   cosmetics: (record.goods ?? []).map((view): SearchItem => ({
     type: 'Cosmetics',
     contents: convertToCosmeticsFromGoodsOptionView(view),

@@ -1,4 +1,5 @@
 import { largestCrop, moveCrop, outputSize, toStyleTransform } from './ImageViewer/crop';
+import { calculateExifOrientation, getRotationAngle } from './ImageViewer/orientation';
 import { takeText, validationVoteFeed, withoutBlanks } from './rules';
 
 jest.mock('@/platform/photos', () => ({}));
@@ -53,3 +54,16 @@ test.each([
 ])('a vote with the text %j and the photo %j is told %s', (text, path, alert) => {
   expect(validationVoteFeed.image(withoutBlanks(text), [{ path }])).toBe(alert);
 });
+
+test.each([
+  [8, 90, { x: 2600, y: 100, width: 1200, height: 900 }],
+  [3, 180, { x: 2000, y: 2600, width: 900, height: 1200 }],
+  [6, 270, { x: 200, y: 2000, width: 1200, height: 900 }],
+  [5, 0, { x: 100, y: 200, width: 900, height: 1200 }],
+])(
+  'a photo of the orientation %i is stored turned by %i degrees, and its crop with it',
+  (orientation, angle, stored) => {
+    expect(getRotationAngle(orientation)).toBe(angle);
+    expect(calculateExifOrientation(100, 200, 900, 1200, 3000, 4000, orientation)).toEqual(stored);
+  },
+);

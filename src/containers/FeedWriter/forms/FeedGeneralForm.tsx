@@ -13,11 +13,12 @@ import {
   convertFromSearchItemToGoodsInterface,
   goodsLog,
   MIN_TEXT_LENGTH,
+  registerFeedHashTag,
   takeText,
   validationNewFeed,
 } from '../rules';
 import { useStoredPost, type StoredPost } from '../useStoredPost';
-import { FeedTextInput, FormPage, HashTagView } from './form';
+import { alertMessageBuilder, FeedTextInput, FormPage, HashTagView } from './form';
 import { SelectPhotoMenu } from './SelectPhotoMenu';
 import { useUploadToS3 } from './useUploadToS3';
 
@@ -35,7 +36,7 @@ function QuestionForm({
   const [text, setText] = useState(post.text);
   const [photos, setPhotos] = useState(post.images.map(({ uri }) => uri));
   const [cosmetics, setCosmetics] = useState(post.cosmetics);
-  const [tags, setTags] = useState(post.hashTags);
+  const [addHashTag, setAddHashTag] = useState(post.hashTags);
   // "next" puts the keyboard away for a last look at the whole; only then does the button send.
   const [isWriting, setWriting] = useState(true);
   const [isPicking, setPicking] = useState(false);
@@ -47,29 +48,38 @@ function QuestionForm({
     setWriting(false);
   }
 
+  const getLogInfo = () => ({
+    post_type: 'question',
+    place: from,
+    ...(addHashTag.length > 0 && { hashtag: registerFeedHashTag(addHashTag) }),
+    ...(cosmetics.length > 0 && { goods_tag_cnt: cosmetics.length }),
+    ...(!feedId && { photo_count: photos.length }),
+    is_photo: photos.length > 0,
+    ...goodsLog(cosmetics),
+  });
+
   function uploadHelper() {
+    if (photos.length > MAX_IMAGE_ATTACHMENTS) {
+      alertMessageBuilder('feed/versus/alert');
+      return;
+    }
     const register = feedId
       ? FeedsRegister.modifyFeeds(feedId)
-      : FeedsRegister.createFeeds(FEEDS_QA_TYPE, tags)
+      : FeedsRegister.createFeeds(FEEDS_QA_TYPE, registerFeedHashTag(addHashTag))
           .setImages(photos)
           .setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
-    uploadToS3(register.setText('', text), {
-      post_type: 'question',
-      place: from,
-      ...(tags.length > 0 && { hashtag: tags }),
-      ...(cosmetics.length > 0 && { goods_tag_cnt: cosmetics.length }),
-      ...(!feedId && { photo_count: photos.length }),
-      is_photo: photos.length > 0,
-      ...goodsLog(cosmetics),
-    });
+    uploadToS3(register.setText('', text), getLogInfo());
   }
 
-  const lacksText = text.length < MIN_TEXT_LENGTH && validationNewFeed.general(text);
   return (
     <FormPage
-      btnLabel={isWriting ? 'next' : 'feed/register/title'}
-      lacking={lacksText || (photos.length > MAX_IMAGE_ATTACHMENTS && 'feed/versus/alert')}
-      onSubmit={isWriting ? onClickNext : uploadHelper}
+      formStatus={{
+        canNext: text.length >= MIN_TEXT_LENGTH,
+        btnLabel: t(isWriting ? 'next' : 'feed/register/title'),
+      }}
+      onClickNext={onClickNext}
+      uploadToS3={uploadHelper}
+      onClickDeactive={() => alertMessageBuilder(validationNewFeed.general(text))}
       isUploading={isUploading}
       cover={
         isPicking && (
@@ -78,8 +88,8 @@ function QuestionForm({
       }
     >
       <View>
-        <HashTagView tags={tags} onChange={feedId ? undefined : setTags} />
-        {!isWriting && !feedId && tags.length === 0 && (
+        <HashTagView addHashTag={addHashTag} onChange={feedId ? undefined : setAddHashTag} />
+        {!isWriting && !feedId && addHashTag.length === 0 && (
           <TooltipTweenCountView name={redDotNames.feedHashTagTooltip} limitShowCount={1} style={styles.hint}>
             <Text style={styles.hintText}>{t('feedInput/hashTagHint')}</Text>
           </TooltipTweenCountView>
@@ -89,6 +99,7 @@ function QuestionForm({
         ref={input}
         autoFocus
         multiline
+        isGeneralFeed
         value={text}
         placeholder={t('feedInput/question')}
         onFocus={() => setWriting(true)}
@@ -98,8 +109,10 @@ function QuestionForm({
       <SelectPhotoMenu
         photos={photos}
         cosmetics={cosmetics}
-        setPhotos={setPhotos}
-        setCosmetics={setCosmetics}
+        maxImgLength={MAX_IMAGE_ATTACHMENTS - photos.length}
+        setGeneralImages={setPhotos}
+        onClickRemoveImage={(index) => setPhotos(photos.filter((_, other) => other !== index))}
+        onClickRemoveCosmetic={(item) => setCosmetics(cosmetics.filter((other) => other !== item))}
         isEditMode={Boolean(feedId)}
         focusTextInput={() => input.current?.focus()}
         onClickSearchButton={() => {

@@ -6,7 +6,7 @@ import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import type { SearchItem } from '@/entities/cosmetic/legacy';
 import { showShortToast } from '@/shared/toasts';
-import { FEED_CROP_SIZE, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
+import { FEED_CROP_SIZE } from '@/store/constants/app';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
@@ -21,33 +21,35 @@ const PICKER_HINTS = 5;
 interface SelectPhotoMenuProps {
   photos: string[];
   cosmetics: SearchItem[];
-  setPhotos: (photos: string[]) => void;
-  setCosmetics: (cosmetics: SearchItem[]) => void;
+  /** How many more photos there is room for. */
+  maxImgLength: number;
+  setGeneralImages: (update: (photos: string[]) => string[]) => void;
+  onClickRemoveImage: (index: number) => void;
+  onClickRemoveCosmetic: (item: SearchItem) => void;
   onClickSearchButton: () => void;
   focusTextInput: () => void;
   /** Nothing can be added or removed. */
   isEditMode: boolean;
 }
 
-function useAddPhotos({ photos, setPhotos, focusTextInput }: SelectPhotoMenuProps) {
+function useAddPhotos({ maxImgLength, setGeneralImages, focusTextInput }: SelectPhotoMenuProps) {
   const [hints, setHints] = useRedDot('imagePickerAlertCount_feed', 0);
-  const room = MAX_IMAGE_ATTACHMENTS - photos.length;
 
   const openAlbum = useSingleRunCallback(async () => {
     let picked: { path: string }[] = [];
-    if (room > 0) {
+    if (maxImgLength > 0) {
       picked =
         (await openImgPicker({
           mode: 'album',
           multiple: true,
           cropping: false,
           croppingSize: FEED_CROP_SIZE,
-          maxFiles: room,
+          maxFiles: maxImgLength,
         })) ?? [];
       focusTextInput();
     }
-    if (room <= 0 || picked.length > room) showShortToast(t('rozozaReview/maxLimitToastMsg'));
-    else setPhotos([...photos, ...picked.map(({ path }) => path)]);
+    if (maxImgLength <= 0 || picked.length > maxImgLength) showShortToast(t('rozozaReview/maxLimitToastMsg'));
+    else setGeneralImages((photos) => [...photos, ...picked.map(({ path }) => path)]);
   });
 
   return useSingleRunCallback(async () => {
@@ -64,7 +66,8 @@ function useAddPhotos({ photos, setPhotos, focusTextInput }: SelectPhotoMenuProp
 
 /** What is attached to a question: its photos, or without photos its cosmetics. */
 export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
-  const { photos, cosmetics, setPhotos, setCosmetics, onClickSearchButton, isEditMode } = props;
+  const { photos, cosmetics, onClickRemoveImage, onClickRemoveCosmetic, onClickSearchButton, isEditMode } =
+    props;
   const addPhotos = useAddPhotos(props);
   const isKeyboardUp = useKeyboardHandler();
   const hasPhotos = photos.length > 0;
@@ -73,12 +76,12 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
     ? photos.map((uri, index) => ({
         uri,
         name: t('feed/photoNumber', index + 1),
-        remove: () => setPhotos(photos.filter((_, other) => other !== index)),
+        remove: () => onClickRemoveImage(index),
       }))
     : cosmetics.map((item) => ({
         uri: makeGoodsDefaultRepImage(item.contents.id.shopId, item.contents.id.goodsNo),
         name: item.contents.name,
-        remove: () => setCosmetics(cosmetics.filter((other) => other !== item)),
+        remove: () => onClickRemoveCosmetic(item),
       }));
 
   if (tiles.length === 0) {

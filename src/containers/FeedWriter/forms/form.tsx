@@ -6,81 +6,100 @@ import type { SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
+import { isIOS } from '@/store/utils/platform';
 import { color, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
-import { HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
+import { HashTagAddButton, HashTagButton, HashTagSheet } from '../parts';
 import { validateHashTags } from '../rules';
+import { WriterFrame, WriterHeader } from '../WriterPage';
 
-interface FormPageProps {
-  /** The key of the header's button. */
-  btnLabel?: string;
-  /** The key of an alert that says what is lacking; nothing when the form is ready. */
-  lacking: string | false;
-  onSubmit: () => void;
-  isUploading: boolean;
-  cover?: ReactNode;
-  children: ReactNode;
+export const alertMessageBuilder = (key: string) => alertWithOK(t(key));
+
+interface FeedHeaderProps {
+  formStatus: { canNext: boolean; btnLabel: string };
+  /** What the ready button does while it reads "next". */
+  onClickNext?: () => void;
+  uploadToS3: () => void;
+  /** Says what the form still lacks. */
+  onClickDeactive: () => void;
 }
 
-/** The page of the question and vote forms. It asks before it is left. */
-export function FormPage({
-  btnLabel = 'feed/register/title',
-  lacking,
-  onSubmit,
-  isUploading,
-  cover,
-  children,
-}: FormPageProps) {
+/** It asks before the form is left. */
+function FeedHeader({
+  formStatus: { canNext, btnLabel },
+  onClickNext,
+  uploadToS3,
+  onClickDeactive,
+}: FeedHeaderProps) {
   const askToLeave = useExitQuestion(
     'feed/cancel/alert',
     'rozozaReview/cancelDelete',
     'rozozaReview/cancelAlertTitle',
   );
-  const action = {
-    label: t(btnLabel),
-    isReady: !lacking,
-    onPress: lacking ? () => alertWithOK(t(lacking)) : onSubmit,
-  };
+  const goOn = btnLabel === t('next') ? onClickNext : uploadToS3;
   return (
-    <WriterPage onBack={askToLeave} action={action} cover={isUploading ? <LoadingWindow /> : cover}>
-      {children}
-    </WriterPage>
+    <WriterHeader
+      onBack={askToLeave}
+      action={{ label: btnLabel, isReady: canNext, onPress: canNext ? goOn : onClickDeactive }}
+    />
   );
 }
 
-export const FeedTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
+interface FormPageProps extends FeedHeaderProps {
+  isUploading: boolean;
+  cover?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of the question and vote forms. */
+export const FormPage = ({ isUploading, cover, children, ...header }: FormPageProps) => (
+  <WriterFrame header={<FeedHeader {...header} />} cover={isUploading ? <LoadingWindow /> : cover}>
+    {children}
+  </WriterFrame>
+);
+
+interface FeedTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** A question's last lines stay well above what is attached to it. */
+  isGeneralFeed?: boolean;
+}
+
+export const FeedTextInput = ({ style, isGeneralFeed, ...props }: FeedTextInputProps) => (
   <TextInput
     aria-label={props.placeholder}
     autoCorrect={false}
+    dataDetectorTypes="all"
     placeholderTextColor={color.placeholderDefaultColor}
     {...props}
-    style={[styles.input, style]}
+    style={[styles.input, style, isGeneralFeed && styles.question]}
   />
 );
 
 interface HashTagViewProps {
-  tags: string[];
+  addHashTag: string[];
   /** Without it the tags only show. */
-  onChange?: (tags: string[]) => void;
+  onChange?: (addHashTag: string[]) => void;
   /** A tap in the sheet never takes a tag away. */
   onlyAdds?: boolean;
 }
 
 /** The chosen tags in a row, and the sheet in which they are chosen. */
-export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
+export function HashTagView({ addHashTag, onChange, onlyAdds }: HashTagViewProps) {
   const sheet = useRef<SheetHandle>(null);
 
-  function open() {
+  const onClickDeleteHashTag = (tag: string) => onChange?.(addHashTag.filter((other) => other !== tag));
+
+  function onClickHashTagModal() {
     Keyboard.dismiss();
     sheet.current?.open();
   }
 
   function handleClickHashTag(tag: string) {
-    const next = onlyAdds ? [...tags, tag] : toggled(tags, tag);
+    const next = onlyAdds ? [...addHashTag, tag] : toggled(addHashTag, tag);
     if (validateHashTags(next)) onChange?.([...new Set(next)]);
     else {
       sheet.current?.close();
-      alertWithOK(t('select/hashTag/max'));
+      alertMessageBuilder('select/hashTag/max');
     }
   }
 
@@ -90,21 +109,22 @@ export function HashTagView({ tags, onChange, onlyAdds }: HashTagViewProps) {
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        bounces={tags.length > 0}
+        bounces={addHashTag.length > 0}
         style={styles.row}
         contentContainerStyle={styles.chips}
       >
-        {onChange && <HashTagAddButton onPress={open} />}
-        {tags.map((tag) => (
+        {onChange && <HashTagAddButton onPress={onClickHashTagModal} />}
+        {addHashTag.map((tag) => (
           <OpacityAnimator key={tag} initialPlay>
             <HashTagButton
               name={`#${tag}`}
-              onClickDelete={onChange && (() => onChange(toggled(tags, tag)))}
+              isVisibleDelete={!!onChange}
+              onClickDelete={() => onClickDeleteHashTag(tag)}
             />
           </OpacityAnimator>
         ))}
       </ScrollView>
-      <HashTagSheet ref={sheet} tags={tags} onPick={handleClickHashTag} />
+      <HashTagSheet ref={sheet} tags={addHashTag} onPick={handleClickHashTag} />
     </>
   );
 }
@@ -117,6 +137,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     color: color.gray_800,
   },
+  question: { paddingBottom: unit2x(isIOS() ? 90 : 66) },
   row: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: unit2x(8), paddingHorizontal: unit2x(15), paddingVertical: unit2x(10) },
 });

@@ -7,7 +7,8 @@ import { toCosmeticsFromLegacy } from '@/entities/cosmetic/record';
 import { useSharedState } from '@/store/hooks/sharedState';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { PickerLayer, RemoveButton, WriterPage } from '../parts';
+import { PickerLayer, RemoveButton } from '../parts';
+import { WriterPage } from '../WriterPage';
 import { CroppedImages } from './CroppedImages';
 
 const EmptyCosmetics = () => <Text style={styles.empty}>{t('feedWriter/emptyCosmetics')}</Text>;
@@ -39,7 +40,8 @@ export default function CosmeticSelectorScreen({ route }: ScreenProps<'FeedWrite
           croppedImages={croppedImages}
           fit="auto"
           fixedSideLength={unit2x(200)}
-          onChange={setCroppedImages}
+          isVisibleDelete={croppedImages.length > 1}
+          onClickDelete={({ uri }) => setCroppedImages(croppedImages.filter((other) => other.uri !== uri))}
         />
         <View style={styles.list}>
           <Pressable role="button" onPress={() => setPicking(true)} style={styles.add}>

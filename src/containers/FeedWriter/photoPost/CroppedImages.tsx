@@ -8,22 +8,30 @@ import { RemoveMark } from '../parts';
 interface CroppedImagesProps {
   croppedImages: CroppedImage[];
   /** The side that has the fixed length; "auto" is the longer one. */
-  fit: 'height' | 'auto';
+  fit: 'height' | 'width' | 'auto';
   fixedSideLength: number;
-  /** With it photos can be taken out, all but the last. */
-  onChange?: (left: CroppedImage[]) => void;
+  isVisibleDelete?: boolean;
+  onClickDelete?: (image: CroppedImage) => void;
 }
 
-export const CroppedImages = ({ croppedImages, fit, fixedSideLength, onChange }: CroppedImagesProps) => (
+export const CroppedImages = ({
+  croppedImages,
+  fit,
+  fixedSideLength,
+  isVisibleDelete,
+  onClickDelete,
+}: CroppedImagesProps) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.strip}
     contentContainerStyle={styles.tiles}
   >
-    {croppedImages.map(({ uri, width, height }, index) => {
+    {croppedImages.map((image, index) => {
+      const { uri, width, height } = image;
       const ratio = width && height ? width / height : 1;
-      const high = fit === 'auto' && ratio > 1 ? fixedSideLength / ratio : fixedSideLength;
+      const high =
+        fit === 'width' || (fit === 'auto' && ratio > 1) ? fixedSideLength / ratio : fixedSideLength;
       return (
         <View key={uri}>
           <CachedImage
@@ -31,11 +39,8 @@ export const CroppedImages = ({ croppedImages, fit, fixedSideLength, onChange }:
             contentFit="contain"
             style={[styles.photo, { width: high * ratio, height: high }]}
           />
-          {onChange && croppedImages.length > 1 && (
-            <RemoveMark
-              name={t('feed/photoNumber', index + 1)}
-              onPress={() => onChange(croppedImages.filter((other) => other.uri !== uri))}
-            />
+          {isVisibleDelete && (
+            <RemoveMark name={t('feed/photoNumber', index + 1)} onPress={() => onClickDelete?.(image)} />
           )}
         </View>
       );

@@ -10,7 +10,8 @@ import { contentRefresh } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
-import { CosmeticsTagButton, HashTagButton, WriterPage } from '../parts';
+import { CosmeticsTagButton, HashTagButton } from '../parts';
+import { WriterPage } from '../WriterPage';
 import { validateText } from '../rules';
 import { useSending } from '../useSending';
 import { useStoredPost, type StoredPost } from '../useStoredPost';
@@ -48,7 +49,7 @@ function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
       <ChipRow>
         <CosmeticsTagButton count={post.cosmetics.length} />
         {post.hashTags.map((tag) => (
-          <HashTagButton key={tag} name={`#${tag}`} />
+          <HashTagButton key={tag} name={`#${tag}`} isVisibleDelete={false} />
         ))}
       </ChipRow>
       <CountedInput text={text} onChange={setText} />

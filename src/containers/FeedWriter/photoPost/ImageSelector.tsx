@@ -12,6 +12,7 @@ import { debounceDefaultTime } from '@/store/utils/debounce';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { supportAspectRatios, type LibraryPhoto } from '../ImageViewer/crop';
 import { CropView, viewHeight } from '../ImageViewer/CropView';
+import { UnderFade } from './UnderFade';
 import type { Cropping } from './useCropping';
 
 /** The photo's place among the chosen ones, from 1; 0 when it isn't chosen. */
@@ -42,49 +43,73 @@ const Cell = ({ photo, place, index, onPress }: CellProps) => (
   </Pressable>
 );
 
-const RatioSelector = ({ selected, onSelect }: { selected: Size; onSelect: (ratio: Size) => void }) => (
+function RatioItem({
+  ratio: { width, height },
+  isSelected,
+  onPress,
+}: {
+  ratio: Size;
+  isSelected: boolean;
+  onPress: () => void;
+}) {
+  const ink = isSelected ? color.primary_pink : color.defaultFontColor;
+  const part = unit2x(16) / Math.max(width, height);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={useDebouncedPress(onPress, debounceDefaultTime())}
+      style={styles.ratio}
+    >
+      <View style={styles.square}>
+        <View style={[styles.outline, { width: width * part, height: height * part, borderColor: ink }]} />
+      </View>
+      <Text style={[font.numberM24, { color: ink }]}>{`${width}:${height}`}</Text>
+    </Pressable>
+  );
+}
+
+interface RatioSelectorProps {
+  aspectRatios: readonly Size[];
+  selected: Size;
+  onChangeAspectRatio: (ratio: Size) => void;
+}
+
+const RatioSelector = ({ aspectRatios, selected, onChangeAspectRatio }: RatioSelectorProps) => (
   <View role="radiogroup" style={styles.ratios}>
-    {supportAspectRatios.map(({ width, height }) => {
-      const isSelected = width === selected.width && height === selected.height;
-      const ink = isSelected ? color.primary_pink : color.defaultFontColor;
-      const part = unit2x(16) / Math.max(width, height);
-      return (
-        <Pressable
-          key={width}
-          role="radio"
-          aria-checked={isSelected}
-          onPress={() => onSelect({ width, height })}
-          style={styles.ratio}
-        >
-          <View style={styles.square}>
-            <View
-              style={[styles.outline, { width: width * part, height: height * part, borderColor: ink }]}
-            />
-          </View>
-          <Text style={[font.numberM24, { color: ink }]}>{`${width}:${height}`}</Text>
-        </Pressable>
-      );
-    })}
+    {aspectRatios.map((ratio) => (
+      <RatioItem
+        key={ratio.width}
+        ratio={ratio}
+        isSelected={ratio.width === selected.width && ratio.height === selected.height}
+        onPress={() => onChangeAspectRatio(ratio)}
+      />
+    ))}
   </View>
 );
 
-/** The photos of one album, below the one that is being placed. */
-export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping: Cropping }) {
+function usePhotos(album: PhotoAlbum) {
   const { photos, hasFailed, readNext } = useReviewImages(album, 'Photos');
   useEffect(() => void readNext(), [readNext]);
+  return { photos, hasFailed, readNext };
+}
+
+/** The photos of one album, below the one that is being placed. */
+export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping: Cropping }) {
+  const { photos, hasFailed, readNext } = usePhotos(album);
   const { selection, shown = photos?.[0] } = cropping;
 
   return (
     <OpacityAnimator initialPlay duration={600} style={layout.flex}>
       <View style={styles.cropArea}>
         {shown && (
-          <OpacityAnimator key={`${cropping.edition} ${shown.uri}`} initialPlay duration={200}>
+          <UnderFade id={`${cropping.edition} ${shown.uri}`} duration={100}>
             <CropView
               photo={cropping.getCroppingPhoto(shown)}
               aspectRatio={cropping.ratio}
               onChangeCropData={cropping.updateCropArea}
             />
-          </OpacityAnimator>
+          </UnderFade>
         )}
       </View>
       {photos ? (
@@ -108,7 +133,11 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
       ) : (
         <Waiting error={hasFailed} onRetry={() => void readNext()} />
       )}
-      <RatioSelector selected={cropping.aspectRatio} onSelect={cropping.updateAspectRatio} />
+      <RatioSelector
+        aspectRatios={supportAspectRatios}
+        selected={cropping.aspectRatio}
+        onChangeAspectRatio={cropping.updateAspectRatio}
+      />
     </OpacityAnimator>
   );
 }

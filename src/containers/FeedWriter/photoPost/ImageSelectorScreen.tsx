@@ -12,9 +12,10 @@ import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useExitQuestion } from '../leaving';
-import { WriterPage } from '../parts';
+import { WriterPage } from '../WriterPage';
 import { validatePhoto } from '../rules';
 import { ImageSelector } from './ImageSelector';
+import { UnderFade } from './UnderFade';
 import { useCropping } from './useCropping';
 import { useWriterContexts } from './writerState';
 
@@ -84,7 +85,11 @@ export default function ImageSelectorScreen() {
       }
     >
       <View style={styles.body}>
-        {isGranted && <ImageSelector key={album.groupName} album={album} cropping={cropping} />}
+        {isGranted && (
+          <UnderFade id={album.groupName} duration={200}>
+            <ImageSelector album={album} cropping={cropping} />
+          </UnderFade>
+        )}
         {isListOpen && (
           <SlideAnimator initialPlay fromTop style={styles.albums}>
             <AlbumSelector onSelect={onChangeAlbum} />

@@ -14,7 +14,8 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
-import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet, WriterPage } from '../parts';
+import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet } from '../parts';
+import { WriterPage } from '../WriterPage';
 import {
   convertFromSearchItemToGoodsInterface,
   goodsLog,
@@ -92,7 +93,8 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
         croppedImages={croppedImages}
         fit="height"
         fixedSideLength={unit2x(80)}
-        onChange={setCroppedImages}
+        isVisibleDelete={croppedImages.length > 1}
+        onClickDelete={({ uri }) => setCroppedImages(croppedImages.filter((other) => other.uri !== uri))}
       />
       <ChipRow>
         <CosmeticsTagButton count={cosmetics.length} onPress={() => navigation.goBack()} />

@@ -4,12 +4,21 @@ import { Band, useKeyboardHandler } from '@/components/Layout';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { FEEDS_QA_TYPE } from '@/store/constants/app';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+
 import { bottomSpace, color, font, unit2x } from '@/theme';
-import { FeedTextInput, FormPage, HashTagView } from '../forms/form';
+import { alertMessageBuilder, FeedTextInput, FormPage, HashTagView } from '../forms/form';
 import { useUploadToS3 } from '../forms/useUploadToS3';
-import { isUnUniqueItem, validationVoteFeed } from '../rules';
-import { AdditionalNote, changePhoto, FeedVersusPhoto, letterOf, VOTE_GROUND } from './items';
+import { isUnUniqueItem, registerFeedHashTag, validationVoteFeed } from '../rules';
+import {
+  AdditionalNote,
+  changePhoto,
+  FeedVersusPhoto,
+  letterOf,
+  VOTE_GROUND,
+  type VersusPhoto,
+} from './items';
+
+const isNotEmptyItem = ({ path, desc }: VersusPhoto) => path !== '' && desc !== '';
 
 const FeedNotice = () => <Text style={styles.notice}>{t('feedInput/vote/notice')}</Text>;
 
@@ -21,18 +30,18 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
     { path: '', desc: '' },
     { path: '', desc: '' },
   ]);
-  const [tags, setTags] = useState<string[]>([]);
+  const [addHashTag, setAddHashTag] = useState<string[]>([]);
   const [isUploading, uploadToS3] = useUploadToS3();
   const isKeyboardUp = useKeyboardHandler();
-  const isReady = title !== '' && versusPhoto.every(({ path, desc }) => path && desc);
+  const versusCondition = title !== '' && versusPhoto.every(isNotEmptyItem);
 
   function uploadHelper() {
     const labels = versusPhoto.map(({ desc }) => desc);
     if (isUnUniqueItem(labels)) {
-      alertWithOK(t('feed/vote/duplicate/alert'));
+      alertMessageBuilder('feed/vote/duplicate/alert');
       return;
     }
-    const register = FeedsRegister.createVotes(FEEDS_QA_TYPE, tags)
+    const register = FeedsRegister.createVotes(FEEDS_QA_TYPE, registerFeedHashTag(addHashTag))
       .setText(title, description)
       .setImages(versusPhoto.map(({ path }) => path))
       .setVotes(labels);
@@ -41,13 +50,13 @@ export function FeedVersusForm({ from = 'feed' }: { from?: string }) {
 
   return (
     <FormPage
-      btnLabel="completed"
-      lacking={!isReady && validationVoteFeed.image(title, versusPhoto)}
-      onSubmit={uploadHelper}
+      formStatus={{ canNext: versusCondition, btnLabel: t('completed') }}
+      uploadToS3={uploadHelper}
+      onClickDeactive={() => alertMessageBuilder(validationVoteFeed.image(title, versusPhoto))}
       isUploading={isUploading}
     >
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-        <HashTagView tags={tags} onChange={setTags} onlyAdds />
+        <HashTagView addHashTag={addHashTag} onChange={setAddHashTag} onlyAdds />
         <AdditionalNote description={description} onChangeText={setDescription} />
         <Band />
         <View style={styles.vote}>

@@ -43,14 +43,19 @@ export function VoteItem({ index, text, onChange, onRemove, scrollToEnd }: VoteI
   );
 }
 
-type NoteProps = { ref?: Ref<TextInput>; description: string; onChangeText: (text: string) => void };
+type NoteProps = {
+  ref?: Ref<TextInput>;
+  description: string;
+  placeholderType?: number;
+  onChangeText: (text: string) => void;
+};
 
-export const AdditionalNote = ({ description, ...props }: NoteProps) => (
+export const AdditionalNote = ({ description, placeholderType = 0, ...props }: NoteProps) => (
   <FeedTextInput
     {...props}
     multiline
     value={description}
-    placeholder={t('feedInput/placeholder/0')}
+    placeholder={t(`feedInput/placeholder/${placeholderType}`)}
     style={[styles.note, description !== '' && styles.filledNote]}
   />
 );
@@ -90,6 +95,17 @@ interface VersusPhotoProps {
 export const changePhoto = (place: number, change: Partial<VersusPhoto>) => (old: VersusPhoto[]) =>
   old.map((photo, index) => (index === place ? { ...photo, ...change } : photo));
 
+const showDefaultVoteImage = () => (
+  <>
+    <Image source={images.ic_24_photo} style={styles.photoIcon} />
+    <Text style={styles.tileText}>{t('rozozaReview/inputPageUploadPictureTitle')}</Text>
+  </>
+);
+
+const VersusSelectedImg = ({ path }: { path: string }) => (
+  <CachedImage source={{ uri: path }} style={StyleSheet.absoluteFill} />
+);
+
 export function FeedVersusPhoto({ versusPhoto, setVersusPhoto }: VersusPhotoProps) {
   const openPicker = useSingleRunCallback(async (index: number) => {
     const path = await openImgPicker({ cropping: true });
@@ -112,14 +128,7 @@ export function FeedVersusPhoto({ versusPhoto, setVersusPhoto }: VersusPhotoProp
               onPress={() => void openPicker(index)}
               style={styles.tile}
             >
-              {path ? (
-                <CachedImage source={{ uri: path }} style={StyleSheet.absoluteFill} />
-              ) : (
-                <>
-                  <Image source={images.ic_24_photo} style={styles.photoIcon} />
-                  <Text style={styles.tileText}>{t('rozozaReview/inputPageUploadPictureTitle')}</Text>
-                </>
-              )}
+              {path ? <VersusSelectedImg path={path} /> : showDefaultVoteImage()}
             </Pressable>
             {!!path && (
               <RemoveMark
