@@ -6,7 +6,7 @@ import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { toCosmeticsFromGoodsOptionView } from '@/entities/cosmetic/record';
 import { panelOf } from '@/entities/post/author';
 import { askToEndVote } from '@/entities/post/menus';
-import { PostText } from '@/entities/post/PostText';
+
 import {
   getDesc,
   getImageUris,
@@ -21,6 +21,7 @@ import { voteProps } from '@/entities/post/votes/vote';
 import { getUserId } from '@/store/session';
 import { color, font, line2x, unit2x } from '@/theme';
 import { FeedReaction } from './FeedReaction';
+import { FeedText } from './FeedText';
 import { HashTags, PageCounter, PhotoPager, useOpenCosmetic } from './pieces';
 import { PostPage, type ContentsProps } from './PostPage';
 
@@ -62,7 +63,17 @@ function CosmeticsRow({ goods }: { goods: NonNullable<FeedRecord['goods']> }) {
   );
 }
 
-function Contents({ vote, finishVote, onClickHashTag, ...reaction }: ContentsProps) {
+const FeedHashTag = ({
+  hashTag,
+  onClickHashTag,
+}: {
+  hashTag: FeedRecord['feed']['hashtags'];
+  onClickHashTag: (tag: string) => void;
+}) => (
+  <HashTags hashTags={listOf(hashTag)} onClick={onClickHashTag} style={styles.tags} textStyle={styles.tag} />
+);
+
+function Contents({ vote, onFinishVote, onClickHashTag, ...reaction }: ContentsProps) {
   const { item } = reaction;
   const imageUris = getImageUris(item);
   const desc = getDesc(item);
@@ -70,7 +81,7 @@ function Contents({ vote, finishVote, onClickHashTag, ...reaction }: ContentsPro
     isOwner: validateFeedContentOwner(item, getUserId()),
     onSubmit: (choice: number) => void vote(choice),
     onRevote: () => void vote(-1),
-    onClickVoteEndBotton: () => askToEndVote(() => void finishVote()),
+    onClickVoteEndBotton: () => askToEndVote(onFinishVote),
   };
   return (
     <>
@@ -79,13 +90,8 @@ function Contents({ vote, finishVote, onClickHashTag, ...reaction }: ContentsPro
         <FeedTextVote {...voteProps(getTextVotes(item))} {...voting} />
         <FeedImageVote {...voteProps(getImageVotes(item))} {...voting} />
         {!!item.goods?.length && <CosmeticsRow goods={item.goods} />}
-        {desc && <PostText text={desc} style={styles.text} />}
-        <HashTags
-          hashTags={listOf(item.feed.hashtags)}
-          onClick={onClickHashTag}
-          style={styles.tags}
-          textStyle={styles.tag}
-        />
+        {desc && <FeedText text={desc} textStyle={styles.text} />}
+        <FeedHashTag hashTag={item.feed.hashtags} onClickHashTag={onClickHashTag} />
       </View>
       <FeedReaction {...reaction} />
     </>

@@ -42,12 +42,12 @@ const hitSlop = getHitslop(14, 10, 14, 10);
 
 export function FeedReaction(props: ReactionProps) {
   const { item, commentCount, onClickComment, onClickShare } = props;
-  const isLiked = postLikes.use(props);
+  const isLikeSelected = postLikes.use(props);
   return (
     <View style={styles.bar}>
       <ToggleMark
         label={t('feed/like')}
-        isOn={isLiked}
+        isOn={isLikeSelected}
         on={images.icon_like_thumb_on}
         off={images.icon_like_thumb_off}
         size={24}
@@ -55,7 +55,7 @@ export function FeedReaction(props: ReactionProps) {
         onPress={() => postLikes.press(props)}
         style={styles.item}
       >
-        <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLiked)}</Text>
+        <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLikeSelected)}</Text>
       </ToggleMark>
       <Pressable
         role="button"

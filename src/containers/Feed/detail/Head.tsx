@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BackButton, HeaderBar, HeaderIcon } from '@/components/Header';
 import { useFollow } from '@/entities/person/useFollow';
@@ -14,35 +15,40 @@ import { shortened } from '@/store/utils/text';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
-function FollowButton({ item }: { item: FeedRecord }) {
-  const { isFollowing, press, popup } = useFollow({
-    userId: item.feed.userId,
+const FollowButton = ({
+  followStatus,
+  onClickFollowButton,
+}: {
+  followStatus: boolean;
+  onClickFollowButton: () => void;
+}) => (
+  <Pressable
+    role="button"
+    hitSlop={unit2x(10)}
+    onPress={onClickFollowButton}
+    style={[styles.follow, followStatus && styles.following]}
+  >
+    <Text style={[styles.small, followStatus ? c.gray_800 : c.white]}>
+      {t(followStatus ? 'following' : 'follow')}
+    </Text>
+  </Pressable>
+);
+
+export function FeedUser({ item }: { item: FeedRecord }) {
+  const navigation = useNavigation();
+  const pushWithThrottle = usePushThrottle();
+  const { userId, updDatm: updateDate, isModify } = item.feed;
+  const { name, uri, hasBadge } = authorOf(userId, item);
+  const {
+    isFollowing: isFollow,
+    press,
+    popup,
+  } = useFollow({
+    userId,
     isFollowing: item.following !== null && item.following !== undefined,
     nickname: item.feeder?.nick,
     place: 'feed',
   });
-  return (
-    <>
-      <Pressable
-        role="button"
-        hitSlop={unit2x(10)}
-        onPress={press}
-        style={[styles.follow, isFollowing && styles.following]}
-      >
-        <Text style={[styles.small, isFollowing ? c.gray_800 : c.white]}>
-          {t(isFollowing ? 'following' : 'follow')}
-        </Text>
-      </Pressable>
-      {popup}
-    </>
-  );
-}
-
-function FeedUser({ item }: { item: FeedRecord }) {
-  const navigation = useNavigation();
-  const pushWithThrottle = usePushThrottle();
-  const { userId, updDatm, isModify } = item.feed;
-  const { name, uri, hasBadge } = authorOf(userId, item);
   return (
     <View style={styles.user}>
       <Pressable
@@ -60,28 +66,37 @@ function FeedUser({ item }: { item: FeedRecord }) {
             {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
           </View>
           <Text style={[styles.small, c.gray3]}>
-            {timeAgo(modifyServerTimeString(updDatm))}
+            {timeAgo(modifyServerTimeString(updateDate))}
             {isModify === '1' && ` · ${t('feed/modify')}`}
           </Text>
         </View>
       </Pressable>
-      {userId !== getUserId() && item.feeder && <FollowButton item={item} />}
+      {userId !== getUserId() && item.feeder && (
+        <FollowButton followStatus={isFollow} onClickFollowButton={press} />
+      )}
+      {popup}
     </View>
   );
 }
 
 /** Without a post it only leads back. */
-export const Head = ({ item, onClickMenu }: { item?: FeedRecord; onClickMenu: () => void }) => (
+export const Head = ({
+  centerComponent,
+  onClickMenu,
+}: {
+  centerComponent?: ReactNode;
+  onClickMenu?: () => void;
+}) => (
   <HeaderBar
     containerStyle={styles.bar}
     leftComponent={
       <>
         <BackButton />
-        {item && <FeedUser item={item} />}
+        {centerComponent}
       </>
     }
     rightComponent={
-      item && <HeaderIcon source={images.ic_24_etc} label={t('header/more')} onPress={onClickMenu} />
+      onClickMenu && <HeaderIcon source={images.ic_24_etc} label={t('header/more')} onPress={onClickMenu} />
     }
   />
 );

@@ -25,11 +25,11 @@ import { useOnFocus } from '../useOnFocus';
 import { CommentListWithContents, type BoardHandle } from './CommentListWithContents';
 import { FeedDetailLoader } from './FeedDetailLoader';
 import type { ReactionProps } from './FeedReaction';
-import { Head } from './Head';
+import { FeedUser, Head } from './Head';
 import { usePost, type PostActions, type PostKind } from './usePost';
 
 export type ContentsProps = ReactionProps &
-  Pick<PostActions, 'vote' | 'finishVote'> & { onClickHashTag: (tag: string) => void };
+  Pick<PostActions, 'vote'> & { onFinishVote: () => void; onClickHashTag: (tag: string) => void };
 
 type PostPageProps = PostParams & { kind: PostKind; Contents: ComponentType<ContentsProps> };
 
@@ -47,7 +47,11 @@ export function PostPage({
 }: PostPageProps) {
   const navigation = useNavigation();
   const isPhoto = kind === 'photo';
-  const { item, hasFailed, retry, deleteFeed, ...actions } = usePost(kind, feedId, fromTab);
+  const { item, hasFailed, retry, deleteFeed, finishVote, handleModifiedLike, ...actions } = usePost(
+    kind,
+    feedId,
+    fromTab,
+  );
   const [commentCount, setCommentCount] = useState<number>();
   const board = useRef<BoardHandle>(null);
   const menu = useRef<ListModalHandle>(null);
@@ -66,13 +70,16 @@ export function PostPage({
         ? navigation.navigate('FeedEditor', { feedId })
         : navigation.navigate('FeedGeneralForm', { idForModifying: feedId });
     return [
-      ...(!isPhoto && isOpenVote(feed) ? [endVoteItem(() => void actions.finishVote())] : []),
+      ...(!isPhoto && isOpenVote(feed) ? [endVoteItem(() => void finishVote())] : []),
       ...(isEditable(feed) ? [modifyItem(modify)] : []),
       deleteItem(t('feed/deleteDesc'), '', () => void deleteFeed()),
     ];
   }
 
-  function onClickHashTag(tag: string) {
+  const handleClickMenu = ({ feed }: FeedRecord) => menu.current?.open(getMenus(feed));
+  const handleClickComment = () => board.current?.showInput('0', '', true);
+
+  function handleClickFeedHashTagSort(tag: string) {
     if (!navigation.isFocused()) return;
     logFilter(isPhoto ? 'feed' : null, 'hashtag', [tag]);
     navigation.dispatch(StackActions.pop());
@@ -99,7 +106,10 @@ export function PostPage({
   const waiting = hasFailed ? <Waiting error onRetry={retry} /> : <FeedDetailLoader />;
   return (
     <View style={styles.page}>
-      <Head item={item} onClickMenu={() => item && menu.current?.open(getMenus(item.feed))} />
+      <Head
+        centerComponent={item && <FeedUser item={item} />}
+        onClickMenu={item && (() => handleClickMenu(item))}
+      />
       {item ? (
         <CommentListWithContents
           ref={board}
@@ -127,8 +137,10 @@ export function PostPage({
               {...actions}
               item={item}
               commentCount={commentCount}
-              onClickComment={() => board.current?.showInput('0', '', true)}
-              onClickHashTag={onClickHashTag}
+              onModifiedLike={handleModifiedLike}
+              onFinishVote={() => void finishVote()}
+              onClickComment={handleClickComment}
+              onClickHashTag={handleClickFeedHashTagSort}
             />
           }
         />

@@ -69,7 +69,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
   const tellLists = () => contentRefresh.refresh('feedMainOne', feedId);
 
-  async function afterVoting() {
+  async function handleRefresh() {
     contentRefresh.refresh('generalFeedOne', feedId);
     await fetchFeedDetail();
     tellLists();
@@ -94,7 +94,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     retry: () => void fetchFeedDetail(true),
     onClickShare: useDebouncedPress(() => void share(), debounceLongTime()),
 
-    onModifiedLike: (liked: boolean, likes: number) => {
+    handleModifiedLike: (liked: boolean, likes: number) => {
       setItem((old) => old && getFeedModifiedLike(old, liked, likes));
       tellLists();
     },
@@ -105,13 +105,13 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       const answer = await graphqlApi.voteFeeds(feedId, choice);
       // A vote that was ended meanwhile answers 0.
       if (!succeeded(answer) || !answer.voteFeeds) showShortToast(t('feed/failed/vote'));
-      await afterVoting();
+      await handleRefresh();
     }),
 
     finishVote: useSingleRunCallback(async () => {
       if (!(await commandPost(feedId, 'close'))) return;
       logEvent('Feed_stop_poll');
-      await afterVoting();
+      await handleRefresh();
     }),
 
     deleteFeed: useSingleRunCallback(async () => {

@@ -38,6 +38,23 @@ export function useSuggestions() {
   return { posts, users };
 }
 
+const NavigationCard = ({
+  title,
+  buttonTitle,
+  onClick,
+}: {
+  title: string;
+  buttonTitle: string;
+  onClick: () => void;
+}) => (
+  <View style={styles.invitation}>
+    <Text style={styles.invitationTitle}>{title}</Text>
+    <Pressable role="link" hitSlop={unit2x(10)} onPress={onClick} style={styles.button}>
+      <Text style={styles.buttonText}>{buttonTitle}</Text>
+    </Pressable>
+  </View>
+);
+
 export function FriendNavigationCard() {
   const navigation = useNavigation();
   const open = () =>
@@ -48,12 +65,11 @@ export function FriendNavigationCard() {
       isFromMyQiv: true,
     });
   return (
-    <View style={styles.invitation}>
-      <Text style={styles.invitationTitle}>{t('feed/navigationCard/friend/title')}</Text>
-      <Pressable role="link" hitSlop={unit2x(10)} onPress={open} style={styles.button}>
-        <Text style={styles.buttonText}>{t('feed/navigationCard/friend/button')}</Text>
-      </Pressable>
-    </View>
+    <NavigationCard
+      title={t('feed/navigationCard/friend/title')}
+      buttonTitle={t('feed/navigationCard/friend/button')}
+      onClick={open}
+    />
   );
 }
 

@@ -80,7 +80,7 @@ export default function FeedHome() {
       buttons={[<NotificationButton key="news" />]}
       bar={<Tab />}
       pages={pages}
-      isLoading={pop.isLoading}
+      isLoading={pop.popReviewLoad}
       skeleton={<FeedLoader />}
       floating={floating}
     >
@@ -92,7 +92,11 @@ export default function FeedHome() {
         renderItem={renderEntry}
         above={[
           <View key="head">
-            <PopReview reviews={pop.reviews} category={pop.category} onClickCategory={pop.chooseCategory} />
+            <PopReview
+              reviews={pop.reviews}
+              currentPopReviewCategory={pop.currentPopReviewCategory}
+              onClickCategory={pop.chooseCategory}
+            />
             <Text role="heading" style={styles.title}>
               {t('feed/popularTitle')}
             </Text>

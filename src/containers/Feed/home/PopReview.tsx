@@ -4,7 +4,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { getImagePriorityWithIndex } from '@/api/media/images';
 import { CachedImage, FastImageWithPlaceholder } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
-import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
+
 import { REVIEW_FEED_TAB, type ReviewCategoryTab } from '@/entities/review/feedTabs';
 import { moveTo } from '@/shared/links';
 import { contentCode } from '@/store/constants/codes';
@@ -13,6 +13,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { PopReviewCategoryModal } from './PopReviewCategoryModal';
 import type { FeedHomeReviewItem } from './popReviews';
 
 function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: number }) {
@@ -46,33 +47,29 @@ function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: n
 
 interface PopReviewProps {
   reviews: FeedHomeReviewItem[];
-  category: ReviewCategoryTab;
+  currentPopReviewCategory: ReviewCategoryTab;
   onClickCategory: (category: ReviewCategoryTab) => void;
 }
 
-export function PopReview({ reviews, category, onClickCategory }: PopReviewProps) {
+export function PopReview({ reviews, currentPopReviewCategory, onClickCategory }: PopReviewProps) {
   const title = useAppSelector((state) => state.commonCode[contentCode.feedHomeReviewThemeTitle]?.[0]);
-  const sheet = useRef<ListModalHandle>(null);
+  const sheet = useRef<{ open: () => void }>(null);
   const row = useRef<ScrollView>(null);
 
   function choose(chosen: ReviewCategoryTab) {
     onClickCategory(chosen);
     row.current?.scrollTo({ x: 0, animated: false });
   }
-  const onClickFilterPopReview = () =>
-    sheet.current?.open(
-      REVIEW_FEED_TAB().map((tab) => ({ label: tab.tabName, onClick: () => choose(tab) })),
-      category.tabIndex,
-    );
+  const onClickFilterPopReview = () => sheet.current?.open();
 
   // A chosen category without reviews keeps its chip, or there would be no way back to the others.
-  if (reviews.length === 0 && category.tabIndex === 0) return null;
+  if (reviews.length === 0 && currentPopReviewCategory.tabIndex === 0) return null;
   return (
     <View style={styles.band}>
       <View style={styles.titleRow}>
         <RichText text={title?.cdEtc2} style={styles.title} />
         <Pressable role="button" onPress={onClickFilterPopReview} style={styles.chip}>
-          <Text style={styles.chipText}>{category.tabName}</Text>
+          <Text style={styles.chipText}>{currentPopReviewCategory.tabName}</Text>
           <Image source={images.ic_8_expand_more} style={styles.unfold} />
         </Pressable>
         <RichText text={title?.cdEtc3} style={styles.title} />
@@ -87,7 +84,12 @@ export function PopReview({ reviews, category, onClickCategory }: PopReviewProps
           <PopReviewItem key={review.reviewId} review={review} index={index} />
         ))}
       </ScrollView>
-      <SimpleListModal ref={sheet} />
+      <PopReviewCategoryModal
+        ref={sheet}
+        categoryList={REVIEW_FEED_TAB()}
+        currentPopReviewCategory={currentPopReviewCategory}
+        onClickCategory={choose}
+      />
     </View>
   );
 }

@@ -15,14 +15,37 @@ const useHashTagTab = () =>
     .sort((a, b) => Number(a.cdNote) - Number(b.cdNote))
     .map(({ cdNm }) => cdNm);
 
-type TabItem = { text: string; tab: string; route: string; params?: object; hasRedDot?: boolean };
+interface TabItem {
+  text: string;
+  tab: string;
+  route: string;
+  params?: object;
+  firstTab?: boolean;
+  hasRedDot?: boolean;
+}
+
+const getFirstTab = (items: readonly TabItem[]) => items.find(({ firstTab }) => firstTab);
+const firstTabExcludeTabItems = (items: readonly TabItem[]) => items.filter(({ firstTab }) => !firstTab);
+
+function TabButton({ text, tab, route, params, hasRedDot }: TabItem) {
+  const navigation = useNavigation();
+  function open() {
+    registerFeedClickMainLog({ type: 'tab', tab, tab_name: text });
+    moveTo(navigation, 'navigate', route, params);
+  }
+  return (
+    <Pressable role="link" onPress={open} style={styles.chip}>
+      <Text style={styles.text}>{text}</Text>
+      {hasRedDot && <Image source={images.ic_etc_new} style={styles.dot} />}
+    </Pressable>
+  );
+}
 
 /** The ways to the feed's other lists. */
 export function Tab() {
-  const navigation = useNavigation();
   const [hasNewReviews] = useRedDot('review', false);
   const items: TabItem[] = [
-    { text: t('review'), tab: 'review', route: 'ReviewFeed', hasRedDot: hasNewReviews },
+    { text: t('review'), tab: 'review', route: 'ReviewFeed', firstTab: true },
     { text: t('feed/category/recent'), tab: 'feed', route: 'FeedMain' },
     { text: t('feed/ask'), tab: 'question', route: 'FeedWorryCategory' },
     { text: t('following'), tab: 'following', route: 'FeedFollowing' },
@@ -33,11 +56,7 @@ export function Tab() {
       params: { hashTag },
     })),
   ];
-
-  function open({ text, tab, route, params }: TabItem) {
-    registerFeedClickMainLog({ type: 'tab', tab, tab_name: text });
-    moveTo(navigation, 'navigate', route, params);
-  }
+  const first = getFirstTab(items);
 
   return (
     <ScrollView
@@ -46,11 +65,9 @@ export function Tab() {
       style={styles.bar}
       contentContainerStyle={styles.chips}
     >
-      {items.map((item) => (
-        <Pressable key={item.text} role="link" onPress={() => open(item)} style={styles.chip}>
-          <Text style={styles.text}>{item.text}</Text>
-          {item.hasRedDot && <Image source={images.ic_etc_new} style={styles.dot} />}
-        </Pressable>
+      {first && <TabButton {...first} hasRedDot={hasNewReviews} />}
+      {firstTabExcludeTabItems(items).map((item) => (
+        <TabButton key={item.text} {...item} />
       ))}
     </ScrollView>
   );

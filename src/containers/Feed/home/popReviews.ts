@@ -62,28 +62,28 @@ const loadPopRozozaReview = async ({ apiFilterCode, tabIndex }: ReviewCategoryTa
 
 /** Five of a category's popular reviews, by chance. */
 export function usePopReviews() {
-  const [category, setCategory] = useState(initCategoryTab);
+  const [currentPopReviewCategory, setCategory] = useState(initCategoryTab);
   const [{ kept, reviews }, setLists] = useState({
     kept: [] as FeedHomeReviewItem[],
     reviews: [] as FeedHomeReviewItem[],
   });
-  const [isLoading, setLoading] = useState(true);
+  const [popReviewLoad, setLoading] = useState(true);
 
   useEffect(() => {
     let isWanted = true;
-    void loadPopRozozaReview(category)
+    void loadPopRozozaReview(currentPopReviewCategory)
       .then((loaded) => isWanted && setLists({ kept: loaded, reviews: pickSome(loaded) }))
       .catch((error) => logError('loadPopRozozaReview_fetch_Error : ', error))
       .finally(() => setLoading(false));
     return () => {
       isWanted = false;
     };
-  }, [category]);
+  }, [currentPopReviewCategory]);
 
   return {
-    isLoading,
+    popReviewLoad,
     reviews,
-    category,
+    currentPopReviewCategory,
     onRefreshPopReviews: () =>
       setLists((old) => (old.kept === kept ? { kept, reviews: pickSome(kept) } : old)),
     chooseCategory: (chosen: ReviewCategoryTab) => {

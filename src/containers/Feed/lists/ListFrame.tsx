@@ -21,8 +21,8 @@ import type { PostPages } from './usePostPages';
 
 type Buttons = { updateScroll: (y: number) => void };
 
-/** Holds what scrolling changes, so that the list around it isn't drawn again. */
-function FloatingButtons({ ref, onTop }: { ref: Ref<Buttons>; onTop?: () => void }) {
+/** With the button that leads to the top. Holds what scrolling changes, so that the list around it isn't drawn again. */
+function FeedWriteButton({ ref, onTop }: { ref: Ref<Buttons>; onTop?: () => void }) {
   const { isShow, update } = useHideByScroll(true, true);
   const [isFar, updateFar] = useHideByThreshold(unit2x(500));
   useImperativeHandle(ref, () => ({
@@ -92,7 +92,7 @@ export function ListFrame<Row>({
     return (
       <>
         {children}
-        <FloatingButtons ref={floating} onTop={onTop} />
+        <FeedWriteButton ref={floating} onTop={onTop} />
       </>
     );
   }

@@ -10,7 +10,7 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
   const [failure, setFailure] = useState<'first' | 'next'>();
   const [refreshing, setRefreshing] = useState(false);
 
-  async function load(which: 'first' | 'next') {
+  async function fetchListData(which: 'first' | 'next') {
     setFailure(undefined);
     try {
       const page = await read(fetchPage);
@@ -31,7 +31,7 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
 
   function reload() {
     reset();
-    return load('first');
+    return fetchListData('first');
   }
 
   const onFilter = useEffectEvent((_key: string) => void reload());
@@ -46,9 +46,9 @@ export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) =
     hasFailed: failure !== undefined,
     refreshing,
     reload,
-    retry: () => void (failure === 'next' ? load('next') : reload()),
+    retry: () => void (failure === 'next' ? fetchListData('next') : reload()),
     loadNext: () => {
-      if (list && !list.isEnded && !isMoreLoad && failure !== 'first') void load('next');
+      if (list && !list.isEnded && !isMoreLoad && failure !== 'first') void fetchListData('next');
     },
     refresh: () => {
       setRefreshing(true);

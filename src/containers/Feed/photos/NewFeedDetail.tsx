@@ -3,10 +3,11 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { toCosmeticsFromGoodsOptionView } from '@/entities/cosmetic/record';
-import { logEmptyThirdLine, PostText } from '@/entities/post/PostText';
+
 import { getAspectRatio, getDesc, getImageUris, listOf, type FeedRecord } from '@/entities/post/record';
 import { color, font, line2x, unit2x } from '@/theme';
 import { FeedReaction } from '../detail/FeedReaction';
+import { FeedText } from '../detail/FeedText';
 import { HashTags, PageCounter, PhotoPager, useOpenCosmetic } from '../detail/pieces';
 import { PostPage, type ContentsProps } from '../detail/PostPage';
 
@@ -57,7 +58,7 @@ function Contents({ onClickHashTag, ...reaction }: ContentsProps) {
       {photos && <FeedImages imageSources={photos} aspectRatio={getAspectRatio(item.feed)} />}
       {!!item.goods?.length && <TaggedCosmetics goods={item.goods} />}
       <FeedReaction {...reaction} />
-      {text && <PostText text={text} onTextLayout={logEmptyThirdLine} style={styles.text} />}
+      {text && <FeedText text={text} textStyle={styles.text} />}
       <HashTags
         hashTags={listOf(item.feed.hashtags)}
         onClick={onClickHashTag}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingWindow } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
@@ -11,7 +11,8 @@ import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
 import { GeneralFeedLoader } from '../lists/loaders';
-import { FilterPill, HashTagButton, HashTagSheet } from '../lists/widgets';
+import { HashTagSheet } from '../lists/widgets';
+import { SortingBar } from './SortingBar';
 import { rowKey, sorts, useQuestions } from './useQuestions';
 
 const renderRow = ({ item }: { item: FeedRecord }) => (
@@ -50,21 +51,15 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
           getItemType={({ feed }) => feed.categ}
           renderItem={renderRow}
           above={[
-            <ScrollView
+            <SortingBar
               key="filters"
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              style={styles.bar}
-              contentContainerStyle={styles.pills}
-            >
-              <FilterPill label={t(sort.label)} onPress={handleClickSort} />
-              <HashTagButton tag={tagFilter.tag} onPress={tagFilter.open} />
-              <FilterPill
-                label={t('feed/commentEmptyFeed')}
-                isOn={!dontCareComment}
-                onPress={handleClickCommentFeedSort}
-              />
-            </ScrollView>,
+              sortLabel={sort.label}
+              tag={tagFilter.tag}
+              dontCareComment={dontCareComment}
+              onClickSort={handleClickSort}
+              onClickHashTag={tagFilter.open}
+              onClickCommentSort={handleClickCommentFeedSort}
+            />,
           ]}
           ListEmptyComponent={NoPosts}
           ListFooterComponent={<NextPage pages={pages} />}
@@ -84,8 +79,7 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: color.gray_10 },
-  bar: { flexGrow: 0 },
-  pills: { gap: unit2x(8), padding: unit2x(15), paddingTop: unit2x(10) },
+
   row: { paddingHorizontal: unit2x(15), paddingBottom: unit2x(20) },
   foot: { height: unit2x(130) },
 });

@@ -48,7 +48,7 @@ const preview = <Choice,>(votes: Votes<Choice>, { feed }: FeedRecord, short: boo
 });
 
 const feedImageVoteItem: Renderer = (record, short) => (
-  <FeedImageVote {...preview(getImageVotes(record), record, short)} lineLimit={2} />
+  <FeedImageVote {...preview(getImageVotes(record), record, short)} lineLimit={2} labelHeight="low" />
 );
 
 const feedTextVoteItem: Renderer = (record, short) => (

@@ -16,27 +16,42 @@ import { authorOf, panelOf } from '../author';
 import { FEEDS_TYPE, isVote, type FeedRecord } from '../record';
 import { FeedContents } from './FeedContents';
 
-function FeedUserInfo({ item, onClickUser }: { item: FeedRecord; onClickUser: () => void }) {
-  const { feed } = item;
-  const { name, uri, hasBadge } = authorOf(feed.userId, item);
-  const isEndVote = isVote(feed) && feed.isOpen === '0';
+interface FeedUserInfoProps {
+  profileUri: string;
+  userNickName: string;
+  showPartnerIcon: boolean;
+  createdAt: string;
+  isModify: boolean;
+  isEndVote: boolean;
+  onClickUser: () => void;
+}
+
+function FeedUserInfo({
+  profileUri,
+  userNickName,
+  showPartnerIcon,
+  createdAt,
+  isModify,
+  isEndVote,
+  onClickUser,
+}: FeedUserInfoProps) {
   return (
     <View style={styles.authorLine}>
       <Pressable
         role="link"
-        aria-label={name}
+        aria-label={userNickName}
         hitSlop={unit2x(10)}
         onPress={onClickUser}
         style={styles.author}
       >
-        <UserProfileImage user={{ image: { uri, cache: 'web' } }} style={styles.face} />
+        <UserProfileImage user={{ image: { uri: profileUri, cache: 'web' } }} style={styles.face} />
         <Text numberOfLines={1} style={styles.name}>
-          {shortened(name, 20)}
+          {shortened(userNickName, 20)}
         </Text>
-        {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
+        {showPartnerIcon && <Image source={images.icon_partner} style={styles.badge} />}
         <Text style={styles.time}>
-          {` · ${timeAgo(modifyServerTimeString(feed.updDatm))}`}
-          {feed.isModify === '1' && ` ${t('feed/modify')}`}
+          {` · ${timeAgo(modifyServerTimeString(createdAt))}`}
+          {isModify && ` ${t('feed/modify')}`}
         </Text>
       </Pressable>
       {isEndVote && (
@@ -48,8 +63,8 @@ function FeedUserInfo({ item, onClickUser }: { item: FeedRecord; onClickUser: ()
   );
 }
 
-const FeedCommentView = ({ comments }: { comments: number }) =>
-  comments === 0 ? (
+const FeedCommentView = ({ isEmptyComment, comments }: { isEmptyComment: boolean; comments: number }) =>
+  isEmptyComment ? (
     <Text style={[styles.comments, c.gray_400]}>{t('feedList/empty/comment')}</Text>
   ) : (
     <RichText style={styles.comments} text={t('feedList/comment', comments)} />
@@ -89,10 +104,19 @@ export const GeneralFeedListItem = memo(({ item, short = false, tab }: GeneralFe
     );
   if (short) return body;
 
+  const { name, uri, hasBadge } = authorOf(feed.userId, item);
   return (
     <View role="article" style={styles.card}>
       <View style={[styles.panel, panelOf(feed)]}>
-        <FeedUserInfo item={item} onClickUser={openAuthor} />
+        <FeedUserInfo
+          profileUri={uri}
+          userNickName={name}
+          showPartnerIcon={hasBadge}
+          createdAt={feed.updDatm}
+          isModify={feed.isModify === '1'}
+          isEndVote={isVote(feed) && feed.isOpen === '0'}
+          onClickUser={openAuthor}
+        />
         {body}
       </View>
       <Pressable
@@ -101,7 +125,7 @@ export const GeneralFeedListItem = memo(({ item, short = false, tab }: GeneralFe
         onPress={() => open({ toComment: true })}
         style={styles.commentBar}
       >
-        <FeedCommentView comments={feed.comments} />
+        <FeedCommentView isEmptyComment={feed.comments === 0} comments={feed.comments} />
       </Pressable>
     </View>
   );

@@ -16,7 +16,12 @@ const Label = ({ isHighlight, count, countVisible, short }: LabelProps) => (
   </View>
 );
 
-export function FeedImageVote(props: VoteProps<ImageChoice>) {
+interface FeedImageVoteProps extends VoteProps<ImageChoice> {
+  /** "low" names the photos by their shortened labels. */
+  labelHeight?: 'auto' | 'high' | 'low';
+}
+
+export function FeedImageVote({ labelHeight = 'auto', ...props }: FeedImageVoteProps) {
   const vote = useVote(props, debounceShortTime());
   if (!props.mode) return null;
   const shown = props.votes?.slice(0, 2) ?? [];
@@ -24,12 +29,12 @@ export function FeedImageVote(props: VoteProps<ImageChoice>) {
   return (
     <View style={styles.block}>
       <View style={styles.cards}>
-        {shown.map(({ imageSource, truncatedLabel, count }, index) => {
+        {shown.map(({ imageSource, label, truncatedLabel, count }, index) => {
           const labelHighlight = vote.marked === index;
           return (
             <Choice
               key={index}
-              name={truncatedLabel || t('feed/photoNumber', index + 1)}
+              name={(labelHeight === 'low' ? truncatedLabel : label) || t('feed/photoNumber', index + 1)}
               isChecked={labelHighlight}
               onClick={vote.choose && (() => vote.choose?.(index))}
               style={[styles.card, props.short && styles.shortCard, labelHighlight && styles.highlight]}
