@@ -5,6 +5,7 @@ import { commandPost } from './menus';
 import { isPost, useFeedList } from './useFeedList';
 
 jest.mock('@/api/graphql', () => ({
+  ...jest.requireActual('@/api/graphql/answer'),
   graphqlApi: { listFeeds: jest.fn(), oneFeeds: jest.fn(), commandFeeds: jest.fn() },
 }));
 const { listFeeds, oneFeeds, commandFeeds } = jest.mocked(graphqlApi);
