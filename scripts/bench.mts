@@ -11,11 +11,13 @@ import { presses } from './bench/presses';
 import { requestCosts } from './bench/requests';
 import { startCosts } from './bench/start';
 import { printTable, type Row } from './bench/table';
+import { waitsAtStart } from './bench/waits';
 import { printWeights } from './bench/weigh.mjs';
 import { listen, serveBuild } from './serve';
 
 const measures: Record<string, (bench: Bench) => Promise<Row[]>> = {
   start: startCosts,
+  waits: waitsAtStart,
   presses,
   memory: memoryAfterScreens,
   lists: blankRows,

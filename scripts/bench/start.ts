@@ -2,7 +2,7 @@ import { open, type Bench } from './page';
 import { setTimeout } from 'node:timers/promises';
 import { megabytes, milliseconds, type Row } from './table';
 
-const RUNS = 7;
+const RUNS = 9;
 /** Milliseconds. */
 const LIMIT = 20_000;
 
@@ -33,6 +33,7 @@ export async function startCosts({ browser, blank, app, settings }: Bench): Prom
       what: 'loaded before the first screen',
       blank: megabytes(middle(blankStarts, 'bytes')),
       app: megabytes(middle(appStarts, 'bytes')),
+      note: 'aim: 1.5 MB at most',
     },
     {
       what: 'first screen can be pressed',
