@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { graphqlClient } from '@/api/graphql/client';
 import { lazy } from '@/components/screens';
-import { stackOptions } from '@/components/screens/Stage';
 import { loadMatching } from '@/containers/Matching/routes';
 import { loadSocialLogin } from '@/containers/SignIn/routes';
 import { IntroScreen } from '@/containers/StartUp/IntroScreen';
@@ -31,7 +31,7 @@ const signedOut = [
   'SignUpInput',
 ] as const satisfies (keyof AppRoutes)[];
 
-const screenOptions = { ...stackOptions, headerShown: false, contentStyle: { backgroundColor: color.white } };
+const screenOptions = { headerShown: false, contentStyle: { backgroundColor: color.white } };
 
 const signedOutScreens = signedOut.map((name) => (
   <Stack.Screen key={name} name={name} component={routes[name]} />
@@ -47,7 +47,8 @@ const signedInScreens = [
   )),
 ];
 
-const loadTabs = () => Promise.all([TabNavigation.preload(), loadMatching()]);
+/** With the client of their first requests, which would else be fetched only after the token check. */
+const loadTabs = () => Promise.all([TabNavigation.preload(), loadMatching(), graphqlClient()]);
 const ignore = () => undefined;
 
 /** The code of the screen that comes next arrives while the intro shows. */

@@ -6,6 +6,7 @@ import { tab as matching } from '@/containers/Matching/routes';
 import { tab as myQiv } from '@/containers/MyQiv/routes';
 import { tab as rank } from '@/containers/Rank/routes';
 import { tab as store } from '@/containers/ShopCatalogue/routes';
+import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
 import { NavigatorTabBar } from './NavigatorTabBar';
 import { screenLayout } from './screenLayout';
 import { useBackButtonNotifier } from './useBackButtonNotifier';
@@ -22,11 +23,14 @@ const QUIET = 1000;
 
 /** The other tabs' code comes before anybody presses them. */
 function usePreload() {
+  // Matching asks for its cards only when it has the codes, and they go first.
+  const hasCodes = useAreCodesLoaded();
   useEffect(() => {
+    if (!hasCodes) return undefined;
     const load = () => Object.values(tabs).forEach(({ preload }) => void preload?.().catch(() => undefined));
     const timer = setTimeout(load, QUIET);
     return () => clearTimeout(timer);
-  }, []);
+  }, [hasCodes]);
 }
 
 export default function TabNavigation() {

@@ -1,12 +1,9 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
 export interface StageProps {
   isHidden: boolean;
   children: ReactNode;
 }
-
-export const stackOptions: NativeStackNavigationOptions = {};
 
 /** A phone's navigators put a hidden screen away by themselves. */
 export const Stage = ({ children }: StageProps) => children;

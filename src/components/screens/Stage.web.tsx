@@ -1,8 +1,4 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StageProps } from './Stage';
-
-/** Below any other kind of screen the stack throws the layout away, and all lists measure themselves anew. */
-export const stackOptions: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
 const shown = {
   position: 'absolute',
