@@ -69,11 +69,16 @@ const tests = (...args) =>
     (report) => [report.numPassedTests, report.numFailedTests],
   );
 
+const specsOf = ({ specs = [], suites = [] }) => [...specs, ...suites.flatMap(specsOf)];
+
 const journeys = (...args) =>
-  suite('journeys', ['playwright', 'test', ...args], '.cache/journeys.json', ({ stats }) => [
-    stats.expected + stats.flaky,
-    stats.unexpected,
-  ]);
+  suite('journeys', ['playwright', 'test', ...args], '.cache/journeys.json', (report) => {
+    for (const file of report.suites)
+      for (const { title, tests: runs } of specsOf(file))
+        if (runs.some(({ status }) => status === 'flaky'))
+          console.log(`    passed only when tried again: ${file.title}, ${title}`);
+    return [report.stats.expected + report.stats.flaky, report.stats.unexpected];
+  });
 
 const browserApp = () => check('browser app', 'npm run --silent build');
 
