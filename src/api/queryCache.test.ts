@@ -2,7 +2,13 @@ import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { storage } from '@/platform/storage';
 import { logout } from '@/shared/signIn/loginContext';
-import { clearQueryCache, hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
+import {
+  clearQueryCache,
+  hoursToMilliSeconds,
+  persistOptions,
+  queryClient,
+  stopKeepingAnswers,
+} from './queryCache';
 
 const persisting = { queryClient, ...persistOptions };
 
@@ -41,4 +47,12 @@ test('after a sign-out nothing is left of what the last person saw, here or on t
   expect(queryClient.getQueryData(['orders'])).toBeUndefined();
   await persistQueryClientRestore(persisting);
   expect(queryClient.getQueryData(['orders'])).toBeUndefined();
+});
+
+test('an answer that comes while somebody leaves does not reach the device', async () => {
+  stopKeepingAnswers();
+  await logout();
+  queryClient.setQueryData(['orders'], ['mine']);
+  await persistQueryClientSave(persisting);
+  expect(JSON.stringify(await storage.getAllKeys())).not.toContain('QUERY');
 });

@@ -20,7 +20,20 @@ queryClient.setQueryDefaults(COLOR_CHIPS_KEY, {
   staleTime: hoursToMilliSeconds(24),
 });
 
-const persister = createAsyncStoragePersister({ storage });
+let isKept = true;
+
+const persister = createAsyncStoragePersister({
+  storage: {
+    getItem: (key) => storage.getItem(key),
+    setItem: async (key, value) => isKept && storage.setItem(key, value),
+    removeItem: (key) => storage.removeItem(key),
+  },
+});
+
+/** For the rest of this run: the screens of somebody who leaves still read, and their answers must not stay. */
+export function stopKeepingAnswers() {
+  isKept = false;
+}
 
 /** Keeps the cache on the device between two starts. */
 export const persistOptions = { persister };

@@ -1,4 +1,5 @@
 import { logError } from '@/api/logging/errors';
+import { stopKeepingAnswers } from '@/api/queryCache';
 import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
@@ -13,6 +14,7 @@ const PAUSE = 500;
  * fails holds up none of the others.
  */
 export async function signOut(): Promise<void> {
+  stopKeepingAnswers();
   for (const step of [logout, shopSignout, () => auth.signOut(), () => links.forgetLaunch()]) {
     try {
       await step();
