@@ -12,10 +12,14 @@ interface Liked {
   isLike: boolean;
 }
 
-const send = async ({ content, parent, id }: Liked, isOn: boolean) =>
+const toggleReviewLikeToServer = async ({ content, parent, id }: Liked, isOn: boolean) =>
   succeeded(await (isOn ? reviewAddLike : reviewDelLike)(content, parent, id));
 
-const reviewLikes = createSwitch<Liked>({ keyOf: ({ id }) => id, isOn: ({ isLike }) => isLike, send });
+const reviewLikes = createSwitch<Liked>({
+  keyOf: ({ id }) => id,
+  isOn: ({ isLike }) => isLike,
+  send: toggleReviewLikeToServer,
+});
 
 /**
  * A like that turns when the server has taken it, and takes no press until then. The count and the flag are
@@ -37,7 +41,7 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
-    const isTaken = await send(liked, !likeSelect).catch(() => false);
+    const isTaken = await toggleReviewLikeToServer(liked, !likeSelect).catch(() => false);
     isBusy.current = false;
     if (!isTaken) return;
     reviewLikes.set(liked, !likeSelect);

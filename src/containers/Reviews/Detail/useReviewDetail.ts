@@ -8,9 +8,18 @@ import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
-import type { Review } from '@/entities/review/record';
+import type { GoodsDetailResult, Review } from '@/entities/review/record';
 
 type ReviewOption = ReviewedGoods & { brandId?: number; goodsCate?: string };
+
+type CosmeticInfo = NonNullable<NonNullable<GoodsDetailResult['detail']>['info']>;
+
+const makeAdditionalReviewOption = ({ goodsNm, goodsBrand, goodsBrandId, goodsCate }: CosmeticInfo) => ({
+  goodsNm,
+  brand: goodsBrand,
+  brandId: goodsBrandId,
+  goodsCate,
+});
 
 /** The reviewed option with the names of its cosmetic; empty when the cosmetic can't be read. */
 async function fetchReviewOption({ shopId, goodsNo, chasu }: Review): Promise<ReviewOption> {
@@ -18,12 +27,7 @@ async function fetchReviewOption({ shopId, goodsNo, chasu }: Review): Promise<Re
   const info = detail?.info;
   return {
     ...detail?.options.find((option) => option.chasu === chasu),
-    ...(info && {
-      goodsNm: info.goodsNm,
-      brand: info.goodsBrand,
-      brandId: info.goodsBrandId,
-      goodsCate: info.goodsCate,
-    }),
+    ...(info && makeAdditionalReviewOption(info)),
   };
 }
 

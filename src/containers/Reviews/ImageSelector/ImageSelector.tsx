@@ -22,6 +22,9 @@ import { RecyclingList } from '@/components/RecyclingList';
 import { AssetCell, ReviewImageViewer } from './cells';
 import { photosOf, resultOf, tapAsset, toSelection } from './selection';
 
+const fadeInFullScreen = () => withTiming(0, { duration: 600 });
+const fadeOutFullScreen = () => withTiming(1, { duration: 200 });
+
 interface ImageSelectorProps {
   album: PhotoAlbum;
   uploadFiles: LibraryAsset[];
@@ -49,7 +52,7 @@ export function ImageSelector({
   const chosenPhotos = photosOf(selection.chosen);
 
   useEffect(() => {
-    cover.set(withTiming(0, { duration: 600 }));
+    cover.set(fadeInFullScreen());
     void readNext();
   }, [cover, readNext]);
 
@@ -65,7 +68,7 @@ export function ImageSelector({
   async function chooseAlbum(next: PhotoAlbum) {
     setShowsAlbums(false);
     if (next.groupName === album.groupName) return;
-    cover.set(withTiming(1, { duration: 200 }));
+    cover.set(fadeOutFullScreen());
     await yieldFor(200);
     onChangeAlbum(next);
   }

@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { useSharedState } from '@/store/hooks/sharedState';
 import { t } from '@/store/texts';
 import { Page } from '@/components/Page';
-import { createDefaultAlbum } from '@/components/PhotoAlbums/library';
+import { createDefaultAlbum, type LibraryAsset } from '@/components/PhotoAlbums/library';
 import { redDotNames } from '@/components/RedDot/names';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import type { ScreenProps } from '@/components/screens';
@@ -49,6 +49,11 @@ export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageS
     return () => clearTimeout(timer);
   }, [isAllowed]);
 
+  function handleClickNext(assets: LibraryAsset[]) {
+    setUploadFiles(assets);
+    handleBack();
+  }
+
   if (!isAllowed) return <Page>{null}</Page>;
   return (
     <>
@@ -58,10 +63,7 @@ export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageS
         uploadFiles={uploadFiles}
         onChangeAlbum={setAlbum}
         onClickBack={handleBack}
-        onClickNext={(assets) => {
-          setUploadFiles(assets);
-          handleBack();
-        }}
+        onClickNext={handleClickNext}
       />
       <CustomModalize ref={guide} aria-label={t('reviewInput/photoGuide')}>
         <MediaReviewNoticeContents onCloseModal={() => guide.current?.close()} />

@@ -17,17 +17,35 @@ export const toSelection = (chosen: LibraryAsset[]): Selection => ({
   previewed: photosOf(chosen).at(-1) ?? chosen[0],
 });
 
-/** The selection after a tap on a cell, or the text key of the reason why it stays. */
-export function tapAsset({ chosen, previewed }: Selection, asset: LibraryAsset): Selection | string {
-  const isVideo = isVideoAsset(asset);
+const isChosen = ({ chosen }: Selection, asset: LibraryAsset) => chosen.some(({ uri }) => uri === asset.uri);
+
+const added = ({ chosen }: Selection, asset: LibraryAsset): Selection => ({
+  chosen: [...chosen, asset],
+  previewed: asset,
+});
+
+function removed({ chosen, previewed }: Selection, asset: LibraryAsset): Selection {
   const others = chosen.filter(({ uri }) => uri !== asset.uri);
-  if (others.length < chosen.length) {
-    // A chosen photo is first brought to the preview, and only taken out from there.
-    if (!isVideo && previewed?.uri !== asset.uri) return { chosen, previewed: asset };
-    return { chosen: others, previewed: others.at(-1) ?? previewed };
-  }
-  if (isVideo && chosen.some(isVideoAsset)) return 'rozozaReview/limitVideoToastMsg';
-  if (isVideo && (asset.fileSize ?? 0) > MAX_VIDEO_SIZE) return 'rozozaReview/uploadVideo/fail';
-  if (!isVideo && photosOf(chosen).length >= MAX_IMAGE_ATTACHMENTS) return 'rozozaPick/descTitle';
-  return { chosen: [...chosen, asset], previewed: asset };
+  return { chosen: others, previewed: others.at(-1) ?? previewed };
 }
+
+function selectPhoto(selection: Selection, photo: LibraryAsset) {
+  // A chosen photo is first brought to the preview, and only taken out from there.
+  if (isChosen(selection, photo))
+    return selection.previewed?.uri === photo.uri
+      ? removed(selection, photo)
+      : { ...selection, previewed: photo };
+  return photosOf(selection.chosen).length < MAX_IMAGE_ATTACHMENTS
+    ? added(selection, photo)
+    : 'rozozaPick/descTitle';
+}
+
+function onSelectVideo(selection: Selection, video: LibraryAsset) {
+  if (isChosen(selection, video)) return removed(selection, video);
+  if (selection.chosen.some(isVideoAsset)) return 'rozozaReview/limitVideoToastMsg';
+  return (video.fileSize ?? 0) > MAX_VIDEO_SIZE ? 'rozozaReview/uploadVideo/fail' : added(selection, video);
+}
+
+/** The selection after a tap on a cell, or the text key of the reason why it stays. */
+export const tapAsset = (selection: Selection, asset: LibraryAsset): Selection | string =>
+  (isVideoAsset(asset) ? onSelectVideo : selectPhoto)(selection, asset);

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { useOnce } from '@/store/hooks/useOnce';
 import app from '@/store/navigation';
-import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { NavigationTitleCenter } from '@/components/Header';
@@ -16,7 +15,10 @@ import type { ReviewSubject } from '../input/goods';
 import { countLetters } from '../input/rules';
 import { getReviewGuide, useReviewCategorySource } from '../input/useReviewCategorySource';
 import { useReviewInputGoods, type WriterParams } from '../input/useReviewInputGoods';
-import { cardPage, Entrance, MediaReviewPointGuide, ReviewIntroduction, WideButton } from '../parts/cards';
+import { cardPage, WideButton } from '../parts/cards';
+import { MediaReviewPointGuide } from '../parts/MediaReviewPointGuide';
+import { Entrance } from '../parts/Entrance';
+import { MediaReviewIntroduction } from '../parts/introductions';
 import { MediaReviewNoticeContents } from '../parts/MediaReviewNoticeContents';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewOption } from '../parts/ReviewOption';
@@ -48,7 +50,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
   const navigation = useNavigation();
   const { draft, media, ...review } = useMediaReview(subject, params);
   const { reviewNoticeText, reviewCategoryResource: tips } = useReviewCategorySource(goods.goodsCateId);
-  const confirmClose = useConfirmClose(review.isSubmitting);
+  const onClickReviewBackButton = useConfirmClose(review.isSubmitting);
   const { runOnce } = useOnce();
   const list = useRef<ScrollView>(null);
   const inputTop = useRef(0);
@@ -80,7 +82,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
       <NavigationTitleCenter
         navigation={navigation}
         title={t('rozozaReview/inputPageTitle')}
-        onClickBackButton={confirmClose}
+        onClickBackButton={onClickReviewBackButton}
       />
       <ScrollView
         ref={list}
@@ -89,12 +91,13 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
         contentContainerStyle={cardPage.content}
       >
         <Entrance>
-          <ReviewIntroduction logOnFocus title={t('mediaReviewInput/introduction/title', getNickname())} />
+          <MediaReviewIntroduction />
           <MediaReviewEvaluation onChangeRating={handleChangeRating}>
             <ReviewInputCosmetic
               goods={goods}
-              option={draft.currentOption}
-              onClickChangeOption={draft.canChangeOption ? () => optionSheet.current?.open() : undefined}
+              currentCosmeticOption={draft.currentCosmeticOption}
+              showOptionSelect={draft.showOptionSelect}
+              onClickChangeOption={() => optionSheet.current?.open()}
             />
           </MediaReviewEvaluation>
           <View
@@ -119,9 +122,9 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
                 placeholder={t('mediaReviewInput/shortText/title')}
                 placeholderTextColor={color.placeholderDefaultColor}
                 maxLength={20}
-                value={review.shortText}
-                onChangeText={review.setShortText}
-                style={styles.shortText}
+                value={review.shortReview}
+                onChangeText={review.setShortReview}
+                style={styles.shortReview}
               />
               <ReviewTextBox
                 grows
@@ -171,7 +174,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
 }
 
 const styles = StyleSheet.create({
-  shortText: {
+  shortReview: {
     ...font.baseR28,
     height: unit2x(44),
     paddingHorizontal: unit2x(12),

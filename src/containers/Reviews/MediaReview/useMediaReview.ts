@@ -39,12 +39,24 @@ function submitReviewAlertInfo(isTrend: boolean, isPurchase: boolean) {
   return { title: 'submitReview/general', desc: 'submitReview/general/desc' };
 }
 
+/** True when the review may be sent; otherwise an alert says why not. */
+function onReviewInputValid(
+  isWritten: boolean,
+  failure: ReturnType<typeof onInvalidInput>,
+  isOverLimit: boolean,
+) {
+  if (isWritten) alertWithOK(t('mediaReviewInput/alert/alreadyWriteOption/desc'));
+  else if (failure) alertWithOK(failure.errorMessage);
+  else if (isOverLimit) alertWithOK(t('alert/review/overData'));
+  return !isWritten && !failure && !isOverLimit;
+}
+
 export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   const { trialId, shopReviewInfo, replacePage, onFinish } = params;
   const navigation = useNavigation();
   const draft = useReviewDraft(subject, params);
   const media = usePickedMedia();
-  const [shortText, setShortText] = useState('');
+  const [shortReview, setShortReview] = useState('');
   const [hasFailed, setFailed] = useState(false);
   const completedOptions = trialId || shopReviewInfo ? [] : subject.meta.myOptions;
 
@@ -57,46 +69,43 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
     },
   });
 
+  const onReviewCompletedExtraLogs = () => ({
+    ...draft.getCompleteLogParams(),
+    rozozareview_rate: [],
+    hashtag: [],
+    is_comment_optional: false,
+    comment_title: shortReview,
+  });
+
   async function prepare() {
     // Not the files that show: a conversion may still be running.
     const files = await onExtractorUploadFiles(media.picked);
     const photos = files.filter(({ type }) => type === 'image').map(({ path }) => path);
     return {
-      request: { ...draft.request, images: photos, comment: shortText.trim() || undefined },
+      request: { ...draft.request, images: photos, comment: shortReview.trim() || undefined },
       shopReviewInfo,
       photos,
       video: files.find(({ type }) => type === 'video')?.path,
       goodsName: subject.goods.name,
-      reviewCompletedLogs: {
-        ...draft.getCompleteLogParams(),
-        rozozareview_rate: [],
-        hashtag: [],
-        is_comment_optional: false,
-        comment_title: shortText,
-      },
+      reviewCompletedLogs: onReviewCompletedExtraLogs(),
     };
   }
 
-  function findObstacle() {
-    if (completedOptions.includes(draft.selectedOptionIndex))
-      return t('mediaReviewInput/alert/alreadyWriteOption/desc');
-    const failure = onInvalidInput({ ...draft.input, shortText });
-    if (failure) return failure.errorMessage;
-    return onCheckLimitTextBytes(draft.input.text) ? t('alert/review/overData') : undefined;
-  }
-
   const handleClickReviewSubmit = useDebouncedPress(() => {
-    const obstacle = findObstacle();
+    const isValid = onReviewInputValid(
+      completedOptions.includes(draft.selectedOptionIndex),
+      onInvalidInput({ ...draft.input, shortReview }),
+      onCheckLimitTextBytes(draft.input.text),
+    );
     const { title, desc } = submitReviewAlertInfo(Boolean(trialId), Boolean(shopReviewInfo));
-    if (obstacle) alertWithOK(obstacle);
-    else onSubmitAlert(t(title), t(desc), () => void uploadReview(prepare));
+    if (isValid) onSubmitAlert(t(title), t(desc), () => void uploadReview(prepare));
   });
 
   return {
     draft,
     media,
-    shortText,
-    setShortText,
+    shortReview,
+    setShortReview,
     completedOptions,
     isSubmitting,
     hasFailed,

@@ -35,7 +35,28 @@ const ModifyReviewHeader = ({
 }: ReviewModifyOptions) => (
   <ReviewInputCosmetic
     goods={{ shopId, goodsNo, brand: goodsBrand, name: goodsNm }}
-    option={{ chasu, colorNm, colorImg, rgbCd, goodsChasuImg: chasuImg === 'Y' ? `${chasu}.jpg` : null }}
+    currentCosmeticOption={{
+      chasu,
+      colorNm,
+      colorImg,
+      rgbCd,
+      goodsChasuImg: chasuImg === 'Y' ? `${chasu}.jpg` : null,
+    }}
+  />
+);
+
+const RenderFooter = ({
+  isInvalid,
+  onClickFooterButton,
+}: {
+  isInvalid: boolean;
+  onClickFooterButton: () => void;
+}) => (
+  <SubmitButton
+    title={t('completed')}
+    isDimmed={isInvalid}
+    style={styles.done}
+    onClick={onClickFooterButton}
   />
 );
 
@@ -55,7 +76,7 @@ function Form({ data }: { data: ReviewModifyOptions }) {
           <Text style={styles.note}>{t('modifyRozozaReview/desc')}</Text>
         </View>
       </ScrollView>
-      <SubmitButton title={t('completed')} isDimmed={isInvalid} onClick={submit} />
+      <RenderFooter isInvalid={isInvalid} onClickFooterButton={submit} />
       {isBusy && <LoadingWindow />}
       <RozozaReviewDoneBar />
     </Page>
@@ -64,5 +85,6 @@ function Form({ data }: { data: ReviewModifyOptions }) {
 
 const styles = StyleSheet.create({
   content: { padding: unit2x(15), gap: unit2x(20) },
+  done: { height: unit2x(48), marginVertical: unit2x(-2) },
   note: { ...font.baseR24, ...line2x(18), marginTop: unit2x(10), color: color.gray_400 },
 });

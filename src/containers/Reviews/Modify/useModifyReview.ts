@@ -14,6 +14,12 @@ const countOf = (text: string) => text.replaceAll(' ', '').length;
 
 const getInvalidInput = (text: string) => (countOf(text) > 20 ? undefined : t('rozozaReview/article'));
 
+function updateReviewSubmitCheckAlert(text: string) {
+  const invalid = getInvalidInput(text);
+  if (invalid) alertWithOK(invalid);
+  return !invalid;
+}
+
 export function useModifyReview({
   id,
   description,
@@ -27,7 +33,6 @@ export function useModifyReview({
   const navigation = useNavigation();
   const [text, setText] = useState(description);
   const [isBusy, setBusy] = useState(false);
-  const invalid = getInvalidInput(text);
 
   async function onUpdateRequestReview() {
     setBusy(true);
@@ -54,15 +59,13 @@ export function useModifyReview({
   }
 
   const submit = useSingleRunCallback(async () => {
-    if (text === description) return;
-    if (invalid) alertWithOK(invalid);
-    else await onUpdateRequestReview();
+    if (text !== description && updateReviewSubmitCheckAlert(text)) await onUpdateRequestReview();
   });
 
   return {
     text,
     count: countOf(text),
-    isInvalid: invalid !== undefined,
+    isInvalid: getInvalidInput(text) !== undefined,
     isBusy,
     submit: () => void submit(),
     // The writers allow more letters than this screen: such a text can at least be shortened.

@@ -122,6 +122,7 @@ export function MultiGoodsReviews({
         renderItem={({ item }) => (
           <ReviewCard
             review={item}
+            theme="dark"
             onClickMenu={() =>
               menu.current?.open(item.reviewId, item.userId === getUserId(), true, item.userId, false)
             }

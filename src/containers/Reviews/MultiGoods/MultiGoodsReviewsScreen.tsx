@@ -19,14 +19,10 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
   const key = JSON.stringify(cosmeticsIds);
   const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
   const [removed, setRemoved] = useState(0);
-  const { data: reviewMeta } = useLoad(
-    async () => only && getReviewMeta(only.shopId, only.goodsNo),
-    `${key}${removed}`,
-  );
-  const { data, hasFailed, retry } = useLoad(
-    () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail)),
-    key,
-  );
+  const initializeReviewMeta = async () => only && getReviewMeta(only.shopId, only.goodsNo);
+  const initializeCosmeticsDetails = () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail));
+  const { data: reviewMeta } = useLoad(initializeReviewMeta, `${key}${removed}`);
+  const { data, hasFailed, retry } = useLoad(initializeCosmeticsDetails, key);
   const totalCount = data?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), -removed);
 
   return (

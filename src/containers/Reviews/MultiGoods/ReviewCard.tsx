@@ -13,22 +13,31 @@ import { useInstantReviewLike } from '@/entities/review/likes';
 import { MediaTile, openReviewMedia } from '@/entities/review/media/MediaTile';
 import { largeTile, MediaStrip } from '@/entities/review/media/strips';
 import { ReviewTags } from '@/entities/review/parts';
-import { Like } from '@/entities/review/ReviewLikes';
+import { Like, type ReviewTheme } from '@/entities/review/ReviewLikes';
 import type { ReviewMediaItem, ReviewWithLike } from '@/entities/review/reviewWithLike';
+import { getFontColor } from '@/components/TabBar/style';
 
 function menuLabelOf({ userId, type }: ReviewWithLike) {
   if (userId !== getUserId()) return t('report');
   return type === 'normal' ? t('delete') : undefined;
 }
 
-/** A review in the dark list of a shop product's cosmetics. */
-export function ReviewCard({ review, onClickMenu }: { review: ReviewWithLike; onClickMenu: () => void }) {
+interface ReviewCardProps {
+  review: ReviewWithLike;
+  theme?: ReviewTheme;
+  contentNumberOfLines?: number;
+  onClickMenu?: () => void;
+}
+
+/** A review in the list of a shop product's cosmetics. */
+export function ReviewCard({ review, theme = 'light', contentNumberOfLines, onClickMenu }: ReviewCardProps) {
   const { user, images: media, option } = review;
   const navigation = useNavigation();
   const { toggleLike, ...like } = useInstantReviewLike(review);
   const openProfile = useDebouncedPress(() => goToYourQiv(navigation, review.userId));
   const openMedia = useDebouncedPress((item: ReviewMediaItem) => openReviewMedia(media, item));
   const menuLabel = menuLabelOf(review);
+  const text = [styles.text, getFontColor(theme)];
 
   return (
     <View role="article" style={styles.card}>
@@ -38,7 +47,7 @@ export function ReviewCard({ review, onClickMenu }: { review: ReviewWithLike; on
         </Pressable>
         <View style={layout.flex}>
           <View style={styles.row}>
-            <Text numberOfLines={1} style={[styles.text, layout.flex]}>
+            <Text numberOfLines={1} style={[text, layout.flex]}>
               {user.name}
             </Text>
             <Text style={styles.grey}>{getDotFormattedDate(review.date)}</Text>
@@ -68,16 +77,18 @@ export function ReviewCard({ review, onClickMenu }: { review: ReviewWithLike; on
             <Image source={images.productReview} aria-label={t('orderReview')} style={styles.badge} />
           )}
           <Image source={images.ic_28_star_yellow} style={styles.star} />
-          <Text style={[styles.text, font.numberB26]}>{review.rating.toFixed(1)}</Text>
+          <Text style={[text, font.numberB26]}>{review.rating.toFixed(1)}</Text>
         </View>
         {option && (
           <CosmeticOptionIcon option={option} iconStyle={styles.swatch} optionNameStyle={styles.grey} />
         )}
       </View>
-      <Text style={styles.text}>{review.text}</Text>
+      <Text numberOfLines={contentNumberOfLines} style={text}>
+        {review.text}
+      </Text>
       {review.hashTags.length > 0 && <ReviewTags hashTags={review.hashTags} />}
       <View style={styles.row}>
-        <Like {...like} theme="dark" onPress={toggleLike} />
+        <Like {...like} theme={theme} onPress={toggleLike} />
         <Text style={[styles.grey, layout.flex]}>{t('review/like')}</Text>
         {menuLabel !== undefined && (
           <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickMenu}>
@@ -100,7 +111,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: unit2x(10) },
   face: { width: unit2x(36), height: unit2x(36), borderRadius: unit2x(18) },
-  text: { ...font.baseR28, ...line2x(21), color: color.white },
+  text: { ...font.baseR28, ...line2x(21) },
   grey: { ...font.baseR24, color: color.gray6 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: unit2x(4) },
   badge: { width: unit2x(52), height: unit2x(20), marginRight: unit2x(1) },

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -14,25 +14,21 @@ import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
 import { useConfirmClose } from '../input/alerts';
 import { useReviewCategorySource } from '../input/useReviewCategorySource';
-import {
-  cardPage,
-  Entrance,
-  MediaReviewPointGuide,
-  ReviewBoxContainer,
-  ReviewIntroduction,
-  WideButton,
-} from '../parts/cards';
+import { cardPage, ReviewBoxContainer, WideButton } from '../parts/cards';
+import { MediaReviewPointGuide } from '../parts/MediaReviewPointGuide';
+import { Entrance } from '../parts/Entrance';
+import { ReviewIntroduction } from '../parts/introductions';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewOption } from '../parts/ReviewOption';
 import { SendingCover } from '../parts/ReviewUploadView';
 import { EvaluateQuestions, RecommendQuestion, SatisfactionQuestions, TagQuestions } from './blocks';
 import { onCheckCompletedRequiredAnswer } from './questions';
 import {
-  useAnswers,
   useMultipleChoiceReview,
   type QuestionReviewInfo,
   type QuestionReviewParams,
 } from './useMultipleChoiceReview';
+import { useAnswers } from './useAnswers';
 import { useSteps } from './useSteps';
 
 export default function MultipleChoiceReview({ route: { params } }: ScreenProps<'MultipleChoiceReview'>) {
@@ -57,12 +53,12 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
   const isFocused = useIsFocused();
   const { selections, handleClickAnswer, ...review } = useAnswers(info, params);
   const { reviewNoticeText } = useReviewCategorySource(params.goodsCategoryId);
-  const confirmClose = useConfirmClose(review.isSubmitting);
+  const onClickReviewBackButton = useConfirmClose(review.isSubmitting);
   const completedUserProfile = useAppSelector(({ auth }) => auth.savedProfile === 'Y');
   const openProfile = useDebouncedPress(() => app.push('BeautyProfile', { showIntro: false }));
 
   const hasOptions = optionList.length > 0;
-  const lacksOption = hasOptions && !review.currentOption;
+  const lacksOption = hasOptions && !review.currentCosmeticOption;
   const isSatisfied = onCheckCompletedRequiredAnswer(questions.satisfactionQuestion, selections);
   const { list, ...steps } = useSteps(
     isSatisfied && !lacksOption,
@@ -70,6 +66,8 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
   );
 
   const optionSheet = useRef<SheetHandle>(null);
+  const handleOpenOptionPopup = () => optionSheet.current?.open();
+  const handleCloseReviewInput = () => navigation.isFocused() && navigation.goBack();
   useEffect(() => {
     if (hasOptions && completedUserProfile) optionSheet.current?.open();
   }, [hasOptions, completedUserProfile]);
@@ -83,34 +81,33 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         navigation={navigation}
         title={t('questionReview/title')}
         showHeaderBottom={false}
-        onClickBackButton={confirmClose}
+        onClickBackButton={onClickReviewBackButton}
       />
       <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
         <Entrance>
-          <ReviewIntroduction logOnFocus={false} title={t('questionReview/introduction/title')} />
-          <ReviewBoxContainer title={t('questionReview/satisfaction/title')} style={styles.withLegend}>
-            <Text style={styles.legend}>{t('questionReview/required')}</Text>
-            <ReviewInputCosmetic
-              goods={info.goods}
-              option={review.currentOption}
-              onClickChangeOption={hasOptions ? () => optionSheet.current?.open() : undefined}
-            />
+          <ReviewIntroduction />
+          <ReviewCosmeticsAndQuestions
+            goods={info.goods}
+            currentCosmeticOption={review.currentCosmeticOption}
+            showOptionSelect={hasOptions}
+            onClickChangeOption={handleOpenOptionPopup}
+          >
             <SatisfactionQuestions
               questions={questions.satisfactionQuestion}
               selections={selections}
-              onAnswer={(question, value, position) => {
+              onClickQuestion={(question, value, position) => {
                 steps.followSatisfaction(position);
                 handleClickAnswer(question, value);
               }}
             />
-          </ReviewBoxContainer>
+          </ReviewCosmeticsAndQuestions>
         </Entrance>
         {steps.shows('tagQuestion') && questions.tagQuestion.length > 0 && (
           <View onLayout={(event) => steps.measure('tagQuestion', event)}>
             <TagQuestions
               questions={questions.tagQuestion}
               selections={selections}
-              onAnswer={(question, value, position) => {
+              onClickQuestion={(question, value, position) => {
                 steps.followTag(position);
                 handleClickAnswer(question, value);
               }}
@@ -123,14 +120,14 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
               <EvaluateQuestions
                 questions={questions.evaluateQuestion}
                 selections={selections}
-                onAnswer={handleClickAnswer}
+                onClickQuestion={handleClickAnswer}
               />
             )}
             {questions.recommendationQuestion.length > 0 && (
               <RecommendQuestion
                 questions={questions.recommendationQuestion}
                 selections={selections}
-                onAnswer={review.recommend}
+                onClickQuestion={review.recommend}
               />
             )}
             <WideButton
@@ -149,7 +146,7 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         subject={info}
         completedOptions={info.meta.myQuestions}
         selectedOptionIndex={review.selectedOptionId}
-        onClickOption={review.setOption}
+        onClickOption={review.handleClickOption}
       />
       <CommonCustomPopUp
         isVisible={!completedUserProfile && isFocused}
@@ -157,12 +154,23 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         colorButtonText="review/input/alert/button/title"
         bottomButtonText="review/input/alert/button/cancel"
         onClickColorButton={openProfile}
-        onClickTextButton={() => navigation.isFocused() && navigation.goBack()}
+        onClickTextButton={handleCloseReviewInput}
       />
       {review.isSubmitting && <SendingCover />}
     </View>
   );
 }
+
+const ReviewCosmeticsAndQuestions = ({
+  children,
+  ...cosmetic
+}: ComponentProps<typeof ReviewInputCosmetic> & { children: ReactNode }) => (
+  <ReviewBoxContainer title={t('questionReview/satisfaction/title')} style={styles.withLegend}>
+    <Text style={styles.legend}>{t('questionReview/required')}</Text>
+    <ReviewInputCosmetic {...cosmetic} />
+    {children}
+  </ReviewBoxContainer>
+);
 
 const styles = StyleSheet.create({
   withLegend: { paddingTop: unit2x(34), paddingBottom: unit2x(30) },

@@ -13,13 +13,13 @@ import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { ReviewBoxContainer } from '../parts/cards';
-import { onSplitText, type AnswerChoice, type ReviewQuestion, type Selections } from './questions';
+import { onSplitText, type AnswerChoice, type ReviewQuestion, type SelectionMap } from './questions';
 
 interface BlockProps {
   questions: readonly ReviewQuestion[];
-  selections: Selections;
-  /** `position`: the question's place in its block. */
-  onAnswer: (question: ReviewQuestion, value: string, position: number) => void;
+  selections: SelectionMap;
+  /** `itemIdx`: the question's place in its block. */
+  onClickQuestion: (question: ReviewQuestion, value: string, itemIdx: number) => void;
 }
 
 interface Choice extends AnswerChoice {
@@ -39,21 +39,21 @@ interface QuestionsProps extends BlockProps {
 const Questions = ({
   questions,
   selections,
-  onAnswer,
+  onClickQuestion,
   gap,
   isCentred,
   showsLimit,
   renderChoices,
 }: QuestionsProps) => (
   <View style={{ gap: unit2x(gap) }}>
-    {questions.map((question, position) => {
+    {questions.map((question, itemIdx) => {
       const { questionId, limitAnswerCount: limit } = question;
       const lines = onSplitText(question.questionTitle);
       const choices = question.answers.map((answer) => ({
         ...answer,
         isChosen: selections[questionId]?.includes(answer.value) ?? false,
         isSingle: limit === 1,
-        onPress: () => onAnswer(question, answer.value, position),
+        onPress: () => onClickQuestion(question, answer.value, itemIdx),
       }));
       return (
         <View key={questionId} role="group" aria-label={lines.join(' ')}>

@@ -1,6 +1,8 @@
 import {
   chooseAnswer,
   isAllSelectRequiredAnswer,
+  onCheckCompletedRequiredAnswer,
+  onCheckOneCompletedRequiredAnswer,
   onMakeReviewQuestions,
   onSubmitConvertAnswers,
   toAnswerLog,
@@ -69,3 +71,17 @@ test('answers are sent by group and id, and logged by their titles', () => {
 test('a set that lacks whole groups can be completed', () => {
   expect(isAllSelectRequiredAnswer(onMakeReviewQuestions([row(3, 'BT', codes(1))]), { 3: ['1'] })).toBe(true);
 });
+
+test.each([
+  [[0, 1], {}, true, true],
+  [[1, 1], {}, false, false],
+  [[1, 1], { 5: ['1'] }, true, false],
+  [[1, 1], { 5: ['1'], 12: ['2'] }, true, true],
+])(
+  'with the input %j and the answers %j, one required is given: %s, all: %s',
+  (input, selections, one, all) => {
+    const { tagQuestion } = onMakeReviewQuestions([5, 12].map((id) => row(id, 'ST', codes(1, 2), input)));
+    expect(onCheckOneCompletedRequiredAnswer(tagQuestion, selections)).toBe(one);
+    expect(onCheckCompletedRequiredAnswer(tagQuestion, selections)).toBe(all);
+  },
+);

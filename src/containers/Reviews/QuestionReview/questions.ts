@@ -33,11 +33,13 @@ export interface ReviewQuestion {
   isRequired: boolean;
 }
 
+export type ReviewQuestionGroup = ReviewQuestion[];
+
 /** A group that the server didn't send is empty. */
-export type QuestionGroups = Record<GroupName, ReviewQuestion[]>;
+export type QuestionGroups = Record<GroupName, ReviewQuestionGroup>;
 
 /** The chosen values by question id, in the order of choosing. */
-export type Selections = Readonly<Record<number, readonly string[] | undefined>>;
+export type SelectionMap = Readonly<Record<number, readonly string[] | undefined>>;
 
 type CodeRow = { cdId: string; cdNm?: string; ord: number };
 
@@ -89,25 +91,37 @@ export function onMakeReviewQuestions(rows: readonly ReviewQuestionRow[]): Quest
   };
 }
 
+const hasAlreadySelectAnswer = (chosen: readonly string[], value: string) => chosen.includes(value);
+const filteredSelectAnswer = (chosen: readonly string[], value: string) =>
+  chosen.filter((other) => other !== value);
+
 /** A question's values after a tap, or nothing when it takes no more. */
 export function chooseAnswer(chosen: readonly string[], value: string, limit: number) {
   if (limit === 1) return [value];
-  if (chosen.includes(value)) return chosen.filter((other) => other !== value);
+  if (hasAlreadySelectAnswer(chosen, value)) return filteredSelectAnswer(chosen, value);
   return chosen.length < limit ? [...chosen, value] : undefined;
 }
 
-const isAnswered = (selections: Selections, { questionId }: ReviewQuestion) =>
+const isAnswered = (selections: SelectionMap, { questionId }: ReviewQuestion) =>
   Boolean(selections[questionId]?.length);
 
 export const onCheckCompletedRequiredAnswer = (
   questions: readonly ReviewQuestion[],
-  selections: Selections,
+  selections: SelectionMap,
 ) => questions.every((question) => !question.isRequired || isAnswered(selections, question));
+
+export function onCheckOneCompletedRequiredAnswer(
+  questions: readonly ReviewQuestion[],
+  selections: SelectionMap,
+) {
+  const required = questions.filter(({ isRequired }) => isRequired);
+  return required.length === 0 || required.some((question) => isAnswered(selections, question));
+}
 
 /** A recommendation is always wanted, where one is asked for. */
 export const isAllSelectRequiredAnswer = (
   { recommendationQuestion: last, ...groups }: QuestionGroups,
-  selections: Selections,
+  selections: SelectionMap,
 ) =>
   onCheckCompletedRequiredAnswer(Object.values(groups).flat(), selections) &&
   (last.length === 0 || last.some((question) => isAnswered(selections, question)));
@@ -115,15 +129,28 @@ export const isAllSelectRequiredAnswer = (
 const byId = (questions: readonly ReviewQuestion[]) =>
   [...questions].sort((a, b) => a.questionId - b.questionId);
 
-export const onSubmitConvertAnswers = (groups: QuestionGroups, selections: Selections) =>
-  [
-    ...byId(groups.satisfactionQuestion),
-    ...byId(groups.evaluateQuestion),
-    ...byId(groups.tagQuestion),
-    ...groups.recommendationQuestion.filter((question) => isAnswered(selections, question)),
-  ].map(({ questionId }) => ({ q: questionId, a: [...(selections[questionId] ?? [])] }));
+interface QuestionSelection {
+  questionId: number;
+  answers: string[];
+}
 
-function getSelectTagLog(name: string, questions: readonly ReviewQuestion[], selections: Selections) {
+const convertSelectAnswer = (
+  questions: readonly ReviewQuestion[],
+  selections: SelectionMap,
+): QuestionSelection[] =>
+  byId(questions).map(({ questionId }) => ({ questionId, answers: [...(selections[questionId] ?? [])] }));
+
+export const onSubmitConvertAnswers = (groups: QuestionGroups, selections: SelectionMap) =>
+  [
+    groups.satisfactionQuestion,
+    groups.evaluateQuestion,
+    groups.tagQuestion,
+    groups.recommendationQuestion.filter((question) => isAnswered(selections, question)),
+  ]
+    .flatMap((questions) => convertSelectAnswer(questions, selections))
+    .map(({ questionId, answers }) => ({ q: questionId, a: answers }));
+
+function getSelectTagLog(name: string, questions: readonly ReviewQuestion[], selections: SelectionMap) {
   if (!questions.some((question) => isAnswered(selections, question))) return {};
   return Object.fromEntries(
     byId(questions).map(({ questionId, answers }, index) => {
@@ -136,7 +163,7 @@ function getSelectTagLog(name: string, questions: readonly ReviewQuestion[], sel
 }
 
 /** The answers as "Review_evaluation_complete" tells them. */
-export const toAnswerLog = (groups: QuestionGroups, selections: Selections) => ({
+export const toAnswerLog = (groups: QuestionGroups, selections: SelectionMap) => ({
   satisfaction: byId(groups.satisfactionQuestion).map(({ questionId }) => selections[questionId]?.[0]),
   is_recommend: groups.recommendationQuestion.some(({ questionId }) => selections[questionId]?.[0] === '2'),
   ...getSelectTagLog('feature', groups.tagQuestion, selections),

@@ -8,6 +8,8 @@ type Step = (typeof QUESTION_REVIEW_STEPS)[number];
 const DEFAULT_HEIGHT = unit2x(550);
 const OFFSET_HEIGHT = unit2x(200);
 
+const onScrollOffsetValue = (index: number, base: number, step: number) => index * step + base;
+
 /** Shows each step once the one before it is done, for good, and keeps the next question in view. */
 export function useSteps(isFirstDone: boolean, isSecondDone: boolean) {
   const list = useRef<ScrollView>(null);
@@ -36,7 +38,9 @@ export function useSteps(isFirstDone: boolean, isSecondDone: boolean) {
     shows: (step: Step) => QUESTION_REVIEW_STEPS.indexOf(step) < count,
     measure: (step: Step, { nativeEvent }: LayoutChangeEvent) =>
       void (tops.current[step] = nativeEvent.layout.y),
-    followSatisfaction: (position: number) => onScrollToItem(DEFAULT_HEIGHT + position * OFFSET_HEIGHT),
-    followTag: (position: number) => onScrollToItem((position + 1) * OFFSET_HEIGHT, true),
+    followSatisfaction: (position: number) =>
+      onScrollToItem(onScrollOffsetValue(position, DEFAULT_HEIGHT, OFFSET_HEIGHT)),
+    followTag: (position: number) =>
+      onScrollToItem(onScrollOffsetValue(position, OFFSET_HEIGHT, OFFSET_HEIGHT), true),
   };
 }

@@ -12,14 +12,13 @@ import type { ReviewSubject } from '../input/goods';
 import { ANCHOR_POSITION, countLetters } from '../input/rules';
 import { useReviewInputGoods } from '../input/useReviewInputGoods';
 import { CloseHeader } from '../parts/CloseHeader';
-import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewOption } from '../parts/ReviewOption';
 import { ReviewTextBox } from '../parts/ReviewTextBox';
 import { ReviewUploadView } from '../parts/ReviewUploadView';
 import { RozozaReviewDoneBar } from '../parts/RozozaReviewDoneBar';
 import { SubmitButton } from '../parts/SubmitButton';
 import { ImageUploader } from './ImageUploader';
-import { Comment, DetailVotes, PointGuide, ReviewTags, TotalVote } from './sections';
+import { Comment, DetailVotes, Head, PointGuide, ReviewTags, TotalVote } from './sections';
 import { useSampleReview, type SampleReviewParams } from './useSampleReview';
 
 export default function ReviewInputPage({ route: { params } }: ScreenProps<'ReviewInputPage'>) {
@@ -55,15 +54,11 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: SampleRev
         contentContainerStyle={styles.content}
       >
         {anchor(ANCHOR_POSITION.OPTION_ANCHOR)}
-        <ReviewInputCosmetic
+        <Head
           goods={subject.goods}
-          option={draft.currentOption}
-          changeText={t(
-            draft.currentOption
-              ? 'rozozaReview/inputPageOptionSelectorAfterButton'
-              : 'rozozaReview/inputPageOptionSelectorButton',
-          )}
-          onClickChangeOption={draft.canChangeOption ? () => optionSheet.current?.open() : undefined}
+          option={draft.currentCosmeticOption}
+          isClickableOption={draft.showOptionSelect}
+          onClickSelectOption={() => optionSheet.current?.open()}
         />
         {anchor(ANCHOR_POSITION.POINT_ANCHOR)}
         <TotalVote onClickVote={draft.setPoint} />

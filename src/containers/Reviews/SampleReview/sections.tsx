@@ -4,7 +4,9 @@ import { t } from '@/store/texts';
 import { bd, bottomSpace, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { RichText } from '@/components/RichText';
+import type { ReviewGoods, ReviewSubject } from '../input/goods';
 import { Rating } from '../parts/Rating';
+import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 
 const STAR = unit2x(42);
 
@@ -24,6 +26,27 @@ const Section = ({
     </View>
     {children}
   </View>
+);
+
+interface HeadProps {
+  goods: ReviewGoods;
+  option?: ReviewSubject['optionList'][number];
+  isClickableOption: boolean;
+  onClickSelectOption: () => void;
+}
+
+export const Head = ({ goods, option, isClickableOption, onClickSelectOption }: HeadProps) => (
+  <ReviewInputCosmetic
+    goods={goods}
+    currentCosmeticOption={option}
+    showOptionSelect={isClickableOption}
+    changeText={t(
+      option
+        ? 'rozozaReview/inputPageOptionSelectorAfterButton'
+        : 'rozozaReview/inputPageOptionSelectorButton',
+    )}
+    onClickChangeOption={onClickSelectOption}
+  />
 );
 
 export const TotalVote = ({ onClickVote }: { onClickVote: (score: number) => void }) => (

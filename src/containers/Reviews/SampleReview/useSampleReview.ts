@@ -19,6 +19,11 @@ export interface SampleReviewParams extends WriterParams {
   fromPage?: string;
 }
 
+const goToCosmeticsMultiTab = (shopId: number, goodsNo: number, optionId: number) =>
+  app.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId, initialTab: 'review' });
+
+const overImgMaxLength = (photos: readonly PickedImage[]) => photos.length > MAX_IMAGE_ATTACHMENTS;
+
 export function useSampleReview(
   subject: ReviewSubject,
   params: SampleReviewParams,
@@ -29,7 +34,7 @@ export function useSampleReview(
   const navigation = useNavigation();
   const draft = useReviewDraft(subject, params);
   const scoreNames = csvToArray(meta.scoreName);
-  const [scores, setScores] = useState(() => scoreNames.map(() => 0));
+  const [scores, onChangeScore] = useState(() => scoreNames.map(() => 0));
   const [hashtags, setHashtags] = useState<string[]>([]);
   const [photos, setPhotos] = useState<PickedImage[]>([]);
   const [video, setVideo] = useState<PickedImage[]>([]);
@@ -38,8 +43,7 @@ export function useSampleReview(
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
-      if (params.fromPage)
-        app.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
+      if (params.fromPage) goToCosmeticsMultiTab(shopId, goodsNo, chasu);
       // `replacePage` puts its own screen in this one's place.
       else if (onFinish || !replacePage) navigation.goBack();
       (onFinish ?? replacePage)?.(chasu);
@@ -69,7 +73,7 @@ export function useSampleReview(
     });
     if (failure)
       oneButtonAlert(failure.errorMessage, '', t('ok'), () => scrollToAnchor(failure.anchorPosition ?? ''));
-    else if (photos.length > MAX_IMAGE_ATTACHMENTS) alertWithOK(t('feed/versus/alert'));
+    else if (overImgMaxLength(photos)) alertWithOK(t('feed/versus/alert'));
     else if (onCheckLimitTextBytes(draft.input.text)) alertWithOK(t('alert/review/overData'));
     else onSubmitAlert(t('rozozaReview/submitTitle'), '', () => void handleSubmit());
   });
@@ -83,7 +87,7 @@ export function useSampleReview(
       scoreNames,
       scores,
       onSetScore: (place: number, point: number) =>
-        setScores(scores.map((old, index) => (index === place ? point : old))),
+        onChangeScore(scores.map((old, index) => (index === place ? point : old))),
     },
     tags: {
       tags: goods.reviewHashTags,

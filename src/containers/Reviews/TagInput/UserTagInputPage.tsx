@@ -16,7 +16,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { stickerAction } from '@/entities/mission/stickers';
-import { askBeforeLeaving } from '../input/alerts';
+import { reviewCancelAlert } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
 import {
@@ -25,9 +25,12 @@ import {
   genderList,
   tagListColumn,
   userTagTypeInfo,
+  type TagColumn,
   type UserTagInfo,
 } from './tags';
 import { TagPickerItem, UserTagList } from './UserTagList';
+
+const reviewSubmitAlert = ({ titleKey }: TagColumn) => alertWithOK(t('userTagInput/missing', t(titleKey)));
 
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
   const navigation = useNavigation();
@@ -40,15 +43,15 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
 
   function close() {
     if (isSaving) return;
-    if (changed) askBeforeLeaving(() => navigation.goBack(), true);
+    if (changed) reviewCancelAlert(() => navigation.goBack(), true);
     else navigation.goBack();
   }
   useGuardedBack(close);
 
   const onSubmitUserTagInfo = useSingleRunCallback(async (tags: UserTagInfo) => {
-    const missing = tagListColumn.find((type) => !tags[type]);
+    const missing = tagListColumn.find((pickerType) => !tags[pickerType]);
     if (missing) {
-      alertWithOK(t('userTagInput/missing', t(columns[missing].titleKey)));
+      reviewSubmitAlert(columns[missing]);
       return;
     }
     setSaving(true);
@@ -93,12 +96,12 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
                 />
               ))}
             </View>
-            {tagListColumn.map((type) => (
+            {tagListColumn.map((pickerType) => (
               <UserTagList
-                key={type}
-                column={columns[type]}
-                value={userTagInfo[type]}
-                onClickSelectTag={(value) => setChanged({ ...userTagInfo, [type]: value })}
+                key={pickerType}
+                column={columns[pickerType]}
+                value={userTagInfo[pickerType]}
+                onClickSelectTag={(value) => setChanged({ ...userTagInfo, [pickerType]: value })}
               />
             ))}
           </ScrollView>

@@ -29,6 +29,7 @@ export function userTagTypeInfo(codes: RootState['commonCode']): Record<PickerTy
   const personalTagLabel = (code: number, label: 'cdNm' | 'cdNote' = 'cdNm') =>
     (codes[code] ?? []).map((row) => ({ value: row.cdId, label: row[label] ?? '' }));
   const { skinTypeCode, personalColorCode, eyeShapeCode } = personalTagCodeNumber;
+  const personalColorTagLabel = () => personalTagLabel(personalColorCode, 'cdNote');
   const first = new Date().getFullYear() - minIntervalYear;
   const years = Array.from({ length: minIntervalYear - maxIntervalYear + 1 }, (_, index) =>
     String(first + index),
@@ -44,7 +45,7 @@ export function userTagTypeInfo(codes: RootState['commonCode']): Record<PickerTy
       years.map((year) => ({ value: year, label: year })),
       minIntervalYear - USUAL_AGE,
     ),
-    personalColor: column('rozozaReview/list/personalColor', personalTagLabel(personalColorCode, 'cdNote')),
+    personalColor: column('rozozaReview/list/personalColor', personalColorTagLabel()),
     skinType: column('rozozaReview/list/skinType', personalTagLabel(skinTypeCode)),
     eyeShape: column('rozozaReview/list/eyeShape', personalTagLabel(eyeShapeCode)),
   };
@@ -64,8 +65,8 @@ export async function fetchUserTag(): Promise<UserTagInfo> {
 }
 
 export function createUserProfileForLog(tags: UserTagInfo, columns: Record<PickerType, TagColumn>) {
-  const labelOf = (type: PickerType) =>
-    columns[type].items.find(({ value }) => value === tags[type])?.label ?? '';
+  const labelOf = (pickerType: PickerType) =>
+    columns[pickerType].items.find(({ value }) => value === tags[pickerType])?.label ?? '';
   return {
     gender: tags.gender,
     birthYear: Number(tags.birth),

@@ -20,6 +20,21 @@ interface MediaPagerProps<Page> {
   renderOver?: (page: Page) => ReactNode;
 }
 
+interface ItemProps {
+  item: MediaPage;
+  playback: Playback;
+  onScaleChange: (scale: number) => void;
+}
+
+const ReviewMediaDetailItem = ({ item: { uri, videoUrl }, playback, onScaleChange }: ItemProps) =>
+  videoUrl ? (
+    <ReviewShortMediaItem {...playback} videoUrl={videoUrl} thumbnailUrl={uri} />
+  ) : (
+    <ImageZoomViewer onScaleChange={onScaleChange}>
+      <MediaPicture uri={uri} contentFit="contain" />
+    </ImageZoomViewer>
+  );
+
 /** Photos to zoom into and a video to play, a page each. Fills its parent. */
 export function MediaPager<Page extends MediaPage>({
   pages,
@@ -45,17 +60,11 @@ export function MediaPager<Page extends MediaPage>({
           onIndexChange={onIndexChange}
           renderItem={({ item, index }) => (
             <View style={{ height }}>
-              {item.videoUrl ? (
-                <ReviewShortMediaItem
-                  {...(index === 0 ? playback : idle)}
-                  videoUrl={item.videoUrl}
-                  thumbnailUrl={item.uri}
-                />
-              ) : (
-                <ImageZoomViewer onScaleChange={onScaleChange}>
-                  <MediaPicture uri={item.uri} contentFit="contain" />
-                </ImageZoomViewer>
-              )}
+              <ReviewMediaDetailItem
+                item={item}
+                playback={index === 0 ? playback : idle}
+                onScaleChange={onScaleChange}
+              />
               {renderOver?.(item)}
             </View>
           )}

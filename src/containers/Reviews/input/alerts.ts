@@ -10,7 +10,7 @@ export const onSubmitAlert = (title: string, description: string, onConfirm: () 
     { text: t('rozozaReview/registReview'), onPress: onConfirm },
   ]);
 
-export function askBeforeLeaving(leave: () => void, isLeaveFirst = false) {
+export function reviewCancelAlert(leave: () => void, isLeaveFirst = false) {
   const stay = { text: t('rozozaReview/continueAlertTitle') };
   const go = { text: t('rozozaReview/cancelAlertTitle'), onPress: leave };
   const [first, second] = isLeaveFirst ? [go, stay] : [stay, go];
@@ -25,7 +25,7 @@ export function askBeforeLeaving(leave: () => void, isLeaveFirst = false) {
 export function useConfirmClose(isSending: boolean) {
   const navigation = useNavigation();
   const confirmClose = () => {
-    if (!isSending) askBeforeLeaving(() => navigation.goBack());
+    if (!isSending) reviewCancelAlert(() => navigation.goBack());
   };
   useGuardedBack(confirmClose);
   return confirmClose;

@@ -1,7 +1,7 @@
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
-import { contentCode } from '@/store/constants/codes';
+import { contentCode, type CommonCodeRow } from '@/store/constants/codes';
 import { getRootStoreState } from '@/store/rootStore';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
@@ -9,6 +9,8 @@ import { waitFor } from '@/store/utils/wait';
 import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 
 const categories = () => getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo];
+
+const hasCosmeticOptionColor = (category?: CommonCodeRow) => category?.cdEtc1 === 'Z';
 
 /** What every writer needs to know of the cosmetic. Rejects when it can't be read. */
 export async function loadReviewGoods(shopId: number, goodsNo: number) {
@@ -25,7 +27,7 @@ export async function loadReviewGoods(shopId: number, goodsNo: number) {
   return {
     meta,
     optionList: onCosmeticSortOptions(detail.options),
-    showOptionColor: category?.cdEtc1 === 'Z',
+    showOptionColor: hasCosmeticOptionColor(category),
     goods: {
       shopId,
       goodsNo,

@@ -38,7 +38,7 @@ export interface ReviewInput {
   /** The text may be short. */
   optionalUser: boolean;
   /** Of a media review. */
-  shortText?: string;
+  shortReview?: string;
   /** Of a sample review: the detail votes, and whether tags are on offer and none is chosen. */
   scores?: readonly number[];
   lacksHashTag?: boolean;
@@ -47,7 +47,7 @@ export interface ReviewInput {
 const rules: [message: string, fails: (input: ReviewInput) => boolean | undefined, anchor?: string][] = [
   ['rozozaReview/selectOption', ({ lacksOption }) => lacksOption, ANCHOR_POSITION.OPTION_ANCHOR],
   ['rozozaReview/rating', ({ point }) => point <= 0, ANCHOR_POSITION.POINT_ANCHOR],
-  ['mediaReviewInput/alert/shortComment/desc', ({ shortText = '' }) => hasRun(shortText)],
+  ['mediaReviewInput/alert/shortComment/desc', ({ shortReview = '' }) => hasRun(shortReview)],
   ['rozozaReview/detailItem', ({ scores }) => scores?.includes(0), ANCHOR_POSITION.DETAIL_VOTE_ANCHOR],
   ['rozozaReview/hashTags', ({ lacksHashTag }) => lacksHashTag, ANCHOR_POSITION.HASH_TAG_ANCHOR],
   ['rozozaReview/article', ({ text, optionalUser }) => !optionalUser && !isLongEnough(text)],

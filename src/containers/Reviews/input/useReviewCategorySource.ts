@@ -23,17 +23,24 @@ const noResource: CategoryResource = { images: [], guideText: '', keyboardText: 
 /** Settings files stay for as long as the app runs; one that failed is asked for again. */
 const targetJson = new Map<string, object>();
 
-async function getTargetJson<Content extends object>(key: string, url: string) {
-  const content = (targetJson.get(key) as Content | undefined) ?? (await downloadJson<Content>(url));
+const getTargetJson = <Content extends object>(key: string) => targetJson.get(key) as Content | undefined;
+
+function saveTargetJson(key: string, content: object | undefined) {
   if (content && Object.keys(content).length > 0) targetJson.set(key, content);
+  else targetJson.delete(key);
+}
+
+async function loadSettings<Content extends object>(key: string, url: string) {
+  const content = getTargetJson<Content>(key) ?? (await downloadJson<Content>(url));
+  saveTargetJson(key, content);
   return content;
 }
 
 export function useReviewCategorySource(category: number) {
   const resources = useLoad(() =>
-    getTargetJson<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
+    loadSettings<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
   );
-  const notices = useLoad(() => getTargetJson<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
+  const notices = useLoad(() => loadSettings<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
   return { reviewNoticeText: notices.data, reviewCategoryResource: resources.data?.[category] ?? noResource };
 }
 

@@ -70,15 +70,15 @@ export function useReviewDraft(
   const [point, setPoint] = useState(0);
   const [text, setText] = useState('');
   const optionalUser = useRemoteConfig().review_write === 'optional' && !trialId;
-  const currentOption = getCurrentCosmeticOption(subject, selectedOptionIndex);
-  const lacksOption = optionList.length > 0 && !currentOption;
+  const currentCosmeticOption = getCurrentCosmeticOption(subject, selectedOptionIndex);
+  const lacksOption = optionList.length > 0 && !currentCosmeticOption;
 
   return {
     selectedOptionIndex,
     onSelectedOption,
-    currentOption,
+    currentCosmeticOption,
     /** A fixed option that the cosmetic doesn't have would leave no way to send. */
-    canChangeOption: optionList.length > 0 && (editableOption !== false || lacksOption),
+    showOptionSelect: optionList.length > 0 && (editableOption !== false || lacksOption),
     setPoint,
     setText,
     input: { lacksOption, point, text, optionalUser },
@@ -94,7 +94,7 @@ export function useReviewDraft(
       goods_category_sub: goods.goodsCate,
       brand_id: goods.brandId,
       brand_name: goods.brand,
-      option_name: currentOption?.colorNm ?? '',
+      option_name: currentCosmeticOption?.colorNm ?? '',
       rozozareview_totalrate: point,
       comment_length: text.length,
       has_comment: text !== '',

@@ -10,11 +10,11 @@ import { LoadingSpinner } from '@/components/Loading';
 /** A dark page with its way back, and a menu where it has one. */
 export const DarkPage = ({
   title,
-  onClickMenu,
+  onClickRightButton,
   children,
 }: {
   title: string;
-  onClickMenu?: () => void;
+  onClickRightButton?: () => void;
   children: ReactNode;
 }) => (
   <View style={styles.page}>
@@ -23,9 +23,9 @@ export const DarkPage = ({
       theme="dark"
       title={title}
       borderBottomColor={color.gray_900}
-      showRightIcon={onClickMenu && images.ic_24_etc_white}
+      showRightIcon={onClickRightButton && images.ic_24_etc_white}
       rightIconLabel={t('review/menu')}
-      onClickRightIcon={onClickMenu}
+      onClickRightIcon={onClickRightButton}
     />
     {children}
   </View>

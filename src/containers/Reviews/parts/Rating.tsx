@@ -125,16 +125,15 @@ function Item({
         easing,
         useNativeDriver: Platform.OS !== 'web',
       }).start();
+    const scaleUp = () => move(1, scaleUpDuration, Easing.out(Easing.quad));
+    const scaleDown = () => move(0, scaleDownDuration, Easing.in(Easing.quad));
     if (isEmphasis) {
       lockedUntil.current = Date.now() + scaleUpDuration * scaleUpLockTimeRatio;
-      move(1, scaleUpDuration, Easing.out(Easing.quad));
+      scaleUp();
       return undefined;
     }
-    const scaleDown = setTimeout(
-      () => move(0, scaleDownDuration, Easing.in(Easing.quad)),
-      Math.max(0, lockedUntil.current - Date.now()),
-    );
-    return () => clearTimeout(scaleDown);
+    const lock = setTimeout(scaleDown, Math.max(0, lockedUntil.current - Date.now()));
+    return () => clearTimeout(lock);
   }, [isEmphasis, emphasis, scaleUpDuration, scaleDownDuration, scaleUpLockTimeRatio]);
 
   const between = (from: number, to: number) =>

@@ -7,8 +7,9 @@ import { ReviewOptionChip, type OptionLook } from '@/entities/review/parts';
 
 interface ReviewInputCosmeticProps {
   goods: { shopId: number; goodsNo: number; brand?: string; name?: string };
-  option?: OptionLook & { chasu: number; goodsChasuImg?: string | null };
-  /** Without it the option is fixed. */
+  currentCosmeticOption?: OptionLook & { chasu: number; goodsChasuImg?: string | null };
+  /** False where the option is fixed, or the cosmetic has none. */
+  showOptionSelect?: boolean;
   onClickChangeOption?: () => void;
   changeText?: string;
 }
@@ -16,7 +17,8 @@ interface ReviewInputCosmeticProps {
 /** The cosmetic that is being reviewed, with its option. */
 export const ReviewInputCosmetic = ({
   goods: { shopId, goodsNo, brand, name },
-  option,
+  currentCosmeticOption: option,
+  showOptionSelect,
   onClickChangeOption,
   changeText = t('reviewInput/change/option'),
 }: ReviewInputCosmeticProps) => (
@@ -41,7 +43,7 @@ export const ReviewInputCosmetic = ({
           numberOfLines={2}
         />
       )}
-      {onClickChangeOption && (
+      {showOptionSelect && (
         <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickChangeOption} style={styles.change}>
           <Text style={styles.link}>{changeText}</Text>
         </Pressable>

@@ -7,7 +7,7 @@ import { CheckBox } from '@/components/Form/CheckBox';
 import { CachedImage } from '@/components/Pictures';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
-import type { ReviewSubject } from '../input/goods';
+import type { ReviewGoods, ReviewSubject } from '../input/goods';
 
 interface ReviewOptionProps {
   ref: Ref<SheetHandle>;
@@ -20,91 +20,108 @@ interface ReviewOptionProps {
 }
 
 /** The sheet in which the writers ask which option was used. A choice closes it. */
-export function ReviewOption({
-  ref,
-  subject,
-  completedOptions,
-  selectedOptionIndex,
-  isQuestionReview,
-  onClickOption,
-}: ReviewOptionProps) {
-  const { goods, optionList, showOptionColor } = subject;
+export function ReviewOption({ ref, onClickOption, ...list }: ReviewOptionProps) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
-  const title = t(isQuestionReview ? 'questionReview/option/title' : 'rozozaReview/optionReviewTitle');
+  const title = t(list.isQuestionReview ? 'questionReview/option/title' : 'rozozaReview/optionReviewTitle');
 
   return (
     <CustomModalize ref={sheet} aria-label={title} withHandle={false} panGestureEnabled={false}>
       <View style={{ height: vh(82) }}>
-        <View style={styles.header}>
-          <Pressable
-            role="button"
-            aria-label={t('close')}
-            hitSlop={layout.hitSlop}
-            onPress={close}
-            style={styles.close}
-          >
-            <Image source={images.icon_close_black} style={styles.icon} />
-          </Pressable>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          <View style={styles.goods}>
-            <CachedImage source={goods.imageSource} style={styles.picture} />
-            <View style={styles.names}>
-              <Text numberOfLines={1} style={[styles.name, font.baseB28]}>
-                {goods.brand}
-              </Text>
-              <Text numberOfLines={1} style={styles.name}>
-                {goods.name}
-              </Text>
-            </View>
-          </View>
-        </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-          {optionList.map((option) => {
-            const { chasu } = option;
-            const completed = completedOptions.includes(chasu);
-            const selected = chasu === selectedOptionIndex;
-            return (
-              <Pressable
-                key={chasu}
-                role="radio"
-                aria-checked={selected}
-                disabled={completed}
-                style={[styles.row, selected && styles.selected, completed && styles.completed]}
-                onPress={() => {
-                  onClickOption(chasu);
-                  close();
-                }}
-              >
-                {showOptionColor ? (
-                  <CosmeticOptionColorIcon
-                    shopId={goods.shopId}
-                    goodsNo={goods.goodsNo}
-                    option={option}
-                    size={30}
-                  />
-                ) : (
-                  <CheckBox selected={selected} />
-                )}
-                <Text numberOfLines={1} style={[styles.name, layout.flex, completed && c.gray6]}>
-                  {option.colorNm + (option.useYn === 'D' ? t('EOL2') : '')}
-                </Text>
-                {completed && (
-                  <Text style={[font.baseR26, c.purple]}>
-                    {t(isQuestionReview ? 'questionReview/reviewComplete' : 'rozozaReview/reviewComplete')}
-                  </Text>
-                )}
-              </Pressable>
-            );
-          })}
-        </ScrollView>
+        <ContentHeader goods={list.subject.goods} title={title} onClose={close} />
+        <OptionItem
+          {...list}
+          onClickOption={(chasu) => {
+            onClickOption(chasu);
+            close();
+          }}
+        />
       </View>
     </CustomModalize>
   );
 }
+
+const ContentHeader = ({
+  goods,
+  title,
+  onClose,
+}: {
+  goods: ReviewGoods;
+  title: string;
+  onClose: () => void;
+}) => (
+  <View style={styles.header}>
+    <Pressable
+      role="button"
+      aria-label={t('close')}
+      hitSlop={layout.hitSlop}
+      onPress={onClose}
+      style={styles.close}
+    >
+      <Image source={images.icon_close_black} style={styles.icon} />
+    </Pressable>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <View style={styles.goods}>
+      <CachedImage source={goods.imageSource} style={styles.picture} />
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={[styles.name, font.baseB28]}>
+          {goods.brand}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {goods.name}
+        </Text>
+      </View>
+    </View>
+  </View>
+);
+
+const OptionItem = ({
+  subject: { goods, optionList, showOptionColor },
+  completedOptions,
+  selectedOptionIndex,
+  isQuestionReview,
+  onClickOption,
+}: Omit<ReviewOptionProps, 'ref'>) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+    {optionList.map((option) => {
+      const { chasu } = option;
+      const completed = completedOptions.includes(chasu);
+      const selected = chasu === selectedOptionIndex;
+      return (
+        <Pressable
+          key={chasu}
+          role="radio"
+          aria-checked={selected}
+          disabled={completed}
+          style={[styles.row, selected && styles.selected, completed && styles.completed]}
+          onPress={() => onClickOption(chasu)}
+        >
+          {showOptionColor ? (
+            <CosmeticOptionColorIcon
+              shopId={goods.shopId}
+              goodsNo={goods.goodsNo}
+              option={option}
+              size={30}
+            />
+          ) : (
+            <CheckBox selected={selected} />
+          )}
+          <Text numberOfLines={1} style={[styles.name, layout.flex, completed && c.gray6]}>
+            {option.colorNm + (option.useYn === 'D' ? t('EOL2') : '')}
+          </Text>
+          {completed && (
+            <Text style={[font.baseR26, c.purple]}>
+              {t(isQuestionReview ? 'questionReview/reviewComplete' : 'rozozaReview/reviewComplete')}
+            </Text>
+          )}
+        </Pressable>
+      );
+    })}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   header: {

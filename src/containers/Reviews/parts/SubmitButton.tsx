@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/store/utils/platform';
 import { bottomSpace, color, font, unit2x } from '@/theme';
 import { useKeyboardHandler } from '@/components/Layout';
@@ -7,16 +7,17 @@ interface SubmitButtonProps {
   title: string;
   /** Looks as if it were off, but takes the press, so that the screen can say what is missing. */
   isDimmed?: boolean;
+  style?: StyleProp<ViewStyle>;
   onClick: () => void;
 }
 
 /** The bar at the bottom of a form. On Android it makes room for the keyboard. */
-export function SubmitButton({ title, isDimmed, onClick }: SubmitButtonProps) {
+export function SubmitButton({ title, isDimmed, style, onClick }: SubmitButtonProps) {
   const isKeyboardUp = useKeyboardHandler();
   if (isKeyboardUp && isAndroid()) return null;
   return (
     <View style={styles.bar}>
-      <Pressable role="button" onPress={onClick} style={[styles.button, isDimmed && styles.dimmed]}>
+      <Pressable role="button" onPress={onClick} style={[styles.button, isDimmed && styles.dimmed, style]}>
         <Text style={styles.title}>{title}</Text>
       </Pressable>
     </View>
