@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import {
   CARD_ID,
   MEDIA_TYPE,
+  SHORTCUTS_ID,
   type WidgetArticle,
   type WidgetLists,
   type WidgetVideo,
@@ -139,7 +140,7 @@ const shortcuts = (): WidgetLists => ({
 });
 
 const cards = new Map<string | undefined, (asked: Asked) => WidgetLists>([
-  [CARD_ID.Shortcuts, shortcuts],
+  [SHORTCUTS_ID, shortcuts],
   [CARD_ID.RecommendReviewSkin, reviewed],
   [CARD_ID.RecommendReviewPersonalColor, reviewed],
   [CARD_ID.PopularCosmeticsSkin, products],

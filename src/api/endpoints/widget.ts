@@ -4,27 +4,52 @@ import type { MatchingCardProduct } from '@/entities/matching/cardProduct';
 
 export const MEDIA_TYPE = { Video: 'VIDEO', Image: 'IMAGE' } as const;
 
-export const CARD_TYPE = {
-  Product: 'CARD_TYPE_PRODUCT',
-  Media: 'CARD_TYPE_MEDIA',
-  Article: 'CARD_TYPE_ARTICLE',
+export const MATCHING_TYPE = {
+  PersonalColor: 'personalColor',
+  SkinType: 'skinType',
+  Cosmetic: 'cosmetic',
+  Skin: 'skin',
+  Face: 'face',
 } as const;
+
+export const CARD_TYPE = {
+  RecommendReviewPersonalColor: 'CARD_TYPE_PRODUCT',
+  RecommendCosmeticsPersonalColor: 'CARD_TYPE_PRODUCT',
+  PopularCosmeticsPersonalColor: 'CARD_TYPE_PRODUCT',
+  RecommendVideoPersonalColor: 'CARD_TYPE_MEDIA',
+  RecommendCosmeticsPersonalColorByAction: 'CARD_TYPE_PRODUCT',
+  InduceFeedPersonalColor: 'CARD_TYPE_ARTICLE',
+  RecommendReviewSkin: 'CARD_TYPE_PRODUCT',
+  RecommendCosmeticsSkin: 'CARD_TYPE_PRODUCT',
+  PopularCosmeticsSkin: 'CARD_TYPE_PRODUCT',
+  RecommendVideoSkin: 'CARD_TYPE_MEDIA',
+  RecommendCosmeticsSkinByAction: 'CARD_TYPE_PRODUCT',
+  InduceFeedSkin: 'CARD_TYPE_ARTICLE',
+} as const;
+
+export type CardKey = keyof typeof CARD_TYPE;
 
 export const CARD_ID = {
-  Shortcuts: 'MATCHING',
   RecommendReviewPersonalColor: 'CARD_MATCHING_REVIEW_COLOR',
+  RecommendCosmeticsPersonalColor: 'CARD_MATCHING_PRODUCT_COLOR',
   PopularCosmeticsPersonalColor: 'CARD_MATCHING_POPULAR_COLOR',
   RecommendVideoPersonalColor: 'CARD_MATCHING_VIDEO_COLOR',
+  RecommendCosmeticsPersonalColorByAction: 'CARD_MATCHING_ACTION',
   InduceFeedPersonalColor: 'CARD_MATCHING_OPINION_COLOR',
   RecommendReviewSkin: 'CARD_MATCHING_REVIEW_SKIN',
+  RecommendCosmeticsSkin: 'CARD_MATCHING_PRODUCT_SKIN',
   PopularCosmeticsSkin: 'CARD_MATCHING_POPULAR_SKIN',
   RecommendVideoSkin: 'CARD_MATCHING_VIDEO_SKIN',
+  RecommendCosmeticsSkinByAction: '',
   InduceFeedSkin: 'CARD_MATCHING_OPINION_SKIN',
-} as const;
+} as const satisfies Record<CardKey, string>;
+
+/** The films of the shortcuts, which are no card. */
+export const SHORTCUTS_ID = 'MATCHING';
 
 export interface WidgetRequest {
-  type: (typeof CARD_TYPE)[keyof typeof CARD_TYPE];
-  id: (typeof CARD_ID)[keyof typeof CARD_ID];
+  type: (typeof CARD_TYPE)[CardKey];
+  id: (typeof CARD_ID)[CardKey] | typeof SHORTCUTS_ID;
   version: 1;
   /** A base skin type or a colour code. */
   option?: string;

@@ -9,4 +9,6 @@ export const facebookLogEventName = {
   matchingSkin: 'matching_skin',
   viewedContent: 'fb_mobile_content_view',
   addedToCart: 'fb_mobile_add_to_cart',
+  purchased: 'fb_mobile_purchase',
+  completedRegistration: 'fb_mobile_complete_registration',
 } as const;

@@ -17,11 +17,15 @@ export function FoldingHead({
   height: number;
   children: ReactNode;
 }) {
-  const visible = useSharedValue(1);
-  const turn = (to: number) => () => visible.set(withTiming(to, { duration: 250 }));
-  const folded = useAnimatedStyle(() => ({ opacity: visible.get(), height: visible.get() * height }));
+  const editButtonVisible = useSharedValue(1);
+  const turn = (to: number) => () => editButtonVisible.set(withTiming(to, { duration: 250 }));
+  const [showEditButton, hideEditButton] = [turn(1), turn(0)];
+  const folded = useAnimatedStyle(() => ({
+    opacity: editButtonVisible.get(),
+    height: editButtonVisible.get() * height,
+  }));
   return (
-    <LazyUnmounter mounted={isShown} delay={500} entering={turn(1)} exiting={turn(0)}>
+    <LazyUnmounter mounted={isShown} delay={500} entering={showEditButton} exiting={hideEditButton}>
       <Animated.View style={[styles.head, folded]}>{children}</Animated.View>
     </LazyUnmounter>
   );

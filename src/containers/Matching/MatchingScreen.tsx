@@ -13,7 +13,8 @@ import { loadCommonCodes } from '@/shared/startUpData';
 import { useTabPress } from '@/store/buses/tabs';
 import { useAfter } from '@/store/hooks/timing';
 import { dispatchStore } from '@/store/rootStore';
-import { color, getStatusBarHeight } from '@/theme';
+import { bg, color, getStatusBarHeight } from '@/theme';
+import { isIOS } from '@/store/utils/platform';
 import { Card } from './cards/Card';
 import { Collection } from './collection/Collection';
 import { Header } from './shortcuts/Header';
@@ -76,7 +77,9 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
         barStyle={scrolled ? 'dark-content' : 'light-content'}
         backgroundColor={scrolled ? undefined : color.black3}
       />
+      {isIOS() && <View style={styles.pullCover} />}
       <ChildrenList
+        contentContainerStyle={bg.white}
         ref={list}
         getItemType={typeOf}
         maintainVisibleContentPosition={{ disabled: true }}
@@ -119,4 +122,8 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  // What a pull uncovers above the header.
+  pullCover: { position: 'absolute', width: '100%', height: '50%', backgroundColor: color.black3 },
+});

@@ -1,5 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { WidgetLists, WidgetReply, WidgetRequest } from '@/api/endpoints/widget';
+import {
+  CARD_ID,
+  CARD_TYPE,
+  type CardKey,
+  type WidgetLists,
+  type WidgetReply,
+  type WidgetRequest,
+} from '@/api/endpoints/widget';
 import { useAutoKeyApiV4Query, type AutoKeyOptions } from '@/api/v4';
 
 export interface CardProps {
@@ -14,6 +21,13 @@ export type Topic = 'skin' | 'personalColor';
 export const topicOf = (topic: Topic): WidgetRequest['topic'] => [
   topic === 'skin' ? 'TEXTURE' : 'COLOR_TONE',
 ];
+
+/** How a card's request begins. */
+export const cardRequest = (card: CardKey) => ({
+  type: CARD_TYPE[card],
+  id: CARD_ID[card],
+  version: 1 as const,
+});
 
 /** The server knows a base skin type by two digits. */
 export const twoDigits = (id: string) => id.padStart(2, '0');

@@ -51,8 +51,10 @@ test.each([
   ['40,55,60,45,50,52,48', [40, 55, 60, 45, 50, 52, 48]],
   ['', [50, 50, 50, 50, 50, 50, 50]],
 ])('the averages "%s" go to their axes', (note, averages) => {
-  const { typeData, concernData } = toAxes({}, note, () => '');
-  expect([...typeData, ...concernData].map(({ average }) => average)).toEqual(averages);
+  const { skinMatchingTypeData, skinMatchingConcernData } = toAxes({}, note, () => '');
+  expect([...skinMatchingTypeData, ...skinMatchingConcernData].map(({ average }) => average)).toEqual(
+    averages,
+  );
 });
 
 test.each([

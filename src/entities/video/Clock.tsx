@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(3),
     overflow: 'hidden',
     color: color.white,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: '#222222b3',
   },
 });

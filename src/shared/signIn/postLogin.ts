@@ -7,6 +7,7 @@ import { facebookEvents, firebaseAnalytics } from '@/platform/analytics';
 import { ActionTypes } from '@/store/actionTypes';
 import { APPLE_SIGN } from '@/store/constants/app';
 import { clearUserId, getAppleSignCode } from '@/store/session';
+import { facebookLogEventName } from '@/api/logging/facebook';
 import { setUserLoginContext } from './loginContext';
 import type { AuthState } from '@/store/slices/user';
 import type { Dispatch } from '@/store/state';
@@ -30,7 +31,7 @@ export const nobody: AuthState = {
 
 function reportNewAccount(signType = '') {
   logEvent('sign_up');
-  facebookEvents.logEvent('fb_mobile_complete_registration', {
+  facebookEvents.logEvent(facebookLogEventName.completedRegistration, {
     fb_registration_method: signType,
     fb_currency: 'KRW',
   });

@@ -1,6 +1,7 @@
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { customLogEvent, getCouponData } from '@/entities/product/logs';
 import { facebookEvents } from '@/platform/analytics';
+import { facebookLogEventName } from '@/api/logging/facebook';
 import { mapProductsAndCoupon, productsOn } from '../sheet/parsers/OrderSheetDeliveryUnitParser';
 import type { MatchingDiscount } from '../sheet/controllers/preOrder';
 import type { DisplayProduct, ParsedOrderSheet } from '../sheet/model/types';
@@ -81,6 +82,6 @@ export function logOrderCompleteProduct(orderNo: string, { logContext }: Purchas
       brand_name: product.brandName,
       order_id: orderNo,
     });
-    facebookEvents.logEvent('fb_mobile_purchase', { fb_content_id: orderNo, fb_currency: 'KRW' });
+    facebookEvents.logEvent(facebookLogEventName.purchased, { fb_content_id: orderNo, fb_currency: 'KRW' });
   }
 }

@@ -1,31 +1,30 @@
 import { Component, type ComponentType } from 'react';
 import { logError } from '@/api/logging/errors';
 import type { CardNumber } from '../structure';
-import type { CardProps, Topic } from '../widget';
-import { MatchingInduce } from './MatchingInduce';
-import { MatchingVideos } from './MatchingVideos';
+import type { CardProps } from '../widget';
+import { MatchingInducePersonalColor, MatchingInduceSkin } from './MatchingInduce';
+import { MatchingVideoPersonalColor, MatchingVideoSkin } from './MatchingVideos';
 import { PopularCosmeticsPersonalColor, PopularCosmeticsSkin } from './PopularCosmetics';
-import { ClickedTogether, ForMyColor, ForMySkin } from './productCarousels';
-import { RecommendBaseReview } from './RecommendBaseReview';
-
-const about = (topic: Topic, Body: ComponentType<CardProps & { topic: Topic }>) =>
-  function TopicCard(props: CardProps) {
-    return <Body {...props} topic={topic} />;
-  };
+import {
+  같은스킨제품클릭한유저의관심제품캐러셀,
+  같은퍼컬제품클릭한유저의관심제품캐러셀,
+  나의퍼컬추천제품캐러셀,
+} from './productCarousels';
+import { RecommendBaseReviewPersonalColor, RecommendBaseReviewSkin } from './RecommendBaseReview';
 
 const cardOf: Record<CardNumber, ComponentType<CardProps>> = {
-  1: about('personalColor', RecommendBaseReview),
-  2: ForMyColor,
+  1: RecommendBaseReviewPersonalColor,
+  2: 나의퍼컬추천제품캐러셀,
   3: PopularCosmeticsPersonalColor,
-  4: about('personalColor', MatchingVideos),
-  5: ClickedTogether,
-  6: about('personalColor', MatchingInduce),
-  7: about('skin', RecommendBaseReview),
-  8: ForMySkin,
+  4: MatchingVideoPersonalColor,
+  5: 같은퍼컬제품클릭한유저의관심제품캐러셀,
+  6: MatchingInducePersonalColor,
+  7: RecommendBaseReviewSkin,
+  8: 같은스킨제품클릭한유저의관심제품캐러셀,
   9: PopularCosmeticsSkin,
-  10: about('skin', MatchingVideos),
+  10: MatchingVideoSkin,
   11: () => null,
-  12: about('skin', MatchingInduce),
+  12: MatchingInduceSkin,
 };
 
 /** A card that can't be drawn leaves the others alone. */

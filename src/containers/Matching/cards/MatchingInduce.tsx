@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CARD_ID, CARD_TYPE, type WidgetArticle } from '@/api/endpoints/widget';
+import { MATCHING_TYPE, type WidgetArticle } from '@/api/endpoints/widget';
 import { Button } from '@/components/HomeBlock/Button';
 import { moveToLink } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { topicOf, useWidget, type CardProps, type Topic } from '../widget';
+import { cardRequest, topicOf, useWidget, type CardProps } from '../widget';
 import { Author, cardStyles, Title } from './parts';
 
 const MatchingInduceCard = ({ feed: { link, user, content } }: { feed: WidgetArticle }) => (
@@ -20,23 +20,24 @@ const MatchingInduceCard = ({ feed: { link, user, content } }: { feed: WidgetArt
   </Pressable>
 );
 
+interface MatchingInduceProps extends CardProps {
+  type: typeof MATCHING_TYPE.SkinType | typeof MATCHING_TYPE.PersonalColor;
+  onHandlePressButton: () => void;
+}
+
 /** What others say of their type, for somebody who doesn't know theirs yet. */
-export function MatchingInduce({ topic, refreshing }: CardProps & { topic: Topic }) {
-  const id = topic === 'skin' ? CARD_ID.InduceFeedSkin : CARD_ID.InduceFeedPersonalColor;
+function MatchingInduce({ type, refreshing, onHandlePressButton }: MatchingInduceProps) {
+  const topic = type === MATCHING_TYPE.SkinType ? 'skin' : 'personalColor';
   const { data } = useWidget(
     {
-      type: CARD_TYPE.Article,
-      id,
-      version: 1,
+      ...cardRequest(topic === 'skin' ? 'InduceFeedSkin' : 'InduceFeedPersonalColor'),
       method: 'RECOMMENDATION_BY_REVIEW',
       topic: topicOf(topic),
       language: 'ko',
     },
     refreshing,
   );
-  const start = useDebouncedPress(() =>
-    navigation.push(topic === 'skin' ? 'SkinMatchingIntroduction' : 'PersonalColor'),
-  );
+  const start = useDebouncedPress(onHandlePressButton);
   if (!data?.articleList?.length) return null;
 
   return (
@@ -53,6 +54,22 @@ export function MatchingInduce({ topic, refreshing }: CardProps & { topic: Topic
     </View>
   );
 }
+
+export const MatchingInducePersonalColor = (props: CardProps) => (
+  <MatchingInduce
+    {...props}
+    type={MATCHING_TYPE.PersonalColor}
+    onHandlePressButton={() => navigation.push('PersonalColor')}
+  />
+);
+
+export const MatchingInduceSkin = (props: CardProps) => (
+  <MatchingInduce
+    {...props}
+    type={MATCHING_TYPE.SkinType}
+    onHandlePressButton={() => navigation.push('SkinMatchingIntroduction')}
+  />
+);
 
 const styles = StyleSheet.create({
   column: { marginHorizontal: unit2x(15), gap: unit2x(8) },

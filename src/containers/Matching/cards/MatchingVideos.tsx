@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CARD_ID, CARD_TYPE, type WidgetVideo } from '@/api/endpoints/widget';
+import type { WidgetVideo } from '@/api/endpoints/widget';
 import { WebCacheImage } from '@/components/Pictures';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
@@ -8,20 +8,20 @@ import { Clock } from '@/entities/video/Clock';
 import { moveToLink } from '@/shared/links';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { topicOf, useWidget, type CardProps, type Topic } from '../widget';
+import { cardRequest, topicOf, useWidget, type CardProps, type Topic } from '../widget';
 import { CommonCarousel, hashtags } from './parts';
 
 const tones: Record<string, string> = { WS: '봄웜톤', WA: '가을웜톤', CS: '여름쿨톤', CW: '겨울쿨톤' };
 const changeNameFromCodeToToneName = (code: string) => tones[code.slice(0, 2)] ?? '퍼스널컬러';
 
 const cards = {
-  skin: { id: CARD_ID.RecommendVideoSkin, title: 'matching/video/skin', myTitle: 'matching/video/mySkin' },
+  skin: { card: 'RecommendVideoSkin', title: 'matching/video/skin', myTitle: 'matching/video/mySkin' },
   personalColor: {
-    id: CARD_ID.RecommendVideoPersonalColor,
+    card: 'RecommendVideoPersonalColor',
     title: 'matching/video/personalColor',
     myTitle: 'matching/video/myPersonalColor',
   },
-};
+} as const;
 
 const MatchingVideoCard = ({
   videoInfo: { link, imageUrl, duration = 0, name, tagList, user },
@@ -49,15 +49,13 @@ const MatchingVideoCard = ({
   </Pressable>
 );
 
-export function MatchingVideos({ topic, refreshing }: CardProps & { topic: Topic }) {
-  const { id, title, myTitle } = cards[topic];
+function MatchingVideos({ topic, refreshing }: CardProps & { topic: Topic }) {
+  const { card, title, myTitle } = cards[topic];
   const [skinType, own] = [useSkinType(), usePersonalColor()];
   const name = topic === 'skin' ? skinType?.name : own && changeNameFromCodeToToneName(own.code);
   const { data, refetch } = useWidget(
     {
-      type: CARD_TYPE.Media,
-      id,
-      version: 1,
+      ...cardRequest(card),
       method: 'RECOMMENDATION_BY_BEAUTY',
       category: 'VIDEO',
       topic: topicOf(topic),
@@ -82,6 +80,12 @@ export function MatchingVideos({ topic, refreshing }: CardProps & { topic: Topic
     />
   );
 }
+
+export const MatchingVideoPersonalColor = (props: CardProps) => (
+  <MatchingVideos {...props} topic="personalColor" />
+);
+
+export const MatchingVideoSkin = (props: CardProps) => <MatchingVideos {...props} topic="skin" />;
 
 const styles = StyleSheet.create({
   card: { width: unit2x(260), gap: unit2x(3) },

@@ -1,24 +1,23 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View, type FlatList } from 'react-native';
-import { CARD_ID, CARD_TYPE, type WidgetProduct } from '@/api/endpoints/widget';
+import type { WidgetProduct } from '@/api/endpoints/widget';
 import { Button } from '@/components/HomeBlock/Button';
 import { LoadingSpinner } from '@/components/Loading';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
-import { bannerCode, contentCode } from '@/store/constants/codes';
-import { useCodeRows } from '@/store/hooks/useCodeRows';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { topicOf, useWidget, type CardProps, type Topic } from '../widget';
-import { colorChips, skinChips, type ChipRows } from './chips';
+import { cardRequest, topicOf, useWidget, type CardProps, type Topic } from '../widget';
+import type { ChipRows } from './chips';
 import { DefaultCosmeticCard } from './DefaultCosmeticCard';
 import { CommonCarousel, Title } from './parts';
+import { usePopularCosmeticsByPersonalColor, usePopularCosmeticsBySkin } from './usePopularCosmetics';
 
 const logProperty = { type: 'Popular' };
 
-const More = ({ cateId }: { cateId: string }) => (
+const ListFooterComponent = ({ cateId }: { cateId: string }) => (
   <Pressable
     role="button"
     hitSlop={layout.hitSlop}
@@ -32,27 +31,35 @@ const More = ({ cateId }: { cateId: string }) => (
   </Pressable>
 );
 
-const ReFetching = ({ onPress }: { onPress: () => void }) => (
-  <>
+const ReFetchingComponent = ({ refreshButton }: { refreshButton: () => void }) => (
+  <View style={styles.waiting}>
     <Text style={styles.grey}>{t('matching/recent/popular/error')}</Text>
-    <Button fill round containerStyle={styles.again} onPress={onPress}>
+    <Button fill round containerStyle={styles.again} onPress={refreshButton}>
       <Image source={images.matching_reload} style={styles.reload} />
       <Text style={[font.baseM26, c.white]}>{t('새로고침')}</Text>
     </Button>
-  </>
+  </View>
 );
 
-/** The chips are shuffled once: a new key deals them anew. */
-function PopularCosmetics({ topic, deal, refreshing }: CardProps & { topic: Topic; deal: () => ChipRows }) {
-  const [groupList] = useState(deal);
-  const [cateId, setCateId] = useState(groupList[0][0]?.id ?? '');
+const LoadingComponent = () => (
+  <View style={styles.waiting}>
+    <LoadingSpinner />
+  </View>
+);
+
+function PopularCosmetics({
+  topic,
+  groupList,
+  refreshing,
+}: CardProps & { topic: Topic; groupList: ChipRows }) {
+  // A choice holds for the rows in which it was made: new rows start from their first chip.
+  const [choice, setChoice] = useState<{ id: string; groupList: ChipRows }>();
+  const cateId = choice?.groupList === groupList ? choice.id : (groupList[0][0]?.id ?? '');
   const row = useRef<FlatList<WidgetProduct>>(null);
-  const id = topic === 'skin' ? CARD_ID.PopularCosmeticsSkin : CARD_ID.PopularCosmeticsPersonalColor;
+
   const { data, isError, isFetching, refetch } = useWidget(
     {
-      type: CARD_TYPE.Product,
-      id,
-      version: 1,
+      ...cardRequest(topic === 'skin' ? 'PopularCosmeticsSkin' : 'PopularCosmeticsPersonalColor'),
       option: cateId,
       topic: topicOf(topic),
       language: 'ko',
@@ -64,7 +71,7 @@ function PopularCosmetics({ topic, deal, refreshing }: CardProps & { topic: Topi
   if (!cateId) return null;
 
   function choose(chosen: string) {
-    setCateId(chosen);
+    setChoice({ id: chosen, groupList });
     row.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
@@ -92,11 +99,12 @@ function PopularCosmetics({ topic, deal, refreshing }: CardProps & { topic: Topi
           ))}
         </View>
       </ScrollView>
-      {!data && (
-        <View style={styles.waiting}>
-          {isError && !isFetching ? <ReFetching onPress={() => void refetch()} /> : <LoadingSpinner />}
-        </View>
-      )}
+      {!data &&
+        (isError && !isFetching ? (
+          <ReFetchingComponent refreshButton={() => void refetch()} />
+        ) : (
+          <LoadingComponent />
+        ))}
     </>
   );
 
@@ -106,33 +114,19 @@ function PopularCosmetics({ topic, deal, refreshing }: CardProps & { topic: Topi
       title={head}
       data={data?.productList}
       renderItem={({ item }) => <DefaultCosmeticCard data={item} logProperty={logProperty} />}
-      ListFooterComponent={data?.productList?.length ? <More cateId={cateId} /> : null}
+      ListFooterComponent={data?.productList?.length ? <ListFooterComponent cateId={cateId} /> : null}
     />
   );
 }
 
 export function PopularCosmeticsSkin(props: CardProps) {
-  const [rows, own] = [useCodeRows(contentCode.skinType), useSkinType()];
-  return (
-    <PopularCosmetics
-      key={`${own?.baseId} ${rows.length}`}
-      {...props}
-      topic="skin"
-      deal={() => skinChips(rows, own)}
-    />
-  );
+  const { groupList } = usePopularCosmeticsBySkin({ matchingInfo: useSkinType() });
+  return <PopularCosmetics {...props} topic="skin" groupList={groupList} />;
 }
 
 export function PopularCosmeticsPersonalColor(props: CardProps) {
-  const [rows, own] = [useCodeRows(bannerCode.PersonalColor), usePersonalColor()];
-  return (
-    <PopularCosmetics
-      key={`${own?.id} ${rows.length}`}
-      {...props}
-      topic="personalColor"
-      deal={() => colorChips(rows, own)}
-    />
-  );
+  const { groupList } = usePopularCosmeticsByPersonalColor({ matchingInfo: usePersonalColor() });
+  return <PopularCosmetics {...props} topic="personalColor" groupList={groupList} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type FlatList, type ViewToken } from 'react-native';
-import { CARD_ID, CARD_TYPE, type WidgetArticle, type WidgetProduct } from '@/api/endpoints/widget';
+import type { WidgetArticle, WidgetProduct } from '@/api/endpoints/widget';
 import { logEvent } from '@/api/logging/analytics';
 import { WebCacheImage } from '@/components/Pictures';
 import { HeartButton } from '@/entities/cosmetic/HeartButton';
@@ -12,7 +12,7 @@ import { moveToLink } from '@/shared/links';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
-import { topicOf, twoDigits, useWidget, type CardProps, type Topic } from '../widget';
+import { cardRequest, topicOf, twoDigits, useWidget, type CardProps, type Topic } from '../widget';
 import { ProductLines, ProductRating } from './DefaultCosmeticCard';
 import { CommonCarousel, Title } from './parts';
 import { RecommendReview } from './RecommendReview';
@@ -53,17 +53,15 @@ function RecommendProduct({ product }: { product: WidgetProduct }) {
 }
 
 /** One cosmetic, recommended by the reviews of people of the same type. */
-export function RecommendBaseReview({ topic, inViewPort, refreshing }: CardProps & { topic: Topic }) {
+function RecommendBaseReview({ topic, inViewPort, refreshing }: CardProps & { topic: Topic }) {
   const [skinType, personalColor] = [useSkinType(), usePersonalColor()];
-  const [id, own, option] =
+  const [card, own, option] =
     topic === 'skin'
-      ? [CARD_ID.RecommendReviewSkin, skinType, skinType ? twoDigits(skinType.baseId) : undefined]
-      : [CARD_ID.RecommendReviewPersonalColor, personalColor, personalColor?.code];
+      ? (['RecommendReviewSkin', skinType, skinType ? twoDigits(skinType.baseId) : undefined] as const)
+      : (['RecommendReviewPersonalColor', personalColor, personalColor?.code] as const);
   const { data } = useWidget(
     {
-      type: CARD_TYPE.Product,
-      id,
-      version: 1,
+      ...cardRequest(card),
       option,
       method: 'RECOMMENDATION_BY_REVIEW',
       topic: topicOf(topic),
@@ -109,6 +107,12 @@ export function RecommendBaseReview({ topic, inViewPort, refreshing }: CardProps
     />
   );
 }
+
+export const RecommendBaseReviewPersonalColor = (props: CardProps) => (
+  <RecommendBaseReview {...props} topic="personalColor" />
+);
+
+export const RecommendBaseReviewSkin = (props: CardProps) => <RecommendBaseReview {...props} topic="skin" />;
 
 const styles = StyleSheet.create({
   box: {

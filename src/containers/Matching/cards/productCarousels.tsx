@@ -35,7 +35,7 @@ function Products({
   );
 }
 
-export function ForMyColor(props: CardProps) {
+function useColorTitle() {
   const nickname = useAppSelector(({ auth }) => auth.nickname);
   const title = (
     <View role="heading" style={cardStyles.head}>
@@ -48,23 +48,27 @@ export function ForMyColor(props: CardProps) {
       <RichText text="[[color=#F917F9]]좋아할 매칭템[[/color]]" style={cardStyles.title} />
     </View>
   );
-  return usePersonalColor()?.name ? <Products {...props} query="매칭2번카드" title={title} /> : null;
+  return usePersonalColor()?.name ? title : undefined;
 }
 
-export const ClickedTogether = (props: CardProps) => (
-  <Products {...props} query="매칭5번카드" title={'같은 제품을 클릭한 큅플의\n최근 관심 제품'} />
-);
-
-export function ForMySkin(props: CardProps) {
+function useSkinTitle() {
   const skinType = useSkinType();
-  return skinType ? (
-    <Products
-      {...props}
-      query="매칭8번카드"
-      title={`[[color=#23B3FF]]${skinType.name}[[/color]] 피부타입 매칭템`}
-    />
-  ) : null;
+  return skinType && `[[color=#23B3FF]]${skinType.name}[[/color]] 피부타입 매칭템`;
 }
+
+/** Without a title the card is not for this person, and asks for nothing. */
+const carouselOf = (query: keyof typeof logProperties, useTitle: () => ReactNode) =>
+  function ProductCarousel(props: CardProps) {
+    const title = useTitle();
+    return title ? <Products {...props} query={query} title={title} /> : null;
+  };
+
+export const 나의퍼컬추천제품캐러셀 = carouselOf('매칭2번카드', useColorTitle);
+export const 같은퍼컬제품클릭한유저의관심제품캐러셀 = carouselOf(
+  '매칭5번카드',
+  () => '같은 제품을 클릭한 큅플의\n최근 관심 제품',
+);
+export const 같은스킨제품클릭한유저의관심제품캐러셀 = carouselOf('매칭8번카드', useSkinTitle);
 
 const styles = StyleSheet.create({
   greeting: { ...layout.flexRow, paddingRight: unit2x(25) },

@@ -22,7 +22,7 @@ const bouncing = {
   animationName: { from: at(20), '60%': at(8), to: at(20) },
   animationDuration: 1000,
 };
-const scanning = {
+const moveScanner = {
   ...eased,
   animationName: { from: at(-50), '50%': at(480), '50.1%': at(480, -1), to: at(0, -1) },
   animationDuration: 6000,
@@ -50,7 +50,7 @@ function FailPopup({ uri }: { uri: string }) {
 
 export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
   const uri = route.params?.uri ?? '';
-  const { dots, hasFailed } = useFaceAnalysis(uri, useIsFocused());
+  const { dots, showFailPopup } = useFaceAnalysis(uri, useIsFocused());
   useOnMount(() => {
     logEvent('face_match', { user_id: String(getUserId()) });
     facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: 'face_match' });
@@ -68,11 +68,11 @@ export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
         {dots.map(({ x, y }, index) => (
           <View key={index} style={[styles.dot, { left: unit(x), top: unit(y) }]} />
         ))}
-        <Looping animation={scanning}>
+        <Looping animation={moveScanner}>
           <Image source={images.icon_scan} style={styles.scan} />
         </Looping>
       </View>
-      {hasFailed && <FailPopup uri={uri} />}
+      {showFailPopup && <FailPopup uri={uri} />}
     </View>
   );
 }

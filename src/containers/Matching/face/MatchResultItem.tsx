@@ -12,8 +12,8 @@ import { parseList } from '@/store/utils/parse';
 import { color, font, layout, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
 import { heartOf, openPouch, openVideo, setLiked, share } from './memberActions';
-import { type FaceMatchVideo } from './model';
-import { CreatorPicture } from './parts';
+import type { FaceMatchVideo } from './model';
+import { CreatorPicture } from './CreatorPicture';
 
 export function MatchResultItem({ member, rank }: { member: FaceMatchMember; rank: number }) {
   const isMounted = useIsMounted();

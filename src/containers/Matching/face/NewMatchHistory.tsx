@@ -14,7 +14,7 @@ import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { invalidateLatestFaceMatchingForMatchingsTab } from './latest';
 import { toHistoryItem, type FaceMatchHistoryItem } from './model';
-import { CreatorPicture } from './parts';
+import { CreatorPicture } from './CreatorPicture';
 
 const rematch = () => navigation.push('SelfieCamera');
 
@@ -22,6 +22,17 @@ async function load() {
   const { result, response } = await loadMatchHistory(1, 10, getUserId());
   return result ? response?.map(toHistoryItem) : undefined;
 }
+
+const ProfileImages = ({ members }: Pick<FaceMatchHistoryItem, 'members'>) => (
+  <View style={styles.others}>
+    {members
+      .slice(0, 2)
+      .toReversed()
+      .map(({ id, image }) => (
+        <CreatorPicture key={id} uri={image} size={unit2x(30)} style={styles.other} />
+      ))}
+  </View>
+);
 
 function HistoryItem({
   registeredAt,
@@ -40,14 +51,7 @@ function HistoryItem({
           </Text>
           <Text numberOfLines={1} style={styles.ratio}>{`1위 매칭율 ${best.matchingRatio}%`}</Text>
         </View>
-        <View style={styles.others}>
-          {others
-            .slice(0, 2)
-            .toReversed()
-            .map(({ id, image }) => (
-              <CreatorPicture key={id} uri={image} size={unit2x(30)} style={styles.other} />
-            ))}
-        </View>
+        <ProfileImages members={others} />
         {!editMode && <Image source={images.ic_24_forward_active} style={styles.arrow} />}
       </View>
     </>

@@ -16,7 +16,7 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { bottomSpace, color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { cropImage } from './parts';
+import { cropImage } from './cropImage';
 
 /** One photo of the library, for the face analysis or for the profile. */
 export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
@@ -30,7 +30,7 @@ export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
   }
   useOnMount(() => void checkPermission());
 
-  const submit = useSingleRunCallback(async (chosen: LibraryItem) => {
+  const uploadProfileImg = useSingleRunCallback(async (chosen: LibraryItem) => {
     if (route.params?.from === 'analyser') {
       const uri = await cropImage(chosen.uri);
       if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { uri });
@@ -41,6 +41,7 @@ export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
     }
   });
 
+  const getSelectedImages = ([first]: LibraryItem[]) => setPhoto(first);
   const clear = (
     <HeaderIcon
       source={images.icon_close_black}
@@ -63,12 +64,12 @@ export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
             selectSingleItem
             hasMark={false}
             selected={photo ? [photo] : []}
-            callback={([first]) => setPhoto(first)}
+            callback={getSelectedImages}
           />
         )}
       </View>
       {photo && (
-        <Pressable role="button" style={styles.submit} onPress={() => void submit(photo)}>
+        <Pressable role="button" style={styles.submit} onPress={() => void uploadProfileImg(photo)}>
           <Text style={styles.submitText}>{t('profileSave')}</Text>
         </Pressable>
       )}

@@ -29,13 +29,15 @@ const leaving = (translateY: number, animationDelay: number) =>
     animationDelay,
     animationFillMode: 'forwards',
   }) as const;
-const hintLeaves = leaving(unit(-112), 3000);
-const bannerLeaves = leaving(unit(210), 5000);
+const closeText = leaving(unit(-112), 3000);
+const closeBanner = leaving(unit(210), 5000);
+
+const checkEventBanner = async () => (await checkSelfieEventBanner(getUserId())).response?.[0]?.DongFileNm;
 
 export default function SelfieCamera({ route: { params } }: ScreenProps<'SelfieCamera'>) {
   const navigation = useNavigation();
   const { camera, facing, isRunning, newestPhoto, count, ...actions } = useSelfie(params?.item === 'gallery');
-  const banner = useLoad(() => checkSelfieEventBanner(getUserId())).data?.response?.[0]?.DongFileNm;
+  const banner = useLoad(checkEventBanner).data;
   useOnMount(() =>
     logEvent('facematch_show_main', { place: getCurrentRouteName().prevRouteName, type: params?.type }),
   );
@@ -67,11 +69,11 @@ export default function SelfieCamera({ route: { params } }: ScreenProps<'SelfieC
               onError={() => showShortToast(t('selfie/cameraFailed'))}
             />
             <Image source={images.guide_face} style={styles.guide} />
-            <Animated.View style={[styles.hint, hintLeaves]}>
+            <Animated.View style={[styles.hint, closeText]}>
               <Text style={styles.hintText}>{t('cameraHeaderText')}</Text>
             </Animated.View>
             {!!banner && (
-              <Animated.View style={[styles.banner, bannerLeaves]}>
+              <Animated.View style={[styles.banner, closeBanner]}>
                 <CachedImage
                   source={{ uri: contentUrl('event', 'Top_banner', banner) }}
                   style={layout.flex}

@@ -15,6 +15,11 @@ type Outcome = 'failed' | 'timedOut' | Point[][];
 
 export const backToCamera = () => navigation.replace('SelfieCamera');
 
+const showTimeoutAlert = () =>
+  showAlert(t('alert'), t('faceAnalyserMsg1'), [{ text: t('confirmed'), onPress: backToCamera }], {
+    cancelable: false,
+  });
+
 async function detectFaces(uri: string): Promise<Outcome> {
   const reply = await uploadUserPhoto(getUserId(), uri).catch(() => undefined);
   if (!reply?.result) return 'failed';
@@ -35,9 +40,7 @@ export function useFaceAnalysis(uri: string, isFocused: boolean) {
     TIME_LIMIT,
     () => {
       setOutcome('timedOut');
-      showAlert(t('alert'), t('faceAnalyserMsg1'), [{ text: t('confirmed'), onPress: backToCamera }], {
-        cancelable: false,
-      });
+      showTimeoutAlert();
     },
     !outcome && isFocused,
   );
@@ -49,5 +52,5 @@ export function useFaceAnalysis(uri: string, isFocused: boolean) {
   }, [dots]);
   useAfter(1000, () => navigation.replace('MatchResult'), Boolean(groups) && !dots && isFocused);
 
-  return { dots: dots ?? [], hasFailed: outcome === 'failed' };
+  return { dots: dots ?? [], showFailPopup: outcome === 'failed' };
 }

@@ -11,7 +11,7 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { PHOTO_SIDE } from './model';
-import { cropImage } from './parts';
+import { cropImage } from './cropImage';
 
 export function useSelfie(isForGallery: boolean) {
   const navigation = useNavigation();
@@ -51,6 +51,8 @@ export function useSelfie(isForGallery: boolean) {
   // After a failed shot the camera simply stays, for another try.
   const countdown = useCountdownTimer(700, 0, () => void takePicture().catch(() => {}));
 
+  const startReadyTimer = () => countdown.start(3);
+
   const onPressOpenPicker = useSingleRunCallback(async () => {
     countdown.stop();
     const uri = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
@@ -64,7 +66,7 @@ export function useSelfie(isForGallery: boolean) {
     newestPhoto,
     count: countdown.count,
     toggleFacing: () => setFacing(facing === 'front' ? 'back' : 'front'),
-    readyForTakePicture: () => (isPermitted ? countdown.start(3) : alertMessage()),
+    readyForTakePicture: () => (isPermitted ? startReadyTimer() : alertMessage()),
     openAlbum: () => (isPermitted ? void onPressOpenPicker() : alertMessage()),
   };
 }

@@ -7,33 +7,24 @@ import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { isValidVideoUri } from '@/store/validators';
 import { color, font, layout, unit2x } from '@/theme';
-import { images } from '@/theme/images';
-import { matchingPageNameOf, type MatchingKind } from '../structure';
+import type { PackagedImage } from '@/theme/images';
 import { distanceOf, frameOf, SHORTCUT_WIDTH } from './geometry';
 
 const POINT = unit2x(1);
-
-const definitions = {
-  cosmetic: {
-    icon: images.cosmetic_matching_icon,
-    nickName: 'cosmeticsMatching',
-    fullName: '화장품매칭 하러 가기',
-  },
-  personalColor: {
-    icon: images.personal_color_matching_icon,
-    nickName: 'personal_color_matching_short',
-    fullName: '퍼컬매칭 하러 가기',
-  },
-  skin: { icon: images.skin_matching_icon_2, nickName: 'skinMatching', fullName: '스킨매칭 하러 가기' },
-  face: { icon: images.face_matching_icon, nickName: 'quickMenu1', fullName: '페이스매칭 하러 가기' },
-};
 
 /** The local content network has no https. */
 const isPlayable = (uri: string) =>
   isValidVideoUri(uri) || (uri.startsWith(`${Cloudfront}/`) && uri.endsWith('.mp4'));
 
-interface ShortcutProps {
-  kind: MatchingKind;
+interface ShortcutDefinition {
+  icon: PackagedImage;
+  /** A text key. */
+  nickName: string;
+  fullName: string;
+  link: string;
+}
+
+export interface ShortcutProps {
   index: number;
   count: number;
   place: SharedValue<number>;
@@ -47,7 +38,7 @@ interface ShortcutProps {
 }
 
 export function Shortcut({
-  kind,
+  data: { icon, nickName, fullName, link },
   index,
   count,
   place,
@@ -57,9 +48,7 @@ export function Shortcut({
   image,
   video,
   onPlayEnd,
-}: ShortcutProps) {
-  const { icon, nickName, fullName } = definitions[kind];
-
+}: ShortcutProps & { data: ShortcutDefinition }) {
   const frame = useAnimatedStyle(() => {
     const distance = distanceOf(index, place.get(), count);
     const { left, scale, width, height } = frameOf(distance, progressExpansion.get());
@@ -82,9 +71,7 @@ export function Shortcut({
         role="button"
         aria-label={expand ? fullName : t(nickName)}
         style={styles.card}
-        onPress={() =>
-          moveToLink(`app://${matchingPageNameOf[kind]}`, { type: expand ? 'Video' : 'Shortcut' })
-        }
+        onPress={() => moveToLink(link, { type: expand ? 'Video' : 'Shortcut' })}
       >
         <Image source={icon} style={styles.icon} />
         {expand && image && <WebCacheImage source={{ uri: image }} style={StyleSheet.absoluteFill} />}

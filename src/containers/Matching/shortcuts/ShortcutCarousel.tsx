@@ -3,14 +3,14 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useIsShown } from '@/components/screens/shown';
 import { memo } from '@/platform/memo';
-import { CARD_ID, CARD_TYPE } from '@/api/endpoints/widget';
+import { SHORTCUTS_ID } from '@/api/endpoints/widget';
 import { draggedView } from '@/platform/gestures/drags';
 import { unit2x } from '@/theme';
 import { matchingPageNameOf, type MatchingKind } from '../structure';
 import { useWidget } from '../widget';
 import { MAX_HEIGHT, MIN_HEIGHT } from './geometry';
-import { Shortcut } from './Shortcut';
 import { useRing } from './useRing';
+import { videoOf } from './videos';
 
 const POINT = unit2x(1);
 
@@ -38,14 +38,14 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
   defaultExpand,
 }: ShortcutCarouselProps) {
   const widget = useWidget(
-    { id: CARD_ID.Shortcuts, language: 'ko', type: CARD_TYPE.Media, version: 1, method: 'CURATION' },
+    { id: SHORTCUTS_ID, language: 'ko', type: 'CARD_TYPE_MEDIA', version: 1, method: 'CURATION' },
     false,
     { retry: false },
   );
   // A second try must succeed before the cards open.
   const isExpanded = expand && !(widget.errorUpdatedAt > widget.dataUpdatedAt);
   const isSettled = useDelayedState(useIsShown() && isExpanded, 1000);
-  const expansion = useSharedValue(defaultExpand ? 1 : 0);
+  const expansionProgress = useSharedValue(defaultExpand ? 1 : 0);
   const [ring, current] = useRing(defaultExpand ? 0 : 1, data.length);
 
   const askAgain = useEffectEvent(() => widget.isError && void widget.refetch());
@@ -58,11 +58,11 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
     if (wasExpanded.current === isExpanded) return;
     wasExpanded.current = isExpanded;
     ring.turnTo(isExpanded ? 0 : 1);
-    expansion.set(withTiming(Number(isExpanded), { duration: 200 }));
-  }, [expansion, isExpanded, ring]);
+    expansionProgress.set(withTiming(Number(isExpanded), { duration: 200 }));
+  }, [expansionProgress, isExpanded, ring]);
 
   const grown = useAnimatedStyle(() => ({
-    height: (MIN_HEIGHT + (MAX_HEIGHT - MIN_HEIGHT) * expansion.get()) * POINT,
+    height: (MIN_HEIGHT + (MAX_HEIGHT - MIN_HEIGHT) * expansionProgress.get()) * POINT,
   }));
 
   return (
@@ -70,14 +70,14 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
       <Animated.View style={grown}>
         {data.map((kind, index) => {
           const entry = widget.data?.videoList?.find(({ link }) => link?.includes(matchingPageNameOf[kind]));
+          const Video = videoOf[kind];
           return (
-            <Shortcut
+            <Video
               key={kind}
-              kind={kind}
               index={index}
               count={data.length}
               place={ring.place}
-              progressExpansion={expansion}
+              progressExpansion={expansionProgress}
               expand={isExpanded}
               focused={isSettled && inViewPort && index === current}
               image={entry?.imageUrl}

@@ -1,69 +1,60 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { makeupSdkCriticalError } from '@/api/logging/errors';
-import { LOG_ERROR_KEY, reportSdkError } from '@/entities/makeupSdk/sdkJob';
-import { useMakeupSdkInitialization } from '@/entities/makeupSdk/useMakeupSdkInitialization';
-import { usePermission } from '@/entities/makeupSdk/usePermission';
-import { STATUS_ON_READY } from '@/platform/makeupSdk';
-import { alertMissingPermission } from '@/shared/missingPermission';
-import { useAfter, useOnMount } from '@/store/hooks/timing';
-import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { LOG_ERROR_KEY } from '@/entities/makeupSdk/sdkJob';
+import { useAfter } from '@/store/hooks/timing';
 import { color, layout } from '@/theme';
 import type { CameraResult } from '../model/submit';
-import { CloseButton, ErrorPopup } from '../parts';
+import { CloseButton, ErrorPopup, StopPopup } from '../parts';
 import { CaptureQualityPanel, CountDown, FaceGuide, Initializing } from './overlays';
 import { Progress } from './Progress';
 import { SkincareView, type SkincareHandle } from './SkincareView';
 import { useCapture } from './useCapture';
+import { useSkincareInitializer } from './useSkincareInitializer';
 
-/** True once the camera may be used and its library is ready. Where it never will be, an alert leads out. */
-function useSkincareInitializer() {
-  const navigation = useNavigation();
-  const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
-  useOnMount(requestPermissions);
-  const state = useMakeupSdkInitialization({
-    retry: 3,
-    enabled: permissionStatus === 'granted',
-    onFinalFailed: reportSdkError,
-  });
-
-  useEffect(() => {
-    if (permissionStatus === 'denied') alertMissingPermission('permission/skinMatching', navigation);
-    else if (state === 'error' && navigation.isFocused())
-      oneButtonAlert(
-        t('skinMatching/failInitialize/title'),
-        t('skinMatching/failInitialize/desc'),
-        t('ok'),
-        () => navigation.goBack(),
-      );
-  }, [navigation, permissionStatus, state]);
-
-  return state === 'success';
+export interface FaceAnalyzeHandle {
+  /** Stops the camera, and leaves the test a second later. Not while a picture is analysed. */
+  closePage: () => void;
 }
 
 interface FaceAnalyzeProps {
+  ref: Ref<FaceAnalyzeHandle>;
+
   /** No picture is taken meanwhile. */
   isHeld: boolean;
   onComplete: (result: CameraResult) => void;
-  onClickClose: () => void;
 }
 
-export function FaceAnalyze({ isHeld, onComplete, onClickClose }: FaceAnalyzeProps) {
+export function FaceAnalyze({ ref, isHeld, onComplete }: FaceAnalyzeProps) {
   const navigation = useNavigation();
   const isInitialized = useSkincareInitializer();
   const view = useRef<SkincareHandle>(null);
   const [hasCamera, setHasCamera] = useState(false);
   const [isReady, setReady] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const { state, picture, ...capture } = useCapture(isHeld, () => view.current?.analyze());
+  const [asksToStop, setAsksToStop] = useState(false);
+  const [isClosing, setClosing] = useState(false);
+  const { state, picture, ...capture } = useCapture(isHeld || asksToStop || isClosing, () =>
+    view.current?.analyze(),
+  );
   useAfter(500, () => setHasCamera(true));
   useAfter(1000, () => setReady(true), isInitialized);
+  useAfter(1000, () => navigation.isFocused() && navigation.goBack(), isClosing);
 
-  function onLoadStatusChange(status: number) {
+  function closePage() {
+    setAsksToStop(false);
+    setFailed(false);
+    if (state === 'analyze') return;
+    setClosing(true);
+    view.current?.pause();
+    view.current?.stop();
+  }
+  useImperativeHandle(ref, () => ({ closePage }));
+
+  function onSuccessedInitialize(isCameraReady: boolean, status: number) {
     setReady(true);
-    if (status === STATUS_ON_READY) return;
+    if (isCameraReady) return;
     setFailed(true);
     makeupSdkCriticalError(LOG_ERROR_KEY, `skinMatching camera status: ${status}`);
   }
@@ -74,7 +65,7 @@ export function FaceAnalyze({ isHeld, onComplete, onClickClose }: FaceAnalyzePro
         {isInitialized && hasCamera && (
           <SkincareView
             ref={view}
-            onLoadStatusChange={onLoadStatusChange}
+            onSuccessedInitialize={onSuccessedInitialize}
             onChangeQuality={capture.check}
             onTakePicture={capture.setPicture}
             onCompleteAnalyze={onComplete}
@@ -84,11 +75,12 @@ export function FaceAnalyze({ isHeld, onComplete, onClickClose }: FaceAnalyzePro
         {isInitialized && <FaceGuide isTextVisible={state === 'idle'} isVisibleWarning={capture.isWarning} />}
         <CountDown count={capture.count} />
         <Initializing isShown={!isReady} />
-        <CloseButton onPress={() => state !== 'analyze' && onClickClose()} />
+        <CloseButton onPress={() => state !== 'analyze' && !isClosing && setAsksToStop(true)} />
       </View>
       <CaptureQualityPanel {...capture.qualities} />
       {state === 'analyze' && picture && <Progress pictureUri={picture} />}
-      {hasFailed && <ErrorPopup onClose={() => navigation.goBack()} />}
+      {hasFailed && <ErrorPopup onClose={closePage} />}
+      {asksToStop && !isHeld && <StopPopup onContinue={() => setAsksToStop(false)} onStop={closePage} />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Skincare,
+  STATUS_ON_READY,
   type Quality,
   type SkincareCommands,
   type SkinFeature,
@@ -15,11 +16,11 @@ import type { CameraResult } from '../model/submit';
 import { shownPart, squareIn } from './crop';
 
 export type Qualities = Record<'light' | 'area' | 'angle', boolean>;
-export type SkincareHandle = { analyze: () => void };
+export type SkincareHandle = Record<'analyze' | 'pause' | 'stop', () => void>;
 
 interface SkincareViewProps {
   ref: Ref<SkincareHandle>;
-  onLoadStatusChange: (status: number) => void;
+  onSuccessedInitialize: (isReady: boolean, status: number) => void;
   onChangeQuality: (qualities: Qualities) => void;
   onTakePicture: (uri: string) => void;
   onCompleteAnalyze: (result: CameraResult) => void;
@@ -50,6 +51,8 @@ export function SkincareView({ ref, ...told }: SkincareViewProps) {
       camera.current?.pause();
       camera.current?.takePicture();
     },
+    pause: () => camera.current?.pause(),
+    stop: () => camera.current?.stop(),
   }));
 
   function restart() {
@@ -99,7 +102,7 @@ export function SkincareView({ ref, ...told }: SkincareViewProps) {
     <Skincare
       ref={camera}
       style={StyleSheet.absoluteFill}
-      onLoadStatusChange={told.onLoadStatusChange}
+      onLoadStatusChange={(status) => told.onSuccessedInitialize(status === STATUS_ON_READY, status)}
       onCheckResult={({ lightingQuality, faceAreaQuality, faceFrontalQuality }) => {
         if (!capture.current)
           told.onChangeQuality({

@@ -1,70 +1,24 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useBackHandler } from '@/components/Animation';
-import { LazyUnmounter } from '@/components/Tooltip/LazyUnmounter';
 import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
-import { useAfter } from '@/store/hooks/timing';
 import stack from '@/store/navigation';
-import { t } from '@/store/texts';
 import { layout } from '@/theme';
-import { FaceAnalyze } from '../camera/FaceAnalyze';
-import {
-  Backdrop,
-  Caption,
-  CloseButton,
-  ENTRY,
-  ErrorPopup,
-  fadeIn,
-  once,
-  Popup,
-  riseFrom,
-  StopPopup,
-  transitionTime,
-} from '../parts';
+import { FaceAnalyze, type FaceAnalyzeHandle } from '../camera/FaceAnalyze';
+import { Backdrop, CloseButton, ErrorPopup, Popup, StopPopup } from '../parts';
 import { SelfQuestions } from '../questions/SelfQuestions';
 import { SkinQuestions } from '../questions/SkinQuestions';
-import { useSkinMatching } from './useSkinMatching';
-
-const [rising, appearing] = [once(riseFrom(30), ENTRY, 1000), once(fadeIn, ENTRY, 800)];
-
-function Loading({ after, onComplete }: { after: 'end2' | 'end3'; onComplete: () => void }) {
-  useAfter(3500, onComplete);
-  return (
-    <Backdrop>
-      <Animated.View style={rising}>
-        <Animated.View style={appearing}>
-          <Caption
-            title={t(`skinMatching/loading/${after}/title`)}
-            desc={t(`skinMatching/loading/${after}/desc`)}
-          />
-        </Animated.View>
-      </Animated.View>
-    </Backdrop>
-  );
-}
-
-const fading = {
-  transitionProperty: 'opacity',
-  transitionDuration: transitionTime,
-  transitionTimingFunction: 'ease-in-out',
-} as const;
-
-/** Fades out over the page that follows it. */
-const Leaf = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
-  <LazyUnmounter mounted={isShown} delay={transitionTime}>
-    <Animated.View style={[StyleSheet.absoluteFill, fading, !isShown && styles.left]}>
-      {children}
-    </Animated.View>
-  </LazyUnmounter>
-);
+import { Leaf, Loading } from './pages';
+import { useSkinMatching, type Step } from './useSkinMatching';
 
 export default function SkinMatching() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { step, questions, ...test } = useSkinMatching();
   const [asksToStop, setAsksToStop] = useState(false);
+  const [leftAt, setLeftAt] = useState<Step>();
+  const cameraPage = useRef<FaceAnalyzeHandle>(null);
   const handleClickCloseButton = () => setAsksToStop(true);
   const leave = () => navigation.goBack();
 
@@ -73,11 +27,15 @@ export default function SkinMatching() {
     return true;
   }, isFocused);
 
+  function gotoIntroduction() {
+    if (step !== 'camera') return stack.replace('SkinMatchingIntroduction');
+    setLeftAt(step);
+    return cameraPage.current?.closePage();
+  }
+
   function popup() {
-    if (test.hasFailed)
-      return (
-        <ErrorPopup onClose={step === 'camera' ? leave : () => stack.replace('SkinMatchingIntroduction')} />
-      );
+    // An analysis that was running keeps the camera from closing: the error then comes back on the next page.
+    if (test.hasFailed && leftAt !== step) return <ErrorPopup onClose={gotoIntroduction} />;
     if (asksToStop) return <StopPopup onContinue={() => setAsksToStop(false)} onStop={leave} />;
     return (
       test.offersSkip && (
@@ -95,7 +53,7 @@ export default function SkinMatching() {
   return (
     <View style={styles.page}>
       <MakeupSdkReleaser />
-      {step === 'saving' && <Loading after="end3" onComplete={test.submit} />}
+      {step === 'saving' && <Loading after="end3" onComplete={test.gotoResultPage} />}
       {step === 'skin' && questions && (
         <SkinQuestions
           questions={questions.skinQuestions}
@@ -122,9 +80,9 @@ export default function SkinMatching() {
       </Leaf>
       <Leaf isShown={step === 'camera'}>
         <FaceAnalyze
+          ref={cameraPage}
           isHeld={asksToStop || test.hasFailed || !isFocused}
           onComplete={test.onAnalyzed}
-          onClickClose={handleClickCloseButton}
         />
       </Leaf>
       {isFocused && popup()}
@@ -134,5 +92,4 @@ export default function SkinMatching() {
 
 const styles = StyleSheet.create({
   page: { ...layout.safeArea, overflow: 'hidden' },
-  left: { opacity: 0, pointerEvents: 'none' },
 });

@@ -43,7 +43,8 @@ export function useSkinMatching() {
     setAnswers(given);
     setStep(next);
   };
-  useAfter(500, () => goOn('saving', previousAnswers), skip === 'taken');
+  const skipAnswers = () => goOn('saving', previousAnswers);
+  useAfter(500, skipAnswers, skip === 'taken');
 
   // A test that was left is saved all the same, but nothing opens over what is in front.
   useEffect(() => {
@@ -65,7 +66,7 @@ export function useSkinMatching() {
     onSelfAnswers: (given: number[]) => goOn('pause', given),
     onPaused: () => setStep('skin'),
     onSkinAnswers: (given: number[]) => goOn('saving', [...answers, ...given]),
-    submit: () =>
+    gotoResultPage: () =>
       void submitSkinMatch(camera, questions, answers).then((saved) => setOutcome(saved ?? 'failed')),
   };
 }

@@ -1,5 +1,6 @@
 import { downloadJson } from '@/api/files';
 import {
+  getCosmeticsMatchingScoreRangeUri,
   getSkinmatchingQuestionImageUri,
   getSkinMatchingQuestionUri,
   getSkinMatchingScoreRangeUri,
@@ -39,4 +40,10 @@ export async function fetchQuestions(): Promise<Questionnaires | undefined> {
 export const fetchSkinmatchingScoreRange = getMemoizedSupplierAsync(
   () => downloadJson<SkinMatchingScoreRange>(getSkinMatchingScoreRangeUri('1')),
   (file) => Boolean(file?.skinScoreRange),
+);
+
+/** The first answer is kept, whatever it is. */
+export const fetchCosmeticsScoreRange = getMemoizedSupplierAsync(
+  () => downloadJson(getCosmeticsMatchingScoreRangeUri('1')),
+  () => true,
 );

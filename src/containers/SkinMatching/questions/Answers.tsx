@@ -12,6 +12,11 @@ export interface QuestionProps {
   onClickAnswer: (index: number) => void;
 }
 
+export interface PrevProps {
+  isVisiblePrev: boolean;
+  onClickPrev: () => void;
+}
+
 /** Two by two with a small picture beside the text, as bars, or two by two below large pictures. */
 export const Answers = ({
   question,

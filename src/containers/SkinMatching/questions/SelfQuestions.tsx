@@ -8,7 +8,7 @@ import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import type { SkinMatchingQuestion } from '../model/calculator';
 import { Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
-import { Answers, Counter, PrevButton, withAnswer } from './Answers';
+import { Answers, Counter, PrevButton, withAnswer, type PrevProps, type QuestionProps } from './Answers';
 
 export interface QuestionnaireProps {
   questions: SkinMatchingQuestion[];
@@ -27,6 +27,14 @@ const sliding = once(
   { from: { transform: [{ translateX: WIDTH }] }, to: { transform: [{ translateX: 0 }] } },
   2400 + transitionTime,
   700,
+);
+
+const QuestionItem = ({ isVisiblePrev, onClickPrev, ...asked }: QuestionProps & PrevProps) => (
+  <View style={styles.slide}>
+    <Text style={styles.question}>{asked.question.question}</Text>
+    <Answers {...asked} shape="tile" />
+    <View style={styles.foot}>{isVisiblePrev && <PrevButton onPress={onClickPrev} />}</View>
+  </View>
 );
 
 /** Questions about what one sees in the mirror, which the front camera is. */
@@ -72,18 +80,14 @@ export function SelfQuestions({ questions, onComplete, onClickClose }: Questionn
             onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / WIDTH))}
           >
             {questions.slice(0, answers.length + 1).map((question, place) => (
-              <View key={place} style={styles.slide}>
-                <Text style={styles.question}>{question.question}</Text>
-                <Answers
-                  shape="tile"
-                  question={question}
-                  answeredIndex={answers[place]}
-                  onClickAnswer={(chosen) => answer(place, chosen)}
-                />
-                <View style={styles.foot}>
-                  {place > 0 && <PrevButton onPress={() => snapTo(place - 1)} />}
-                </View>
-              </View>
+              <QuestionItem
+                key={place}
+                question={question}
+                answeredIndex={answers[place]}
+                isVisiblePrev={place > 0}
+                onClickAnswer={(chosen) => answer(place, chosen)}
+                onClickPrev={() => snapTo(place - 1)}
+              />
             ))}
           </ScrollView>
         </Animated.View>

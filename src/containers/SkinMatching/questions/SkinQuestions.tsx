@@ -1,43 +1,25 @@
-import { useState, type ReactNode } from 'react';
-import { PanResponder, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { graphqlApi } from '@/api/graphql';
 import { amplitudeLogger } from '@/api/logging/analytics';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
-import { draggedView } from '@/platform/gestures/drags';
 import { useOnMount } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
-import { useThrottled } from '@/store/hooks/useThrottled';
 import { t } from '@/store/texts';
-import { layout, unit2x, windowH } from '@/theme';
+import { layout, windowH } from '@/theme';
 import { ANSWER_BLUE, Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
 import { withAnswer } from './Answers';
-import { BirthYearItem, QuestionCard } from './cards';
+import { DragPanel } from './DragPanel';
+import { BirthYearItem, ImageQuestionItem, TextQuestionItem } from './cards';
 import type { QuestionnaireProps } from './SelfQuestions';
 
-const SWIPE = unit2x(40);
 const rising = once(riseFrom(50), ENTRY, 1000);
 const passing = once(
   { from: { opacity: 0 }, '27%': { opacity: 1 }, '93%': { opacity: 1 }, to: { opacity: 0 } },
   ENTRY,
   3000,
 );
-
-/** `onSwipe` gets 1 for a swipe upwards, -1 for one downwards. */
-function DragPanel({
-  onSwipe,
-  ...view
-}: ViewProps & { onSwipe: (direction: number) => void; children: ReactNode }) {
-  const swipe = useThrottled(onSwipe, 100);
-  const [{ panHandlers }] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > Math.max(SWIPE / 2, Math.abs(dx)),
-      onPanResponderRelease: (_, { dy }) => Math.abs(dy) > SWIPE / 2 && swipe(-Math.sign(dy)),
-      onShouldBlockNativeResponder: () => false,
-    }),
-  );
-  return <View ref={draggedView} {...view} {...panHandlers} />;
-}
 
 /** A deck of cards that travel upwards: the questions, and last the year of birth. */
 export function SkinQuestions({
@@ -57,7 +39,8 @@ export function SkinQuestions({
     setCurrent(index);
     scrollingIndex.set(withTiming(index, { duration: 1000, easing: Easing.linear }));
   }
-  const moveBy = (cards: number) => moveTo(Math.ceil(scrollingIndex.get() + cards));
+  const moveNext = () => moveTo(Math.ceil(scrollingIndex.get() + 1));
+  const movePrev = () => moveTo(Math.ceil(scrollingIndex.get() - 1));
 
   function answer(place: number, chosen: number) {
     const given = withAnswer(answers, place, chosen);
@@ -77,7 +60,8 @@ export function SkinQuestions({
   return (
     <DragPanel
       style={styles.page}
-      onSwipe={moveBy}
+      onSwipeUp={moveNext}
+      onSwipeDown={movePrev}
       onLayout={({ nativeEvent }) => setParentHeight(nativeEvent.layout.height || parentHeight)}
     >
       <Animated.View style={[styles.introduction, rising]}>
@@ -85,17 +69,21 @@ export function SkinQuestions({
           <Caption title={t('skinMatching/skin/title')} desc={t('skinMatching/skin/desc')} />
         </Animated.View>
       </Animated.View>
-      {questions.map((question, index) => (
-        <QuestionCard
-          key={index}
-          place={placeOf(index)}
-          max={questions.length}
-          question={question}
-          answeredIndex={answers[index]}
-          onClickAnswer={(chosen) => answer(index, chosen)}
-          onClickPrev={() => moveBy(-1)}
-        />
-      ))}
+      {questions.map((question, index) => {
+        const Item = question.answers.some(({ icon }) => icon) ? ImageQuestionItem : TextQuestionItem;
+        return (
+          <Item
+            key={index}
+            place={placeOf(index)}
+            max={questions.length}
+            question={question}
+            answeredIndex={answers[index]}
+            onClickAnswer={(chosen) => answer(index, chosen)}
+            isVisiblePrev={index > 0}
+            onClickPrev={movePrev}
+          />
+        );
+      })}
       <BirthYearItem
         place={placeOf(questions.length)}
         birthYear={birthYear}

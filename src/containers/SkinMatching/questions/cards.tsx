@@ -8,7 +8,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { ANSWER_BLUE } from '../parts';
-import { Answers, Counter, PrevButton, type QuestionProps } from './Answers';
+import { Answers, Counter, PrevButton, type PrevProps, type QuestionProps } from './Answers';
 import { moveEase, opacityEase } from './curves';
 
 const NEXT_VISIBLE_HEIGHT = unit2x(60);
@@ -48,27 +48,32 @@ function Carrier({
   );
 }
 
-export function QuestionCard({
-  place,
-  max,
-  onClickPrev,
-  ...asked
-}: QuestionProps & { place: DeckPlace; max: number; onClickPrev: () => void }) {
-  const hasPictures = asked.question.answers.some(({ icon }) => icon);
-  const onClickAnswer = useDebouncedPress(asked.onClickAnswer);
-  return (
-    <Carrier {...place} contentHeight={hasPictures ? TALL : LOW}>
-      <View style={styles.head}>
-        <Counter index={place.index + 1} max={max} />
-        {place.index > 0 && <PrevButton onPress={onClickPrev} />}
-      </View>
-      <Text numberOfLines={hasPictures ? undefined : 2} style={styles.question}>
-        {asked.question.question}
-      </Text>
-      <Answers {...asked} shape={hasPictures ? 'picture' : 'bar'} onClickAnswer={onClickAnswer} />
-    </Carrier>
-  );
-}
+type QuestionItemProps = QuestionProps & PrevProps & { place: DeckPlace; max: number };
+
+const Head = ({ place, max, isVisiblePrev, onClickPrev }: QuestionItemProps) => (
+  <View style={styles.head}>
+    <Counter index={place.index + 1} max={max} />
+    {isVisiblePrev && <PrevButton onPress={onClickPrev} />}
+  </View>
+);
+
+export const TextQuestionItem = (item: QuestionItemProps) => (
+  <Carrier {...item.place} contentHeight={LOW}>
+    <Head {...item} />
+    <Text numberOfLines={2} style={styles.question}>
+      {item.question.question}
+    </Text>
+    <Answers {...item} shape="bar" onClickAnswer={useDebouncedPress(item.onClickAnswer)} />
+  </Carrier>
+);
+
+export const ImageQuestionItem = (item: QuestionItemProps) => (
+  <Carrier {...item.place} contentHeight={TALL}>
+    <Head {...item} />
+    <Text style={styles.question}>{item.question.question}</Text>
+    <Answers {...item} shape="picture" onClickAnswer={useDebouncedPress(item.onClickAnswer)} />
+  </Carrier>
+);
 
 export function BirthYearItem({
   place,

@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { HeaderIcon } from '@/components/Header';
-import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { MatchOnboardingCompletedPopup } from '@/entities/mission/onboarding/MatchOnboardingCompletedPopup';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import stack from '@/store/navigation';
-import { t } from '@/store/texts';
-import { bottomSpace, color, font, layout, unit2x, windowH } from '@/theme';
-import { images } from '@/theme/images';
+import { bottomSpace, layout, unit2x, windowH } from '@/theme';
 import type { SectionProps } from './data';
 import { SkinMatchingResultConcern } from './sections/Concern';
 import { CosmeticsSection } from './sections/Cosmetics';
@@ -27,6 +23,7 @@ import { SkinMatchingResultNotice } from './sections/Notice';
 import { SkinMatchingResultSkinType } from './sections/SkinType';
 import { VideoSection } from './sections/Videos';
 import { useResultShare, useSkinMatchingResult } from './useSkinMatchingResult';
+import { SkinMatchingErrorScreen, SkinMatchingLoadingScreen } from './waiting';
 
 function Report({ result, onClose }: SectionProps & { onClose: () => void }) {
   const offset = useSharedValue(0);
@@ -80,21 +77,13 @@ export default function SkinMatchingResult({ route }: ScreenProps<'SkinMatchingR
   const { result, error } = useSkinMatchingResult(route.params);
   const close = useDebouncedPress(() => navigation.goBack());
   if (result) return <Report result={result} onClose={close} />;
-  return (
-    <View style={layout.container}>
-      <View style={styles.bar}>
-        <HeaderIcon source={images.ic_24_close} label={t('close')} onPress={close} />
-      </View>
-      <View style={styles.middle}>
-        {error ? <Text style={styles.error}>{t('error')}</Text> : <LoadingSpinner />}
-      </View>
-    </View>
+  return error ? (
+    <SkinMatchingErrorScreen onClickClose={close} />
+  ) : (
+    <SkinMatchingLoadingScreen onClickClose={close} />
   );
 }
 
 const styles = StyleSheet.create({
   report: { gap: unit2x(48), paddingTop: unit2x(HEADER_HEIGHT), paddingBottom: unit2x(40) + bottomSpace },
-  bar: { ...layout.flexRow, justifyContent: 'flex-end', height: 44, paddingHorizontal: unit2x(15) },
-  middle: { ...layout.center, flex: 0.9 },
-  error: { ...font.baseR28, color: color.defaultFontColor },
 });

@@ -23,12 +23,12 @@ export function toAxes(
 ) {
   const averageAt = (place: number) => Number(averages?.split(',')[place] || 50);
   return {
-    typeData: SKIN_TYPE_AXES.map((axis, place) => ({
+    skinMatchingTypeData: SKIN_TYPE_AXES.map((axis, place) => ({
       ...axis,
       value: scores[axis.type] ?? 0,
       average: averageAt(place),
     })),
-    concernData: SKIN_CONCERN_AXES.map((axis, place) => ({
+    skinMatchingConcernData: SKIN_CONCERN_AXES.map((axis, place) => ({
       ...axis,
       value: scores[axis.type] ?? 0,
       average: averageAt(SKIN_TYPE_AXES.length + place),
@@ -37,7 +37,8 @@ export function toAxes(
   };
 }
 
-export type SkinConcernAxis = ReturnType<typeof toAxes>['concernData'][number];
+export type SkinTypeAxis = ReturnType<typeof toAxes>['skinMatchingTypeData'][number];
+export type SkinConcernAxis = ReturnType<typeof toAxes>['skinMatchingConcernData'][number];
 
 /** The pole of an axis that a score leans to, and how far. */
 export const leaningOf = (value: number) =>

@@ -42,7 +42,7 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     loadSignUpCodeList([AVERAGES]),
     testOf(params),
   ]);
-  const sponsored = await loadAdCosmetics(SKIN_RESULT, content.typeMeans.name).catch(() => ({}));
+  const convertedAdCosmetics = await loadAdCosmetics(SKIN_RESULT, content.typeMeans.name).catch(() => ({}));
   return {
     skinType: content.skinType,
     typeMeans: content.typeMeans,
@@ -51,7 +51,7 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     concernTypeText,
     isHistoryResult: Boolean(params.id),
     ...toAxes(scores, codes.data?.[0]?.[1][0]?.cdNote, pictureOf),
-    ...getSuggestData(safeJsonParse<SkinSuggestion>(content.suggest, {}), sponsored),
+    ...getSuggestData(safeJsonParse<SkinSuggestion>(content.suggest, {}), convertedAdCosmetics),
   };
 }
 

@@ -9,7 +9,7 @@ import type { SuggestCosmetic, SuggestVideo } from './suggestions';
 const SHOW = 'show_report_skinmatch';
 const logClick = (type: string, more?: object) => logEvent('click_report_skinmatch', { type, ...more });
 
-function namesOf({ skinType, typeMeans: { name, mean } }: SkinResultData) {
+function getUserSkinConcernNameLog({ skinType, typeMeans: { name, mean } }: SkinResultData) {
   const concern = getSkinConcernTextFromSkinType(skinType);
   return {
     skin_concern_name: concern ? `${name}_${concern}` : name,
@@ -19,14 +19,18 @@ function namesOf({ skinType, typeMeans: { name, mean } }: SkinResultData) {
 }
 
 export function skinMatchingResultLog(result: SkinResultData) {
-  const properties = { skin_id: String(result.skinType), ...namesOf(result) };
+  const properties = { skin_id: String(result.skinType), ...getUserSkinConcernNameLog(result) };
   logEvent(SHOW, { ...properties, place: getCurrentRouteName().prevRouteName });
   facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: SHOW });
   if (!result.isHistoryResult) amplitudeLogger.setUserProfile(properties);
 }
 
 export const skinMatchingShareLog = (result: SkinResultData) =>
-  logEvent('share_all', { type: 'SkinMatchingReport', skin_id: result.skinType, ...namesOf(result) });
+  logEvent('share_all', {
+    type: 'SkinMatchingReport',
+    skin_id: result.skinType,
+    ...getUserSkinConcernNameLog(result),
+  });
 
 export const logKept = ({ typeMeans: { name, mean }, concernTypeText }: SkinResultData) =>
   logClick('save_skin', {

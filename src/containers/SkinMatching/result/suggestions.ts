@@ -10,24 +10,26 @@ export type SkinSuggestion = { goods?: Record<number, GoodsRow[]>; videos?: Vide
   [reason: `reason${number}`]: string;
 };
 
-const toCosmetic = ({ shopId, goodsNo, goodsNm, brandNm, effect }: GoodsRow) => ({
-  id: { shopId, goodsNo },
-  thumbnail: { uri: makeGoodsDefaultRepImage(shopId, goodsNo) },
-  name: goodsNm,
-  brandName: brandNm,
-  efficacy: getCosmeticEfficacyInfo(effect) ?? [],
-});
+const convertSuggestCosmetics = (rows: GoodsRow[] = []) =>
+  rows.map(({ shopId, goodsNo, goodsNm, brandNm, effect }: GoodsRow) => ({
+    id: { shopId, goodsNo },
+    thumbnail: { uri: makeGoodsDefaultRepImage(shopId, goodsNo) },
+    name: goodsNm,
+    brandName: brandNm,
+    efficacy: getCosmeticEfficacyInfo(effect) ?? [],
+  }));
 
-const toVideo = ({ memId, movId, movNm, movUrl, memNm }: VideoRow) => ({
-  id: { memId, movId },
-  title: movNm,
-  thumbnail: { uri: getVideoThumbnailFromMovUrl(movUrl) },
-  producer: memNm,
-});
+const convertSuggestVideos = (rows: VideoRow[] = []) =>
+  rows.map(({ memId, movId, movNm, movUrl, memNm }: VideoRow) => ({
+    id: { memId, movId },
+    title: movNm,
+    thumbnail: { uri: getVideoThumbnailFromMovUrl(movUrl) },
+    producer: memNm,
+  }));
 
-export type SuggestCosmetic = ReturnType<typeof toCosmetic> &
-  Partial<Omit<SkinResultSponsored, keyof ReturnType<typeof toCosmetic>>>;
-export type SuggestVideo = ReturnType<typeof toVideo>;
+type Suggested = ReturnType<typeof convertSuggestCosmetics>[number];
+export type SuggestCosmetic = Suggested & Partial<Omit<SkinResultSponsored, keyof Suggested>>;
+export type SuggestVideo = ReturnType<typeof convertSuggestVideos>[number];
 
 const sections = [
   { titleKey: 'skinMatching/result/skinAndToner', categoryId: 4010, additionalCategoryId: 4100 },
@@ -50,26 +52,31 @@ export function getSkinTonerWithPad<Item>(toners: Item[], pads: Item[]) {
 }
 
 /** What a result suggests, shuffled into pages of two. One sponsored cosmetic leads each category that has any. */
-export function getSuggestData(suggestion: SkinSuggestion, sponsored: Record<string, SkinResultSponsored[]>) {
+export function getSuggestData(
+  suggestion: SkinSuggestion,
+  adCosmetics: Record<string, SkinResultSponsored[]>,
+) {
   const listOf = (categoryId: number): SuggestCosmetic[] =>
     uniqueBy(
       [
-        ...shuffled(sponsored[categoryId] ?? []).slice(0, 1),
-        ...shuffled(suggestion.goods?.[categoryId] ?? []).map(toCosmetic),
+        ...shuffled(adCosmetics[categoryId] ?? []).slice(0, 1),
+        ...shuffled(convertSuggestCosmetics(suggestion.goods?.[categoryId])),
       ],
       ({ id }) => `${id.shopId}_${id.goodsNo}`,
     );
+  const getCurrentSuggestCosmetic = (categoryId: number, additionalCategoryId?: number) =>
+    additionalCategoryId
+      ? getSkinTonerWithPad(listOf(categoryId), listOf(additionalCategoryId))
+      : chunk(listOf(categoryId).slice(0, 4), 2);
   return {
     suggestGoods: sections
       .map(({ titleKey, categoryId, additionalCategoryId }) => ({
         titleKey,
         desc: suggestion[`reason${categoryId}`] ?? '',
-        pages: additionalCategoryId
-          ? getSkinTonerWithPad(listOf(categoryId), listOf(additionalCategoryId))
-          : chunk(listOf(categoryId).slice(0, 4), 2),
+        pages: getCurrentSuggestCosmetic(categoryId, additionalCategoryId),
       }))
       .filter(({ pages }) => pages.length > 0),
-    suggestVideos: (suggestion.videos ?? []).map(toVideo),
+    suggestVideos: convertSuggestVideos(suggestion.videos),
   };
 }
 

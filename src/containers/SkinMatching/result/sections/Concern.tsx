@@ -12,7 +12,7 @@ import { Bar, ResultItemTitle, sectionStyles, withConcerns } from './parts';
 const SkinTypeResultGraph = ({ value, average, backgroundColor }: SkinConcernAxis) => (
   <View style={styles.graph}>
     <Text style={[styles.small, { marginLeft: `${average - 5}%` }]}>{t('average')}</Text>
-    <Bar share={value} average={average} graphColor={backgroundColor} onPlayAnimation />
+    <Bar share={value} averageValue={average} graphColor={backgroundColor} onPlayAnimation />
     <View style={styles.scale}>
       {['little', 'normal', 'many'].map((key) => (
         <Text key={key} style={styles.small}>
@@ -27,12 +27,12 @@ function ResultConcernItem({
   axis,
   isSelected,
   isOpenContent,
-  onPress,
+  onClickContent,
 }: {
   axis: SkinConcernAxis;
   isSelected: boolean;
   isOpenContent: boolean;
-  onPress: () => void;
+  onClickContent: () => void;
 }) {
   const tone = isSelected ? axis.backgroundColor : color.gray_100;
   return (
@@ -40,7 +40,7 @@ function ResultConcernItem({
       role="button"
       aria-expanded={isOpenContent}
       style={isOpenContent ? [styles.open, { borderColor: tone }] : styles.closed}
-      onPress={onPress}
+      onPress={onClickContent}
     >
       {isOpenContent ? (
         <>
@@ -65,7 +65,7 @@ export function SkinMatchingResultConcern({
 }: SectionProps & { onClickOtherSkinType: () => void }) {
   // The last one is chosen; rows never close again.
   const [opened, setOpened] = useState(['texture']);
-  const uri = result.concernData.find(({ stringKey }) => stringKey === opened.at(-1))?.imageUrl;
+  const uri = result.skinMatchingConcernData.find(({ stringKey }) => stringKey === opened.at(-1))?.imageUrl;
   const userType = withConcerns(
     t('cosmetic/matching/result/check/userType', result.typeMeans.name),
     result.concernTypeText,
@@ -84,13 +84,13 @@ export function SkinMatchingResultConcern({
       </View>
       <RichText text={t('skinMatching/result/userType', userType)} style={sectionStyles.text} />
       <View style={styles.rows}>
-        {result.concernData.map((axis) => (
+        {result.skinMatchingConcernData.map((axis) => (
           <ResultConcernItem
             key={axis.type}
             axis={axis}
             isSelected={axis.stringKey === opened.at(-1)}
             isOpenContent={opened.includes(axis.stringKey)}
-            onPress={() => setOpened([...opened, axis.stringKey])}
+            onClickContent={() => setOpened([...opened, axis.stringKey])}
           />
         ))}
       </View>

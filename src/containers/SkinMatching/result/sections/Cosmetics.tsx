@@ -1,55 +1,22 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { countAdClick } from '@/components/AdTracking';
 import { Carousel } from '@/components/Carousel';
-import { Button } from '@/components/HomeBlock/Button';
 import { SnapProgress, type SnapProgressHandle } from '@/components/Parallax';
-import { CardPicture, Names } from '@/entities/cosmetic/cardParts';
-import { SkinColorTag } from '@/entities/cosmetic/SkinColorTag';
 import { loggingCosmeticAd } from '@/entities/cosmetic/sponsored';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { SKIN_RESULT } from '@/store/constants/ads';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, color, font, unit2x } from '@/theme';
 import type { SectionProps } from '../data';
 import { logCosmetics } from '../logs';
 import type { SuggestCosmetic, SuggestSection } from '../suggestions';
+import { CosmeticsSkinMatchingCard } from './CosmeticsSkinMatchingCard';
 import { sectionStyles, withConcerns } from './parts';
 
-const CARD = unit2x(158);
-const square = { width: CARD, height: CARD };
-
-const CosmeticsSkinMatchingCard = ({
-  cosmetics,
-  onClick,
-  onMatching,
-}: {
-  cosmetics: SuggestCosmetic;
-  onClick: () => void;
-  onMatching: () => void;
-}) => (
-  <View style={styles.card}>
-    <Pressable role="link" style={styles.body} onPress={useDebouncedPress(onClick)}>
-      <CardPicture cosmetics={cosmetics} location={SKIN_RESULT} size={square} style={square} />
-      <View style={styles.tags}>
-        <SkinColorTag skinTags={cosmetics.efficacy} tagSlicePosition={2} tagContainerStyle={styles.tag} />
-      </View>
-      <View style={styles.names}>
-        <Names
-          brandName={cosmetics.brandName}
-          name={cosmetics.name}
-          isMarked={cosmetics.isAdvertisement}
-          lines={3}
-        />
-      </View>
-    </Pressable>
-    <Button fill bold containerStyle={styles.match} onPress={useDebouncedPress(onMatching)}>
-      {t('matching')}
-    </Button>
-  </View>
-);
+const goToCosmeticsDetail = ({ id: { shopId, goodsNo } }: SuggestCosmetic) =>
+  navigation.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: 0 });
 
 export function CosmeticsSection({
   result,
@@ -57,7 +24,7 @@ export function CosmeticsSection({
 }: SectionProps & { section: SuggestSection }) {
   const progress = useRef<SnapProgressHandle>(null);
   const { typeMeans, concernTypeText, skinType } = result;
-  const category = t(titleKey);
+  const cosmeticCategory = t(titleKey);
 
   function countClick(item: SuggestCosmetic, place: number) {
     if (item.adId) countAdClick(item.adId, SKIN_RESULT);
@@ -68,9 +35,9 @@ export function CosmeticsSection({
   }
 
   function handleClick(item: SuggestCosmetic, place: number) {
-    navigation.push('CosmeticsDetail', { shopId: item.id.shopId, goodsNo: item.id.goodsNo, selectedOpt: 0 });
+    goToCosmeticsDetail(item);
     if (item.isAdvertisement) countClick(item, place);
-    else logCosmetics(item, category);
+    else logCosmetics(item, cosmeticCategory);
   }
 
   function onMatching(item: SuggestCosmetic, place: number) {
@@ -86,7 +53,7 @@ export function CosmeticsSection({
   return (
     <View style={styles.section}>
       <Text style={styles.tip}>
-        <Text style={c.primary_pink}>{t('skinMatching/result/cosmetic/tip')}</Text> {category}
+        <Text style={c.primary_pink}>{t('skinMatching/result/cosmetic/tip')}</Text> {cosmeticCategory}
       </Text>
       <Text role="heading" numberOfLines={2} style={styles.title}>
         {t('skinMatching/result/suggestCosmetic/title', withConcerns(typeMeans.name, concernTypeText))}
@@ -145,17 +112,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: unit2x(17),
     paddingTop: unit2x(6),
-  },
-  card: { width: CARD, borderRadius: unit2x(14), overflow: 'hidden', backgroundColor: color.white },
-  body: { flex: 1 },
-  tags: { position: 'absolute', top: unit2x(8), left: unit2x(8) },
-  tag: { marginRight: unit2x(3) },
-  names: { padding: unit2x(10), paddingBottom: 0 },
-  match: {
-    height: unit2x(34),
-    margin: unit2x(8),
-    marginTop: 0,
-    borderRadius: unit2x(8),
-    backgroundColor: color.matching_blue,
   },
 });

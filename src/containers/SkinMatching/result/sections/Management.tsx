@@ -10,6 +10,24 @@ import { unit2x } from '@/theme';
 import type { SectionProps } from '../data';
 import { sectionStyles } from './parts';
 
+const ManagementItemImages = ({ efficacyLists }: { efficacyLists: string[] }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.wide}
+    contentContainerStyle={styles.row}
+  >
+    {efficacyLists.map((name) => (
+      <CachedImage
+        key={name}
+        source={{ uri: getSkinMatchingEfficacyImage(name) }}
+        contentFit="contain"
+        style={styles.efficacy}
+      />
+    ))}
+  </ScrollView>
+);
+
 export const SkinMatchingResultManagement = ({
   result: { typeMeans, efficacyLists, skinType },
 }: SectionProps) => (
@@ -22,21 +40,7 @@ export const SkinMatchingResultManagement = ({
       )}
       style={sectionStyles.title}
     />
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.wide}
-      contentContainerStyle={styles.row}
-    >
-      {efficacyLists.map((name) => (
-        <CachedImage
-          key={name}
-          source={{ uri: getSkinMatchingEfficacyImage(name) }}
-          contentFit="contain"
-          style={styles.efficacy}
-        />
-      ))}
-    </ScrollView>
+    <ManagementItemImages efficacyLists={efficacyLists} />
     <Text style={sectionStyles.text}>{t('skinMatching/result/management/desc')}</Text>
     <AdBanners
       location={SKIN_RESULT}

@@ -16,22 +16,27 @@ import { sectionStyles } from './parts';
 /** The time in which the skin renews itself. */
 const DAYS_TO_NEXT = 28;
 
+const nextMatchingDate = (day: ReturnType<typeof serverTime>) =>
+  t('date/ymd', day.year(), day.month() + 1, day.date()).split(' ');
+
 /** The day of the next test, and a reminder for it, which needs a verified phone. */
 export function SkinMatchingResultNext() {
   const hasPhone = useAppSelector(({ auth }) => auth.authYn === 'Y');
-  const [date] = useState(() => serverTime().add(DAYS_TO_NEXT, 'day'));
-  const [isRegistered, setRegistered] = useState(false);
+  const [nextSkinMatchingAlarmDate] = useState(() => serverTime().add(DAYS_TO_NEXT, 'day'));
+  const [isPossibleClickRegisterButton, setPossible] = useState(true);
   const [asksForPhone, setAsksForPhone] = useState(false);
 
-  const register = useSingleRunCallback(async () => {
+  const onClickKakaoRequest = useSingleRunCallback(async () => {
     setAsksForPhone(false);
-    const isSaved = Boolean(await graphqlApi.saveSkinMatchAlarm(date.format('YYYY-MM-DD')));
-    setRegistered(isSaved);
+    const isSaved = Boolean(
+      await graphqlApi.saveSkinMatchAlarm(nextSkinMatchingAlarmDate.format('YYYY-MM-DD')),
+    );
+    setPossible(!isSaved);
     tell(isSaved ? 'skinMatching/result/next/saved' : 'alert/exceptionTitle');
   });
 
   function handleClickNotificationRegister() {
-    if (hasPhone) void register();
+    if (hasPhone) void onClickKakaoRequest();
     else setAsksForPhone(true);
     logAlarm();
   }
@@ -42,19 +47,17 @@ export function SkinMatchingResultNext() {
         {t('skinMatching/result/next/title')}
       </Text>
       <View style={styles.date}>
-        {t('date/ymd', date.year(), date.month() + 1, date.date())
-          .split(' ')
-          .map((piece) => (
-            <Text key={piece} style={styles.piece}>
-              {piece}
-            </Text>
-          ))}
+        {nextMatchingDate(nextSkinMatchingAlarmDate).map((piece) => (
+          <Text key={piece} style={styles.piece}>
+            {piece}
+          </Text>
+        ))}
       </View>
       <Text style={[sectionStyles.text, c.white]}>{t('skinMatching/result/next/desc')}</Text>
       <Pressable
         role="button"
-        disabled={isRegistered}
-        style={[styles.button, isRegistered && bg.gray_150]}
+        disabled={!isPossibleClickRegisterButton}
+        style={[styles.button, !isPossibleClickRegisterButton && bg.gray_150]}
         onPress={handleClickNotificationRegister}
       >
         <Image source={images.icon_kakaotalk} style={styles.icon} />
@@ -62,7 +65,7 @@ export function SkinMatchingResultNext() {
       </Pressable>
       {asksForPhone && (
         <SlideUp onClose={() => setAsksForPhone(false)}>
-          <ContactModalBody onComplete={() => void register()} />
+          <ContactModalBody onComplete={() => void onClickKakaoRequest()} />
         </SlideUp>
       )}
     </View>

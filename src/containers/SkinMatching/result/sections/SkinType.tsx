@@ -5,7 +5,7 @@ import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { keepChosenSkinType } from '../../model/keep';
-import { leaningOf } from '../axes';
+import { leaningOf, type SkinTypeAxis } from '../axes';
 import type { SectionProps } from '../data';
 import { logKept } from '../logs';
 import { Bar, ResultItemTitle, sectionStyles } from './parts';
@@ -16,7 +16,7 @@ function SkinTypeResultMainGraph({
   rightTitle,
   onPlayAnimation,
 }: {
-  value: number;
+  value: SkinTypeAxis['value'];
   leftTitle: string;
   rightTitle: string;
   onPlayAnimation: boolean;
@@ -37,7 +37,7 @@ export function SkinMatchingResultSkinType({
   result,
   onStartAnimation,
 }: SectionProps & { onStartAnimation: boolean }) {
-  const { typeMeans, concernTypeText, description, typeData } = result;
+  const { typeMeans, concernTypeText, description, skinMatchingTypeData } = result;
   const keep = useSingleRunCallback(async () => {
     if (await keepChosenSkinType(result.skinType, 'SkinMatchResult')) logKept(result);
   });
@@ -69,7 +69,7 @@ export function SkinMatchingResultSkinType({
         {t('skinMatching/result/setSkinType')}
       </Button>
       <ResultItemTitle title={t('skinMatching/result/skinType')} />
-      {typeData.map(({ type, value, leftStringKey, rightStringKey }) => (
+      {skinMatchingTypeData.map(({ type, value, leftStringKey, rightStringKey }) => (
         <SkinTypeResultMainGraph
           key={type}
           value={value}

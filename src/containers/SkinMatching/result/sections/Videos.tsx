@@ -10,8 +10,20 @@ import { logVideo } from '../logs';
 import type { SuggestVideo } from '../suggestions';
 import { sectionStyles } from './parts';
 
+const SkinMatchingVideoCard = ({ video, onClick }: { video: SuggestVideo; onClick: () => void }) => (
+  <Pressable role="link" style={styles.card} onPress={onClick}>
+    <WebCacheImage source={video.thumbnail} style={styles.picture} />
+    <Text numberOfLines={2} style={styles.title}>
+      {video.title}
+    </Text>
+    <Text numberOfLines={1} style={styles.producer}>
+      {video.producer}
+    </Text>
+  </Pressable>
+);
+
 export function VideoSection({ result: { typeMeans, suggestVideos } }: SectionProps) {
-  const open = useDebouncedPress((video: SuggestVideo) => {
+  const goToVideoDetail = useDebouncedPress((video: SuggestVideo) => {
     navigation.push('VideoDetail', { item: video.id });
     logVideo(video);
   });
@@ -24,15 +36,7 @@ export function VideoSection({ result: { typeMeans, suggestVideos } }: SectionPr
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {suggestVideos.map((video, index) => (
-          <Pressable key={index} role="link" style={styles.card} onPress={() => open(video)}>
-            <WebCacheImage source={video.thumbnail} style={styles.picture} />
-            <Text numberOfLines={2} style={styles.title}>
-              {video.title}
-            </Text>
-            <Text numberOfLines={1} style={styles.producer}>
-              {video.producer}
-            </Text>
-          </Pressable>
+          <SkinMatchingVideoCard key={index} video={video} onClick={() => goToVideoDetail(video)} />
         ))}
       </ScrollView>
     </View>

@@ -28,10 +28,10 @@ interface BarProps {
   graphColor: string;
   onPlayAnimation: boolean;
   side?: 'left' | 'right';
-  average?: number;
+  averageValue?: number;
 }
 
-export function Bar({ share, graphColor, onPlayAnimation, side = 'left', average }: BarProps) {
+export function Bar({ share, graphColor, onPlayAnimation, side = 'left', averageValue }: BarProps) {
   const width = `${Math.min(100, Math.max(0, share))}%` as const;
   const growing = {
     animationName: { from: { width: '0%' }, to: { width } },
@@ -44,7 +44,7 @@ export function Bar({ share, graphColor, onPlayAnimation, side = 'left', average
       {onPlayAnimation && (
         <Animated.View style={[styles.fill, { [side]: 0, backgroundColor: graphColor }, growing]} />
       )}
-      {average !== undefined && <View style={[styles.average, { left: `${average}%` }]} />}
+      {averageValue !== undefined && <View style={[styles.averageValue, { left: `${averageValue}%` }]} />}
       <Text style={[styles.share, { textAlign: side }]}>{`${onPlayAnimation ? Math.round(share) : 0}%`}</Text>
     </View>
   );
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray_90,
   },
   fill: { position: 'absolute', height: '100%', borderRadius: unit2x(12) },
-  average: { position: 'absolute', width: 2, height: '100%', backgroundColor: color.gray_800 },
+  averageValue: { position: 'absolute', width: 2, height: '100%', backgroundColor: color.gray_800 },
   share: { ...font.baseB24, paddingHorizontal: unit2x(10), color: color.white },
 });
