@@ -1,7 +1,13 @@
 import { isJudge } from '@/config/environment';
 import { settings } from '@/config/settings';
 import { dispatchStore } from '@/store/rootStore';
-import { fetchRemoteConfig, initRemoteConfig, isSuccessRemoteConfig } from './remoteConfig';
+import {
+  fetchRemoteConfig,
+  getValueInt,
+  getValueString,
+  initRemoteConfig,
+  isSuccessRemoteConfig,
+} from './remoteConfig';
 
 const mockService = { published: {} as Record<string, string>, active: {} as Record<string, string> };
 jest.mock('@/platform/remoteConfigSource', () => ({
@@ -13,7 +19,10 @@ jest.mock('@/platform/remoteConfigSource', () => ({
     getAll: jest.fn(async () => mockService.active),
   },
 }));
-jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn() }));
+jest.mock('@/store/rootStore', () => ({
+  dispatchStore: jest.fn(),
+  getRootStoreState: () => ({ remoteConfig: { limit: '12', mode: 'optional' } }),
+}));
 
 const judge = JSON.stringify({ android: settings.ANDROID_VERSION, ios: '0.0.1' });
 const copied = () => jest.mocked(dispatchStore).mock.lastCall?.[0];
@@ -35,4 +44,12 @@ test('a broken "judge" still copies all keys and leaves the next tick to ask aga
   await fetchRemoteConfig();
   expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: { judge: '{android', suggest: '{}' } });
   expect(isSuccessRemoteConfig()).toBe(false);
+});
+
+test.each([
+  ['limit', '12', 12],
+  ['mode', 'optional', Number.NaN],
+  ['unknown', '', Number.NaN],
+])('%s reads as "%s" and as %d', (key, text, number) => {
+  expect([getValueString(key), getValueInt(key)]).toEqual([text, number]);
 });

@@ -1,6 +1,6 @@
 import { setJudgeVersions } from '@/config/environment';
 import { remoteConfigSource } from '@/platform/remoteConfigSource';
-import { dispatchStore } from '@/store/rootStore';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 
 let copied = false;
 
@@ -34,6 +34,10 @@ export async function fetchRemoteConfig(): Promise<void> {
   await remoteConfigSource.fetch(0);
   await copyValues();
 }
+
+/** A value of the last copy; empty when there is none. */
+export const getValueString = (key: string) => getRootStoreState()?.remoteConfig[key] ?? '';
+export const getValueInt = (key: string) => Number.parseInt(getValueString(key), 10);
 
 // For the staging developer panel, straight from the service.
 export const remoteConfigFetch = (seconds: number) => remoteConfigSource.fetch(seconds);

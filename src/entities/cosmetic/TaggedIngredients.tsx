@@ -43,9 +43,13 @@ export function TaggedIngredients({
       css={css}
       onLoad={onLoad}
       aria-label={tags.map(({ name }) => name).join(', ')}
-      style={styles.block}
+      style={[styles.block, styles.protectWebviewCrash]}
     />
   );
 }
 
-const styles = StyleSheet.create({ block: { width: '100%', pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  block: { width: '100%', pointerEvents: 'none' },
+  // Android's web view can crash when it is opaque and has no height.
+  protectWebviewCrash: { opacity: 0.99, minHeight: 1, overflow: 'hidden' },
+});

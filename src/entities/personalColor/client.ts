@@ -76,3 +76,16 @@ export async function prepareMeta() {
   metaColor = tables;
   return null;
 }
+
+export const personalColorTestClient = {
+  calcStageSelection,
+  calcStageGoodBad,
+  submit,
+  hasResult,
+  getResult,
+  getResponse,
+  getMetaColor,
+  requestGetLastResponse,
+  savePersonalColorProfile,
+  prepareMeta,
+};

@@ -1,6 +1,6 @@
 import { failWith } from './errors';
 import type { SdkConfiguration } from './layer/contract';
-import { library, startLibrary } from './layer/library';
+import { library, releaseSDK, startLibrary } from './layer/library';
 
 export const MakeupSdkLib = {
   /** Comes before any use of the catalogues and cameras. */
@@ -13,7 +13,7 @@ export const MakeupSdkLib = {
   setLocaleCode: (code: string) => void (library.localeCode = code),
   getCountryCode: () => library.countryCode,
   getLocaleCode: () => library.localeCode,
-  release: () => void (library.configuration = undefined),
+  release: releaseSDK,
 };
 
 type Unset = null | undefined;

@@ -20,6 +20,8 @@ import type { MatchingCosmetic } from './matching';
 
 const ZOOM = { duration: 600 };
 const SWEEP = { duration: 800 };
+const DEFAULT_ROTATE = '0deg';
+const REVERSE_ROTATE = '180deg';
 
 /** A frame zooms in; then a band sweeps up and down without end, its dense edge ahead. */
 function useAnimatedGoingMatching(size: number) {
@@ -47,7 +49,7 @@ function useAnimatedGoingMatching(size: number) {
     const offset = Math.abs(1 - way.get()) * size;
     return {
       height: interpolate(offset, [0, size / 2, size], [0, size / 3, 0]),
-      transform: [{ translateY: offset }, { rotate: way.get() > 1 ? '180deg' : '0deg' }],
+      transform: [{ translateY: offset }, { rotate: way.get() > 1 ? REVERSE_ROTATE : DEFAULT_ROTATE }],
     };
   });
   const animatedFocusStyle = useAnimatedStyle(() => ({

@@ -1,6 +1,11 @@
 import { graphqlApi } from '@/api/graphql';
 import type { getEventItemDetail } from '@/entities/product/matchingEvents';
-import type { GoingCosmeticMatchingParams, NamedCosmetic } from '../params';
+import type {
+  CosmeticMatchingResultParams,
+  GoingCosmeticMatchingParams,
+  GoodsMatchResult,
+  NamedCosmetic,
+} from '../params';
 
 export interface MatchingCosmetic extends NamedCosmetic {
   category: string;
@@ -36,7 +41,7 @@ export async function loadMatchingCosmetic({
   return isValidCosmetics(cosmetic) ? cosmetic : null;
 }
 
-export const getCosmeticsMatchLogProps = (
+const getCosmeticsMatchLogProps = (
   cosmetic: MatchingCosmetic,
   isMatchAvailable: boolean,
   eventItem: EventItem,
@@ -53,3 +58,30 @@ export const getCosmeticsMatchLogProps = (
   product_id: eventItem?.productId ? [eventItem.productId] : null,
   is_ad: cosmetic.isAd,
 });
+
+type CosmeticsMatchLogProps = ReturnType<typeof getCosmeticsMatchLogProps>;
+
+type MatchingNavigationProps = { logParams: CosmeticsMatchLogProps } & (
+  | { screen: 'CosmeticMatchingResult'; navigationParams: CosmeticMatchingResultParams }
+  | {
+      screen: 'CosmeticsMatchingMissing';
+      navigationParams: { cosmetic: MatchingCosmetic; logParams: CosmeticsMatchLogProps };
+    }
+);
+
+/** A matching without scores leads to the request for its cosmetic. */
+export function toOutcome(
+  cosmetic: MatchingCosmetic,
+  matchResult: GoodsMatchResult | null | undefined,
+  eventItem: EventItem,
+): MatchingNavigationProps {
+  const hasScores = Boolean(matchResult?.scores.length);
+  const logParams = getCosmeticsMatchLogProps(cosmetic, hasScores, eventItem);
+  return hasScores
+    ? {
+        screen: 'CosmeticMatchingResult',
+        navigationParams: { cosmetic, matchResult, productId: eventItem?.productId, isAd: cosmetic.isAd },
+        logParams,
+      }
+    : { screen: 'CosmeticsMatchingMissing', navigationParams: { cosmetic, logParams }, logParams };
+}

@@ -7,7 +7,7 @@ import { useIsMounted } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { getCosmeticsMatchLogProps, SELECT_EVENT, type EventItem, type MatchingCosmetic } from './matching';
+import { SELECT_EVENT, toOutcome, type EventItem, type MatchingCosmetic } from './matching';
 
 /** Of a screen, not of a matching: one that follows two others is tried once. */
 const ATTEMPTS = 2;
@@ -35,17 +35,6 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
   const isMounted = useIsMounted();
   const { loadGoodsMatchResult } = useLoadedMatchingResult();
 
-  // By its key, because another screen may lie over this one by now.
-  const replace = <Name extends keyof ReactNavigation.RootParamList>(
-    name: Name,
-    params: ReactNavigation.RootParamList[Name],
-  ) =>
-    navigation.dispatch({
-      ...StackActions.replace(name, params),
-      source: key,
-      target: navigation.getState()?.key,
-    });
-
   const match = useSingleRunCallback(async (skinType: number | undefined, moreLog: EventParams) => {
     const { isSuccess, matchResult } = await loadGoodsMatchResult(cosmetic, skinType);
     if (!isMounted()) return;
@@ -54,17 +43,14 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
       if (navigation.isFocused()) oneButtonAlert(t('error/network'), '', t('ok'), () => navigation.goBack());
       return;
     }
-    const hasScores = Boolean(matchResult?.scores.length);
-    const logParams = getCosmeticsMatchLogProps(cosmetic, hasScores, eventItem);
+    const { screen, navigationParams, logParams } = toOutcome(cosmetic, matchResult, eventItem);
     logEvent(SELECT_EVENT, { ...logParams, ...moreLog });
-    if (hasScores)
-      replace('CosmeticMatchingResult', {
-        cosmetic,
-        matchResult,
-        productId: eventItem?.productId,
-        isAd: cosmetic.isAd,
-      });
-    else replace('CosmeticsMatchingMissing', { cosmetic, logParams });
+    // By its key, because another screen may lie over this one by now.
+    navigation.dispatch({
+      ...StackActions.replace(screen, navigationParams),
+      source: key,
+      target: navigation.getState()?.key,
+    });
   });
   return (skinType, moreLog) => void match(skinType, moreLog);
 }

@@ -26,7 +26,7 @@ import { Icon } from '../parts';
 import { loadAllAdByLocation, splitAds } from './ads';
 import { InformalPopularityBrand } from './brands/BrandSection';
 import { MatchingCouponEvent } from './coupons/MatchingCouponEvent';
-import { PopularityMatchingHeader } from './popular/PopularityMatchingHeader';
+import { OnlyTitleHeader, PopularityMatchingHeader } from './popular/PopularityMatchingHeader';
 import { PopularityMatchingList } from './popular/PopularityMatchingList';
 import { SearchBox } from './SearchBox';
 
@@ -51,7 +51,9 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
   // Each tab keeps the category that was chosen on it.
   const [chosen, setChosen] = useState<Partial<Record<number, number>>>({});
   const category = chosen[tabIndex] ?? initSelectedCategoryId;
-  const pagerPlace = useSharedValue(0);
+  const handleCateSelection = (categoryId: number) => setChosen({ ...chosen, [tabIndex]: categoryId });
+  const showTab = skinType !== undefined;
+  const horizontalScrollOffset = useSharedValue(0);
 
   const list = useAnimatedRef<Animated.ScrollView>();
   const aboveCategories = useRef(0);
@@ -99,23 +101,23 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
           </View>
         </View>
         <View style={styles.white}>
-          <PopularityMatchingHeader
-            skinType={skinType}
-            selectedTabIndex={tabIndex}
-            handleTabSelection={setTabIndex}
-            pagerPlace={pagerPlace}
-          />
-          <CategoryChips
-            tabs={tabs}
-            selectedCategory={category}
-            onSelectCategory={(value) => setChosen({ ...chosen, [tabIndex]: value })}
-          />
+          {showTab ? (
+            <PopularityMatchingHeader
+              skinType={skinType}
+              selectedTabIndex={tabIndex}
+              handleTabSelection={setTabIndex}
+              horizontalScrollOffset={horizontalScrollOffset}
+            />
+          ) : (
+            <OnlyTitleHeader />
+          )}
+          <CategoryChips tabs={tabs} selectedCategory={category} onSelectCategory={handleCateSelection} />
           <PopularityMatchingList
             skinType={skinType}
             selectedTabIndex={tabIndex}
             selectedCategory={category}
             handleTabSelection={setTabIndex}
-            pagerPlace={pagerPlace}
+            horizontalScrollOffset={horizontalScrollOffset}
             ad={ads.goods}
           />
         </View>

@@ -5,6 +5,7 @@ import { getAdBannerImage } from '@/store/urls/media';
 import { nullFilterParseJson } from '@/store/utils/lists';
 import type { PopularBrandEntry } from '../params';
 
+type MatchingBrandAd = Required<PopularBrandEntry>;
 type Rows = readonly AdPlacementRow[];
 
 const MOST_BRANDS = 4;
@@ -29,7 +30,7 @@ const convertSearchAdForCosmeticMatching = (rows: Rows) =>
 /** A row that names no brand is left out. */
 const convertBrandAdForCosmeticMatching = (rows: Rows) =>
   rows
-    .flatMap(({ id: adId, data, filter, sequence, info }): PopularBrandEntry[] => {
+    .flatMap(({ id: adId, data, filter, sequence, info }): MatchingBrandAd[] => {
       const { brandId, brandNm = '' } = nullFilterParseJson<AdGoodsEntry>(filter)[0] ?? {};
       return brandId
         ? [

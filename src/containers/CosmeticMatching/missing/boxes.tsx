@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeInDown, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeInDown, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { PhoneForm } from '@/entities/person/phone/PhoneForm';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -12,7 +12,7 @@ import type { ContactBoxState, PageEvent, RequestBoxState } from './stateMachine
 /** A white card whose content comes in anew with each state. */
 const Box = ({ state, children }: { state: string; children: ReactNode }) => (
   <Animated.View entering={FadeInDown} layout={LinearTransition} style={styles.box}>
-    <Animated.View key={state} entering={FadeInDown}>
+    <Animated.View key={state} entering={FadeInDown} exiting={FadeOutUp}>
       {children}
     </Animated.View>
   </Animated.View>
@@ -39,29 +39,38 @@ interface RequestBoxProps {
   triggerEvent: (event: PageEvent) => void;
 }
 
-export const RequestBox = ({ state, cosmetic, onSubmit, triggerEvent }: RequestBoxProps) => (
-  <Box state={state}>
-    {state === 'open' && (
-      <View style={styles.request}>
-        <GoodsPicture cosmetic={cosmetic} size={100} style={styles.picture} />
-        <Text numberOfLines={1} style={[look.text, look.centred, font.baseB28]}>
-          {cosmetic.brandName}
-        </Text>
-        <Text style={[look.text, look.centred]}>{cosmetic.goodsName}</Text>
-        <Button
-          title={t('cosmeticsMatchingMissing/request/button')}
-          fill={color.matching_blue}
-          onPress={onSubmit}
-          style={styles.submit}
-        />
-      </View>
-    )}
-    {state === 'close' && (
-      <ClosedRow title={t('cosmeticsMatchingMissing/request')} onPress={() => triggerEvent('openRequest')} />
-    )}
-    {state === 'complete' && <DoneRow title={t('cosmeticsMatchingMissing/request')} />}
-  </Box>
+const RequestOpenBox = ({ cosmetic, onSubmit }: RequestBoxProps) => (
+  <View style={styles.request}>
+    <GoodsPicture cosmetic={cosmetic} size={100} style={styles.picture} />
+    <Text numberOfLines={1} style={[look.text, look.centred, font.baseB28]}>
+      {cosmetic.brandName}
+    </Text>
+    <Text style={[look.text, look.centred]}>{cosmetic.goodsName}</Text>
+    <Button
+      title={t('cosmeticsMatchingMissing/request/button')}
+      fill={color.matching_blue}
+      onPress={onSubmit}
+      style={styles.submit}
+    />
+  </View>
 );
+
+const RequestClosedBox = ({ triggerEvent }: RequestBoxProps) => (
+  <ClosedRow title={t('cosmeticsMatchingMissing/request')} onPress={() => triggerEvent('openRequest')} />
+);
+
+const RequestCompleteBox = () => <DoneRow title={t('cosmeticsMatchingMissing/request')} />;
+
+const requestContents = { open: RequestOpenBox, close: RequestClosedBox, complete: RequestCompleteBox };
+
+export function RequestBox(props: RequestBoxProps) {
+  const Content = requestContents[props.state];
+  return (
+    <Box state={props.state}>
+      <Content {...props} />
+    </Box>
+  );
+}
 
 interface ContactBoxProps {
   state: ContactBoxState;
@@ -69,44 +78,58 @@ interface ContactBoxProps {
   triggerEvent: (event: PageEvent) => void;
 }
 
-export function ContactBox({ state, form, triggerEvent }: ContactBoxProps) {
-  if (state === 'hide') return null;
+const ContactClosedBox = ({ triggerEvent }: ContactBoxProps) => (
+  <ClosedRow
+    title={t('cosmeticsMatchingMissing/contact/button')}
+    onPress={() => triggerEvent('openContact')}
+  />
+);
+
+function ContactFormBox({ state, form, triggerEvent }: ContactBoxProps) {
   const isClosable = state === 'openClosable';
   return (
-    <Box state={state}>
-      {state === 'close' && (
-        <ClosedRow
-          title={t('cosmeticsMatchingMissing/contact/button')}
-          onPress={() => triggerEvent('openContact')}
+    <View style={styles.contact}>
+      <Text role="heading" style={look.title}>
+        {t('cosmeticsMatchingMissing/contact/title')}
+      </Text>
+      <Text style={[look.note, styles.reason]}>{t('cosmeticsMatchingMissing/contact/desc')}</Text>
+      <PhoneForm
+        {...form}
+        buttonText={t(isClosable ? 'authPhoneNum/request/modify' : 'authPhoneNum/request/initial')}
+      />
+      {isClosable && (
+        <IconButton
+          source={images.ic_24_expand_more}
+          size={24}
+          label={t('cosmeticsMatchingMissing/contact/fold')}
+          onPress={() => triggerEvent('closeContact')}
+          style={styles.fold}
         />
       )}
-      {(isClosable || state === 'openFixed') && (
-        <View style={styles.contact}>
-          <Text role="heading" style={look.title}>
-            {t('cosmeticsMatchingMissing/contact/title')}
-          </Text>
-          <Text style={[look.note, styles.reason]}>{t('cosmeticsMatchingMissing/contact/desc')}</Text>
-          <PhoneForm
-            {...form}
-            buttonText={t(isClosable ? 'authPhoneNum/request/modify' : 'authPhoneNum/request/initial')}
-          />
-          {isClosable && (
-            <IconButton
-              source={images.ic_24_expand_more}
-              size={24}
-              label={t('cosmeticsMatchingMissing/contact/fold')}
-              onPress={() => triggerEvent('closeContact')}
-              style={styles.fold}
-            />
-          )}
-        </View>
-      )}
-      {state === 'completeRegister' && (
-        <DoneRow title={t('cosmeticsMatchingMissing/contact/button/register')} />
-      )}
-      {state === 'completeModify' && (
-        <DoneRow title={t('cosmeticsMatchingMissing/contact/button/modified')} isFramed />
-      )}
+    </View>
+  );
+}
+
+const ContactRegisteredBox = () => <DoneRow title={t('cosmeticsMatchingMissing/contact/button/register')} />;
+
+const ContactModifiedBox = () => (
+  <DoneRow title={t('cosmeticsMatchingMissing/contact/button/modified')} isFramed />
+);
+
+const contactContents = {
+  close: ContactClosedBox,
+  openClosable: ContactFormBox,
+  openFixed: ContactFormBox,
+  completeRegister: ContactRegisteredBox,
+  completeModify: ContactModifiedBox,
+};
+
+export function ContactBox(props: ContactBoxProps) {
+  if (props.state === 'hide') return null;
+  const Content = contactContents[props.state];
+  return (
+    <Box state={props.state}>
+      <Content {...props} />
     </Box>
   );
 }

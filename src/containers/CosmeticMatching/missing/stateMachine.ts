@@ -38,10 +38,11 @@ const transitions: Partial<Record<PageState, Partial<Record<PageEvent, PageState
   modifyContactSecond: { closeContact: 'completeModifyContact', openRequest: 'completeModifyContact' },
 };
 
-const next = (state: PageState, event: PageEvent) => transitions[state]?.[event] ?? state;
+const nextState = (previousState: PageState, eventName: PageEvent) =>
+  transitions[previousState]?.[eventName] ?? previousState;
 
 /** Which of the two boxes shows what. An event that doesn't fit the state is ignored. */
 export function useStateMachine(initial: PageState) {
-  const [pageState, triggerEvent] = useReducer(next, initial);
+  const [pageState, triggerEvent] = useReducer(nextState, initial);
   return { state: pages[pageState], hasEnded: !transitions[pageState], triggerEvent };
 }

@@ -53,6 +53,11 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
     } else alertWithOK(t('error/share'));
   });
 
+  function handleChangeVerifyCode(text: string) {
+    setErrorKey('');
+    setVerifyCode(text);
+  }
+
   const handleSubmitVerifyCode = useSingleRunCallback(async () => {
     const isVerified = await phone.verifyPhoneCode(verifyCode);
     if (isVerified) triggerEvent('completeContact');
@@ -70,10 +75,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
       verifyCode,
       remainTime: phone.phoneCodeRemainTime,
       onChangePhoneNumber: setPhoneNumber,
-      onChangeVerifyCode: (text: string) => {
-        setErrorKey('');
-        setVerifyCode(text);
-      },
+      onChangeVerifyCode: handleChangeVerifyCode,
       onClickRequest: () => {
         setErrorKey('');
         void phone.requestPhoneCode(phoneNumber);

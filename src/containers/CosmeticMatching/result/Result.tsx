@@ -77,6 +77,13 @@ export function Result({
     ingredients.current?.open(tab);
     clickIngredientPopupLog(context);
   }
+  const handleClickInfoIcon = () => explanation.current?.open();
+
+  function handleSuccessCouponIssue(issued: MatchingEventItem) {
+    refreshEventStatus();
+    couponLog(issued, score);
+  }
+
   const onClickShortcut = useDebouncedPress(() => {
     navigation.push('SkinMatchingIntroduction', { skipInformation: true });
     clickGotoSkinMatchingLog(context);
@@ -98,6 +105,7 @@ export function Result({
           <View ref={pictured} collapsable={false}>
             <CosmeticMatchingResultMain
               {...matchingAnalysis}
+              resultScore={score}
               cosmeticTypeTitle={info.cosmeticTypeTitle}
               openIngredientsPopupWithWarningTab={() =>
                 handleClickIngredientButton(INGREDIENTS_TAB.WARN_INGREDIENTS)
@@ -119,13 +127,13 @@ export function Result({
           </Pressable>
         )}
         <CosmeticMatchingEfficacyInfo
-          cosmetic={cosmetic}
+          cosmeticInfo={info}
           ingredientAnalysis={ingredientAnalysis}
           eventCard={item && <CosmeticMatchingEventCard item={item} logContext={context} />}
           startAnimation={startAnimation}
           showIngredientCheckButton={Boolean(efficaciesIngredients)}
           simpleInfo={origin.isTempSkinMatchedUser}
-          onClickInfoIcon={() => explanation.current?.open()}
+          onClickInfoIcon={handleClickInfoIcon}
           onClickIngredientCheckButton={handleClickIngredientButton}
           onRegisterViewHeight={handleRegisterViewHeight}
           onClickShortcut={onClickShortcut}
@@ -162,10 +170,7 @@ export function Result({
           score={score}
           show={hasGaugeEnded}
           logContext={context}
-          onSuccessIssueCoupon={() => {
-            refreshEventStatus();
-            couponLog(item, score);
-          }}
+          onSuccessIssueCoupon={() => handleSuccessCouponIssue(item)}
         />
       )}
       {isSharing && <LoadingWindow />}

@@ -26,9 +26,15 @@ interface HeaderProps {
   logContext: ReportLogContext;
   /** Whether the title bar shows; the cosmetic always does. */
   isShown: SharedValue<boolean>;
+  showReviewBanner?: boolean;
 }
 
-export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: HeaderProps) {
+export function CosmeticMatchingResultHeader({
+  cosmetic,
+  logContext,
+  isShown,
+  showReviewBanner = true,
+}: HeaderProps) {
   const { shopId, goodsNo, optionNo, isLiked } = cosmetic;
   const heart = useMemo(
     () => ({ shopId, goodsNo, chasu: optionNo, isLike: isLiked }),
@@ -71,12 +77,14 @@ export function CosmeticMatchingResultHeader({ cosmetic, logContext, isShown }: 
           onPress={() => pressHeart(heart, () => wishLog(cosmetic))}
         />
       </View>
-      <View style={[look.ends, look.sides, styles.banner]}>
-        <RichText text={t('cosmetic/matching/review/description')} style={styles.invitation} />
-        <Pressable role="button" hitSlop={roomy} onPress={writeReview}>
-          <Text style={styles.write}>{t('writeReview')}</Text>
-        </Pressable>
-      </View>
+      {showReviewBanner && (
+        <View style={[look.ends, look.sides, styles.banner]}>
+          <RichText text={t('cosmetic/matching/review/description')} style={styles.invitation} />
+          <Pressable role="button" hitSlop={roomy} onPress={writeReview}>
+            <Text style={styles.write}>{t('writeReview')}</Text>
+          </Pressable>
+        </View>
+      )}
     </Animated.View>
   );
 }

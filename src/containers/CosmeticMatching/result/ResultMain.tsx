@@ -3,18 +3,26 @@ import { RichText } from '@/components/RichText';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { look } from '../parts';
-import type { Report } from './analysis';
+import type { Report, StatusBadge } from './analysis';
 import { Gauge } from './Gauge';
 
-type ResultMainProps = Report['matchingAnalysis'] & {
+type ResultMainProps = Omit<Report['matchingAnalysis'], 'score'> & {
+  resultScore: number;
   cosmeticTypeTitle: string;
   openIngredientsPopupWithWarningTab: () => void;
   onFinishGaugeAnimation: (hasEnded: true) => void;
 };
 
+const getCellText = (...badges: [efficacy: StatusBadge, ingredient: StatusBadge]) =>
+  badges.map((badge, index) => ({
+    title: `cosmetic/matching/result/cell/title/${index + 1}`,
+    color: badge.color,
+    status: badge.key,
+  }));
+
 /** The score, and what it comes from in a few lines. */
 export function CosmeticMatchingResultMain({
-  score,
+  resultScore,
   matchingEfficacyStatus: efficacy,
   requiredIngredientStatus: ingredient,
   hasWarningIngredients: isWarned,
@@ -36,19 +44,17 @@ export function CosmeticMatchingResultMain({
       <Text role="heading" style={look.whiteHeadline}>
         {t('cosmetic/matching/result/main/title')}
       </Text>
-      <Gauge key={score} score={score} onFinishAnimation={onFinishGaugeAnimation} />
+      <Gauge key={resultScore} score={resultScore} onFinishAnimation={onFinishGaugeAnimation} />
       <View style={styles.card}>
         <View style={styles.cells}>
-          <IngredientCell
-            title={t('cosmetic/matching/result/cell/title/1')}
-            status={t(efficacy.key)}
-            statusColor={efficacy.color}
-          />
-          <IngredientCell
-            title={t('cosmetic/matching/result/cell/title/2')}
-            status={t(ingredient.key)}
-            statusColor={ingredient.color}
-          />
+          {getCellText(efficacy, ingredient).map((cell) => (
+            <IngredientCell
+              key={cell.title}
+              title={t(cell.title)}
+              status={t(cell.status)}
+              statusColor={cell.color}
+            />
+          ))}
           <Pressable role="button" onPress={openIngredientsPopupWithWarningTab}>
             <IngredientCell
               title={t('cosmetic/matching/result/cell/title/3')}

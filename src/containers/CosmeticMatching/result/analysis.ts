@@ -68,9 +68,9 @@ export const getMatchingEfficacyStatus = (ids: readonly number[], matching: numb
 
 export const getRequiredIngredientStatus = (
   ids: readonly number[],
-  totalSum: number,
+  efficacyTotalSum: number,
   thresholds: readonly number[],
-) => (ids.length === 0 ? LACK : grade(totalSum, thresholds, [LACK, NORMAL, ENOUGH]));
+) => (ids.length === 0 ? LACK : grade(efficacyTotalSum, thresholds, [LACK, NORMAL, ENOUGH]));
 
 const hashtags = (ids: readonly number[]) => ids.map((id) => `#${getMatching1stEfficacyName(id)}`).join(' ');
 

@@ -4,14 +4,12 @@ import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
 import type { CosmeticMatchingResultParams, GoodsMatchResult, NamedCosmetic } from '../params';
 import type { CheckedResult } from './analysis';
 
+const onErrorCosmeticMatching = ({ scores, goodsCateId }: GoodsMatchResult) =>
+  !scores?.length || !SKIN_MATCH_POSSIBLE_CATE_CODES.includes(goodsCateId);
+
 /** A score of 0 marks a matching that failed. */
 const canBeShown = (result: GoodsMatchResult | null | undefined): result is CheckedResult =>
-  Boolean(
-    result?.scores?.length &&
-    result.scoreValue &&
-    result.totalScore &&
-    SKIN_MATCH_POSSIBLE_CATE_CODES.includes(result.goodsCateId),
-  );
+  Boolean(result?.scoreValue && result.totalScore && !onErrorCosmeticMatching(result));
 
 async function fetchCosmeticMatchingDataFromId(id: number): Promise<CosmeticMatchingResultParams> {
   const { history, result } = (await graphqlApi.detailGoodsMatchHistory(id)) ?? {};

@@ -41,17 +41,23 @@ export function cosmeticShowLog(
   { cosmetic, ...deal }: ReportLogContext,
   { isTempSkinMatchedUser, isAd }: { isTempSkinMatchedUser: boolean; isAd: boolean },
 ) {
+  const {
+    score: resultScore,
+    hasWarningIngredients: hasNegative,
+    matchedEfficacyInfo: efficacyMatch,
+  } = matchingAnalysis;
+  const negativeCount = ingredientAnalysis.warningIngredients.reduce((sum, [, count]) => sum + count, 0);
   logEvent(SHOW, {
     ...about(cosmetic),
     goods_efficacy_1st: cosmetic.efficacyInfoText,
-    goods_efficacy_match: matchingAnalysis.matchedEfficacyInfo
+    goods_efficacy_match: efficacyMatch
       .split('#')
       .filter(Boolean)
       .map((name) => name.trim()),
-    result_name: getCenterTitle(matchingAnalysis.score),
-    result_score: matchingAnalysis.score,
-    has_negative: matchingAnalysis.hasWarningIngredients,
-    negative_count: ingredientAnalysis.warningIngredients.reduce((sum, [, count]) => sum + count, 0),
+    result_name: getCenterTitle(resultScore),
+    result_score: resultScore,
+    has_negative: hasNegative,
+    negative_count: negativeCount,
     place: getFromPropertyForLog(getCurrentRouteName().prevRouteName),
     has_skin_id: !isTempSkinMatchedUser,
     product_id: deal.productId,
@@ -81,13 +87,14 @@ export const cosmeticDetailLog = click('cosmetics_detail');
 export const cosmeticSuggestLog = click('cosmetics');
 export const clickIngredientPopupLog = click('ingredients');
 export const clickGotoSkinMatchingLog = click('show_skinmatch');
+export const clickMatchingEventFloatingLog = click('product_coupon');
 // Reports are built on this name, with its blank.
 export const clickReviewBannerLog = click('write_review ');
 
 export const wishLog = (cosmetic: Logged) =>
   logEvent('wish_cosmetics', { ...idsOf(cosmetic), ce_name: 'wish_cosmetics', place: 'cosmeticsmatch' });
 
-export function cartLog(cosmetic: Logged, item: MatchingEventItem) {
+export function cartButton(cosmetic: Logged, item: MatchingEventItem) {
   logEvent('add_cart', {
     product_id: item.productId,
     product_name: item.productNameForLog,

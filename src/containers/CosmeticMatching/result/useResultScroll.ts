@@ -16,13 +16,18 @@ export function useResultScroll() {
   const currentHeight = useSharedValue(0);
   const isHeaderShown = useSharedValue(true);
 
+  function resultHeaderAnimation(y: number) {
+    'worklet';
+    isHeaderShown.set(y <= 0 || y < currentHeight.get());
+    currentHeight.set(y);
+  }
+
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
     if (onlyOneCheck.get() && y > maxHeight.get() - STANDARD_HEIGHT) {
       onlyOneCheck.set(false);
       scheduleOnRN(setStartAnimation, true);
     }
-    isHeaderShown.set(y <= 0 || y < currentHeight.get());
-    currentHeight.set(y);
+    resultHeaderAnimation(y);
   });
 
   /** The blocks are the score panel, what stands above the histogram, and the histogram. */

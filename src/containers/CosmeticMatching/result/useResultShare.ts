@@ -20,8 +20,10 @@ export function useResultShare(cosmetic: ResultCosmetic, score: number) {
   const resultName = getCenterTitle(score);
   const title = t('share/cosmeticMatchingResult/title', resultName);
 
+  const getShareShareImageUri = async () => pictured.current && captureView(pictured.current);
+
   async function makeLink() {
-    const picture = pictured.current && (await captureView(pictured.current));
+    const picture = await getShareShareImageUri();
     if (!picture) throw new Error('no picture');
     const upload = () => mediaUploader.uploadProfileSharingImage(picture);
     const imageUri = (await upload()) ?? (await upload());

@@ -1,24 +1,22 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
-import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
-import { SCROLL_OFFSET, TopButton, useTopButton } from '@/components/Scroll';
-import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
-import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
 import { t } from '@/store/texts';
-import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { unit2x } from '@/theme';
 import { CategoryChips } from '../CategoryChips';
+import { Results } from './Results';
 import { RecentKeywordsForCosmetic, SearchField } from './parts';
 import { useMatchingSearch } from './useMatchingSearch';
 import { useRecentKeywords } from './useRecentKeywords';
 
 const ALL = '전체';
+
+const getFilters = (category: string, filterNameList: string[]) =>
+  category === ALL ? filterNameList : [category];
 
 /** Finds a cosmetic to match by its name or brand. */
 export default function MatchingSearch({ route }: ScreenProps<'MatchingSearch'>) {
@@ -42,7 +40,13 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   const [chosen, setChosen] = useState(firstCategory);
   const category = categories.some(({ name }) => name === chosen) ? chosen : ALL;
   const question = useMemo(
-    () => ({ ...current, filters: category === ALL ? categories.map(({ name }) => name) : [category] }),
+    () => ({
+      ...current,
+      filters: getFilters(
+        category,
+        categories.map(({ name }) => name),
+      ),
+    }),
     [current, category, categories],
   );
   const found = useMatchingSearch(question);
@@ -53,6 +57,8 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
     setText(keyword);
     setCurrent({ keyword });
   }
+  const searchRecentKeyword = (keyword: string) => search(keyword, 'recent_keyword');
+
   function handleSubmitEditing() {
     if (text.trim() && (text !== current.keyword || found.hasFailed)) search(text, 'typing');
   }
@@ -72,7 +78,7 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
     ) : (
       <RecentKeywordsForCosmetic
         keywords={recent.keywords}
-        search={(keyword) => search(keyword, 'recent_keyword')}
+        search={searchRecentKeyword}
         onDeleteAll={recent.deleteAll}
       />
     );
@@ -94,52 +100,6 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   );
 }
 
-interface ResultsProps {
-  results: MatchingListItem[];
-  keyword: string;
-  isAtEnd: boolean;
-  isMorePageLoading: boolean;
-  loadMore: () => void;
-}
-
-function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: ResultsProps) {
-  const top = useTopButton<MatchingListItem>(SCROLL_OFFSET);
-  return (
-    <>
-      <RecyclingList
-        {...top.list}
-        data={results}
-        numColumns={2}
-        keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
-        renderItem={({ item }) => <BrandProduct product={item} type="search" />}
-        contentContainerStyle={styles.grid}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.2}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {isMorePageLoading ? <BottomSpinner /> : isAtEnd && <EmptySearchedCosmetic keyword={keyword} />}
-          </View>
-        }
-      />
-      {top.button.isVisibleButton && (
-        <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(100)} style={styles.toTop}>
-          <TopButton withMargin={false} onScrollToTop={top.button.onScrollToTop} />
-        </Animated.View>
-      )}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   nothing: { marginTop: unit2x(80) },
-  // The cards bring the margin at their right along.
-  grid: { paddingLeft: unit2x(15), paddingRight: unit2x(1) },
-  footer: { marginRight: unit2x(14) },
-  toTop: {
-    position: 'absolute',
-    right: unit2x(15),
-    bottom: unit2x(15) + getBottomSpaceForIPhoneX(unit2x(28)),
-  },
 });

@@ -14,10 +14,8 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   const codes = useCodeRows(bannerCode.RankFilters);
   const kept = useAppSelector(({ auth }) => auth.personalColor);
   const [isRemoving, setRemoving] = useState(false);
-  const { data, reload } = useFreshRead(
-    async () => (await listPersonalColorHistory(limit)) ?? [],
-    load && isFocused && codes.length > 0,
-  );
+  const loadHistories = async () => (await listPersonalColorHistory(limit)) ?? [];
+  const { data, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0);
 
   async function removeHistories(ids: number[]) {
     setRemoving(true);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, type Animated as Scrolling } from 'react-native';
-import Animated, { FadeInDown, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { FadeInDown, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { TopButton } from '@/components/Scroll/TopButton';
 import { useHideByScroll } from '@/components/Scroll/useHideByScroll';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -32,34 +32,61 @@ export function FloatingButtons({ scrollY, onClickShare, onClickTopButton }: Flo
   }, [scrollY, update]);
 
   const hasBar = isFarDown && isGoingUp;
-  const lift = useSharedValue(0);
-  useEffect(
-    () => lift.set(withTiming(hasBar ? -FLOATING_BUTTON_HEIGHT : 0, { duration: 500 })),
-    [hasBar, lift],
-  );
-  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: lift.get() }] }));
-  const toTop = useDebouncedPress(onClickTopButton);
 
   return (
-    <Animated.View style={[styles.dock, lifted]}>
-      {isFarDown && (
-        <Animated.View entering={FadeInDown} style={styles.top}>
+    <>
+      <CustomTopButton shouldShow={isFarDown} showMarginBottom={hasBar} onClickTopButton={onClickTopButton} />
+      <FloatingShareButton shouldShow={hasBar} onClickShare={onClickShare} />
+    </>
+  );
+}
+
+/** Both buttons move by the bar's height, and in the same time. */
+const useLift = (isLifted: boolean) =>
+  useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isLifted ? -FLOATING_BUTTON_HEIGHT : 0, { duration: 500 }) }],
+  }));
+
+interface CustomTopButtonProps {
+  shouldShow: boolean;
+  showMarginBottom: boolean;
+  onClickTopButton: () => void;
+}
+
+function CustomTopButton({ shouldShow, showMarginBottom, onClickTopButton }: CustomTopButtonProps) {
+  const lifted = useLift(showMarginBottom);
+  const toTop = useDebouncedPress(onClickTopButton);
+  return (
+    <Animated.View style={[styles.top, lifted]}>
+      {shouldShow && (
+        <Animated.View entering={FadeInDown}>
           <TopButton withMargin={false} onScrollToTop={() => toTop()} />
         </Animated.View>
       )}
-      <Pressable
-        role="button"
-        aria-hidden={!hasBar}
-        disabled={!hasBar}
-        hitSlop={getHitslop(10, 10, 10, 10)}
-        onPress={() => onClickShare()}
-        style={styles.bar}
-      >
-        <Text style={styles.label}>{t('share/personalColorTest')}</Text>
-      </Pressable>
     </Animated.View>
   );
 }
+
+const FloatingShareButton = ({
+  shouldShow,
+  onClickShare,
+}: {
+  shouldShow: boolean;
+  onClickShare: () => void;
+}) => (
+  <Animated.View style={[styles.dock, useLift(shouldShow)]}>
+    <Pressable
+      role="button"
+      aria-hidden={!shouldShow}
+      disabled={!shouldShow}
+      hitSlop={getHitslop(10, 10, 10, 10)}
+      onPress={() => onClickShare()}
+      style={styles.bar}
+    >
+      <Text style={styles.label}>{t('share/personalColorTest')}</Text>
+    </Pressable>
+  </Animated.View>
+);
 
 const styles = StyleSheet.create({
   dock: {
@@ -69,7 +96,7 @@ const styles = StyleSheet.create({
     bottom: -FLOATING_BUTTON_HEIGHT,
     pointerEvents: 'box-none',
   },
-  top: { alignSelf: 'flex-end', marginRight: unit2x(8), marginBottom: unit2x(27.5) },
+  top: { position: 'absolute', right: unit2x(8), bottom: unit2x(27.5) },
   bar: {
     height: FLOATING_BUTTON_HEIGHT,
     paddingTop: unit2x(isIOS() ? 20 : 15),

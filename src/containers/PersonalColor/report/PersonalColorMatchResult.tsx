@@ -32,6 +32,8 @@ function tellOfNewResult() {
   reserveNewUserPopup(NEW_USER_CHECK_PERSONAL_COLOR);
 }
 
+const TransparentViewToShowBackgroundImage = () => <View style={styles.overPicture} />;
+
 /** The report. Only one that was opened from a history has an `id`. */
 export function PersonalColorMatchResult({
   matchingResult: result,
@@ -63,12 +65,13 @@ export function PersonalColorMatchResult({
       />
       <Animated.ScrollView
         ref={scroller}
-        contentContainerStyle={styles.overPicture}
+
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: true,
         })}
       >
+        <TransparentViewToShowBackgroundImage />
         <ResultSummary
           matchResults={result.ranges}
           userNickName={getNickname()}
@@ -135,7 +138,7 @@ export function PersonalColorMatchResult({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
-  overPicture: { paddingTop: IMAGE_HEIGHT },
+  overPicture: { height: IMAGE_HEIGHT },
   sections: { backgroundColor: color.white },
   ads: { alignItems: 'center' },
 });

@@ -124,16 +124,7 @@ export const createRangesForResult = (result: MatchResult) =>
 
 export type MatchingRanges = ReturnType<typeof createRangesForResult>;
 
-/** A report needs both the server's description and the phone's scoring. */
-export function toMatchingResult(response: ColorResponse | null | undefined, result: MatchResult | null) {
-  // The error log is searched for these texts, misspelt as the first one is.
-  if (!response) throw new Error('PersonalColor matching analysis is not preapred');
-  if (!result) throw new Error('Matching result is not prepared');
-  return {
-    ...parsePersonalColorMatchResult(response.personalColorCode, response.allCount),
-    ranges: createRangesForResult(result),
-    colorCate: result.colorCate,
-  };
-}
-
-export type PersonalColorMatchingResult = ReturnType<typeof toMatchingResult>;
+export type PersonalColorMatchingResult = ReturnType<typeof parsePersonalColorMatchResult> & {
+  ranges: MatchingRanges;
+  colorCate: number;
+};

@@ -23,13 +23,28 @@ function getShareUri(colorCode: string, allCount: number) {
   return generateUri(previewFactories.personalColor(page, picture, t('personalColor/share/title')));
 }
 
-const openCosmetic = ({ id }: GoodsReference, more?: { from: string; cosmeticTab: string }) =>
-  appNavigation.push('CosmeticsDetail', {
-    shopId: id.shopId,
-    goodsNo: id.goodsNo,
-    selectedOpt: id.optionId ?? 0,
-    ...more,
-  });
+const toDetailParams = ({ id }: GoodsReference) => ({
+  shopId: id.shopId,
+  goodsNo: id.goodsNo,
+  selectedOpt: id.optionId ?? 0,
+});
+
+/** Where a report leads. */
+const navigationDefinition = {
+  Rank: (cateId: string, id?: number) =>
+    appNavigation.navigate('Rank', { cateId, id, isPersonalColor: true }),
+  CosmeticsDetail: (goods: GoodsReference) => appNavigation.push('CosmeticsDetail', toDetailParams(goods)),
+  PersonalColor: () => appNavigation.replace('PersonalColor', { skipIntro: true }),
+  CosmeticsMultiTab: (goods: GoodsReference) =>
+    appNavigation.push('CosmeticsDetail', {
+      ...toDetailParams(goods),
+      from: 'personalColor',
+      cosmeticTab: 'rozozaReview',
+    }),
+  VideoDetail: ({ videoId }: PersonalColorVideo) => appNavigation.push('VideoDetail', { item: videoId }),
+  Channel: ({ memId }: Creator) => appNavigation.push('Channel', { bcId: memId }),
+  Search: () => appNavigation.push('Search'),
+};
 
 /** All that a report's presses do. Each is logged after it has led on. */
 export function useReportActions(result: PersonalColorMatchingResult, id: number | undefined) {
@@ -65,33 +80,33 @@ export function useReportActions(result: PersonalColorMatchingResult, id: number
       if (await share()) log.clickShare(name);
     }, debounceLongTime()),
     openCard: (card: GoodsReference) => {
-      openCosmetic(card);
+      navigationDefinition.CosmeticsDetail(card);
       log.clickRecommendCosmetics(name, card);
     },
     openReviews: (card: GoodsReference) => {
-      openCosmetic(card, { from: 'personalColor', cosmeticTab: 'rozozaReview' });
+      navigationDefinition.CosmeticsMultiTab(card);
       log.clickRecommendCosmetics(name, card);
     },
     openTipGoods: (goods: GoodsReference) => {
-      openCosmetic(goods);
+      navigationDefinition.CosmeticsDetail(goods);
       log.clickMakeupTipImage(name, goods);
     },
     openRank: (code: string) => {
-      appNavigation.navigate('Rank', { cateId: code, id, isPersonalColor: true });
+      navigationDefinition.Rank(code, id);
       log.clickGoToRank(name);
     },
     openCreator: (creator: Creator) => {
-      appNavigation.push('Channel', { bcId: creator.memId });
+      navigationDefinition.Channel(creator);
       log.clickCreator(name, creator);
     },
     openVideo: (video: PersonalColorVideo) => {
-      appNavigation.push('VideoDetail', { item: video.videoId });
+      navigationDefinition.VideoDetail(video);
       log.clickVideo(name, video);
     },
     openSearch: () => {
-      appNavigation.push('Search');
+      navigationDefinition.Search();
       log.clickGoToSearch(name);
     },
-    testAgain: () => appNavigation.replace('PersonalColor', { skipIntro: true }),
+    testAgain: navigationDefinition.PersonalColor,
   };
 }

@@ -6,27 +6,32 @@ import { bottomSpace, color, font, getStatusBarHeight, layout, unit2x } from '@/
 import { images } from '@/theme/images';
 import type { StepsDone } from './Matcher';
 
-const loadingProps = {
-  1: {
-    title: 'personalColor/1stEndLoadingTitle',
-    subTitle: 'personalColor/1stEndLoadingSubTitle',
-    source: images.personalColorLoading_1,
-  },
-  2: {
-    title: 'personalColor/2ndEndLoadingTitle',
-    subTitle: 'personalColor/2ndEndLoadingSubTitle',
-    source: images.personalColorLoading_2,
-  },
-  3: {
-    title: 'personalColor/submitTitle',
-    subTitle: 'personalColor/submitSubTitle',
-    source: images.personalColorLoading_3,
-  },
-};
+export const getLoadingProps = (step: StepsDone) =>
+  ({
+    1: {
+      title: 'personalColor/1stEndLoadingTitle',
+      subTitle: 'personalColor/1stEndLoadingSubTitle',
+      source: images.personalColorLoading_1,
+    },
+    2: {
+      title: 'personalColor/2ndEndLoadingTitle',
+      subTitle: 'personalColor/2ndEndLoadingSubTitle',
+      source: images.personalColorLoading_2,
+    },
+    3: {
+      title: 'personalColor/submitTitle',
+      subTitle: 'personalColor/submitSubTitle',
+      source: images.personalColorLoading_3,
+    },
+  })[step];
 
 /** Covers the whole screen after each step, which also rests the eyes. */
-export function Loading({ step, onLoadingEnd }: { step: StepsDone; onLoadingEnd: () => void }) {
-  const { title, subTitle, source } = loadingProps[step];
+export function Loading({
+  title,
+  subTitle,
+  source,
+  onLoadingEnd,
+}: ReturnType<typeof getLoadingProps> & { onLoadingEnd: () => void }) {
   useAfter(6500, onLoadingEnd);
   return (
     <View style={styles.layer}>

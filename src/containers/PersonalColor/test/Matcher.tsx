@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { stickerAction } from '@/entities/mission/stickers';
-import { calcStageGoodBad, calcStageSelection, submit } from '@/entities/personalColor/client';
+import { personalColorTestClient } from '@/entities/personalColor/client';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import {
@@ -41,14 +41,16 @@ export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherPro
   }
 
   function finishTone(picks: ColorPick[]) {
-    const [warmCoolIndex] = calcStageSelection(picks.filter(({ name }) => isWarmColorChipName(name)).length);
+    const [warmCoolIndex] = personalColorTestClient.calcStageSelection(
+      picks.filter(({ name }) => isWarmColorChipName(name)).length,
+    );
     goTo(1, getSeasonTestColorChips(colorChips, isResultWarm(warmCoolIndex)));
   }
 
   function finishSeason(answers: ColorAnswer[]) {
     const liked = answers.filter(({ like }) => like);
     const springSummer = liked.filter(({ name }) => isSpringSummer(name)).length;
-    const [seasonCode] = calcStageGoodBad(springSummer, liked.length - springSummer);
+    const [seasonCode] = personalColorTestClient.calcStageGoodBad(springSummer, liked.length - springSummer);
     goTo(2, getDetailTestColorChips(colorChips, getToneSeasonCode(seasonCode)));
     logEvent('ColorMatch_test', { step: 3 });
     facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: 'ColorMatch_test' });
@@ -56,7 +58,7 @@ export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherPro
 
   async function finishDetail(picks: ColorPick[]) {
     goTo(3);
-    const [, saved] = await submit(picks.map(({ index }) => index));
+    const [, saved] = await personalColorTestClient.submit(picks.map(({ index }) => index));
     if (saved) void stickerAction('personal_color_match');
     setSubmitted(true);
   }

@@ -17,7 +17,7 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { PersonalColorChip } from './chips';
-import { Loading } from './Loading';
+import { getLoadingProps, Loading } from './Loading';
 import { Matcher, type StepsDone } from './Matcher';
 import { PANEL_HEIGHT } from './panel';
 import { StartAnimationPlayer } from './players';
@@ -77,7 +77,11 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
         </View>
       </View>
       {loadingStep && (
-        <Loading key={loadingStep} step={loadingStep} onLoadingEnd={() => setLoadingStep(undefined)} />
+        <Loading
+          key={loadingStep}
+          {...getLoadingProps(loadingStep)}
+          onLoadingEnd={() => setLoadingStep(undefined)}
+        />
       )}
       <CommonCustomPopUp
         isVisible={isAsking}

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   Easing,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { unit2x } from '@/theme';
+import { useOnMount } from '@/store/hooks/timing';
 
 const eased = (toValue: number, duration: number) =>
   withTiming(toValue, { duration, easing: Easing.inOut(Easing.cubic) });
@@ -48,14 +49,21 @@ export function SwitchAnimationPlayer({ ref, style, children }: PlayerProps) {
 const RISE = unit2x(50);
 
 /** Leaves people a second to find themselves in the camera, then slides in. */
-export function StartAnimationPlayer({ style, children }: Omit<PlayerProps, 'ref'>) {
+function useStartAnimation() {
   const progress = useSharedValue(0);
-  useEffect(() => progress.set(withDelay(1000, eased(1, 500))), [progress]);
-  const entering = useAnimatedStyle(() => ({
-    opacity: progress.get(),
-    transform: [{ translateY: (1 - progress.get()) * RISE }],
-  }));
-  return <Animated.View style={[style, entering]}>{children}</Animated.View>;
+  return {
+    play: () => progress.set(withDelay(1000, eased(1, 500))),
+    style: useAnimatedStyle(() => ({
+      opacity: progress.get(),
+      transform: [{ translateY: (1 - progress.get()) * RISE }],
+    })),
+  };
+}
+
+export function StartAnimationPlayer({ style, children }: Omit<PlayerProps, 'ref'>) {
+  const entrance = useStartAnimation();
+  useOnMount(entrance.play);
+  return <Animated.View style={[style, entrance.style]}>{children}</Animated.View>;
 }
 
 /** The players of a page, by name. */

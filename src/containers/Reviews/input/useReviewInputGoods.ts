@@ -3,10 +3,10 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { goodsIds } from '@/entities/cosmetic/wishing';
 import { contentCode } from '@/store/constants/codes';
-import { useRemoteConfig } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';
 import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
+import { getValueString } from '@/api/remoteConfig';
 import { getCurrentCosmeticOption, loadReviewGoods, type ReviewSubject } from './goods';
 
 /** What both writers are opened with. */
@@ -69,7 +69,7 @@ export function useReviewDraft(
   );
   const [point, setPoint] = useState(0);
   const [text, setText] = useState('');
-  const optionalUser = useRemoteConfig().review_write === 'optional' && !trialId;
+  const optionalUser = getValueString('review_write') === 'optional' && !trialId;
   const currentCosmeticOption = getCurrentCosmeticOption(subject, selectedOptionIndex);
   const lacksOption = optionList.length > 0 && !currentCosmeticOption;
 

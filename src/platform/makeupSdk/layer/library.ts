@@ -20,6 +20,10 @@ export async function startLibrary(configuration: SdkConfiguration) {
   library.configuration = configuration;
 }
 
+export function releaseSDK() {
+  library.configuration = undefined;
+}
+
 export function requireLibrary() {
   if (!library.configuration) throw new Error('The library is not initialised');
 }

@@ -24,8 +24,8 @@ import { t } from '@/store/texts';
 import { c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Icon, look } from '../../parts';
-import { DEAL_BLUE } from './DealCard';
-import { brandsOf, getMaxDiscountRate, loadEventId, MIN_BRAND_COUNT } from './deals';
+import { DEAL_BLUE } from './MatchingDiscountStatusW118';
+import { getBgHeight, getMaxDiscountRate, loadEventId } from './deals';
 import { MatchingEventTabView } from './MatchingEventTabView';
 
 const REVEAL = { delay: 400, duration: 500 };
@@ -60,7 +60,7 @@ function useEventSectionFadeIn(height: number) {
 
 function Deals({ items }: { items: MatchingEventItem[] }) {
   const { data: idx } = useLoad(loadEventId);
-  const height = unit2x(brandsOf(items).length >= MIN_BRAND_COUNT ? 395 : 350);
+  const height = unit2x(getBgHeight(items));
   const unfolding = useEventSectionFadeIn(height);
   const openEvent = useDebouncedPress(() => navigation.push('EventDetail', { idx }));
   return (

@@ -11,7 +11,14 @@ export const MIN_BRAND_COUNT = 3;
 
 const order: MatchingEventStatus[] = ['unqualified', 'onGoing', 'issued', 'soldOut'];
 
-export const brandsOf = (items: Items) => [...new Set(items.map(({ brandName }) => brandName))];
+const brandsOf = (items: Items) => [...new Set(items.map(({ brandName }) => brandName))];
+
+/** In design points: the tabs take room. */
+export const getBgHeight = (items: Items) => (brandsOf(items).length >= MIN_BRAND_COUNT ? 395 : 350);
+
+/** All brands together, then each by itself in an order of chance. */
+export const getRoutes = (items: Items) =>
+  ['전체', ...shuffled(brandsOf(items))].map((title, index) => ({ key: String(index), title }));
 
 export const getMaxDiscountRate = (items: Items) =>
   Math.max(0, ...items.map((item) => item.maxExpectedDiscountRate));
@@ -25,9 +32,11 @@ export function getShopIdAndGoodsNo(cosmeticsId: string) {
   return { shopId, goodsNo };
 }
 
+type EventMatchDiscountSettings = { dev?: number; prod?: number }[];
+
 /** The event page that explains the discount. */
 export async function loadEventId() {
-  const settings = await downloadJson<{ dev?: number; prod?: number }[]>(
+  const settings = await downloadJson<EventMatchDiscountSettings>(
     `${Cloudfront}/settings/event_match_discount.json`,
   );
   return isStaging() ? settings?.[0]?.dev : settings?.[0]?.prod;

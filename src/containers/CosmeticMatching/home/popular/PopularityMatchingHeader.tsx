@@ -11,30 +11,29 @@ export interface PopularityTabs {
   selectedTabIndex: number;
   handleTabSelection: (index: number) => void;
   /** From 0 on the first page to 1 on the second. */
-  pagerPlace: SharedValue<number>;
+  horizontalScrollOffset: SharedValue<number>;
 }
 
 const TAB_WIDTH = unit2x(180);
 
-/** Two tabs for people with a skin type, a title for the others. */
+/** In place of the tabs, for people without a skin type. */
+export const OnlyTitleHeader = () => (
+  <Text role="heading" style={[look.title, look.sides, font.baseB36, styles.title]}>
+    {t('cosmeticMatching/popularity/total')}
+  </Text>
+);
+
 export function PopularityMatchingHeader({
   skinType,
   selectedTabIndex,
   handleTabSelection,
-  pagerPlace,
-}: PopularityTabs) {
+  horizontalScrollOffset,
+}: PopularityTabs & { skinType: number }) {
   const rows = useCodeRows(contentCode.skinType);
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: clamp(pagerPlace.get(), 0, 1) * TAB_WIDTH }],
+    transform: [{ translateX: clamp(horizontalScrollOffset.get(), 0, 1) * TAB_WIDTH }],
   }));
   const total = t('cosmeticMatching/popularity/total');
-  if (skinType === undefined) {
-    return (
-      <Text role="heading" style={[look.title, look.sides, font.baseB36, styles.title]}>
-        {total}
-      </Text>
-    );
-  }
 
   const row = rows[skinType];
   return (

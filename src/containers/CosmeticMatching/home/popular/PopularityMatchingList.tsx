@@ -21,6 +21,9 @@ function useLoadedPopularityMatching(skinType: number | undefined, ad: readonly 
   return useMemo(() => (drawn ? [addAdCosmetic(drawn.all, ad), drawn.user] : []), [drawn, ad]);
 }
 
+const checkCosmeticMatchHistory = async () =>
+  Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length);
+
 interface ListProps extends PopularityTabs {
   selectedCategory: number;
   ad: readonly MatchingListItem[];
@@ -32,7 +35,7 @@ export function PopularityMatchingList({
   selectedTabIndex,
   selectedCategory,
   handleTabSelection,
-  pagerPlace,
+  horizontalScrollOffset,
   ad,
 }: ListProps) {
   const maps = useLoadedPopularityMatching(skinType, ad);
@@ -53,9 +56,7 @@ export function PopularityMatchingList({
     else handleTabSelection(index);
   }
 
-  const { data: hasHistory } = useLoad(async () =>
-    Boolean((await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length),
-  );
+  const { data: hasHistory } = useLoad(checkCosmeticMatchHistory);
   const openHistory = useDebouncedPress(() => navigation.push('MatchedCosmeticHistory'));
 
   return (
@@ -66,7 +67,7 @@ export function PopularityMatchingList({
         width={unit2x(360)}
         height={Math.ceil(Math.max(1, ...pages.map(({ length }) => length)) / 2) * ROW_HEIGHT}
         defaultIndex={selectedTabIndex}
-        progress={pagerPlace}
+        progress={horizontalScrollOffset}
         onSnapToItem={settle}
         renderItem={({ item: products }) => (
           <View style={styles.page}>

@@ -34,11 +34,10 @@ const changeLists = (
     change(items, category).slice(0, SHOWN),
   ])(map);
 
-const shuffleCosmetic = (rows: RankRow[]) =>
-  changeLists(
-    groupBy(rows.map(toItem), ({ goodsCategory = '' }) => goodsCategory),
-    shuffled,
-  );
+const makeConvertedCosmetic = (rows: RankRow[]) =>
+  groupBy(rows.map(toItem), ({ goodsCategory = '' }) => goodsCategory);
+
+const shuffleCosmetic = (rows: RankRow[]) => changeLists(makeConvertedCosmetic(rows), shuffled);
 
 export const keyOf = ({ shopId, goodsNo, option }: MatchingListItem) => `${shopId}_${goodsNo}_${option}`;
 

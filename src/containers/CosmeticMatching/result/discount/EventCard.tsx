@@ -14,6 +14,8 @@ import type { ReportLogContext } from '../logs';
 import { BuyButtons, DealPicture, Prices, Stickers } from './parts';
 import { useDealActions } from './useDealActions';
 
+type MatchingDiscountContextData = ReturnType<typeof getMatchingDiscountContextData>;
+
 const linkText = (status: MatchingEventStatus, notiText: string) =>
   ({
     onGoing: '',
@@ -32,7 +34,7 @@ export function CosmeticMatchingEventCard({
 }) {
   const { status, productId } = item;
   const actions = useDealActions(item, logContext);
-  const [coupon, setCoupon] = useState<ReturnType<typeof getMatchingDiscountContextData>>();
+  const [coupon, setCoupon] = useState<MatchingDiscountContextData>();
   useEffect(() => {
     if (status !== 'issued') return;
     void getProductDetailMatchingEventContext(productId).then((context) => {

@@ -37,7 +37,8 @@ export const Stickers = () => (
 
 /** `rate`: the coupon's, which comes on top of the product's own discount. */
 export function Prices({ item, rate }: { item: MatchingEventItem; rate: number }) {
-  const price = applyDiscount(item.actualPrice, rate);
+  const finalPrice = applyDiscount(item.actualPrice, rate);
+  const finalDiscountRate = getDiscountRate(item.originalPrice, finalPrice);
   return (
     <View style={styles.prices}>
       <View style={look.ends}>
@@ -47,8 +48,8 @@ export function Prices({ item, rate }: { item: MatchingEventItem; rate: number }
       <View style={look.ends}>
         <Text style={[look.text, font.baseB28]}>{t('commerce/couponPrice/matchingDiscount')}</Text>
         <Text style={[font.baseB36, c.black3]}>
-          <Text style={c.primary_pink}>{`${getDiscountRate(item.originalPrice, price)}% `}</Text>
-          {moneyWon(price)}
+          <Text style={c.primary_pink}>{`${finalDiscountRate}% `}</Text>
+          {moneyWon(finalPrice)}
         </Text>
       </View>
     </View>

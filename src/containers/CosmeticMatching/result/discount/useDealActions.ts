@@ -9,7 +9,12 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { bottomSpace, unit2x } from '@/theme';
-import { cartLog, logClickReportCosmeticsMatch, type ReportLogContext } from '../logs';
+import {
+  cartButton,
+  clickMatchingEventFloatingLog,
+  logClickReportCosmeticsMatch,
+  type ReportLogContext,
+} from '../logs';
 
 const showCartToast = () =>
   showToast(
@@ -43,7 +48,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
     if (!(await addCartEventItemToCart(item))) return;
     closeSheet?.();
     showCartToast();
-    cartLog(context.cosmetic, item);
+    cartButton(context.cosmetic, item);
     logClickReport('product_cart');
   });
   const purchase = withSingleRun(async () => {
@@ -61,7 +66,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
     onPressMyCoupon: useDebouncedPress(
       () =>
         void leave(() => {
-          logClickReport('product_coupon');
+          clickMatchingEventFloatingLog(context);
           navigation.push('MyCoupon');
         }),
     ),

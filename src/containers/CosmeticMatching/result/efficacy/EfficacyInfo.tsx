@@ -6,19 +6,13 @@ import { bannerCode } from '@/store/constants/codes';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import { Button, look } from '../../parts';
-import type { Report, ResultCosmetic } from '../analysis';
+import type { Report } from '../analysis';
 import { INGREDIENTS_TAB, type IngredientsTabId } from '../ingredients/Tabs';
-import {
-  ClinicalInfo,
-  MatchingCosmetic,
-  MatchingDescription,
-  MatchingEfficacy,
-  NotMatchedEfficacy,
-  WarningEfficacy,
-} from './sections';
+import { ClinicalInfo, MatchingEfficacy, NotMatchedEfficacy, WarningEfficacy } from './sections';
+import { MatchingCosmetic, MatchingDescription } from './introduction';
 
 interface EfficacyInfoProps {
-  cosmetic: ResultCosmetic;
+  cosmeticInfo: Report['info'];
   ingredientAnalysis: Report['ingredientAnalysis'];
   /** Where the cosmetic has a matching discount. */
   eventCard: ReactNode;
@@ -34,7 +28,7 @@ interface EfficacyInfoProps {
 
 /** The reasons for a score: what the skin needs, what the cosmetic has, and what speaks against it. */
 export function CosmeticMatchingEfficacyInfo({
-  cosmetic,
+  cosmeticInfo,
   ingredientAnalysis: analysis,
   eventCard,
   startAnimation,
@@ -50,7 +44,7 @@ export function CosmeticMatchingEfficacyInfo({
     <View style={[styles.block, simpleInfo && styles.cut]}>
       <View onLayout={({ nativeEvent }) => onRegisterViewHeight(1, nativeEvent.layout.height)}>
         <MatchingCosmetic
-          cosmetic={cosmetic}
+          cosmeticInfo={cosmeticInfo}
           headerTitle={analysis.matchingCosmeticTitle}
           onClickInfoIcon={onClickInfoIcon}
         />
@@ -72,11 +66,11 @@ export function CosmeticMatchingEfficacyInfo({
           />
         )}
         <WarningEfficacy
-          warnings={analysis.warningIngredients}
+          warningEfficacyList={analysis.warningIngredients}
           onReadMore={() => openIngredients(INGREDIENTS_TAB.WARN_INGREDIENTS)}
         />
         <ClinicalInfo clinicalList={analysis.clinicalList} />
-        {hasNeeds && <NotMatchedEfficacy ids={analysis.notMatchingEfficacyIds} />}
+        {hasNeeds && <NotMatchedEfficacy notMatchEfficacyList={analysis.notMatchingEfficacyIds} />}
         <Text style={[look.note, look.centred]}>{t('cosmetic/matching/result/matched/desc')}</Text>
         <StripBanner
           bannerCode={bannerCode.cosmeticMatchingResultBanner}

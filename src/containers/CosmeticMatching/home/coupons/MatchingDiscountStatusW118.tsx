@@ -24,7 +24,11 @@ const buttons = {
 };
 
 /** A product at its best coupon's price, and the way to that coupon. */
-export const DealCard = memo(function DealCard({ item }: { item: MatchingEventItem }) {
+export const MatchingDiscountStatusW118 = memo(function MatchingDiscountStatusW118({
+  item,
+}: {
+  item: MatchingEventItem;
+}) {
   return (
     <View style={styles.card}>
       <Pressable role="link" onPress={useDebouncedPress(() => openProduct(item))} style={layout.flex}>

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { BottomSpinner } from '@/components/Loading';
+import { RecyclingList } from '@/components/RecyclingList';
+import { SCROLL_OFFSET, TopButton, useTopButton } from '@/components/Scroll';
+import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
+import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
+import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
+import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+
+interface ResultsProps {
+  results: MatchingListItem[];
+  keyword: string;
+  isAtEnd: boolean;
+  isMorePageLoading: boolean;
+  loadMore: () => void;
+}
+
+export function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: ResultsProps) {
+  const top = useTopButton<MatchingListItem>(SCROLL_OFFSET);
+  return (
+    <>
+      <RecyclingList
+        {...top.list}
+        data={results}
+        numColumns={2}
+        keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
+        renderItem={({ item }) => <BrandProduct product={item} type="search" />}
+        contentContainerStyle={styles.grid}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.2}
+        ListFooterComponent={
+          <View style={styles.footer}>
+            {isMorePageLoading ? <BottomSpinner /> : isAtEnd && <EmptySearchedCosmetic keyword={keyword} />}
+          </View>
+        }
+      />
+      {top.button.isVisibleButton && (
+        <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(100)} style={styles.toTop}>
+          <TopButton withMargin={false} onScrollToTop={top.button.onScrollToTop} />
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards bring the margin at their right along.
+  grid: { paddingLeft: unit2x(15), paddingRight: unit2x(1) },
+  footer: { marginRight: unit2x(14) },
+  toTop: {
+    position: 'absolute',
+    right: unit2x(15),
+    bottom: unit2x(15) + getBottomSpaceForIPhoneX(unit2x(28)),
+  },
+});
