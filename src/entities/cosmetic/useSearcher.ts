@@ -15,16 +15,14 @@ export function useSearcher() {
   const [searcher] = useState(() => {
     const pager = createPager(setLoading);
 
-    /** No rows when no page was read: after the end, during another read, after a failure. */
-    async function searchWithFilter(keyword: string, filters: string[]) {
-      if (!pager.isReady()) return [];
+    async function read(keyword: string, filters: string[], canEnd: boolean) {
       setFailed(false);
       try {
         const answer = await pager.read(async (page) => {
           const response = await rowsOf(
             searchGoods({ page, limit: SEARCH_PAGE_SIZE, sort: 'pop', keyword, filters }),
           );
-          return { response, isEnd: response.length < SEARCH_PAGE_SIZE };
+          return { response, isEnd: canEnd && response.length < SEARCH_PAGE_SIZE };
         });
         return answer?.response ?? null;
       } catch {
@@ -33,10 +31,17 @@ export function useSearcher() {
       }
     }
 
+    /** No rows when no page was read: after the end, during another read, after a failure. */
+    const searchWithFilter = async (keyword: string, filters: string[]) =>
+      pager.isReady() ? read(keyword, filters, true) : [];
+
     return {
       reset: () => pager.reset(),
       search: (keyword: string) => searchWithFilter(keyword, []),
       searchWithFilter,
+      /** Asks for page after page; its caller says when they end. Null during another read. */
+      searchWithFilterForMatching: async (keyword: string, filters: string[]) =>
+        pager.isReady() ? read(keyword, filters, false) : null,
     };
   });
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MasonryList } from '@/components/MasonryList';
+
 import { useRedDot } from '@/components/RedDot';
 import type { ScreenProps } from '@/components/screens';
 import type { FeedListItem } from '@/entities/post/listItem';
@@ -8,6 +8,7 @@ import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { cardKey, readCards } from '../lists/cardPages';
+import { FeedMasonryList } from '../lists/FeedMasonryList';
 import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
 import { NewFeedLoader } from '../lists/loaders';
 import { usePostPages } from '../lists/usePostPages';
@@ -37,9 +38,9 @@ export default function Feed({ route }: ScreenProps<'FeedMain'>) {
       floating={floating}
       onTop={toTop}
     >
-      <MasonryList
+      <FeedMasonryList
         {...listProps}
-        data={pages.rows}
+        pages={pages}
         keyExtractor={cardKey}
         renderItem={renderCard}
         above={[
@@ -50,9 +51,6 @@ export default function Feed({ route }: ScreenProps<'FeedMain'>) {
         ListEmptyComponent={NoPosts}
         ListFooterComponent={<NextPage pages={pages} />}
         ListFooterComponentStyle={styles.foot}
-        onEndReached={pages.loadNext}
-        refreshing={pages.refreshing}
-        onRefresh={() => void pages.refresh()}
       />
       <HashTagSheet {...sheetProps} />
     </ListFrame>

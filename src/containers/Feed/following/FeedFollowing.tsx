@@ -1,10 +1,11 @@
 import { Blank } from '@/components/Layout';
-import { MasonryList } from '@/components/MasonryList';
+
 import type { FeedListItem } from '@/entities/post/listItem';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { cardKey, readCards } from '../lists/cardPages';
+import { FeedMasonryList } from '../lists/FeedMasonryList';
 import { ListFrame, NextPage, useListFrame } from '../lists/ListFrame';
 import { NewFeedLoader } from '../lists/loaders';
 import { usePostPages } from '../lists/usePostPages';
@@ -44,15 +45,14 @@ export default function FeedFollowing() {
       floating={floating}
       onTop={toTop}
     >
-      <MasonryList
+      <FeedMasonryList
         {...listProps}
-        data={pages.rows}
+        pages={pages}
         keyExtractor={cardKey}
         renderItem={renderCard}
         above={[<Blank key="gap" size={unit2x(15)} />]}
         ListFooterComponent={foot}
-        onEndReached={pages.loadNext}
-        refreshing={pages.refreshing}
+
         onRefresh={() => !pages.isReading && void pages.refresh()}
       />
     </ListFrame>

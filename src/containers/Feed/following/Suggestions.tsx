@@ -10,6 +10,7 @@ import { toFeedListItem, type FeedListItem } from '@/entities/post/listItem';
 import { gotoUserProfile, moveTo } from '@/shared/links';
 import { getNickname, getUserId } from '@/store/session';
 import { t } from '@/store/texts';
+import { indexKeyExtractor } from '@/store/utils/listSections';
 import { color, font, line2x, unit2x } from '@/theme';
 import { PostCard } from '../lists/widgets';
 
@@ -82,8 +83,8 @@ export function SuggestedQivfluencer({ title, users }: { title: string; users: U
         {title}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.users}>
-        {users.map((user) => (
-          <Box key={user.id} style={styles.user}>
+        {users.map((user, index) => (
+          <Box key={indexKeyExtractor(user, index)} style={styles.user}>
             <UserCard user={user} onClick={() => gotoUserProfile(user, navigation)} />
           </Box>
         ))}

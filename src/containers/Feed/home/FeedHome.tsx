@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { NotificationButton } from '@/components/Header';
-import { MasonryList } from '@/components/MasonryList';
+
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { CardGround } from '@/entities/post/FeedCard';
@@ -17,6 +17,7 @@ import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { CARDS_A_PAGE, readCards } from '../lists/cardPages';
+import { FeedMasonryList } from '../lists/FeedMasonryList';
 import { ListFrame, NextPage, useListFrame } from '../lists/ListFrame';
 import { FeedLoader } from '../lists/loaders';
 import { usePostPages } from '../lists/usePostPages';
@@ -84,9 +85,9 @@ export default function FeedHome() {
       skeleton={<FeedLoader />}
       floating={floating}
     >
-      <MasonryList
+      <FeedMasonryList
         {...listProps}
-        data={pages.rows}
+        pages={pages}
         keyExtractor={entryKey}
         getItemType={({ type }) => type}
         renderItem={renderEntry}
@@ -108,8 +109,7 @@ export default function FeedHome() {
             {pages.isEnded && <FeedMainNavigationCard title="feed/navigationCard/popularity/title" />}
           </View>
         }
-        onEndReached={pages.loadNext}
-        refreshing={pages.refreshing}
+
         onRefresh={() => void refresh()}
       />
     </ListFrame>

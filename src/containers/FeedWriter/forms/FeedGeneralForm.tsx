@@ -24,6 +24,8 @@ import { useUploadToS3 } from './useUploadToS3';
 
 const blank: StoredPost = { text: '', images: [], hashTags: [], cosmetics: [] };
 
+const getImageUri = ({ images }: StoredPost) => images.map(({ uri }) => uri);
+
 function QuestionForm({
   from = 'feed',
   feedId,
@@ -34,7 +36,7 @@ function QuestionForm({
   post?: StoredPost;
 }) {
   const [text, setText] = useState(post.text);
-  const [photos, setPhotos] = useState(post.images.map(({ uri }) => uri));
+  const [photos, setPhotos] = useState(getImageUri(post));
   const [cosmetics, setCosmetics] = useState(post.cosmetics);
   const [addHashTag, setAddHashTag] = useState(post.hashTags);
   // "next" puts the keyboard away for a last look at the whole; only then does the button send.

@@ -24,7 +24,7 @@ export const BrandCosmeticItem = memo(function BrandCosmeticItem({
   brand: BrandDetailRow;
   product: BrandGoodsItem;
 }) {
-  const { shopId, goodsNo, goodsNm, goodsCategory, reviewCount } = product;
+  const { shopId, goodsNo, goodsNm, goodsCategory } = product;
 
   function open() {
     brandClickLog(brand, {
@@ -49,7 +49,6 @@ export const BrandCosmeticItem = memo(function BrandCosmeticItem({
           {product.sale === 'Y' ? <OnSaleBadge /> : <EOLSticker endYn={product.endYn} />}
         </View>
         <Names brandName={product.brandNm} name={goodsNm} lines={1} nameStyle={styles.name} />
-        <VideoCount count={product.videoCount} />
       </Tap>
       {getShowCosmeticMatchingStatus(goodsCategory, product.flags) && (
         <MatchingFlag
@@ -57,28 +56,38 @@ export const BrandCosmeticItem = memo(function BrandCosmeticItem({
           style={styles.flag}
         />
       )}
-      {reviewCount > 0 && (
-        <Tap
-          aria-label={t('cosmetic/reviews')}
-          wait={debounceLongTime()}
-          onPress={() =>
-            navigation.push('CosmeticsDetail', {
-              shopId,
-              goodsNo,
-              from: 'brand',
-              cosmeticTab: 'rozozaReview',
-            })
-          }
-          style={[styles.reviews, layout.center]}
-        >
-          <Image source={images.ic_28_star_yellow} style={styles.star} />
-          <Text style={styles.rate}>{(product.star / 10).toFixed(1)}</Text>
-          <Text style={styles.count}>{t('rank/reviewCountUnit', formatNumber(reviewCount))}</Text>
-        </Tap>
-      )}
+      <BrandProductOptionItem
+        {...product}
+        onClickReviewButton={() =>
+          navigation.push('CosmeticsDetail', { shopId, goodsNo, from: 'brand', cosmeticTab: 'rozozaReview' })
+        }
+      />
     </View>
   );
 });
+
+const BrandProductOptionItem = ({
+  star,
+  reviewCount,
+  videoCount,
+  onClickReviewButton,
+}: Pick<BrandGoodsItem, 'star' | 'reviewCount' | 'videoCount'> & { onClickReviewButton: () => void }) => (
+  <>
+    <VideoCount count={videoCount} />
+    {reviewCount > 0 && (
+      <Tap
+        aria-label={t('cosmetic/reviews')}
+        wait={debounceLongTime()}
+        onPress={onClickReviewButton}
+        style={[styles.reviews, layout.center]}
+      >
+        <Image source={images.ic_28_star_yellow} style={styles.star} />
+        <Text style={styles.rate}>{(star / 10).toFixed(1)}</Text>
+        <Text style={styles.count}>{t('rank/reviewCountUnit', formatNumber(reviewCount))}</Text>
+      </Tap>
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
   card: { width: unit2x(158) },

@@ -46,8 +46,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
   const headerHeight = useRef(0);
 
   /** Another category begins right below the bar, where that is pinned. */
-  function chooseCategory(index: number) {
-    tab.chooseCategory(index);
+  function scrollToBar() {
     if ((list.current?.getAbsoluteLastScrollOffset() ?? 0) > headerHeight.current) {
       list.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
     }
@@ -96,11 +95,20 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
           </View>,
           <View key="categories">
             <BrandTab
-              key={mainTab}
-              tabs={tab.categories}
-              currentId={tab.category.categoryId}
-              isOnlyRow={!isShoppingBrand}
-              onChoose={chooseCategory}
+              activeShoppingTab={activeShoppingTab}
+              isShoppingBrand={isShoppingBrand}
+              cosmeticCategories={cosmetics.categories}
+              currentCosmeticCategory={cosmetics.category}
+              onClickCosmeticsCategory={(category) => {
+                cosmetics.chooseCategory(category);
+                scrollToBar();
+              }}
+              shoppingCategories={shopping.categories}
+              currentShoppingCategory={shopping.category}
+              onClickShoppingCategory={(category) => {
+                shopping.chooseCategory(category);
+                scrollToBar();
+              }}
             />
           </View>,
           <View key="filters">

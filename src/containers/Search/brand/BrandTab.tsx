@@ -1,21 +1,56 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { bd, c, color, font, getHitslop, unit2x } from '@/theme';
-import type { ShoppingCategoryTab } from './model';
+import type { CosmeticCategoryTab, ShoppingCategoryTab } from './model';
 
 const INSET = unit2x(20);
 /** Until new tabs have found their places. */
 const SCROLL_DELAY = 400;
 
 interface BrandTabProps {
-  tabs: readonly ShoppingCategoryTab[];
-  currentId: string;
-  /** With no main tabs above, it takes their look. */
-  isOnlyRow: boolean;
-  onChoose: (index: number) => void;
+  activeShoppingTab: boolean;
+  isShoppingBrand: boolean;
+  cosmeticCategories: readonly CosmeticCategoryTab[];
+  currentCosmeticCategory: CosmeticCategoryTab;
+  onClickCosmeticsCategory: (tab: CosmeticCategoryTab) => void;
+  shoppingCategories: readonly ShoppingCategoryTab[];
+  currentShoppingCategory: ShoppingCategoryTab;
+  onClickShoppingCategory: (tab: ShoppingCategoryTab) => void;
 }
 
-export function BrandTab({ tabs, currentId, isOnlyRow, onChoose }: BrandTabProps) {
+/** The categories of the main tab that shows. */
+export const BrandTab = (props: BrandTabProps) =>
+  props.activeShoppingTab ? (
+    <CategoryBar
+      key="shopping"
+      tabs={props.shoppingCategories}
+      currentId={props.currentShoppingCategory.categoryId}
+      onChoose={props.onClickShoppingCategory}
+    />
+  ) : (
+    <CategoryBar
+      key="cosmetics"
+      tabs={props.cosmeticCategories}
+      currentId={props.currentCosmeticCategory.categoryId}
+      isOnlyRow={!props.isShoppingBrand}
+      onChoose={props.onClickCosmeticsCategory}
+    />
+  );
+
+interface CategoryBarProps<Tab> {
+  tabs: readonly Tab[];
+  currentId: string;
+  /** With no main tabs above, it takes their look. */
+  isOnlyRow?: boolean;
+  onChoose: (tab: Tab) => void;
+}
+
+function CategoryBar<Tab extends ShoppingCategoryTab>({
+  tabs,
+  currentId,
+  isOnlyRow = false,
+  onChoose,
+}: CategoryBarProps<Tab>) {
   const bar = useRef<ScrollView>(null);
   const lefts = useRef(new Map<string, number>());
   const hasCurrent = tabs.some(({ categoryId }) => categoryId === currentId);
@@ -35,7 +70,8 @@ export function BrandTab({ tabs, currentId, isOnlyRow, onChoose }: BrandTabProps
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tabs}
       >
-        {tabs.map(({ categoryId, categoryName }, index) => {
+        {tabs.map((tab) => {
+          const { categoryId, categoryName } = tab;
           const isSelected = categoryId === currentId;
           return (
             <Pressable
@@ -45,7 +81,7 @@ export function BrandTab({ tabs, currentId, isOnlyRow, onChoose }: BrandTabProps
               hitSlop={getHitslop(10, 10, 10, 10)}
               onLayout={({ nativeEvent }) => void lefts.current.set(categoryId, nativeEvent.layout.x)}
               onPress={() => {
-                onChoose(index);
+                onChoose(tab);
                 scrollTo(bar.current, lefts.current.get(categoryId));
               }}
               style={[styles.tab, isSelected && isOnlyRow && bd.black3]}

@@ -29,8 +29,7 @@ function useChoice<Category extends ShoppingCategoryTab, Sort extends BrandSortT
     sorts,
     sortId,
     sort: sorts[sortId]!,
-    chooseCategory(categories: readonly Category[], index: number) {
-      const chosen = categories[index]!;
+    chooseCategory: (chosen: Category) => {
       setCategory(chosen);
       brandClickLog(brand, { type: 'category', categoryName: chosen.categoryName });
     },
@@ -49,7 +48,7 @@ export function useCosmeticsTab(brand: BrandDetailRow) {
   return {
     ...choice,
     categories,
-    chooseCategory: (index: number) => choice.chooseCategory(categories, index),
+
     list,
     goods: foundIn(list).filter(isComplete),
     retry() {
@@ -79,7 +78,7 @@ export function useShoppingTab(brand: BrandDetailRow) {
   return {
     ...choice,
     categories,
-    chooseCategory: (index: number) => choice.chooseCategory(categories, index),
+
     list,
     goods: foundIn(list),
     retry: list.retry,

@@ -49,6 +49,20 @@ export function AutoComplete({
 }) {
   const navigation = useNavigation();
   const { services, words } = useSuggestions(keyword);
+
+  const renderServiceKeyword = ({ item, indices }: (typeof services)[number]) => (
+    <Suggestion
+      key={`${item.navigation} ${item.name}`}
+      isService
+      text={item.name}
+      indices={indices}
+      onPress={() => navigation.dispatch(CommonActions.navigate(item.navigation, item.param))}
+    />
+  );
+  const renderKeyword = (word: (typeof words)[number]) => (
+    <Suggestion key={word.text} {...word} onPress={() => onClickKeyword(word.text)} />
+  );
+
   return (
     <View role="list" aria-label={t('search/suggestions')} style={styles.cover}>
       <ScrollView
@@ -57,18 +71,8 @@ export function AutoComplete({
         keyboardShouldPersistTaps="always"
         contentContainerStyle={styles.rows}
       >
-        {services.map(({ item, indices }) => (
-          <Suggestion
-            key={`${item.navigation} ${item.name}`}
-            isService
-            text={item.name}
-            indices={indices}
-            onPress={() => navigation.dispatch(CommonActions.navigate(item.navigation, item.param))}
-          />
-        ))}
-        {words.map((word) => (
-          <Suggestion key={word.text} {...word} onPress={() => onClickKeyword(word.text)} />
-        ))}
+        {services.map(renderServiceKeyword)}
+        {words.map(renderKeyword)}
       </ScrollView>
     </View>
   );
@@ -82,13 +86,15 @@ interface SuggestionProps {
   onPress: () => void;
 }
 
+const renderKeywordRight = (key: string) => <Text style={styles.label}>{t(key)}</Text>;
+
 const Suggestion = ({ text, indices, isService = false, onPress }: SuggestionProps) => (
   <Tap onPress={onPress} style={styles.row}>
     <View style={[styles.ground, layout.center, isService && bg.primary_pink]}>
       <Image source={isService ? images.icon_ic_20_logo : images.icon_ic_20_search} style={styles.icon} />
     </View>
     <MarkedText runs={emphasizeText(text, indices)} markStyle={styles.emphasis} style={styles.text} />
-    {isService && <Text style={styles.label}>{t('searchText8')}</Text>}
+    {isService && renderKeywordRight('searchText8')}
   </Tap>
 );
 

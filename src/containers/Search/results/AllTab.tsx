@@ -39,7 +39,9 @@ export function AllTab({
     <ResultList
       list={list}
       data={all.searchResult?.cosmetics}
-      source={all.cosmetics}
+      hasFailed={all.hasFailed}
+      loadNext={all.loadNextCosmetics}
+      isLoadingNext={all.isLoadingNextCosmetics}
       isLoading={all.isLoading}
       onRetry={all.retry}
       keyExtractor={keyOfCosmetics}

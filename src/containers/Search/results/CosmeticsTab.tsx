@@ -27,13 +27,24 @@ function useSearchCosmeticsTab(tab: TabProps) {
   return {
     ...filtering,
     searchResult,
-    frame: { source: cosmetics, isLoading, onRetry: retryAll(cosmetics, brands) },
+    loadNextCosmetics: cosmetics.loadNextQuery,
+    isLoadingNextCosmetics: cosmetics.isNextDataFetching,
+    frame: { hasFailed: cosmetics.hasFailed, isLoading, onRetry: retryAll(cosmetics, brands) },
   };
 }
 
 export function CosmeticsTab(tab: TabProps) {
   const { keyword } = tab;
-  const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchCosmeticsTab(tab);
+  const {
+    list,
+    filters,
+    isFilterChanged,
+    changeFilters,
+    searchResult,
+    frame,
+    loadNextCosmetics,
+    isLoadingNextCosmetics,
+  } = useSearchCosmeticsTab(tab);
   const { brands = [], cosmetics = [] } = searchResult ?? {};
   const open = useCustomNavigation();
   const { goToCosmetics, goToBrandDetail, goToSearchBrand, goToProductRequest } = useResultPresses(keyword);
@@ -42,6 +53,8 @@ export function CosmeticsTab(tab: TabProps) {
   return (
     <ResultList
       {...frame}
+      loadNext={loadNextCosmetics}
+      isLoadingNext={isLoadingNextCosmetics}
       list={list}
       data={searchResult?.cosmetics}
       keyExtractor={keyOfCosmetics}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommonError } from '@/components/Loading';
 import { RecyclingList, type FlashListRef, type RecyclingListProps } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
-import type { PagedResult } from '@/store/hooks/usePaginationQuery';
+
 import { isAndroid } from '@/store/utils/platform';
 import { layout, unit2x } from '@/theme';
 import { LoadingFooter, LoadingSpinner, SearchTopButton } from './pieces';
@@ -16,8 +16,10 @@ export interface ResultListProps<Row> extends Pick<
   list: RefObject<FlashListRef<Row> | null>;
   /** Nothing before the first result. */
   data: readonly Row[] | undefined;
-  /** Where further rows come from. */
-  source: PagedResult<Row>;
+  /** The first page is missing. */
+  hasFailed: boolean;
+  loadNext: () => void;
+  isLoadingNext: boolean;
   /** The last result stays under a cover meanwhile. */
   isLoading: boolean;
   onRetry: () => void;
@@ -29,7 +31,9 @@ export interface ResultListProps<Row> extends Pick<
 export function ResultList<Row>({
   list,
   data,
-  source,
+  hasFailed,
+  loadNext,
+  isLoadingNext,
   isLoading,
   onRetry,
   header,
@@ -52,9 +56,9 @@ export function ResultList<Row>({
           ref={list}
           data={data}
           above={[<View key="header">{header}</View>]}
-          ListEmptyComponent={isLoading ? null : source.hasFailed ? failure : empty}
-          ListFooterComponent={<LoadingFooter showSpinner={source.isNextDataFetching} />}
-          onEndReached={data.length > 0 ? source.loadNextQuery : undefined}
+          ListEmptyComponent={isLoading ? null : hasFailed ? failure : empty}
+          ListFooterComponent={<LoadingFooter showSpinner={isLoadingNext} />}
+          onEndReached={data.length > 0 ? loadNext : undefined}
           onScroll={({ nativeEvent }) =>
             topButton.update(nativeEvent.contentOffset.y, nativeEvent.contentSize.height)
           }

@@ -47,13 +47,24 @@ function useSearchShoppingTab(tab: TabProps) {
   return {
     ...filtering,
     searchResult,
-    frame: { source: products, isLoading, onRetry: retryAll(products, brands) },
+    loadNextProduct: products.loadNextQuery,
+    isLoadingNextProduct: products.isNextDataFetching,
+    frame: { hasFailed: products.hasFailed, isLoading, onRetry: retryAll(products, brands) },
   };
 }
 
 export function ShoppingTab(tab: TabProps) {
   const { keyword } = tab;
-  const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchShoppingTab(tab);
+  const {
+    list,
+    filters,
+    isFilterChanged,
+    changeFilters,
+    searchResult,
+    frame,
+    loadNextProduct,
+    isLoadingNextProduct,
+  } = useSearchShoppingTab(tab);
   const { brands = [], products = [], matchedContent, categories } = searchResult ?? {};
   const open = useCustomNavigation();
   const { goToProduct, goToBrandDetail, goToSearchBrand } = useResultPresses(keyword);
@@ -62,6 +73,8 @@ export function ShoppingTab(tab: TabProps) {
   return (
     <ResultList
       {...frame}
+      loadNext={loadNextProduct}
+      isLoadingNext={isLoadingNextProduct}
       list={list}
       data={searchResult?.products}
       numColumns={2}

@@ -32,13 +32,16 @@ function useSearchVideoTab(tab: TabProps) {
   return {
     ...filtering,
     searchResult,
-    frame: { source: videos, isLoading, onRetry: retryAll(videos, creators) },
+    loadNextVideo: videos.loadNextQuery,
+    isLoadingNextVideo: videos.isNextDataFetching,
+    frame: { hasFailed: videos.hasFailed, isLoading, onRetry: retryAll(videos, creators) },
   };
 }
 
 export function VideoTab(tab: TabProps) {
   const { keyword } = tab;
-  const { list, filters, changeFilters, searchResult, frame } = useSearchVideoTab(tab);
+  const { list, filters, changeFilters, searchResult, frame, loadNextVideo, isLoadingNextVideo } =
+    useSearchVideoTab(tab);
   const { creators = [], videos = [] } = searchResult ?? {};
   const { goToVideo, goToCreator, goToSearchCreator } = useResultPresses(keyword);
   const tabName = t('searchText13');
@@ -46,6 +49,8 @@ export function VideoTab(tab: TabProps) {
   return (
     <ResultList
       {...frame}
+      loadNext={loadNextVideo}
+      isLoadingNext={isLoadingNextVideo}
       list={list}
       data={searchResult?.videos}
       keyExtractor={({ id }) => `${id.movId}_${id.memId}`}

@@ -61,7 +61,9 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
   return {
     searchAllTab,
     searchResult,
-    cosmetics,
+    hasFailed: cosmetics.hasFailed,
+    loadNextCosmetics: cosmetics.loadNextQuery,
+    isLoadingNextCosmetics: cosmetics.isNextDataFetching,
     isLoading: isSearching || showTabChangeLoading,
     retry: retryAll(cosmetics, brands, products),
     loadNextProduct,

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { MasonryList } from '@/components/MasonryList';
+import type { PostPages } from './usePostPages';
+
+type FeedMasonryListProps<Row> = Omit<ComponentProps<typeof MasonryList<Row>>, 'data'> & {
+  pages: PostPages<Row>;
+};
+
+/** The two columns of a feed, tied to their pages. */
+export const FeedMasonryList = <Row,>({ pages, ...list }: FeedMasonryListProps<Row>) => (
+  <MasonryList
+    data={pages.rows}
+    onEndReached={pages.loadNext}
+    refreshing={pages.refreshing}
+    onRefresh={() => void pages.refresh()}
+    {...list}
+  />
+);
