@@ -46,7 +46,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
     pagesOpened.current += 1;
   };
 
-  async function save() {
+  async function onSave() {
     setError('');
     const answer = await saveAgree(userId, toFlags(consents)).catch(() => undefined);
     if (!isDone(answer)) {
@@ -58,8 +58,8 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
     onClose();
   }
 
-  const confirm = useSingleRunCallback(() =>
-    hasRequired(consents) ? save() : tell(t('agreement/required')),
+  const validNSave = useSingleRunCallback(() =>
+    hasRequired(consents) ? onSave() : tell(t('agreement/required')),
   );
 
   return (
@@ -70,7 +70,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
           title={showTitle ? t('agreemodal/title') : undefined}
           error={error}
           onOpen={open}
-          onConfirm={confirm}
+          onConfirm={validNSave}
         />
       </View>
     </Modal>

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { ChannelVideo, GoodsGroup } from '@/api/endpoints/channels';
+
 import type { Id } from '@/api/endpoints/shapes';
 import { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from '@/components/Animation';
 import { Blank } from '@/components/Layout';
@@ -13,24 +13,19 @@ import { TargetBannerModal } from '@/entities/video/TargetBanner';
 import { color, getStatusBarHeight, isIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Filter } from './Filter';
-import { BCPouch } from './items/BCPouch';
-import { BCVideo } from './items/BCVideo';
+
 import { ListEmpty } from './items/ListEmpty';
 import { RankGoods } from './items/RankGoods';
 import { BCLoader } from './main/BCLoader';
 import { BCHeader, FocusAwareStatusBar, WhiteHeader } from './main/headers';
 import { QuestionModal } from './main/QuestionModal';
+import { getFlatListItems, getItemType, keyExtractor, type Row } from './main/rows';
 import { Tab } from './main/Tab';
 import { useChannel } from './main/useChannel';
 import { useStickyHeader } from './main/useStickyHeader';
 import { ALL, apiType, BCInfoContext, DEFAULT_CREATOR, type ChannelParams, type Sort } from './model';
 import { Profile } from './profile/Profile';
 import { useBCItems } from './useBCItems';
-
-type Row = ChannelVideo | GoodsGroup;
-
-const keyExtractor = (row: Row) =>
-  'movId' in row ? `${row.memId}_${row.movId}` : `${row.cateId}_${row.cateNm}`;
 
 /** Going to a channel leads back to one that is open, which then begins anew with the other creator. */
 export default function BCMain({ route: { key, params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
@@ -78,6 +73,7 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
   };
   const tabRow = <Tab selectedTab={tab} setSelectedTab={setTab} tabScroll={sticky.tabScroll} />;
   const showsVideos = tab === 'video';
+  const rows = getFlatListItems(videos.rows, channel.pouch)[tab];
 
   return (
     <BCInfoContext value={creator}>
@@ -110,12 +106,10 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
               )}
             </View>,
           ]}
-          data={showsVideos ? videos.rows : channel.pouch}
+          data={rows.item}
           keyExtractor={keyExtractor}
-          getItemType={(row) => ('movId' in row ? 'video' : 'pouch')}
-          renderItem={({ item, index }) =>
-            'movId' in item ? <BCVideo item={item} index={index} /> : <BCPouch item={item} />
-          }
+          getItemType={getItemType}
+          renderItem={rows.renderFn}
           ListEmptyComponent={
             <ListEmpty
               tab={tab}
@@ -138,9 +132,7 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
             {sticky.showsTabs && tabRow}
           </Animated.View>
         )}
-        {isMenuOpen && profile && (
-          <QuestionModal bcId={bcId} profile={profile} onClose={() => setMenuOpen(false)} />
-        )}
+        {isMenuOpen && profile && <QuestionModal bcId={bcId} profile={profile} setOpenModal={setMenuOpen} />}
         <LikeFullScreen ref={heart}>
           <LikeFullScreenHeartIcon />
         </LikeFullScreen>

@@ -1,26 +1,19 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { CommonError } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { color, layout } from '@/theme';
-import { loadVideoDetail } from './detail/requests';
+import { useVideoDetailData } from './detail/useVideoDetailData';
 import { VideoHeader } from './detail/VideoHeader';
 import { VideoLoader } from './detail/VideoLoader';
 import { VideoPage } from './detail/VideoPage';
 
 export default function VideoDetail({ route: { key, params } }: ScreenProps<'VideoDetail'>) {
   const { memId, movId, pivotCommentIndex } = params.item;
-  // Each visit asks for itself: the server keeps what people have watched.
-  const { data, error, isFetching, refetch } = useQuery({
-    queryKey: ['videoDetail', key, memId, movId],
-    queryFn: () => loadVideoDetail(params),
-    staleTime: Infinity,
-    gcTime: 0,
-    retry: false,
-  });
+  const { detailData, error, isFetching, retry } = useVideoDetailData(key, params);
 
-  if (data) return <VideoPage key={`${memId}_${movId}_${pivotCommentIndex}`} detail={data} params={params} />;
+  if (detailData)
+    return <VideoPage key={`${memId}_${movId}_${pivotCommentIndex}`} detail={detailData} params={params} />;
   if (isFetching) {
     return (
       <View style={styles.page}>
@@ -33,12 +26,12 @@ export default function VideoDetail({ route: { key, params } }: ScreenProps<'Vid
   }
   return (
     <Page showHeaderBottom={false}>
-      {data === null ? (
+      {detailData === null ? (
         <View style={[layout.flex, layout.center]}>
           <CommonError error="content" />
         </View>
       ) : (
-        <Waiting error={error} onRetry={() => void refetch()} />
+        <Waiting error={error} onRetry={retry} />
       )}
     </Page>
   );

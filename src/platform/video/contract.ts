@@ -33,6 +33,8 @@ export interface VideoViewProps {
   repeat?: boolean;
   /** Off: the video waits while the app is in the background. */
   playInBackground?: boolean;
+  /** Off: it also waits while the system covers the app, as with a call that comes in. */
+  playWhenInactive?: boolean;
   /** Seconds to load before playing, and at most ahead. Browsers decide for themselves. */
   buffer?: { beforePlaying: number; ahead: number };
   style?: StyleProp<ViewStyle>;

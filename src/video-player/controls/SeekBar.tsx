@@ -31,21 +31,27 @@ export function SeekBar({
   onRelease,
 }: SeekBarProps) {
   const [dragged, setDragged] = useState<number>();
-  const drag = useRef({ from: 0, position: 0, hasMoved: false });
-  const position =
-    dragged ?? constrainToSeekerMinMax(calculateProgressBarPosition(width, time, duration), width);
+  const drag = useRef({ grip: 0, seekerOffset: 0, position: 0, hasMoved: false });
+  const progressBarPosition = calculateProgressBarPosition(width, time, duration);
+  const seekerPosition = dragged ?? constrainToSeekerMinMax(progressBarPosition, width);
   const draggedTime = () => calculateTimeFromSeekerPosition(drag.current.position, width, duration);
 
   function start({ nativeEvent }: GestureResponderEvent) {
-    drag.current = { from: nativeEvent.pageX - position, position, hasMoved: false };
-    setDragged(position);
+    drag.current = {
+      grip: nativeEvent.pageX,
+      seekerOffset: seekerPosition,
+      position: seekerPosition,
+      hasMoved: false,
+    };
+    setDragged(seekerPosition);
     onStart();
     // Lists around the player must not take the finger.
     return true;
   }
 
   function move({ nativeEvent }: GestureResponderEvent) {
-    const to = constrainToSeekerMinMax(nativeEvent.pageX - drag.current.from, width);
+    const { grip, seekerOffset } = drag.current;
+    const to = constrainToSeekerMinMax(seekerOffset + nativeEvent.pageX - grip, width);
     drag.current = { ...drag.current, position: to, hasMoved: true };
     setDragged(to);
     onMove(draggedTime());
@@ -74,9 +80,9 @@ export function SeekBar({
       onResponderTerminate={release}
     >
       <View style={styles.track}>
-        <View style={[styles.fill, { width: position, backgroundColor: fill }]} />
+        <View style={[styles.fill, { width: seekerPosition, backgroundColor: fill }]} />
       </View>
-      <View style={[styles.handle, { left: position - unit2x(7) }]} />
+      <View style={[styles.handle, { left: seekerPosition - unit2x(7) }]} />
     </View>
   );
 }

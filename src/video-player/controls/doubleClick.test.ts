@@ -1,9 +1,9 @@
-import { createDoubleClickHandler } from './doubleClick';
+import { DoubleClickHandler } from './doubleClick';
 
 test('taps count in pairs, also when they meet different buttons', () => {
   jest.useFakeTimers();
   const log: string[] = [];
-  const { onPress } = createDoubleClickHandler(500);
+  const { onPress } = new DoubleClickHandler(500);
   const button = (name: string) =>
     onPress(
       () => log.push(`${name} once`),

@@ -26,7 +26,7 @@ export function useSeeking({
 }: SeekingOptions) {
   const position = useRef(0);
   const [shownTime, setShownTime] = useState(0);
-  const drag = useRef({ isOn: false, wasPaused: false });
+  const drag = useRef({ isOn: false, originallyPaused: false });
   /** A seek that hasn't arrived: reports are of the place that was left. */
   const seeks = useRef<'while dragging' | 'after it' | undefined>(undefined);
 
@@ -39,7 +39,7 @@ export function useSeeking({
     position,
     shownTime,
     start() {
-      drag.current = { isOn: true, wasPaused: paused };
+      drag.current = { isOn: true, originallyPaused: paused };
       if (step > 0) setPaused(true);
     },
     move(time: number) {
@@ -49,7 +49,7 @@ export function useSeeking({
       video.current?.seek(time, step / 1000);
     },
     release(time: number) {
-      const { wasPaused } = drag.current;
+      const { originallyPaused } = drag.current;
       drag.current.isOn = false;
       moveTo(time);
       if (time >= duration && !isLoading) {
@@ -59,7 +59,7 @@ export function useSeeking({
       }
       seeks.current = 'after it';
       video.current?.seek(time);
-      setPaused(wasPaused);
+      setPaused(originallyPaused);
     },
     /** Answers whether the report counts. */
     progress(time: number) {

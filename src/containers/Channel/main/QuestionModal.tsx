@@ -8,11 +8,12 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
-type QuestionModalProps = { bcId: Id; profile: CreatorProfile; onClose: () => void };
+type QuestionModalProps = { bcId: Id; profile: CreatorProfile; setOpenModal: (isOpen: boolean) => void };
 
 /** The channel's menu; its own creator also finds the tags in it. */
-export function QuestionModal({ bcId, profile, onClose }: QuestionModalProps) {
+export function QuestionModal({ bcId, profile, setOpenModal }: QuestionModalProps) {
   const navigation = useNavigation();
+  const onClose = () => setOpenModal(false);
   const entry = (label: string, go: () => void) => (
     <Pressable
       role="button"

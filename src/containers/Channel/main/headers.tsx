@@ -47,9 +47,8 @@ export function BCHeader({ profile, onOpenMenu }: HeaderProps) {
   );
 }
 
-/** Once the profile has scrolled away. */
-export const WhiteHeader = ({ profile, onOpenMenu }: HeaderProps) => (
-  <View style={[styles.bar, styles.white]}>
+const HeaderLeft = ({ profile }: Pick<HeaderProps, 'profile'>) => (
+  <>
     <BackButton />
     {profile && (
       <>
@@ -57,9 +56,20 @@ export const WhiteHeader = ({ profile, onOpenMenu }: HeaderProps) => (
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {profile.name}
         </Text>
-        <HeaderIcon source={images.ic_24_etc} label={t('BC/menu')} onPress={onOpenMenu} />
       </>
     )}
+  </>
+);
+
+const HeaderRight = ({ onOpenMenu }: Pick<HeaderProps, 'onOpenMenu'>) => (
+  <HeaderIcon source={images.ic_24_etc} label={t('BC/menu')} onPress={onOpenMenu} />
+);
+
+/** Once the profile has scrolled away. */
+export const WhiteHeader = ({ profile, onOpenMenu }: HeaderProps) => (
+  <View style={[styles.bar, styles.white]}>
+    <HeaderLeft profile={profile} />
+    {profile && <HeaderRight onOpenMenu={onOpenMenu} />}
   </View>
 );
 

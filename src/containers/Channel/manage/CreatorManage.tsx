@@ -50,32 +50,8 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
           value={form.phone}
           onChange={(phone) => change({ phone: autoHyphenPhone(phone) })}
         />
-        <View style={styles.field}>
-          <Text style={styles.label}>{t('partner/email')}</Text>
-          <View style={styles.row}>
-            <View style={layout.flex}>
-              <BasicInput
-                aria-label={t('emailInput/id')}
-                placeholder={t('emailInput/id')}
-                keyboardType="email-address"
-                value={form.emailId}
-                customStyle={styles.emailId}
-                onChange={(emailId) => change({ emailId })}
-              />
-            </View>
-            <Text style={styles.text}>@</Text>
-            <DomainPicker items={emailList()} value={form.domain} onPick={(domain) => change({ domain })} />
-          </View>
-          {form.domain === TYPED_DOMAIN && (
-            <BasicInput
-              aria-label={t('emailInput/address')}
-              placeholder={t('emailInput/address')}
-              value={form.typedDomain}
-              onChange={(typedDomain) => change({ typedDomain })}
-            />
-          )}
-          <Text style={styles.notice}>{t('partner/emailNotice')}</Text>
-        </View>
+        <EmailField form={form} change={change} />
+
         <View style={styles.field}>
           <Text style={styles.label}>{t('partner/desc')}</Text>
           <TextInput
@@ -109,17 +85,54 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
         </View>
       </ScrollView>
       <KeyboardBar alwaysVisible>
-        {showSubmitButton && (
-          <View style={styles.bar}>
-            <Pressable role="button" style={styles.submit} onPress={submitAlert}>
-              <Text style={styles.submitText}>{t('partner/submitBtn')}</Text>
-            </Pressable>
-          </View>
-        )}
+        <RenderSubmit showSubmitButton={showSubmitButton} submitAlert={submitAlert} />
       </KeyboardBar>
     </Page>
   );
 }
+
+type Application = ReturnType<typeof useApplication>;
+
+const EmailField = ({ form, change }: Pick<Application, 'form' | 'change'>) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{t('partner/email')}</Text>
+    <View style={styles.row}>
+      <View style={layout.flex}>
+        <BasicInput
+          aria-label={t('emailInput/id')}
+          placeholder={t('emailInput/id')}
+          keyboardType="email-address"
+          value={form.emailId}
+          customStyle={styles.emailId}
+          onChange={(emailId) => change({ emailId })}
+        />
+      </View>
+      <Text style={styles.text}>@</Text>
+      <DomainPicker items={emailList()} value={form.domain} onPick={(domain) => change({ domain })} />
+    </View>
+    {form.domain === TYPED_DOMAIN && (
+      <BasicInput
+        aria-label={t('emailInput/address')}
+        placeholder={t('emailInput/address')}
+        value={form.typedDomain}
+        onChange={(typedDomain) => change({ typedDomain })}
+      />
+    )}
+    <Text style={styles.notice}>{t('partner/emailNotice')}</Text>
+  </View>
+);
+
+const RenderSubmit = ({
+  showSubmitButton,
+  submitAlert,
+}: Pick<Application, 'showSubmitButton' | 'submitAlert'>) =>
+  showSubmitButton && (
+    <View style={styles.bar}>
+      <Pressable role="button" style={styles.submit} onPress={submitAlert}>
+        <Text style={styles.submitText}>{t('partner/submitBtn')}</Text>
+      </Pressable>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: unit2x(18), paddingBottom: unit2x(40), gap: unit2x(20) },

@@ -53,29 +53,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
 
   return (
     <View style={styles.page}>
-      <HeaderBar
-        containerStyle={styles.header}
-        leftComponent={
-          <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => navigation.goBack()}>
-            <Text style={styles.action}>{t('cancel')}</Text>
-          </Pressable>
-        }
-        centerComponent={
-          <Text role="heading" style={headerTitleStyle}>
-            {t('BC/editManageTitle')}
-          </Text>
-        }
-        rightComponent={
-          <Pressable
-            role="button"
-            disabled={!choices}
-            hitSlop={layout.hitSlop}
-            onPress={() => choices && void onSubmitCreatorTag(choices)}
-          >
-            <Text style={[styles.action, choices ? c.primary_skyblue : c.gray_c]}>{t('completed')}</Text>
-          </Pressable>
-        }
-      />
+      <EditCreatorHeader onSubmitCreatorTag={choices && (() => void onSubmitCreatorTag(choices))} />
       {choices ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <Text style={styles.title}>{t('BC/editCreatorTags')}</Text>
@@ -92,6 +70,37 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
         <Waiting error={!current.isFetching} onRetry={() => void current.refetch()} />
       )}
     </View>
+  );
+}
+
+function EditCreatorHeader({ onSubmitCreatorTag }: { onSubmitCreatorTag?: () => void }) {
+  const navigation = useNavigation();
+  return (
+    <HeaderBar
+      containerStyle={styles.header}
+      leftComponent={
+        <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => navigation.goBack()}>
+          <Text style={styles.action}>{t('cancel')}</Text>
+        </Pressable>
+      }
+      centerComponent={
+        <Text role="heading" style={headerTitleStyle}>
+          {t('BC/editManageTitle')}
+        </Text>
+      }
+      rightComponent={
+        <Pressable
+          role="button"
+          disabled={!onSubmitCreatorTag}
+          hitSlop={layout.hitSlop}
+          onPress={onSubmitCreatorTag}
+        >
+          <Text style={[styles.action, onSubmitCreatorTag ? c.primary_skyblue : c.gray_c]}>
+            {t('completed')}
+          </Text>
+        </Pressable>
+      }
+    />
   );
 }
 

@@ -48,6 +48,7 @@ function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
     showShortToast(t('addLike/creator'));
     logEvent('wish_creator', { ...creatorLog(creator), ce_name: 'wish_creator' });
   }
+  const onPressLike = () => creatorLikes.press(like, { onTaken });
   function onPressSubscription() {
     goYoutubePage(creatorInfo.memUrl);
     logEvent('click_bc_youtube', creatorLog(creator));
@@ -55,7 +56,7 @@ function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
 
   return (
     <View style={styles.buttons}>
-      <LikeButton isLiked={isLiked} onPress={() => creatorLikes.press(like, { onTaken })} />
+      <LikeButton isLiked={isLiked} onPress={onPressLike} />
       <OutlinedButton
         label={t('BC/unsubscribe')}
         icon={<Image source={images.ic_etc_youtube} style={styles.play} />}

@@ -17,10 +17,24 @@ import { rowsOf } from '../requests';
 
 const PAGE_SIZE = 20;
 
+function GoodsHeader({ title }: { title: string }) {
+  const navigation = useNavigation();
+  return (
+    <NavigationTitleCenter
+      navigation={navigation}
+      title={title}
+      theme="dark"
+      showHeaderBottom={false}
+      showRightIcon={images.icon_home_24_white}
+      rightIconLabel={t('header/home')}
+      onClickRightIcon={() => navigation.navigate('Home')}
+    />
+  );
+}
+
 /** The cosmetics of one theme. It begins anew whenever it comes to the front. */
 export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
   const { title = '', themeId = '', ditc = '' } = route.params ?? {};
-  const navigation = useNavigation();
   const [attempt, setAttempt] = useState(0);
   const { data, refreshLoading, loadNextQuery } = usePaginationQuery(
     async (page) => {
@@ -32,15 +46,8 @@ export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
 
   return (
     <View style={styles.page}>
-      <NavigationTitleCenter
-        navigation={navigation}
-        title={title}
-        theme="dark"
-        showHeaderBottom={false}
-        showRightIcon={images.icon_home_24_white}
-        rightIconLabel={t('header/home')}
-        onClickRightIcon={() => navigation.navigate('Home')}
-      />
+      <GoodsHeader title={title} />
+
       {data ? (
         <RecyclingList
           data={data}

@@ -11,8 +11,17 @@ import { toPrice } from './logCardItem';
 import type { ItemViewProps } from './registry';
 import { CommodityPrice, openItem, pictureOf, ProductOption, Tag } from './widgets';
 
-/** `Option` stands under the product's name. */
-type FrameProps = ItemViewProps & { Option?: ReactNode };
+interface FrameProps extends ItemViewProps {
+  /** Stands under the product's name. */
+  Option?: ReactNode;
+  /** Hears of a press before it is reported and followed. */
+  onPress?: () => void;
+}
+
+function press(item: FrameProps) {
+  item.onPress?.();
+  openItem(item);
+}
 
 const Picture = ({ item, side }: { item: ItemViewProps; side: number }) => (
   <View style={[styles.picture, { width: side, height: side }]}>
@@ -34,7 +43,7 @@ const Names = ({ title, text, Option }: FrameProps) => (
 );
 
 const ProductBase = (item: FrameProps) => (
-  <Pressable role="link" onPress={() => openItem(item)} style={[styles.row, item.containerStyle]}>
+  <Pressable role="link" onPress={() => press(item)} style={[styles.row, item.containerStyle]}>
     <Picture item={item} side={unit2x(72)} />
     <Names {...item} />
   </Pressable>
@@ -44,7 +53,7 @@ const TILE = unit2x(156);
 
 const ProductVerticalBase = (item: FrameProps & { Like?: ReactNode }) => (
   <View style={item.containerStyle}>
-    <Pressable role="link" onPress={() => openItem(item)} style={styles.tile}>
+    <Pressable role="link" onPress={() => press(item)} style={styles.tile}>
       <Picture item={item} side={TILE} />
       <Names {...item} />
     </Pressable>

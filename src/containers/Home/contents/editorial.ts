@@ -155,3 +155,5 @@ export const toMatchingDiscount = ({ title, items }: MatchingDiscountRow) => ({
   title,
   items: chunk(shuffled(items ?? []), 2),
 });
+
+export type MatchingDiscountContent = ReturnType<typeof toMatchingDiscount>;

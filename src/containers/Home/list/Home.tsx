@@ -45,6 +45,11 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
     positions.flatMap((row, index) => (isRowBetween(row, y, y + windowH()) ? index : []));
   const isVisibleIndices = visibleAt(offset);
 
+  function onScrollCheckHomeReviewCardPosition(y: number) {
+    const line = y + READING_LINE;
+    homeReviewCardRef.current?.focus(isRowBetween(positionOf('HomeReview'), line, line));
+  }
+
   const hidePouch = () => pouch.current?.hide();
   const showPouch = () => pouch.current?.show();
   const gestures = useScrollGestures({
@@ -55,9 +60,7 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
     onScroll({ nativeEvent }) {
       const { y } = nativeEvent.contentOffset;
       if (visibleAt(y).join() !== isVisibleIndices.join()) setOffset(y);
-      homeReviewCardRef.current?.focus(
-        isRowBetween(positionOf('HomeReview'), y + READING_LINE, y + READING_LINE),
-      );
+      onScrollCheckHomeReviewCardPosition(y);
     },
   });
 

@@ -11,6 +11,7 @@ import { filterAdBySkinType, loggingCosmeticAd, type HomeSponsored } from '@/ent
 import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import { useAppSelector } from '@/store/hooks/state';
+import { useThrottled } from '@/store/hooks/useThrottled';
 import { t } from '@/store/texts';
 import { bg, c, font, layout, unit2x } from '@/theme';
 import type { ContentOf } from '../contents/assemble';
@@ -18,6 +19,7 @@ import { toNearPage, toSkinPages } from './pages';
 import { contentWidth, sectionStyles } from './parts';
 
 export const CONTENT_HEIGHT = unit2x(598);
+const FOLLOW_EVERY = 140;
 
 interface RenderCosmeticsProps {
   cosmetics: readonly (HomeCosmetics | HomeSponsored)[];
@@ -74,13 +76,13 @@ export const SkinMatchingCosmetics = memo(function SkinMatchingCosmetics({
   const carousel = useRef<CarouselRef>(null);
   const chipRow = useRef<FlatList<CosmeticMatchingTab>>(null);
 
-  function follow(progress: number) {
+  const follow = useThrottled((progress: number) => {
     const page = toNearPage(progress);
     if (page === undefined || page === current || page >= pages.length) return;
     setCurrent(page);
     const index = chips.findIndex((tab) => pageOf(tab) === page);
     if (index >= 0) chipRow.current?.scrollToIndex({ index, viewPosition: 0.5 });
-  }
+  }, FOLLOW_EVERY);
 
   return (
     <View style={styles.section}>

@@ -6,6 +6,7 @@ import { UserCard } from '@/entities/person/UserCard';
 import type { UserIcon } from '@/entities/person/userIcon';
 import { memo } from '@/platform/memo';
 import { gotoUserProfile } from '@/shared/links';
+import { indexKeyExtractor } from '@/store/utils/listSections';
 import { color, unit2x } from '@/theme';
 import { sectionStyles } from './parts';
 
@@ -32,7 +33,7 @@ function Ranking({
         contentContainerStyle={styles.cards}
       >
         {users.map((user, index) => (
-          <Box key={user.id} style={styles.card}>
+          <Box key={indexKeyExtractor(user, index)} style={styles.card}>
             <UserCard
               user={user}
               index={index + 1}

@@ -37,6 +37,22 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
     if (chosen >= 0) onChosen();
   }, [chosen]);
 
+  const renderBookmarkButton = (chapter: Chapter, place: number) => (
+    <Bookmark
+      key={chapter.sepCd}
+      label={chapter.sepNm}
+      isOn={place === chosen}
+      onLayout={({ nativeEvent }) => {
+        categoryWidth.current[place] = nativeEvent.layout.width;
+        lefts.current[place] = nativeEvent.layout.x;
+        if (place === chosen) refreshScroll();
+      }}
+      onPress={() => {
+        if (jumps.clickHorizonTimeJp(chapter)) scrollTo(clickCateTimeJump(categoryWidth.current, place));
+      }}
+    />
+  );
+
   return (
     <View style={styles.bar}>
       <Pressable
@@ -64,30 +80,14 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.buttons}
         >
-          <Bookmark
-            label={t('toStartJump')}
-            isOn={isStart}
-            onPress={() => {
+          <TimeBookmarkHeader
+            isStart={isStart}
+            clickHeadTimeJp={() => {
               jumps.clickHeadTimeJp();
               scrollTo(0);
             }}
           />
-          {seclist.map((chapter, place) => (
-            <Bookmark
-              key={chapter.sepCd}
-              label={chapter.sepNm}
-              isOn={place === chosen}
-              onLayout={({ nativeEvent }) => {
-                categoryWidth.current[place] = nativeEvent.layout.width;
-                lefts.current[place] = nativeEvent.layout.x;
-                if (place === chosen) refreshScroll();
-              }}
-              onPress={() => {
-                if (jumps.clickHorizonTimeJp(chapter))
-                  scrollTo(clickCateTimeJump(categoryWidth.current, place));
-              }}
-            />
-          ))}
+          {seclist.map(renderBookmarkButton)}
         </ScrollView>
         <View style={styles.shadow}>
           <Image source={images.icon_timejump_shadow} resizeMode="stretch" style={styles.shade} />
@@ -99,6 +99,13 @@ export function TimeBookmark({ seclist, isStart, selectedBookmark, ...jumps }: T
     </View>
   );
 }
+
+const TimeBookmarkHeader = ({
+  isStart,
+  clickHeadTimeJp,
+}: Pick<TimeBookmarkProps, 'isStart' | 'clickHeadTimeJp'>) => (
+  <Bookmark label={t('toStartJump')} isOn={isStart} onPress={clickHeadTimeJp} />
+);
 
 type BookmarkProps = Pick<ViewProps, 'onLayout'> & { label: string; isOn: boolean; onPress: () => void };
 

@@ -24,7 +24,7 @@ const handleClickCommentLike: OnClickLike = (other_id, other_name) =>
 export function VideoPage({ detail, params }: { detail: VideoDetailData; params: VideoDetailParams }) {
   const { item } = params;
   const { video } = detail;
-  const { player, first, bar, ...jumps } = useTimeJumps(detail, params);
+  const { youtubeViewer, first, bar, ...jumps } = useTimeJumps(detail, params);
   const latest = useLatestComment(item);
   const [slideModalHeight, setSlideModalHeight] = useState(0);
   // Undefined until the comments are first asked for; a link to one of them does so.
@@ -49,7 +49,7 @@ export function VideoPage({ detail, params }: { detail: VideoDetailData; params:
     <View style={styles.page}>
       <VideoHeader isShowComments={areCommentsUp} />
       <VideoViewer
-        ref={player}
+        ref={youtubeViewer}
         videoId={video.url}
         start={first.start}
         videoPlayError={jumps.videoPlayError}

@@ -19,7 +19,7 @@ import {
 
 /** Moves the player, and keeps what is marked for it: the start, a chapter or a cosmetic. */
 export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams) {
-  const player = useRef<YouTubePlayerHandle>(null);
+  const youtubeViewer = useRef<YouTubePlayerHandle>(null);
   const [first] = useState(() => initGoodsFocus(detail, params));
   const [mark, setMark] = useState({
     isStart: first.start === 0 && !first.chapter,
@@ -32,7 +32,7 @@ export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams)
     dispatchStore(setSelectedGoods(first.goods && goodsKey(first.goods), first.goods?.sec));
   }, [first]);
 
-  const moveTime = (sec: number) => player.current?.seekTo(sec, true);
+  const moveTime = (sec: number) => youtubeViewer.current?.seekTo(sec, true);
 
   function jumpTo(chapter?: Chapter) {
     moveTime(chapter?.sec ?? 0);
@@ -61,12 +61,12 @@ export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams)
   }
 
   async function forwardSec(delta: number) {
-    const now = await player.current?.getCurrentTime();
+    const now = await youtubeViewer.current?.getCurrentTime();
     if (now !== undefined) moveTime(Math.max(0, now + delta));
   }
 
   return {
-    player,
+    youtubeViewer,
     first,
     videoPlayError,
     onPlayError: () => setPlayError(true),

@@ -1,30 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { showActionSheet } from '@/components/ActionSheet';
-import { moveTo } from '@/shared/links';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import type { VideoId } from '../detail/model';
-
-const actionOpt = () =>
-  ['cancel', 'actionOpt1', 'actionOpt2', 'actionOpt3', 'actionOpt4', 'actsheetOther'].map((key) => t(key));
 
 /** How cosmetics come to their seconds, and the way to report a wrong one. */
-export function TimeJumpPolicy({ id }: { id: VideoId }) {
-  const navigation = useNavigation();
-  const submitQuestion = useSingleRunCallback(async () => {
-    const options = actionOpt();
-    const chosen = await showActionSheet({ title: t('questionCosmetic4'), options });
-    if (!chosen) return;
-    const item = { type: 'F', type2: 'video', id1: id.memId, id2: id.movId, optionDesc: options[chosen] };
-    moveTo(navigation, 'push', 'Question', { item });
-  });
-
+export function TimeJumpPolicy({ onClickErrorButton }: { onClickErrorButton: () => void }) {
   return (
     <View style={styles.box}>
-      <Pressable role="button" style={styles.report} onPress={() => void submitQuestion()}>
+      <Pressable role="button" style={styles.report} onPress={onClickErrorButton}>
         <Text style={styles.question}>{t('questionCosmetic4')}</Text>
         <Image source={images.icon_next_white_24} style={styles.arrow} />
       </Pressable>

@@ -12,6 +12,7 @@ import { images } from '@/theme/images';
 import { goodsKey, movKey, type VideoDetailData, type VideoId } from '../detail/model';
 import { Product } from './Product';
 import { TimeJumpPolicy } from './TimeJumpPolicy';
+import { useJumpReport } from './useJumpReport';
 
 interface UsedGoodsProps {
   id: VideoId;
@@ -24,8 +25,29 @@ interface UsedGoodsProps {
 
 /** The cosmetics of a video, each with the way to its second. */
 export function UsedGoods({ id, detailData: { video, goodslist }, ...page }: UsedGoodsProps) {
-  const [showsTooltip, setShowsTooltip] = useRedDot('showVideoTooltip', true);
+  const submitQuestion = useJumpReport(id);
   if (!goodslist) return null;
+  return (
+    <>
+      {goodslist.length > 0 && (
+        <Text role="heading" style={styles.title}>
+          {t('productInVideo')}
+        </Text>
+      )}
+      <Products {...page} products={goodslist} movId={movKey(id)} movTitle={video.title} />
+      <TimeJumpPolicy onClickErrorButton={() => void submitQuestion()} />
+    </>
+  );
+}
+
+interface ProductsProps extends Omit<UsedGoodsProps, 'id' | 'detailData'> {
+  products: readonly VideoGoods[];
+  movId: string;
+  movTitle: string;
+}
+
+function Products({ products, movId, movTitle, ...page }: ProductsProps) {
+  const [showsTooltip, setShowsTooltip] = useRedDot('showVideoTooltip', true);
 
   function clickProductTimeLink(goods: VideoGoods) {
     page.moveTime(goods.sec);
@@ -35,46 +57,36 @@ export function UsedGoods({ id, detailData: { video, goodslist }, ...page }: Use
     iosHaptic();
     logEvent('click_cosmetics_timejump', {
       ...goodsIds(goods),
-      mov_id: movKey(id),
+      mov_id: movId,
       sec: goods.sec,
       goods_name: goods.goodsName,
       brand_name: goods.goodsBrand,
       brand_id: goods.goodsBrandId,
-      mov_name: video.title,
+      mov_name: movTitle,
       option_name: goods.OPTION_NM,
       ce_name: 'click_cosmetics_timejump',
     });
   }
 
-  return (
-    <>
-      {goodslist.length > 0 && (
-        <Text role="heading" style={styles.title}>
-          {t('productInVideo')}
-        </Text>
-      )}
-      {goodslist.map((goods, place) => (
-        <Product
-          key={`${goods.shopId}_${goods.goodsNo}_${place}`}
-          item={goods}
-          onJump={() => clickProductTimeLink(goods)}
-          onLayout={({ nativeEvent }) => page.onPlaced(goods, nativeEvent.layout.y)}
+  return products.map((goods, place) => (
+    <Product
+      key={`${goods.shopId}_${goods.goodsNo}_${place}`}
+      item={goods}
+      onJump={() => clickProductTimeLink(goods)}
+      onLayout={({ nativeEvent }) => page.onPlaced(goods, nativeEvent.layout.y)}
+    >
+      {place === 0 && showsTooltip && (
+        <Pressable
+          role="button"
+          aria-label={t('videoDetail/closeHint')}
+          style={styles.tooltip}
+          onPress={() => setShowsTooltip(false)}
         >
-          {place === 0 && showsTooltip && (
-            <Pressable
-              role="button"
-              aria-label={t('videoDetail/closeHint')}
-              style={styles.tooltip}
-              onPress={() => setShowsTooltip(false)}
-            >
-              <Image source={images.new_video_tooltip} style={styles.bubble} />
-            </Pressable>
-          )}
-        </Product>
-      ))}
-      <TimeJumpPolicy id={id} />
-    </>
-  );
+          <Image source={images.new_video_tooltip} style={styles.bubble} />
+        </Pressable>
+      )}
+    </Product>
+  ));
 }
 
 const styles = StyleSheet.create({

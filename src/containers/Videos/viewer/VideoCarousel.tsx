@@ -69,24 +69,28 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
         <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />
       )}
       <Gradient colors={SHADE} locations={[0, 0.2, 0.5, 0.75]} direction="down" style={styles.shade} />
-      <View style={styles.author}>
-        <View style={styles.who}>
-          <UserProfileImage user={{ image: { uri: getProfileImgUri(item.USER_ID) } }} style={styles.face} />
-          <View>
-            <Text style={[styles.text, font.baseB28]}>{item.NICK}</Text>
-            <Text style={[styles.text, font.baseR24]}>{replaceAll(item.YMD, '-', '.')}</Text>
-          </View>
-        </View>
-        <Text numberOfLines={2} style={styles.text}>
-          {item.ANS_NOTE}
-        </Text>
-        <Text role="link" style={[styles.text, styles.link]} onPress={openDetails}>
-          {t('videoComments/details')}
-        </Text>
-      </View>
+      {renderCreatorView(item, openDetails)}
     </View>
   );
 }
+
+const renderCreatorView = (item: VideoComment, openDetails: () => void) => (
+  <View style={styles.author}>
+    <View style={styles.who}>
+      <UserProfileImage user={{ image: { uri: getProfileImgUri(item.USER_ID) } }} style={styles.face} />
+      <View>
+        <Text style={[styles.text, font.baseB28]}>{item.NICK}</Text>
+        <Text style={[styles.text, font.baseR24]}>{replaceAll(item.YMD, '-', '.')}</Text>
+      </View>
+    </View>
+    <Text numberOfLines={2} style={styles.text}>
+      {item.ANS_NOTE}
+    </Text>
+    <Text role="link" style={[styles.text, styles.link]} onPress={openDetails}>
+      {t('videoComments/details')}
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   video: { flex: 1, backgroundColor: color.black },

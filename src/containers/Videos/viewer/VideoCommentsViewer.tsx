@@ -8,7 +8,7 @@ import { t } from '@/store/texts';
 import { color, isIPhoneX, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
 import { useTimer } from '@/video-player/controls/useTimer';
-import { VideoCarousel } from './VideoCarousel';
+import { VideoCarousel, type VideoComment } from './VideoCarousel';
 
 const CLOSING_DELAY = 500;
 
@@ -29,6 +29,10 @@ export default function VideoCommentsViewer({ route }: ScreenProps<'VideoComment
     else carousel.current?.next();
   }
 
+  const renderVideo = ({ item, index }: { item: VideoComment; index: number }) => (
+    <VideoCarousel item={item} isCurrent={index === videoIdx} onVideoEnd={() => onVideoEnd(index)} />
+  );
+
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
@@ -41,9 +45,7 @@ export default function VideoCommentsViewer({ route }: ScreenProps<'VideoComment
           defaultIndex={idx}
           renderWindowSize={3}
           onSnapToItem={setVideoIdx}
-          renderItem={({ item, index }) => (
-            <VideoCarousel item={item} isCurrent={index === videoIdx} onVideoEnd={() => onVideoEnd(index)} />
-          )}
+          renderItem={renderVideo}
         />
       )}
       <View style={styles.top}>

@@ -14,6 +14,7 @@ const MOMENTUM_WAIT = 300;
 export function usePreviews(count: number, isVisible: boolean, scrollTo: (x: number) => void) {
   const [playing, setPlaying] = useState<number>();
   const offset = useRef(0);
+  const stopAll = () => setPlaying(undefined);
 
   const { triggerEvent } = useStateMachine((state) => {
     if (state === 'Search') {
@@ -26,7 +27,7 @@ export function usePreviews(count: number, isVisible: boolean, scrollTo: (x: num
       scrollTo(offsetOf(playing + 1));
       return 'Play';
     }
-    if (state === 'Dragging' || state === 'DoNothing' || state === 'Invisible') setPlaying(undefined);
+    if (state === 'Dragging' || state === 'DoNothing' || state === 'Invisible') stopAll();
     return undefined;
   });
 

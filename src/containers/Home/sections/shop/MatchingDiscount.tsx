@@ -11,12 +11,13 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import type { ContentOf } from '../../contents/assemble';
-import type { MatchingDiscountProduct } from '../../contents/editorial';
-import { contentWidth, sectionStyles } from '../parts';
+
+import type { MatchingDiscountContent, MatchingDiscountProduct } from '../../contents/editorial';
+import { sectionStyles } from '../parts';
 import { logProductClick, productStyles, Price } from './product';
 
 export const MatchingDiscountHeight = unit2x(392);
+const slideWidth = unit2x(330);
 const slideHeight = unit2x(272);
 
 function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
@@ -63,7 +64,7 @@ function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
 export const MatchingDiscount = memo(function MatchingDiscount({
   content,
 }: {
-  content: ContentOf<'MatchingDiscount'>;
+  content: MatchingDiscountContent;
 }) {
   return (
     <View style={styles.section}>
@@ -72,7 +73,7 @@ export const MatchingDiscount = memo(function MatchingDiscount({
       </Text>
       <SnapSection
         data={content.items}
-        width={contentWidth}
+        width={slideWidth}
         height={slideHeight + unit2x(30)}
         renderItem={({ item }) => (
           <View style={sectionStyles.pair}>
