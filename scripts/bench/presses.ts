@@ -6,13 +6,16 @@ import { milliseconds, type Row } from './table';
 /** A first press happens once in a start, so the app is started several times. The middle figure counts. */
 const STARTS = 3;
 
+/** Milliseconds that a finger lies on the glass. The time runs from when it lifts. */
+const FINGER = 100;
+
 type Times = { frame: number; content: number };
 
 /**
- * Runs in the page. From the press until the new screen is painted: first with anything of its own, such as
+ * Runs in the page. From the next press until the new screen is painted: first with anything of its own, such as
  * its header or its skeleton, and then with a picture from the server.
  */
-async function timePress(button: HTMLElement): Promise<Times> {
+async function timePress(): Promise<Times> {
   const middle = () => document.elementFromPoint(180, 380);
   const before = middle();
   function newScreen() {
@@ -33,8 +36,9 @@ async function timePress(button: HTMLElement): Promise<Times> {
     await scheduler.postTask(() => {}, { priority: 'user-blocking' });
     return performance.now() - pressed;
   }
-  const pressed = performance.now();
-  button.click();
+  const pressed = await new Promise<number>((resolve) =>
+    addEventListener('pointerup', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true }),
+  );
   const [frame, content] = await Promise.all([
     painted((screen) => screen.textContent || screen.querySelector('img, svg, [role=progressbar]')),
     painted((screen) => screen.querySelector('img[src^=http]')),
@@ -46,9 +50,15 @@ async function timePress(button: HTMLElement): Promise<Times> {
 export async function pressThrough(page: Page, tell: (what: string, times: Times) => unknown) {
   const tab = (name: string) => page.getByRole('tablist').last().getByRole('tab', { name });
   async function press(what: string, button: Locator) {
-    await button.waitFor();
+    await button.scrollIntoViewIfNeeded();
+    const box = await button.boundingBox();
+    if (!box) throw new Error(`Nothing to press for ${what}`);
     await rest(page);
-    await tell(what, await button.evaluate(timePress));
+    const [times] = await Promise.all([
+      page.evaluate(timePress),
+      page.mouse.click(box.x + box.width / 2, box.y + box.height / 2, { delay: FINGER }),
+    ]);
+    await tell(what, times);
   }
   async function visit(what: string, link: Locator) {
     await press(what, link);

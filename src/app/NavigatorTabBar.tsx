@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { bottomSpace } from '@/theme';
 
-export function NavigatorTabBar({ state, navigation }: BottomTabBarProps) {
+export function NavigatorTabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const lastPressed = useRef('Matching');
   // The tabs need the first code list to draw what is behind them.
   const ready = useAppSelector((root) => Object.keys(root.commonCode).length > 0);

@@ -8,7 +8,9 @@ import { tab as rank } from '@/containers/Rank/routes';
 import { tab as store } from '@/containers/ShopCatalogue/routes';
 import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
 import { NavigatorTabBar } from './NavigatorTabBar';
+import { routes } from './routes';
 import { screenLayout } from './screenLayout';
+import { tabLayout } from './tabLayout';
 import { useBackButtonNotifier } from './useBackButtonNotifier';
 
 /** In the order of the navigator; the bar shows Matching in its middle. */
@@ -21,14 +23,18 @@ const Tab = createBottomTabNavigator();
 /** Once the first tab stands, in milliseconds. */
 const QUIET = 1000;
 
-/** The other tabs' code comes before anybody presses them. */
+/** The code of the other tabs, and of the two pages that most rows lead to, comes before anybody presses them. */
+async function preloadInTurn() {
+  for (const screen of [...Object.values(tabs), routes.CosmeticsDetail, routes.ProductDetail])
+    await screen.preload?.().catch(() => undefined);
+}
+
 function usePreload() {
   // Matching asks for its cards only when it has the codes, and they go first.
   const hasCodes = useAreCodesLoaded();
   useEffect(() => {
     if (!hasCodes) return undefined;
-    const load = () => Object.values(tabs).forEach(({ preload }) => void preload?.().catch(() => undefined));
-    const timer = setTimeout(load, QUIET);
+    const timer = setTimeout(() => void preloadInTurn(), QUIET);
     return () => clearTimeout(timer);
   }, [hasCodes]);
 }
@@ -40,6 +46,7 @@ export default function TabNavigation() {
     <Tab.Navigator
       initialRouteName="Matching"
       screenOptions={{ headerShown: false }}
+      layout={tabLayout}
       screenLayout={screenLayout}
       tabBar={(props) => <NavigatorTabBar {...props} />}
     >

@@ -1,9 +1,9 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ComponentType, ReactElement, Ref } from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
-import { unit2x } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
 import { Scroller } from './Scroller';
+import { useDrawDistance } from './useDrawDistance';
 
 export type { FlashListRef };
 
@@ -16,10 +16,9 @@ export interface RecyclingListProps<Row> extends Omit<
   above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
   pinned?: readonly number[];
+  /** For lists that people push hard: more rows are kept ready than a push can use up. */
+  drawsFarAhead?: boolean;
 }
-
-/** A hard push moves on by about a screen before the next rows are drawn. */
-const DRAWN_AHEAD = unit2x(780);
 
 /**
  * The list for many rows. What sticks stands `above` them: the library draws its own sticky rows a second time
@@ -28,12 +27,14 @@ const DRAWN_AHEAD = unit2x(780);
 export const RecyclingList = <Row,>({
   above = [],
   pinned = [],
+  drawsFarAhead = false,
   onRefresh,
   refreshing,
   ...list
-}: RecyclingListProps<Row>) => (
-  <FlashList
-    drawDistance={DRAWN_AHEAD}
+}: RecyclingListProps<Row>) => {
+ const drawDistance = useDrawDistance(drawsFarAhead, Boolean(list.data?.length));
+ return (  <FlashList
+    drawDistance={drawDistance}
     maintainVisibleContentPosition={{ disabled: true }}
     refreshControl={
       onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
@@ -42,5 +43,5 @@ export const RecyclingList = <Row,>({
     // It is given the override properties as well.
     renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
     overrideProps={{ above, pinned }}
-  />
-);
+  />);
+};

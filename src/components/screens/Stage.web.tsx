@@ -5,8 +5,6 @@ const shown = {
   inset: 0,
   display: 'flex',
   flexDirection: 'column',
-  // The tabs switch this for each of theirs, and every element below would be styled anew.
-  pointerEvents: 'auto',
 } as const;
 
 const hidden = { ...shown, contentVisibility: 'hidden' } as const;

@@ -93,7 +93,7 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
             homeReviewCardRef={homeReviewCardRef}
           />
         )}
-        drawDistance={unit2x(720)}
+        drawsFarAhead
         showsVerticalScrollIndicator={false}
         refreshing={isRefreshing}
         onRefresh={onRefresh}

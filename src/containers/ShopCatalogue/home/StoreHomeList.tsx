@@ -51,6 +51,7 @@ export const StoreHomeList = memo(function StoreHomeList({ contents }: { content
       <RecyclingList
         {...list}
         data={contents}
+ drawsFarAhead
         renderItem={renderBlock}
         getItemType={typeOf}
         showsVerticalScrollIndicator={false}

@@ -8,6 +8,7 @@ const keyOf = ({ idx }: Comment) => String(idx);
 
 export const CommentList = (list: RecyclingListProps<Comment>) => (
   <RecyclingList
+    drawsFarAhead
     keyExtractor={keyOf}
     ItemSeparatorComponent={Gap}
     showsVerticalScrollIndicator={false}
