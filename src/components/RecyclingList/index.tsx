@@ -16,8 +16,11 @@ export interface RecyclingListProps<Row> extends Omit<
   above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
   pinned?: readonly number[];
-  /** For lists that people push hard: more rows are kept ready than a push can use up. */
-  drawsFarAhead?: boolean;
+  /**
+   * For lists that people push hard: so many screens of rows are kept ready. Where that is more than a page,
+   * a new page is drawn as the list grows by it, and no push finds a gap.
+   */
+  screensAhead?: number;
 }
 
 /**
@@ -27,12 +30,12 @@ export interface RecyclingListProps<Row> extends Omit<
 export const RecyclingList = <Row,>({
   above = [],
   pinned = [],
-  drawsFarAhead = false,
+  screensAhead,
   onRefresh,
   refreshing,
   ...list
 }: RecyclingListProps<Row>) => {
- const drawDistance = useDrawDistance(drawsFarAhead, Boolean(list.data?.length));
+ const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
  return (  <FlashList
     drawDistance={drawDistance}
     maintainVisibleContentPosition={{ disabled: true }}

@@ -1,18 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
-import {
-  AnimatedTopButton,
-  MainTextTitleHeader,
-  NotificationButton,
-  SearchButton,
-} from '@/components/Header';
+import { AnimatedTopButton } from '@/components/Header';
 import { BottomSpinner } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { RANKING } from '@/store/constants/ads';
 import { useAppSelector } from '@/store/hooks/state';
 import type { RankConditions } from '@/store/storage/rankConditions';
-import { t } from '@/store/texts';
 import { color, getStatusBarHeight, unit2x } from '@/theme';
 import { MainCategory } from './categories/MainCategory';
 import { SubCategory } from './categories/SubCategory';
@@ -22,6 +16,7 @@ import { RankLoading } from './firstVisit/RankLoading';
 import { Tutorial } from './firstVisit/Tutorial';
 import type { HandleRankStorage } from './firstVisit/useRankStorage';
 import type { OpenRanking } from './pick/HomeHorizontalList';
+import { RankHeader } from './RankHeader';
 import { EmptyRanking } from './ranking/EmptyRanking';
 import { RankRow } from './ranking/RankRow';
 import { toRows, type RankListRow } from './ranking/rows';
@@ -90,11 +85,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         pinned={mainCategory === HOME_RANK_TYPE ? [MAIN] : [MAIN, SUB]}
         above={[
           <View key="header" style={styles.header}>
-            <MainTextTitleHeader
-              isCustomView
-              title={t('rankTitle')}
-              buttons={[<SearchButton key="search" />, <NotificationButton key="notifications" />]}
-            />
+            <RankHeader />
           </View>,
           <View key="mainCategory">
             <MainCategory

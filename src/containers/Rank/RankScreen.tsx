@@ -1,7 +1,10 @@
-import { useEffect, useMemo } from 'react';
+import { useDeferredValue, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
 import { useRedDot } from '@/components/RedDot';
+import { getStatusBarHeight } from '@/theme';
 import { RankTutorialContext, useRankStorage } from './firstVisit/useRankStorage';
 import { Rank } from './Rank';
+import { RankHeader } from './RankHeader';
 
 /** The tab's icon shows this dot until the rankings were seen once. */
 const RED_DOT = 'personal_color_rank';
@@ -19,7 +22,8 @@ export default function RankWrapper() {
     [isShowMotionExample, isShowTutorial, handleRankStorage],
   );
 
-  if (!isInit) return null;
+  // The header answers the press; the list takes longer to draw.
+  if (!useDeferredValue(isInit, false)) return <View style={{ marginTop: getStatusBarHeight() }}><RankHeader /></View>;
   return (
     <RankTutorialContext value={tutorial}>
       <Rank rankStorage={rankStorage} handleRankStorage={handleRankStorage} />

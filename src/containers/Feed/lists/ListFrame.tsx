@@ -56,7 +56,7 @@ export function useListFrame<Row>(filterKey?: string) {
   return {
     floating,
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
-    listProps: { ref: list, onScroll, drawsFarAhead: true, showsVerticalScrollIndicator: false },
+    listProps: { ref: list, onScroll, screensAhead: 4, showsVerticalScrollIndicator: false },
   };
 }
 

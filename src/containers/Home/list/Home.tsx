@@ -93,7 +93,7 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
             homeReviewCardRef={homeReviewCardRef}
           />
         )}
-        drawsFarAhead
+        screensAhead={6}
         showsVerticalScrollIndicator={false}
         refreshing={isRefreshing}
         onRefresh={onRefresh}

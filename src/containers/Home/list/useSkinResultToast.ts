@@ -1,6 +1,7 @@
-import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/components/screens';
+import { useIsShown } from '@/components/screens/shown';
 import { hideToast, linkSkinMatchingResult, showToast } from '@/shared/toasts';
 import navigator from '@/store/navigation';
 
@@ -10,7 +11,7 @@ const hideOnLeaving = () => hideToast;
 export function useSkinResultToast() {
   const navigation = useNavigation<{ setParams: (params: object) => void }>();
   const id = useRoute<ScreenProps<'Home'>['route']>().params?.skinResultId;
-  const isFocused = useIsFocused();
+  const isFocused = useIsShown();
 
   useEffect(() => {
     if (!isFocused || id === undefined || id === null) return;

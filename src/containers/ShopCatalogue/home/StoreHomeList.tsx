@@ -51,7 +51,7 @@ export const StoreHomeList = memo(function StoreHomeList({ contents }: { content
       <RecyclingList
         {...list}
         data={contents}
- drawsFarAhead
+ screensAhead={6}
         renderItem={renderBlock}
         getItemType={typeOf}
         showsVerticalScrollIndicator={false}

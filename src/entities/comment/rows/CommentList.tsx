@@ -8,7 +8,7 @@ const keyOf = ({ idx }: Comment) => String(idx);
 
 export const CommentList = (list: RecyclingListProps<Comment>) => (
   <RecyclingList
-    drawsFarAhead
+    screensAhead={4}
     keyExtractor={keyOf}
     ItemSeparatorComponent={Gap}
     showsVerticalScrollIndicator={false}
