@@ -35,16 +35,18 @@ export const RecyclingList = <Row,>({
   refreshing,
   ...list
 }: RecyclingListProps<Row>) => {
- const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
- return (  <FlashList
-    drawDistance={drawDistance}
-    maintainVisibleContentPosition={{ disabled: true }}
-    refreshControl={
-      onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
-    }
-    {...list}
-    // It is given the override properties as well.
-    renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
-    overrideProps={{ above, pinned }}
-  />);
+  const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
+  return (
+    <FlashList
+      drawDistance={drawDistance}
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={
+        onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
+      }
+      {...list}
+      // It is given the override properties as well.
+      renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
+      overrideProps={{ above, pinned }}
+    />
+  );
 };

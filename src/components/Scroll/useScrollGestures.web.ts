@@ -9,15 +9,19 @@ const REST = 200;
  * and it lasts until the list rests: there is no momentum apart from it.
  */
 export function useScrollGestures({ onScroll, onScrollBeginDrag, onScrollEndDrag }: ScrollGestures) {
-  const touchedAt = useRef(-Infinity);
+  const touches = useRef(0);
   const dragging = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(dragging.current), []);
 
-  const touch = () => void (touchedAt.current = performance.now());
+  function touch() {
+    touches.current += 1;
+    // Not by the clock: a busy page hears of the scrolling late, but before its next frame.
+    setTimeout(() => requestAnimationFrame(() => (touches.current -= 1)), REST);
+  }
   const scroll: ScrollGestures['onScroll'] = (event) => {
     onScroll?.(event);
     if (!dragging.current) {
-      if (performance.now() - touchedAt.current > REST) return;
+      if (touches.current === 0) return;
       onScrollBeginDrag?.();
     }
     clearTimeout(dragging.current);

@@ -23,7 +23,12 @@ export default function RankWrapper() {
   );
 
   // The header answers the press; the list takes longer to draw.
-  if (!useDeferredValue(isInit, false)) return <View style={{ marginTop: getStatusBarHeight() }}><RankHeader /></View>;
+  if (!useDeferredValue(isInit, false))
+    return (
+      <View style={{ marginTop: getStatusBarHeight() }}>
+        <RankHeader />
+      </View>
+    );
   return (
     <RankTutorialContext value={tutorial}>
       <Rank rankStorage={rankStorage} handleRankStorage={handleRankStorage} />

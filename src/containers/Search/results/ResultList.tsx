@@ -55,7 +55,7 @@ export function ResultList<Row>({
           {...rows}
           ref={list}
           data={data}
- screensAhead={4}
+          screensAhead={4}
           above={[<View key="header">{header}</View>]}
           ListEmptyComponent={isLoading ? null : hasFailed ? failure : empty}
           ListFooterComponent={<LoadingFooter showSpinner={isLoadingNext} />}

@@ -51,7 +51,7 @@ export const StoreHomeList = memo(function StoreHomeList({ contents }: { content
       <RecyclingList
         {...list}
         data={contents}
- screensAhead={6}
+        screensAhead={6}
         renderItem={renderBlock}
         getItemType={typeOf}
         showsVerticalScrollIndicator={false}
