@@ -51,7 +51,7 @@ export async function push(opened: Opened, distance: number) {
   return `${withHole} of ${frames}`;
 }
 
-/** Each list on its first way down, while its pages load, and back up. */
+/** Each list, once it has come to rest: on its first way down, while its pages load, and back up. */
 export async function blankRows(bench: Bench): Promise<Row[]> {
   const rows: Row[] = [
     { what: 'frames with a blank row, four screens a second', app: '', note: 'aim: none' },

@@ -32,7 +32,7 @@ export const rest = (page: Page, calm = 400) =>
           const now = performance.now();
           if (now - last > 70) busyAt = now;
           last = now;
-          if (now - busyAt < enough && now - began < 5000) return;
+          if (now - busyAt < enough && now - began < 10_000) return;
           clearInterval(timer);
           resolve();
         }, 20);

@@ -1,4 +1,4 @@
-import type { BottomTabNavigatorProps } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps, BottomTabNavigatorProps } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigatorTabBar } from './NavigatorTabBar';
@@ -21,7 +21,7 @@ function Tabs({ state, descriptors, navigation }: Parameters<Layout>[0]) {
           </View>
         ))}
       </View>
-      <NavigatorTabBar state={state} navigation={navigation} />
+      <NavigatorTabBar state={state} navigation={navigation as BottomTabBarProps['navigation']} />
     </View>
   );
 }
