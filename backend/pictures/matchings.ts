@@ -252,7 +252,10 @@ export function drawSkinTypeGuide(file: string) {
   );
 }
 
-export const drawSelfieBanner = () =>
+export const SELFIE_BANNER = 'face_match_first.png';
+
+export const drawSelfieBanner = (name: string) =>
+  name !== SELFIE_BANNER ? undefined :
   new Sketch().svg(
     660,
     147,

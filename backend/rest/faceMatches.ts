@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { matching } from '../../src/api/endpoints/matching';
 import { profile } from '../../src/api/endpoints/profile';
 import { answerMember } from '../answer';
+import { SELFIE_BANNER } from '../pictures/matchings';
 import { caller } from '../caller';
 import { pageOf } from '../paging';
 import { now, stamp, world } from '../world';
@@ -95,5 +96,5 @@ answerMember(faceMatchRoutes, matching.deleteMatchHistory, ({ chasu }, me) => ({
 /** Greets those who have never been matched. */
 answerMember(faceMatchRoutes, matching.checkSelfieEventBanner, (_, me) => ({
   result: true,
-  response: matchesOf(me).length > 0 ? [] : [{ DongFileNm: 'face_match_first.png' }],
+  response: matchesOf(me).length > 0 ? [] : [{ DongFileNm: SELFIE_BANNER }],
 }));

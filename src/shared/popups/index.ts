@@ -1,2 +1,2 @@
 export { isClickedToday, updateClickDate } from './dismissal';
-export { addPopup, clearAllPopups, hasPopup, isEmptyPopup, removePopup } from './popupQueue';
+export { addPopup, clearAllPopups, hasPopup, isEmptyPopup, removePopup, usePopupTurn } from './popupQueue';

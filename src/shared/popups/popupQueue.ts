@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { logError } from '@/api/logging/errors';
 import { createEmitter } from '@/platform/emitter';
 
@@ -48,3 +48,19 @@ export function clearAllPopups(): void {
 
 /** For popups outside the queue: true while no queued one shows or waits. */
 export const useNoPopup = () => useSyncExternalStore(changes.listen, isEmptyPopup);
+
+function leaveQueue(id: string) {
+  if (queue[0]?.id === id) return removePopup(id);
+  ids.delete(id);
+  change(queue.filter((entry) => entry.id !== id));
+}
+
+/** For a popup that draws itself: it holds a place while it is wanted, and may show once this is true. */
+export function usePopupTurn(id: string, isWanted: boolean) {
+  useLayoutEffect(() => {
+    if (!isWanted) return;
+    addPopup(id);
+    return () => leaveQueue(id);
+  }, [id, isWanted]);
+  return useSyncExternalStore(changes.listen, () => queue[0]?.id === id) && isWanted;
+}

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { usePopupTurn } from '@/shared/popups';
 import { hideToast, showToast, type ToastProps } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 
@@ -12,18 +13,28 @@ export const missionToasts = {
   ),
 };
 
-/** Has a mission's result celebrated as soon as its screen is in front. */
+/** Has a mission's result celebrated as soon as its screen is in front and no other popup is. */
 export function OnBoardingMissionModal({ isFocused }: { isFocused: boolean }) {
   const missionResult = useAppSelector((state) => state.mission.missionResult);
+  // The result is cleared as the celebration appears, which keeps its turn until it is closed.
+  const [isShown, setShown] = useState(false);
+  if (isShown && !isFocused) setShown(false);
+  const isItsTurn = usePopupTurn('MISSION_RESULT', isFocused && (Boolean(missionResult) || isShown));
+
   useEffect(() => {
-    if (!missionResult || !isFocused) return;
+    if (!missionResult || !isItsTurn) return;
+    setShown(true);
+    const close = () => {
+      hideToast();
+      setShown(false);
+    };
     showToast({
       type: 'onBoardingMissionPopup',
-      props: { missionResult, hideToast },
+      props: { missionResult, hideToast: close },
       position: 'bottom',
       visibilityTime: 5000,
       autoHide: false,
     });
-  }, [missionResult, isFocused]);
+  }, [missionResult, isItsTurn]);
   return null;
 }

@@ -4,6 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { isJudge } from '@/config/environment';
+import { usePopupTurn } from '@/shared/popups';
 import { NEW_USER_CHECK_PERSONAL_COLOR, NEW_USER_CHECK_SKIN_MATCHING } from '@/store/constants/app';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -36,7 +37,8 @@ export function NewUserEventGuide() {
     setOn(false);
     if (isOpened) navigation.push('OnBoardingEventPage');
   }, debounceDefaultTime());
-  if (!isOn || isJudge()) return null;
+  const isItsTurn = usePopupTurn('NEW_USER_EVENT', isOn && !isJudge());
+  if (!isItsTurn) return null;
 
   return (
     <CardModal label={t('newUser/popup/button/title')} style={styles.card}>
