@@ -59,7 +59,11 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.goods, drawGoodsFile],
   [folders.brand, drawBrandFile],
   [folders.profile, drawProfileFile],
-  [folders.banner, (name) => drawSelfieBanner(name) ?? drawHint(name) ?? drawBanner(withoutExtension(name), bannerSize(name))],
+  [
+    folders.banner,
+    (name) =>
+      drawSelfieBanner(name) ?? drawHint(name) ?? drawBanner(withoutExtension(name), bannerSize(name)),
+  ],
   [folders.homeBanner, drawFeatureFile],
   [folders.homeHot, drawFeatureFile],
   [folders.homeTrend, drawTrendFile],

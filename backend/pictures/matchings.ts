@@ -255,12 +255,13 @@ export function drawSkinTypeGuide(file: string) {
 export const SELFIE_BANNER = 'face_match_first.png';
 
 export const drawSelfieBanner = (name: string) =>
-  name !== SELFIE_BANNER ? undefined :
-  new Sketch().svg(
-    660,
-    147,
-    box(0, 0, 660, 147, 0, '#ffefff') +
-      at(40, 30, drawIcon('sparkling-heart', 88)) +
-      words(156, 66, '페이스매칭은 처음이시죠?', 32, '#222', 700, 'start') +
-      words(156, 108, '닮은 크리에이터의 파우치를 구경해 보세요', 24, '#666', 400, 'start'),
-  );
+  name !== SELFIE_BANNER
+    ? undefined
+    : new Sketch().svg(
+        660,
+        147,
+        box(0, 0, 660, 147, 0, '#ffefff') +
+          at(40, 30, drawIcon('sparkling-heart', 88)) +
+          words(156, 66, '페이스매칭은 처음이시죠?', 32, '#222', 700, 'start') +
+          words(156, 108, '닮은 크리에이터의 파우치를 구경해 보세요', 24, '#666', 400, 'start'),
+      );

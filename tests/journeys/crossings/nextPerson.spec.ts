@@ -62,11 +62,12 @@ test('who signs in next finds the phone as new', async ({ phone, page, otherPhon
     await visitRank(phone);
     await button(phone, '검색하기').click();
     await searchFor(phone, SECRET);
-    await searchFor(phone, '어성초');
-    await link(phone, '어성초 진정 필링 젤').first().click();
-    await expect(button(phone, '구매하기')).toBeVisible();
-    await backThrough(phone, 'Search');
+    await expect(page.getByText('검색 결과가 없어요').first()).toBeVisible();
     await leaveSearch(phone);
+    await phone.tab('스토어');
+    await link(phone, '리필 기획 17% 25,000').first().click();
+    await expect(button(phone, '구매하기')).toBeVisible();
+    await backThrough(phone, 'Store');
     await visitHome(phone);
     await expect(button(phone, '새 알림 보기')).toBeVisible();
     await expect(button(phone, '장바구니 보기')).toHaveText('6');
