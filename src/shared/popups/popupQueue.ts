@@ -50,15 +50,18 @@ export function clearAllPopups(): void {
 export const useNoPopup = () => useSyncExternalStore(changes.listen, isEmptyPopup);
 
 function leaveQueue(id: string) {
-  if (queue[0]?.id === id) return removePopup(id);
-  ids.delete(id);
-  change(queue.filter((entry) => entry.id !== id));
+  if (queue[0]?.id === id) {
+    removePopup(id);
+  } else {
+    ids.delete(id);
+    change(queue.filter((entry) => entry.id !== id));
+  }
 }
 
 /** For a popup that draws itself: it holds a place while it is wanted, and may show once this is true. */
 export function usePopupTurn(id: string, isWanted: boolean) {
   useLayoutEffect(() => {
-    if (!isWanted) return;
+    if (!isWanted) return undefined;
     addPopup(id);
     return () => leaveQueue(id);
   }, [id, isWanted]);
