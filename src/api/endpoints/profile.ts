@@ -65,7 +65,7 @@ export interface PushAgreement {
 }
 
 /** The points of a face found on a selfie. */
-export interface SelfieAnswer {
+export interface FaceUploadReply {
   result?: boolean | number;
   landmarks?: { x: number; y: number }[];
 }
@@ -92,7 +92,7 @@ export const profile = {
   ),
 
   uploadProfilePhoto: post<FormData, ColumnResponse>('/api/v1/user/uploadProfilePhoto'),
-  uploadUserPhoto: post<FormData, SelfieAnswer>('/api/v1/user/uploadUserPhoto2'),
+  uploadUserPhoto: post<FormData, FaceUploadReply>('/api/v1/user/uploadUserPhoto2'),
   deleteProfilePhoto: post<{ userId: number }, ColumnResponse>('/api/v1/user/deleteProfilePhoto'),
 
   addUserCollect: post<{ userId: number } & BeautyProfile, ColumnResponse>('/api/v2.5/user/collect/add'),

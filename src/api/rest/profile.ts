@@ -7,7 +7,7 @@ import {
   type ProfileFields,
   type ProfileRow,
   type ProfileScope,
-  type SelfieAnswer,
+  type FaceUploadReply,
 } from '../endpoints/profile';
 import type { ColumnResponse, ColumnValue, Id } from '../endpoints/shapes';
 import { call, upload } from './client';
@@ -107,7 +107,7 @@ export const updateProfile =
 export const uploadProfilePhoto = async (userId: number, uri: string): Promise<ColumnResponse> =>
   upload(profile.uploadProfilePhoto, await photoForm(userId, uri));
 /** Gives the points of the face; none means that the selfie failed. */
-export const uploadUserPhoto = async (userId: number, uri: string): Promise<SelfieAnswer> =>
+export const uploadUserPhoto = async (userId: number, uri: string): Promise<FaceUploadReply> =>
   upload(profile.uploadUserPhoto, await photoForm(userId, uri));
 export const deleteProfilePhoto = (userId: number) => call(profile.deleteProfilePhoto, { userId });
 

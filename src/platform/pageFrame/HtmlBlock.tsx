@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { opener } from '../opener';
 import type { HtmlBlockProps } from './contract';
@@ -8,6 +8,9 @@ import { blockPage } from './scripts';
 const measure = `new ResizeObserver(() => window.ReactNativeWebView.postMessage(
   document.body.scrollWidth + ' ' + Math.ceil(document.documentElement.getBoundingClientRect().height)
 )).observe(document.documentElement); true;`;
+
+// Up to Android 9 a web view inside a scrolling page needs a layer of its own.
+const androidLayerType = Platform.OS === 'android' && Platform.Version <= 28 ? 'hardware' : 'none';
 
 export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {
   const [contentHeight, setContentHeight] = useState(1);
@@ -25,6 +28,7 @@ export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlo
         setSupportMultipleWindows={false}
         scrollEnabled={false}
         overScrollMode="never"
+        androidLayerType={androidLayerType}
         showsVerticalScrollIndicator={false}
         injectedJavaScript={measure}
         onMessage={({ nativeEvent }) => {

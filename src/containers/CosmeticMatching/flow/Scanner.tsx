@@ -68,7 +68,8 @@ export function Scanner({
   size: number;
   radius: number;
 }) {
-  const { animatedWaveStyle, animatedFocusStyle } = useAnimatedGoingMatching(unit2x(size));
+  const COSMETIC_IMAGE_SIZE = unit2x(size);
+  const { animatedWaveStyle, animatedFocusStyle } = useAnimatedGoingMatching(COSMETIC_IMAGE_SIZE);
   return (
     <View role="img" aria-label={cosmetic.goodsName} style={[styles.box, { borderRadius: unit2x(radius) }]}>
       <GoodsPicture cosmetic={cosmetic} size={size} />

@@ -16,7 +16,7 @@ import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { bottomSpace, color, font, unit2x, vh } from '@/theme';
-import { CategoryChips } from '../CategoryChips';
+import { FilterButtonInCosmeticMatching } from '../FilterButtonInCosmeticMatching';
 import { GoodsPicture } from '../parts';
 import { fetchMatchedCosmetics, openResult, type MatchedCosmeticItem } from './matched';
 
@@ -29,7 +29,7 @@ export default function MatchedCosmeticHistory() {
   useOnMount(() => logEvent('cosmeticsmatch_show_history', { from: getCurrentRouteName().prevRouteName }));
   return (
     <Page title={t('matchedHistory/header')} showHeaderBottom={false}>
-      <CategoryChips
+      <FilterButtonInCosmeticMatching
         tabs={cosmeticMatchingTabList}
         selectedCategory={category}
         onSelectCategory={setCategory}

@@ -21,7 +21,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getCurrentRouteName } from '@/store/navigation';
 import { color, getStatusBarHeight, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CategoryChips } from '../CategoryChips';
+import { FilterButtonInCosmeticMatching } from '../FilterButtonInCosmeticMatching';
 import { Icon } from '../parts';
 import { loadAllAdByLocation, splitAds } from './ads';
 import { InformalPopularityBrand } from './brands/BrandSection';
@@ -111,7 +111,11 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
           ) : (
             <OnlyTitleHeader />
           )}
-          <CategoryChips tabs={tabs} selectedCategory={category} onSelectCategory={handleCateSelection} />
+          <FilterButtonInCosmeticMatching
+            tabs={tabs}
+            selectedCategory={category}
+            onSelectCategory={handleCateSelection}
+          />
           <PopularityMatchingList
             skinType={skinType}
             selectedTabIndex={tabIndex}

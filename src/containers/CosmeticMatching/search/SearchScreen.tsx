@@ -7,7 +7,7 @@ import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { CategoryChips } from '../CategoryChips';
+import { FilterButtonInCosmeticMatching } from '../FilterButtonInCosmeticMatching';
 import { Results } from './Results';
 import { RecentKeywordsForCosmetic, SearchField } from './parts';
 import { useMatchingSearch } from './useMatchingSearch';
@@ -88,7 +88,7 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
     <>
       <SearchField text={text} onChange={setText} onSubmit={handleSubmitEditing} />
       {found.results && (
-        <CategoryChips
+        <FilterButtonInCosmeticMatching
           tabs={chips}
           selectedCategory={category}
           onSelectCategory={selectCategory}

@@ -8,7 +8,7 @@ import { images } from '@/theme/images';
 
 export const cardStyles = StyleSheet.create({
   card: { paddingBottom: unit2x(44) },
-  title: { ...font.baseB36, lineHeight: unit2x(25), color: color.gray_900 },
+  title: { ...font.basePB36, lineHeight: unit2x(25), color: color.gray_900 },
   head: { marginHorizontal: unit2x(15), marginBottom: unit2x(12) },
 });
 

@@ -6,7 +6,7 @@ import { getQueryOptions } from '@/entities/matching/predefinedQueries';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
 import { useAppSelector } from '@/store/hooks/state';
-import { layout, unit2x } from '@/theme';
+import { color, font, layout, unit2x } from '@/theme';
 import { useRefetch, type CardProps } from '../widget';
 import { DefaultCosmeticCard } from './DefaultCosmeticCard';
 import { cardStyles, CommonCarousel } from './parts';
@@ -28,7 +28,13 @@ function Products({
   if (error || !data?.length) return null;
   return (
     <CommonCarousel
-      title={title}
+      title={
+        typeof title === 'string' ? (
+          <RichText role="heading" text={title} style={[styles.title, cardStyles.head]} />
+        ) : (
+          title
+        )
+      }
       data={data}
       renderItem={({ item }) => <DefaultCosmeticCard data={item} logProperty={logProperties[query]} />}
     />
@@ -40,12 +46,12 @@ function useColorTitle() {
   const title = (
     <View role="heading" style={cardStyles.head}>
       <View style={styles.greeting}>
-        <Text numberOfLines={1} style={[cardStyles.title, styles.nickname]}>
+        <Text numberOfLines={1} style={[styles.greets, styles.nickname]}>
           {nickname}
         </Text>
-        <Text style={cardStyles.title}>님이</Text>
+        <Text style={styles.greets}>님이</Text>
       </View>
-      <RichText text="[[color=#F917F9]]좋아할 매칭템[[/color]]" style={cardStyles.title} />
+      <RichText text="[[color=#F917F9]]좋아할 매칭템[[/color]]" style={styles.greets} />
     </View>
   );
   return usePersonalColor()?.name ? title : undefined;
@@ -71,6 +77,8 @@ export const 같은퍼컬제품클릭한유저의관심제품캐러셀 = carouse
 export const 같은스킨제품클릭한유저의관심제품캐러셀 = carouselOf('매칭8번카드', useSkinTitle);
 
 const styles = StyleSheet.create({
+  title: { ...font.baseB36, lineHeight: unit2x(22), color: color.gray_850 },
+  greets: { ...font.basePB36, lineHeight: unit2x(22), color: color.gray_900 },
   greeting: { ...layout.flexRow, paddingRight: unit2x(25) },
   nickname: { flexShrink: 1 },
 });

@@ -56,7 +56,10 @@ export function CosmeticsSection({
         <Text style={c.primary_pink}>{t('skinMatching/result/cosmetic/tip')}</Text> {cosmeticCategory}
       </Text>
       <Text role="heading" numberOfLines={2} style={styles.title}>
-        {t('skinMatching/result/suggestCosmetic/title', withConcerns(typeMeans.name, concernTypeText))}
+        {t(
+          'skinMatching/result/suggestCosmetic/title',
+          withConcerns(typeMeans.name, concernTypeText) + (concernTypeText && ' '),
+        )}
       </Text>
       <Text style={[sectionStyles.text, c.white]}>{desc}</Text>
       <Carousel

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, type LayoutRectangle } from 'react-native';
 import { c, color, font, unit2x } from '@/theme';
 
-interface CategoryChipsProps<Value> {
+interface FilterButtonProps<Value> {
   tabs: readonly { name: string; value: Value }[];
   selectedCategory: Value;
   onSelectCategory: (value: Value) => void;
@@ -15,12 +15,12 @@ const GAP = unit2x(10);
 const NOT_LAID_OUT = 500;
 
 /** A row of categories that keeps the chosen one in its middle. */
-export function CategoryChips<Value extends string | number>({
+export function FilterButtonInCosmeticMatching<Value extends string | number>({
   tabs,
   selectedCategory,
   onSelectCategory,
   centreAfter = 0,
-}: CategoryChipsProps<Value>) {
+}: FilterButtonProps<Value>) {
   const row = useRef<ScrollView>(null);
   // Browsers tell when a view changes its size, but not when it moves: places are summed up from widths.
   const widths = useRef(new Map<unknown, number>());
