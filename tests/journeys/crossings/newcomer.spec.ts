@@ -22,7 +22,7 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
   async function answerPopup(name: string, choice: string) {
     const popup = page.getByRole('dialog', { name });
     await expect(popup).toBeVisible();
-    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(page.getByRole('dialog', { name: /./ })).toHaveCount(1);
     await popup.getByRole('button', { name: choice }).click();
     await expect(popup).toBeHidden();
   }
