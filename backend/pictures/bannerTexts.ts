@@ -15,7 +15,7 @@ export const banners: Record<string, Banner> = {
   },
   full_skin_matching: {
     title: '내 피부, 정말 알고 있나요?',
-    line: '1분이면 끝나는 피부 매칭',
+    line: '1분이면 끝나는 스킨매칭',
     tone: '#bcd9ea',
     shows: '4030',
   },
@@ -33,7 +33,7 @@ export const banners: Record<string, Banner> = {
   },
   matching_discount_popup: {
     title: '매칭된 제품만 더 싸게',
-    line: '오늘의 매칭 할인',
+    line: '오늘의 매칭할인',
     tone: '#f4c7d8',
     shows: '4020',
   },
@@ -54,7 +54,7 @@ export const banners: Record<string, Banner> = {
   slide_sun_care: { title: '오늘도 선크림', line: '가볍게 바르는 선케어', tone: '#f8dd9b', shows: '8020' },
   detail_skin_matching: {
     title: '내 피부에 맞을까?',
-    line: '피부 매칭으로 확인해요',
+    line: '스킨매칭으로 확인해요',
     tone: '#c9dfec',
     shows: '4010',
   },

@@ -134,7 +134,7 @@ const posters: Record<string, Poster> = {
   skinMatching: [
     '#2d8dff',
     '#8fe0ff',
-    ['카메라로 읽는', '내 피부 타입'],
+    ['카메라로 읽는', '내 피부타입'],
     (sketch) => at(220, 410, drop(sketch, '#6cc4ff'), 1.1) + at(310, 250, drawIcon('sparkles', 72)),
   ],
   cosmeticMatching: ['#6a5cff', '#d9b8ff', ['이 화장품,', '나한테 맞을까?'], shelf],
@@ -227,7 +227,7 @@ export function drawSkinTypeGuide(file: string) {
     return sketch.svg(
       720,
       300,
-      words(360, 90, '여덟 가지 피부 타입', 56, '#fff') +
+      words(360, 90, '여덟 가지 피부타입', 56, '#fff') +
         lines.map((line, place) => words(360, 170 + place * 46, line, 30, '#fff', 500)).join(''),
     );
   }

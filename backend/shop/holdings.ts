@@ -40,7 +40,7 @@ export const copyOf = (couponId: number, userId: number | undefined) =>
 export function whyNotDownloadable(coupon: Coupon, userId: number | undefined) {
   if (copyOf(coupon.id, userId)) return '이미 받은 쿠폰이에요.';
   if (coupon.endsAt && coupon.endsAt < now()) return '기간이 지난 쿠폰이에요.';
-  if (coupon.condition === 'matching') return '화장품 매칭을 하면 받을 수 있는 쿠폰이에요.';
+  if (coupon.condition === 'matching') return '화장품매칭을 하면 받을 수 있는 쿠폰이에요.';
   if (coupon.condition === 'firstOrder' && userId && ordersOf(userId).length)
     return '첫 구매 고객만 받을 수 있는 쿠폰이에요.';
   return undefined;

@@ -43,9 +43,9 @@ export const reviewNotices = {
     ],
   },
   shopReview: {
-    title: '구매 리뷰 적립금 안내',
+    title: '구매 리뷰 포인트 안내',
     description: [
-      `· ${pink('구매 확정한 상품')}의 리뷰에는 적립금을 드려요.`,
+      `· ${pink('구매확정한 상품')}의 리뷰에는 포인트를 드려요.`,
       '· 구매 리뷰는 삭제할 수 없어요.',
       honest,
     ],

@@ -107,7 +107,7 @@ test('an application that is refused stays, and one that is taken closes', async
   };
   await backend.rule({ path: '/api/v2.5/channel/apply', json: { ret: -2 }, times: 1 });
   await submit();
-  await expect(page.getByText('이미 신청한 채널이에요.')).toBeVisible();
+  await expect(page.getByText('이미 신청한 채널이에요')).toBeVisible();
   await submit();
   await phone.shows('Channel');
   expect(world.channelApplications.all()).toMatchObject([{ memId: 10_002, tel: '01000001001' }]);

@@ -110,7 +110,7 @@ test('another number must be proved, and an island costs more', async ({ phone, 
   await button(page, '인증 요청').click();
   await page.getByLabel('인증번호', { exact: true }).fill('0');
   await button(page, '확인').click();
-  await expect(page.getByText('인증번호가 맞지 않아요.')).toBeVisible();
+  await expect(page.getByText('인증번호가 맞지 않아요')).toBeVisible();
   await page
     .getByLabel('인증번호', { exact: true })
     .fill(/\d{4}/.exec(await page.getByText(/인증번호 \d{4}/).innerText())![0]);

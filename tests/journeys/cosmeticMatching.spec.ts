@@ -92,7 +92,7 @@ test('a matching that fails twice says so and leads back, also when its discount
   await backend.rule({ field: 'shopGoodsMatchCoupon', drop: true });
   await backend.rule({ field: 'saveGoodsMatch', status: 500 });
   await phone.go('GoingCosmeticMatching', discounted);
-  await expect(page.getByText('제품 매칭 중')).toBeVisible();
+  await expect(page.getByText('화장품매칭 중')).toBeVisible();
   await phone.back();
 
   await phone.alert.getByRole('button').click();

@@ -37,7 +37,7 @@ test('shades are liked one by one, survive a reload, and lead to the shop', asyn
   await expect
     .poll(async () => (await backend.requests(/addLike/)).map(({ body }) => body.p5))
     .toEqual([2, 3]);
-  await expect(page.getByText('마이 Qiv에 담았어요', { exact: true })).toBeVisible();
+  await expect(page.getByText('찜 목록에 담았어요', { exact: true })).toBeVisible();
 
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
@@ -65,7 +65,7 @@ test('reviews come in pages, a failed one is asked for again, and the last order
   await expect(page.getByRole('article').first()).toBeInViewport({ timeout: 30_000 });
   await backend.rule({ field: 'reviewFilterList', status: 500 });
   await scrollsUntil(page, () =>
-    expect(page.getByText('목록을 불러오지 못했어요.')).toBeVisible({ timeout: 200 }),
+    expect(page.getByText('목록을 불러오지 못했어요')).toBeVisible({ timeout: 200 }),
   );
   await backend.clearRules();
   await button(page, await phone.text('error/retry')).click();

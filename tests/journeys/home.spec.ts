@@ -39,7 +39,7 @@ test('Home scrolls through all its sections, and a second tap on its tab leads b
   await expect(chip('스킨/토너')).toHaveAttribute('aria-selected', 'true');
 
   for (const words of [
-    /생생한 후기/,
+    /생생한 리뷰/,
     /보습 크림/,
     /지금 신청할 수 있는/,
     /큅플루언서/,
@@ -154,7 +154,7 @@ test('sections lead to their screens, and Home offers a new skin result once', a
     await phone.shows('Home');
   }
 
-  const offer = page.getByText('내 피부 매칭 결과 보기');
+  const offer = page.getByText('내 스킨매칭 결과 보기');
   await phone.go('Home', { skinResultId: 1 });
   await offer.click();
   await phone.shows('SkinMatchingResult');

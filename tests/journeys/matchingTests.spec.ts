@@ -20,13 +20,13 @@ test('a first skin test ends in a type that the tab then shows', async ({ phone,
   await answerSkinQuestions(phone);
 
   await phone.shows('SkinMatchingResult');
-  await expect(page.getByText('내 피부 타입으로 저장했어요')).toBeVisible();
+  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
   expect(await backend.requests(/^\/storage\//)).toHaveLength(4);
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
   await phone.back();
   await expect(page.getByText('스킨매칭 완료!')).toBeHidden();
   await phone.back();
-  await press(page, /피부 타입\s*민감지성 속건조/);
+  await press(page, /피부타입\s*민감지성 속건조/);
   await phone.shows('SkinMatchingResult');
 });
 

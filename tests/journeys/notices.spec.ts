@@ -47,7 +47,7 @@ test('an ID card counts as handed in only with its photo and the word of the ser
   await button(page, '신분증 사진 올리기').click();
   await button(page, '앨범에서 고르기').click();
   await button(page, '사진 1').click();
-  await expect(button(page, '사진 지우기')).toBeVisible();
+  await expect(button(page, '사진 빼기')).toBeVisible();
 
   await backend.rule({ path: '/storage/**', times: 2, status: 500 });
   await backend.rule({ path: '/api/v2.5/question/help', times: 1, status: 400, json: { message: 'no' } });

@@ -41,7 +41,7 @@ test('a return waits for its photo', async ({ phone, page, backend }) => {
     .getByRole('dialog')
     .getByRole('button', { name: /^(완료|확인|자르기)$/ })
     .click();
-  await expect(button(page, '사진 지우기')).toBeVisible();
+  await expect(button(page, '사진 빼기')).toBeVisible();
 
   await backend.rule({ path: '/shop/files/images', status: 500, times: 2 });
   await button(page, '반품 신청하기').click();

@@ -28,7 +28,7 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   expect(await backend.asked('personalColor')).toHaveLength(1);
 
   await page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' }).click();
-  await expect(page.getByText('퍼스널 컬러를 저장했어요')).toBeVisible();
+  await expect(page.getByText('퍼스널컬러를 저장했어요')).toBeVisible();
 
   // The share bar comes for whoever scrolls back.
   await page.getByRole('link', { name: '다시 진단하기' }).hover();
@@ -41,7 +41,7 @@ test('the colours picked on the lips give the report, whose colour is kept and s
 
   await page.getByRole('link', { name: '겨울 쿨톤 브라이트 랭킹 더 보기' }).click();
   await phone.shows('Rank');
-  await page.getByText('내 퍼스널 컬러 결과 보기').click();
+  await page.getByText('내 퍼스널컬러 결과 보기').click();
   await phone.shows('PersonalColorResult');
 
   await withoutPopups(phone);

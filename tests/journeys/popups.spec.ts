@@ -2,7 +2,7 @@ import { expect, test, type Phone } from './fixture';
 
 const dialog = ({ page }: Phone, name: string) => page.getByRole('dialog', { name });
 const fullBanner = (phone: Phone) => dialog(phone, '오늘의 소식');
-const discount = (phone: Phone) => dialog(phone, '매칭 할인 소식');
+const discount = (phone: Phone) => dialog(phone, '매칭할인 소식');
 
 test('start-up popups come one at a time, in order', async ({ phone, page, backend }) => {
   await backend.rule({ path: '/api/v2.5/user/agree/load', merge: { exists: false } });

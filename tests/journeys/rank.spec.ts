@@ -167,7 +167,7 @@ test('three quick taps on a heart are one like, which is still there later', asy
   const name = (await row.textContent()) ?? '';
   const itsHeart = page.getByRole('link').filter({ hasText: name }).getByRole('checkbox');
   for (let tap = 0; tap < 3; tap += 1) await itsHeart.click();
-  await expect(page.getByText('마이 Qiv에 담았어요')).toBeVisible();
+  await expect(page.getByText('찜 목록에 담았어요')).toBeVisible();
   await page.waitForTimeout(800);
   expect(await backend.requests(/share\/(add|del)Like/)).toHaveLength(1);
 
@@ -208,7 +208,7 @@ test('a refused like takes its heart back', async ({ rankings, page, backend }) 
   const before = await open.count();
   await open.first().click();
   await expect(open).toHaveCount(before);
-  await expect(page.getByText('마이 Qiv에 담았어요')).toBeHidden();
+  await expect(page.getByText('찜 목록에 담았어요')).toBeHidden();
 });
 
 test('the shop ranking ends with its fiftieth product, which opens', async ({
@@ -337,11 +337,11 @@ test('a colour result opens its own ranking, and a way back to the result', asyn
   await phone.go('Rank', { cateId: 'CSL', id: 7, isPersonalColor: true });
   await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
   await expect(rankings.tab('라이트/밝고 부드러운')).toHaveAttribute('aria-selected', 'true');
-  await page.getByText('내 퍼스널 컬러 결과 보기').click();
+  await page.getByText('내 퍼스널컬러 결과 보기').click();
   await phone.shows('PersonalColorResult');
   await phone.back();
   await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByText('내 퍼스널 컬러 결과 보기')).not.toBeInViewport();
+  await expect(page.getByText('내 퍼스널컬러 결과 보기')).not.toBeInViewport();
 });
 
 test('an advertisement opens its page and is counted', async ({ rankings, page, phone, backend }) => {

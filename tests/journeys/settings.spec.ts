@@ -71,7 +71,7 @@ test('each single editor stores its value, and the older editor loses none of th
   }
 
   await phone.go('EditProfile');
-  await button(page, '주소 검색').click();
+  await button(page, '주소 찾기').click();
   await page.frameLocator('iframe').getByRole('button', { name: /04101/ }).click();
   await expect(field(page, '우편번호')).toHaveValue('04101');
   await field(page, '상세 주소').fill('2층');
@@ -115,7 +115,7 @@ test('a taken number, a wrong code and a refused save each say so', async ({ pho
   await button(page, '인증 요청').click();
   await field(page, '인증번호').fill('0000');
   await button(page, '확인').click();
-  await expect(page.getByText('인증번호가 맞지 않아요.')).toBeVisible();
+  await expect(page.getByText('인증번호가 맞지 않아요')).toBeVisible();
 
   await backend.rule({ path: '/api/v2.5/user/profile/save', times: 1, json: { response: [{ C00: -1 }] } });
   await field(page, '인증번호').fill(world.phoneCodes.get(1001)!.code);
@@ -161,8 +161,8 @@ test('a first beauty profile takes results only from tests that it led to', asyn
   await page.getByRole('radio', { name: '남성' }).click();
   await button(page, '다음').click();
   for (const [row, route] of [
-    ['퍼스널 컬러', 'PersonalColorHistory'],
-    ['피부 타입', 'SkinMatchingHistory'],
+    ['퍼스널컬러', 'PersonalColorHistory'],
+    ['피부타입', 'SkinMatchingHistory'],
   ] as const) {
     await expect(button(page, '저장')).toBeDisabled();
     await button(page, `${row} 매칭하러 가기`).click();

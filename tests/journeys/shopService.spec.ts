@@ -16,7 +16,7 @@ test('an inquiry about an order waits for its photo, and then stands in the hist
   await page.getByPlaceholder('문의할 내용을 입력해 주세요').fill('아직 못 받았어요');
   await button(page, '사진 올리기').click();
   await button(page, '사진 1').click();
-  await expect(button(page, '사진 지우기')).toBeVisible();
+  await expect(button(page, '사진 빼기')).toBeVisible();
   await expect(button(page, '문의 보내기')).toBeDisabled();
 
   const { orderNo } = sampleOrder('delivered');

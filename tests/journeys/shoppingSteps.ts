@@ -4,7 +4,7 @@ import { button } from './controls';
 export const payButton = (page: Page) => button(page, /원 결제하기/);
 
 /** The page of the payment provider. */
-export const provider = (page: Page) => page.frameLocator('iframe[title="주문/결제"]');
+export const provider = (page: Page) => page.frameLocator('iframe[title="주문·결제"]');
 
 /** From the order sheet to the provider's page, with a finger that presses twice. */
 export async function pay(page: Page) {

@@ -66,7 +66,7 @@ test('maintenance keeps the app closed', async ({ phone, page, backend }) => {
   await expect(phone.alert).toContainText('오늘 밤 3시까지 점검해요');
   await phone.back();
   await phone.alert.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByText('Quorvel을 닫았어요')).toBeVisible();
+  await expect(page.getByText('쿼벨을 닫았어요')).toBeVisible();
   expect(await backend.requests(VERSION)).toEqual([]);
 
   await backend.clearRules();
@@ -79,7 +79,7 @@ test('while the service is being checked, the app says so and closes', async ({ 
   await phone.open();
   await expect(phone.alert).toContainText('서비스를 살펴보고 있어요');
   await phone.alert.getByRole('button').click();
-  await expect(page.getByText('Quorvel을 닫았어요')).toBeVisible();
+  await expect(page.getByText('쿼벨을 닫았어요')).toBeVisible();
 });
 
 test('a needed update leads to the store only, an offered one can wait', async ({

@@ -76,7 +76,7 @@ test('a new version is told above every screen, and can wait', async ({ phone })
   await expect(phone.alert).toContainText('새 버전에서 만날 수 있어요');
   await phone.back();
   await expect(phone.alert).toBeVisible();
-  await phone.alert.getByRole('button', { name: '나중에 할게요' }).click();
+  await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await expect(phone.alert).toBeHidden();
   await phone.shows('Showroom');
 });

@@ -36,7 +36,7 @@ test('cosmetics and chapters move the player, and one heart shows in line and po
   // This line has the older form, and no option.
   const older = lines.nth(1);
   await older.getByRole('checkbox').click();
-  await expect(page.getByText('마이 Qiv에 담았어요')).toBeVisible();
+  await expect(page.getByText('찜 목록에 담았어요')).toBeVisible();
   expect((await backend.requests('/api/v3/share/addLike'))[0]?.body).toMatchObject({ p4: 'C', p5: 0 });
   await backend.rule({ path: '/api/v2.5/goods/videos', status: 500 });
   await older.getByRole('button').first().click();

@@ -23,7 +23,7 @@ const categoryRows = topCategories.flatMap((top): RowInput[] => [
 
 /** Words that the search box completes: with a route they open a service, without one they come first. */
 const keywords: [name: string, route: string, parameters: object | '', synonyms: string[]][] = [
-  ['피부 매칭', 'SkinMatchingIntroduction', '', ['피부', '피부타입', '피부분석', '매칭']],
+  ['스킨매칭', 'SkinMatchingIntroduction', '', ['피부', '피부타입', '피부분석', '매칭']],
   ['퍼스널컬러 테스트', 'PersonalColor', '', ['퍼스널컬러', '웜톤', '쿨톤', '톤']],
   ['랭킹', 'Rank', { cateId: 'C' }, ['순위', '랭킹', '인기']],
   ['신상 랭킹', 'Rank', { cateId: 'E' }, ['신상', '신제품', '새로']],

@@ -108,7 +108,7 @@ export const fashionEventFile = () => ({
       backgroundImage: 'fashion_id.png',
       buttonImage: 'button_id.png',
       completeText: '이미 참여했어요.\n아래에서 쿠폰번호를 복사해 주세요.',
-      conditionPopupText: '먼저 화장품 매칭을 해 주세요.',
+      conditionPopupText: '먼저 화장품매칭을 해 주세요.',
     },
     {
       type: 'couponZone',

@@ -28,7 +28,7 @@ export const onboarding = {
     { id: 1001, action: 'face_match', prize: 100, title: '페이스매칭' },
     { id: 1002, action: 'skin_match', prize: 500, title: '스킨매칭' },
     { id: 1003, action: 'goods_match', prize: 1000, title: '화장품매칭' },
-    { id: 1004, action: 'personal_color_match', prize: 400, title: '퍼스널 컬러' },
+    { id: 1004, action: 'personal_color_match', prize: 400, title: '퍼스널컬러' },
   ],
 };
 

@@ -15,7 +15,7 @@ export const texts = {
   'order/totalAmount': '총 상품 금액',
   'delivery/totalAmount': '총 배송비',
 
-  payment: '주문/결제',
+  payment: '주문·결제',
   'payment/alert/goback': '주문을 그만두고 나갈까요?',
   'payment/retry': '잠시 후 다시 시도해 주세요.',
   'payment/productList/heading': '주문 상품 {0}개',
@@ -66,7 +66,7 @@ export const texts = {
   'payment/noExternalPoint': '쇼핑머니가 없어요',
   'payment/minPriceLimit': '쇼핑머니는 100원부터 100원 단위로 쓸 수 있어요',
   qivPointWithoutSpace: '큅포인트 {0}P',
-  'button/exchange': '쇼핑머니로 바꾸기',
+  'button/exchange': '쇼핑머니로 전환',
 
   'order/payment/method': '결제 수단',
   'order/payment/method/reuse': '다음에도 이 수단으로 결제할게요',

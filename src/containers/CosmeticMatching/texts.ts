@@ -4,7 +4,7 @@ export const texts = {
   ...resultTexts,
 
   // The home
-  'matching/Cosmetics': '제품 매칭',
+  'matching/Cosmetics': '화장품매칭',
   'cosmeticMatching/subContent': '이 화장품, 내 피부에 잘 맞을까요?\n성분을 읽고 바로 알려 드려요',
   'cosmeticMatching/doing': '어떤 제품이 궁금하세요?',
   'cosmeticMatching/possible': '스킨케어와 선케어 제품을 매칭할 수 있어요',
@@ -26,12 +26,12 @@ export const texts = {
   'matchedHistory/empty': '아직 매칭한 제품이 없어요',
 
   // On the way to a result
-  'cosmeticMatching/going': '제품 매칭 중',
+  'cosmeticMatching/going': '화장품매칭 중',
   'cosmeticMatching/going/content': '성분을 읽고\n내 피부와 맞춰 보고 있어요',
   'error/cosmeticMatching': '제품 정보를 불러오지 못했어요',
-  'error/network': '연결이 원활하지 않아요. 잠시 후 다시 시도해 주세요',
-  'goingSkinMatching/modal/guide/title': '피부 매칭을 먼저 하면\n훨씬 정확해져요',
-  'goingSkinMatching/modal/guide/btn/wantMatching': '피부 매칭 하러 가기',
+  'error/network': '연결이 원활하지 않아요. 잠시 후 다시 시도해 주세요.',
+  'goingSkinMatching/modal/guide/title': '스킨매칭을 먼저 하면\n훨씬 정확해져요',
+  'goingSkinMatching/modal/guide/btn/wantMatching': '스킨매칭 하러 가기',
   disallow: '다음에 할게요',
   'goingCosmeticMatching/modal/lite/subtitle': '간단 매칭',
   'goingCosmeticMatching/modal/lite/title': '내 피부는 어디에\n가장 가까운가요?',

@@ -6,7 +6,7 @@ export const texts = {
   'matching/onboarding/close/button': '출석체크 하러 가기',
   'matching/onboarding/mission/title/skinMatch': mission('스킨매칭', '500원'),
   'matching/onboarding/mission/title/cosmeticMatch': mission('화장품매칭', '1,000원'),
-  'matching/onboarding/mission/title/personalMatch': mission('퍼스널 컬러', '400원'),
+  'matching/onboarding/mission/title/personalMatch': mission('퍼스널컬러', '400원'),
   'matching/onboarding/mission/title/faceMatch': mission('페이스매칭', '100원'),
   'matching/onboarding/mission/button/completed': '완료',
 

@@ -21,21 +21,21 @@ export const texts = {
   'max/apply/shoppingMoney': '쇼핑머니',
   'max/apply/shoppingMoney/desc': '한 번에 3,000원까지, 100원 단위로 쓸 수 있어요.',
   'popup/benefitPrice/guide/1':
-    '받을 수 있는 쿠폰 가운데 가장 유리한 것과 가진 쇼핑머니를 모두 쓴 한 개의 가격이에요.',
+    '받을 수 있는 쿠폰 가운데 가장 유리한 것과 가진 쇼핑머니를 모두 썼을 때의 1개 가격이에요.',
   'popup/benefitPrice/guide/2': '쿠폰은 먼저 받아야 주문서에서 쓸 수 있어요.',
   'popup/benefitPrice/guide/3': '배송비는 들어 있지 않고, 옵션과 수량에 따라 달라질 수 있어요.',
 
   // The matching discount
-  cosmeticMatching: '화장품 매칭',
+  cosmeticMatching: '화장품매칭',
   'home/quickMenu/matchingDiscount': '매칭할인',
-  'productDetail/matchingPrice/add': '화장품 매칭을 하면 쿠폰을 드려요.',
+  'productDetail/matchingPrice/add': '화장품매칭을 하면 쿠폰을 드려요.',
   theMoreFitable: '내 피부에 잘 맞을수록',
   theMoreDiscount: '더 많이 할인돼요',
   'price/applied/coupon': '쿠폰 적용가',
   'popup/benefitPrice/matching/guide/1':
-    '매칭할인 상품은 화장품 매칭 결과에 따라 할인율이 다른 쿠폰을 드려요.',
-  'popup/matchingPrice/guide/1': '피부 매칭 결과가 있어야 쿠폰을 받을 수 있어요.',
-  'popup/matchingPrice/guide/2': '쿠폰은 상품마다 한 번만 받을 수 있고, 준비한 수량이 다하면 끝나요.',
+    '매칭할인 상품은 화장품매칭 결과에 따라 할인율이 다른 쿠폰을 드려요.',
+  'popup/matchingPrice/guide/1': '스킨매칭 결과가 있어야 쿠폰을 받을 수 있어요.',
+  'popup/matchingPrice/guide/2': '쿠폰은 상품마다 한 번만 받을 수 있고, 준비한 수량이 모두 나가면 끝나요.',
   'productDetail/matchingSection/title': '함께 보는 매칭할인 상품',
   'productDetail/modal/header': '어떤 화장품을 매칭해 볼까요?',
   'productDetail/modal/heading2': '이 상품에는 여러 화장품이 들어 있어요.',

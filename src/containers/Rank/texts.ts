@@ -29,11 +29,11 @@ export const texts = {
   'rank/personalColor/tooltip/title': '퍼스널컬러 랭킹',
   'rank/personalColor/tooltip/desc': '톤에 잘 어울리는 색상 가운데 회원들이 많이 찾은 제품이에요.',
   'rank/newGoods/tooltip/title': '신상 랭킹',
-  'rank/newGoods/tooltip/desc': '최근 넉 달 사이에 나온 제품 가운데 반응이 좋은 순서예요.',
+  'rank/newGoods/tooltip/desc': '최근 4개월 안에 나온 제품 가운데 반응이 좋은 순서예요.',
   'rank/care/tooltip/title': '고민케어 랭킹',
   'rank/care/tooltip/desc': '같은 피부 고민을 가진 회원들이 높은 별점을 준 제품이에요.',
   'rank/tooltip/shopping/title': '쇼핑 랭킹',
-  'rank/tooltip/shopping/desc': '스토어에서 많이 찜하고 구매한 상품을 매일 모아 보여드려요.',
+  'rank/tooltip/shopping/desc': '스토어에서 많이 찜하고 구매한 상품을 매일 모아 보여 드려요.',
   'rank/tooltip/skinType/title': '피부타입 랭킹',
   'rank/tooltip/skinType/desc': '나와 피부타입이 같은 회원들이 높은 별점을 준 제품이에요.',
 

@@ -34,7 +34,7 @@ const folders = {
   'folder/delete': '{0} 삭제',
   'folder/move': '{0} 순서 바꾸기',
   'folder/name': '폴더 이름',
-  'create/folder/limit': '폴더는 기본 폴더를 포함해 30개까지 만들 수 있어요.',
+  'create/folder/limit': '폴더는 기본 폴더를 포함해 30개까지 만들 수 있어요',
   'alert/delete/folder/title': '‘{0}’ 폴더를 삭제할까요?',
   'alert/delete/folder/desc': '담아 둔 화장품은 기본 폴더로 옮겨져요.',
   'toast/success/deleteFolder': '폴더를 삭제했어요',

@@ -43,7 +43,7 @@ export const texts = {
 
   // Asking for a cosmetic
   'product/request': '제품 등록 요청',
-  'product/request/new': '화장품 매칭 제품 등록 요청',
+  'product/request/new': '매칭할 제품 등록 요청',
   'product/request/notice': '찾는 화장품의 브랜드와 제품 이름을 적어 주세요. 확인하는 대로 등록해 드릴게요.',
   descPlaceholder: '내용을 입력해 주세요',
   'email/notice': '답변을 받을 주소예요',

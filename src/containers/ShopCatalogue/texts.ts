@@ -11,7 +11,7 @@ export const texts = {
   'notice/check/title': '꼭 확인해 주세요',
   'shopEvent/coupon': '{0}번째 쿠폰 받기',
   'shopEvent/firstCoupon': '첫 구매 쿠폰',
-  'shopEvent/noCoupon': '받을 수 있는 쿠폰이 없어요.',
+  'shopEvent/noCoupon': '받을 수 있는 쿠폰이 없어요',
 
   // Lists
   discountedProduct: '할인상품',

@@ -15,14 +15,14 @@ export const texts = {
   'productInquiryWriter/title': '상품 문의하기',
   'productInquiryWriter/desc':
     '상품에 대해 궁금한 점을 남겨 주세요.\n배송·취소·반품은 [[fontWeight=bold]]1:1 문의[[/fontWeight]]가 더 빨라요.',
-  'productInquiryWriter/error/emptyContent': '문의할 내용을 입력해 주세요.',
+  'productInquiryWriter/error/emptyContent': '문의할 내용을 입력해 주세요',
   'productInquiryMaker/titlePlaceholer': '제목 (선택)',
   'productInquiryMaker/contentPlaceHolder': '문의할 내용을 입력해 주세요',
   'productInquiryMaker/noti': '누구나 볼 수 있는 글이에요. 개인정보는 적지 말아 주세요.',
 
   // One to one
   'oneToOneInquiry/title': '1:1 문의',
-  'oneToOneInquiry/desc': '남겨 주신 문의는 영업일 기준 1~2일 안에 답변드려요.',
+  'oneToOneInquiry/desc': '남겨 주신 문의는 1~2영업일 안에 답변드려요.',
   'oneToOneInquiry/type': '문의 유형',
   'oneToOneInquiry/type/placeholder': '유형을 골라 주세요',
   'oneToOneInquiry/order/required': '주문을 골라 주세요 (필수)',
@@ -32,14 +32,14 @@ export const texts = {
   'oneToOneInquiry/notice': '카드 번호나 비밀번호는 적지 말아 주세요.',
   'oneToOneInquiry/photo': '사진 (선택, 1장)',
   'oneToOneInquiry/photo/add': '사진 올리기',
-  'oneToOneInquiry/photo/remove': '사진 지우기',
+  'oneToOneInquiry/photo/remove': '사진 빼기',
   'oneToOneInquiry/photo/failed': '사진을 올리지 못했어요. 다시 보내 주세요.',
   'oneToOneInquiry/channels': '답변 받을 방법',
   'oneToOneInquiry/byEmail': '이메일로 받기',
   'oneToOneInquiry/bySms': '문자로 받기',
   'oneToOneInquiry/phone/unverified': '문자를 받을 번호를 먼저 인증해 주세요.',
   'oneToOneInquiry/submit': '문의 보내기',
-  'oneToOneInquiry/sent': '문의를 보냈어요.',
+  'oneToOneInquiry/sent': '문의를 보냈어요',
   'orderFinder/title': '주문 찾기',
   'orderFinder/noti': '문의할 주문이나 상품을 하나 골라 주세요.',
 
@@ -63,11 +63,11 @@ export const texts = {
     '상품을 받은 날부터 7일 안에 신청할 수 있어요. 상품이 설명과 다르다면 받은 날부터 3개월, 그 사실을 안 날부터 30일 안에 신청해 주세요.',
   'policy/refund/refundProcess/title': '반품 절차',
   'policy/refund/refundProcess/desc':
-    '1. 주문 내역에서 반품을 신청해요.\n2. 택배 기사님이 상품을 가지러 가요.\n3. 판매자가 확인하면 영업일 기준 3~5일 안에 환불돼요.',
+    '1. 주문 내역에서 반품을 신청해요.\n2. 택배 기사님이 상품을 가지러 가요.\n3. 판매자가 확인하면 3~5영업일 안에 환불돼요.',
   'policy/refund/refundCost/title': '반품 비용',
   'policy/refund/refundCost/desc':
     '마음이 바뀌어 반품할 때는 배송비를 빼고 환불해요. 상품에 문제가 있거나 잘못 배송됐다면 판매자가 부담해요.',
   'policy/refund/unable/title': '반품할 수 없는 경우',
   'policy/refund/unable/desc':
-    '· 포장을 뜯었거나 사용한 경우\n· 보관을 잘못해 상품이 상한 경우\n· 구성품이나 사은품이 빠진 경우\n· 구매를 확정했거나 반품 기간이 지난 경우',
+    '· 포장을 뜯었거나 사용한 경우\n· 보관을 잘못해 상품이 상한 경우\n· 구성품이나 증정품이 빠진 경우\n· 구매를 확정했거나 반품 기간이 지난 경우',
 };

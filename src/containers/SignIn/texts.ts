@@ -1,7 +1,7 @@
 import { tasteTexts } from './TasteSteps/texts';
 
 const start = {
-  'splash/desc': '지금까지 모인\n{0}개의\n진짜 화장품 후기',
+  'splash/desc': '지금까지 모인\n{0}개의\n진짜 화장품 리뷰',
   kakaoStart: '카카오로 시작하기',
   facebookStart: '페이스북으로 시작하기',
   googleStart: 'Google로 시작하기',
@@ -39,14 +39,14 @@ const errors = {
   errorNotAllowed: '지금은 이메일로 가입할 수 없어요',
   errorWeakPassword: '더 안전한 비밀번호로 정해 주세요',
   errorOffline: '인터넷 연결을 확인하고 다시 시도해 주세요',
-  errorTooOften: '시도가 너무 많았어요. 잠시 후에 다시 해 주세요',
+  errorTooOften: '시도가 너무 많았어요. 잠시 후 다시 시도해 주세요.',
   'verify-id-token-failed': '계정을 확인하지 못했어요. 다시 로그인해 주세요.',
 };
 
 const sleepingAccount = {
-  alertAlreadyUser: '쉬고 있는 계정이에요.\n다시 이용하시겠어요?',
+  alertAlreadyUser: '쉬고 있는 계정이에요.\n다시 시작할까요?',
   alertRestartUser: '다시 만나서 반가워요!\n한 번 더 로그인해 주세요.',
-  'alertRestartUser/failed': '계정을 다시 열지 못했어요. 잠시 후에 다시 시도해 주세요.',
+  'alertRestartUser/failed': '계정을 다시 열지 못했어요. 잠시 후 다시 시도해 주세요.',
 };
 
 const nickname = {

@@ -15,7 +15,7 @@ export const texts = {
   questionCosmetic4: '제품 정보가 잘못되었나요?',
   timeJumpPolicyTitle: '타임점프 안내',
   timeJumpPolicy:
-    '영상 속 화장품과 장면은 Quorvel이 직접 확인해 연결해요. 크리에이터가 쓴 제품과 색상이 조금 다를 수 있어요.',
+    '영상 속 화장품과 장면은 쿼벨이 직접 확인해 연결해요. 크리에이터가 쓴 제품과 색상이 조금 다를 수 있어요.',
   actionOpt1: '영상과 다른 제품이에요',
   actionOpt2: '색상이나 옵션이 달라요',
   actionOpt3: '다른 장면으로 넘어가요',

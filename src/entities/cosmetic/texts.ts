@@ -20,7 +20,7 @@ export const texts = {
   'CosmeticsDetail/actionSheet/update/option': '옵션 수정 요청',
   'CosmeticsDetail/actionSheet/update/image': '이미지 수정 요청',
   'CosmeticsDetail/actionSheet/update/productStatus': '단종·리뉴얼 알리기',
-  'CosmeticsDetail/actionSheet/matching': '제품 매칭 요청',
+  'CosmeticsDetail/actionSheet/matching': '화장품매칭 요청',
   'CosmeticsDetail/actionSheet/update/ingredient': '성분 수정 요청',
   actsheetOther: '기타',
   'cosmeticsMatchingMissing/request': '매칭 요청하기',

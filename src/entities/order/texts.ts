@@ -4,7 +4,7 @@ export const texts = {
   'commerce/point': '{0}P',
   'expectPoint/maxValue': '최대 {0}P',
   'orderDetail/payment/expectQivPoint': '예상 적립 포인트',
-  'CosmeticsDetail/reviewSort/media': '포토/영상 리뷰',
+  'CosmeticsDetail/reviewSort/media': '사진·영상 리뷰',
   'payment/textReview': '텍스트 리뷰',
   'payment/price/finalPrice': '최종 결제 금액',
   'payment/productList/deliveryFee': '배송비',
@@ -34,8 +34,8 @@ export const texts = {
 
   'popup/qivpoint/title': '큅포인트와 쇼핑머니',
   'popup/qivpoint/desc/1': '큅포인트는 리뷰를 쓰거나 이벤트에 참여하면 쌓여요.',
-  'popup/qivpoint/desc/2': '큅포인트는 100P 단위로 쇼핑머니로 바꿀 수 있어요. 1P는 1원이에요.',
+  'popup/qivpoint/desc/2': '큅포인트는 100P 단위로 쇼핑머니로 전환할 수 있어요. 1P는 1원이에요.',
   'popup/qivpoint/desc/3': '쇼핑머니는 한 주문에 100원 단위로 3,000원까지 쓸 수 있어요.',
-  'popup/qivpoint/desc/4': '바꾼 쇼핑머니는 큅포인트로 되돌릴 수 없어요.',
+  'popup/qivpoint/desc/4': '전환한 쇼핑머니는 큅포인트로 되돌릴 수 없어요.',
   'popup/qivpoint/desc/5': '유효 기간이 지나거나 탈퇴하면 모두 사라져요.',
 };

@@ -1,8 +1,8 @@
 export const texts = {
   follower: '팔로워',
   'profile/edit': '수정',
-  'profile/personalColor': '퍼스널 컬러',
-  'profile/skinType': '피부 타입',
+  'profile/personalColor': '퍼스널컬러',
+  'profile/skinType': '피부타입',
   'empty/myQiv/introduction': '나를 소개하는 한마디를 남겨 보세요',
   'empty/yourQiv/introduction': '아직 소개가 없어요',
 
@@ -27,6 +27,6 @@ export const texts = {
 
   'youtuber/home': '내 채널',
   'user/like/button/text': '찜 목록',
-  'myQiv/personalColor': '퍼스널 컬러',
-  goToPersonalColorResult: '퍼스널 컬러 결과 보기',
+  'myQiv/personalColor': '퍼스널컬러',
+  goToPersonalColorResult: '퍼스널컬러 결과 보기',
 };

@@ -35,7 +35,7 @@ export const texts = {
   'review/remove/failed': '리뷰를 삭제하지 못했어요. 다시 시도해 주세요.',
 
   // Notices under one's own reviews
-  'review/expired/orderReview': '작성 기간이 지난 구매 리뷰에는 적립금이 없어요.',
+  'review/expired/orderReview': '작성 기간이 지난 구매 리뷰에는 포인트가 없어요.',
   'not/agree/point/review': '리뷰 가이드에 맞지 않아 포인트를 드리지 못했어요.',
   'review/hide/files': '가이드에 맞지 않는 사진이나 영상은 숨겼어요.',
   'review/guide/button/text': '리뷰 가이드 보기',
@@ -59,8 +59,8 @@ export const texts = {
   'review/filter/modal/point/desc': '{0}점',
   'review/filter/modal/point/desc/more': '{0}점 이상',
   'review/filter/modal/point/desc/under': '{0}점 이하',
-  'reviewFilter/modal/skinTypeTooltip/title': '피부 타입이란?',
+  'reviewFilter/modal/skinTypeTooltip/title': '피부타입이란?',
   'reviewFilter/modal/skinTypeTooltip/desc':
-    '피부 매칭에서 유분, 민감도, 수분을 살펴 여덟 가지로 나눈 타입이에요.',
+    '스킨매칭에서 유분, 민감도, 수분을 살펴 여덟 가지로 나눈 타입이에요.',
   'reviewFilter/tab/name': '{0} 등 {1}개',
 };

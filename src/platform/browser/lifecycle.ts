@@ -26,7 +26,7 @@ export function close() {
   closed = true;
   presence.setAway(true);
   document.body.replaceChildren();
-  openDialog({ look: 'closed', title: 'Quorvel을 닫았어요' }, () => [button('다시 열기', () => start())]);
+  openDialog({ look: 'closed', title: '쿼벨을 닫았어요' }, () => [button('다시 열기', () => start())]);
   sealDialogs();
 }
 

@@ -48,7 +48,7 @@ export function ask(permission: Permission): Promise<PermissionStatus> {
       refusedOnce.add(permission);
     };
     showAlert(
-      `Quorvel에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
+      `쿼벨에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
       '',
       [
         { text: '허용 안함', onPress: refuse },
@@ -63,7 +63,7 @@ export function ask(permission: Permission): Promise<PermissionStatus> {
 export async function openPermissionSettings() {
   const comeBack = () => presence.setAway(false);
   presence.setAway(true);
-  openDialog({ look: 'sheet', title: 'Quorvel 권한 설정', onBack: comeBack }, (close) => [
+  openDialog({ look: 'sheet', title: '쿼벨 권한 설정', onBack: comeBack }, (close) => [
     ...(Object.keys(names) as Permission[]).map((permission) => {
       const box = element('input', { type: 'checkbox', checked: statusOf(permission) === 'granted' });
       box.addEventListener('change', () => settle(permission, box.checked ? 'granted' : 'blocked'));

@@ -8,7 +8,7 @@ export type { StoreRatingOptions } from './contract';
 function rateInApp() {
   return new Promise<boolean>((resolve) => {
     const done = () => resolve(true);
-    openDialog({ look: 'alert', title: 'Quorvel에 별점을 남겨 주세요', onBack: done }, (close) => {
+    openDialog({ look: 'alert', title: '쿼벨에 별점을 남겨 주세요', onBack: done }, (close) => {
       const leave = () => {
         close();
         done();

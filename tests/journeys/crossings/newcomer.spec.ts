@@ -46,7 +46,7 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
       await answerSkinQuestions(phone);
       await phone.shows('SkinMatchingResult');
     });
-    await goOnFrom('스킨매칭 완료!', 500, '퍼스널 컬러');
+    await goOnFrom('스킨매칭 완료!', 500, '퍼스널컬러');
   });
 
   await test.step('takes the colour test', async () => {
@@ -57,7 +57,7 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
       await pickBy(page, 4, () => true);
       await phone.shows('PersonalColorResult');
     });
-    await goOnFrom('퍼스널 컬러 진단 완료!', 900, '페이스매칭');
+    await goOnFrom('퍼스널컬러 진단 완료!', 900, '페이스매칭');
   });
 
   await test.step('takes a selfie', async () => {
@@ -78,12 +78,12 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
     await expect(coupon).toBeHidden();
     await backThrough(phone, 'MatchingSearch', 'CosmeticMatching', 'MatchResult', 'PersonalColorResult');
     await button(phone, '내 퍼스널컬러로 설정하기').click();
-    await expect(page.getByText('퍼스널 컬러를 저장했어요')).toBeVisible();
+    await expect(page.getByText('퍼스널컬러를 저장했어요')).toBeVisible();
     await backThrough(phone, 'SkinMatchingResult', 'MatchOnboarding');
     await expect(gauge).toHaveAttribute('aria-valuenow', '2000');
     await expect(button(phone, /참여하기$/)).toHaveCount(0);
     await backThrough(phone, 'Matching');
-    for (const result of [/^피부 타입 민감지성 속건조/, /^퍼스널 컬러 .+톤/, /^닮은 크리에이터 ./])
+    for (const result of [/^피부타입 민감지성 속건조/, /^퍼스널컬러 .+톤/, /^닮은 크리에이터 ./])
       await expect(button(phone, result)).toBeVisible();
   });
 
@@ -98,11 +98,11 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
     await expect(page.getByRole('listitem')).toHaveText([
       /\+1,000원.*화장품매칭/,
       /\+100원.*페이스매칭/,
-      /\+400원.*퍼스널 컬러/,
+      /\+400원.*퍼스널컬러/,
       /\+500원.*스킨매칭/,
     ]);
     await backThrough(phone, 'Home');
     await answerPopup('깜짝 선물 받으러 가기', '다음에 받을게요');
-    await answerPopup('매칭 할인 소식', '오늘은 그만 볼래요');
+    await answerPopup('매칭할인 소식', '오늘은 그만 볼래요');
   });
 });

@@ -21,7 +21,7 @@ async function lookAround(phone: Phone) {
   ];
 
   await expect(button(phone, /^웰컴 이벤트/)).toBeVisible();
-  seen.results = await page.getByRole('button', { name: /^(피부 타입|퍼스널 컬러|닮은)/ }).allInnerTexts();
+  seen.results = await page.getByRole('button', { name: /^(피부타입|퍼스널컬러|닮은)/ }).allInnerTexts();
 
   await visitRank(phone);
   await expect(page.getByRole('checkbox', { name: '좋아요' }).first()).toBeVisible();

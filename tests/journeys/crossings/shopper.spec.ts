@@ -39,7 +39,7 @@ test('a member goes from a search to a review, and returns another order', async
     await tab(phone, '리뷰 43').click();
     await expect(page.getByRole('article').first()).toContainText(SHADE);
     await heart.click();
-    await expect(page.getByText('마이 Qiv에 담았어요')).toBeVisible();
+    await expect(page.getByText('찜 목록에 담았어요')).toBeVisible();
   });
 
   await test.step('buys it with a coupon', async () => {

@@ -112,6 +112,6 @@ tour([
     route: 'MultiGoodsReviews',
     name: 'filter',
     params: (sample) => ({ cosmeticsIds: [tint(sample)] }),
-    step: ({ page }) => page.getByRole('button', { name: '피부 타입' }).click(),
+    step: ({ page }) => page.getByRole('button', { name: '피부타입' }).click(),
   },
 ]);

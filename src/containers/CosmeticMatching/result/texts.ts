@@ -2,9 +2,9 @@ const blue = (text: string) => `[[color=#3f7fff]]${text}[[/color]]`;
 const bold = (text: string) => `[[fontWeight=bold]]${text}[[/fontWeight]]`;
 
 export const resultTexts = {
-  'cosmetic/matching/result/title': '제품 매칭 결과',
-  'cosmeticMatching/guide': '제품 매칭 안내',
-  'cosmetic/matching/review/description': `써 본 제품이라면 ${bold('솔직한 후기')}를 들려주세요`,
+  'cosmetic/matching/result/title': '화장품매칭 결과',
+  'cosmeticMatching/guide': '화장품매칭 안내',
+  'cosmetic/matching/review/description': `써 본 제품이라면 ${bold('솔직한 리뷰')}를 들려주세요`,
   writeReview: '리뷰 쓰기',
   'share/cosmeticMatchingResult/title': '이 제품, 내 피부에는 "{0}"',
   'share/cosmeticMatchingResult/subTitle': '내 피부에도 잘 맞을지 매칭해 보세요',
@@ -34,7 +34,7 @@ export const resultTexts = {
   'cosmetic/matching/result/check/title/withCosmetic': `${blue('{0}')}\n{1}를 고를 땐 이 효능을 살펴보세요`,
   'cosmetic/matching/result/notMatching/title': `${blue('{0}')}\n{1} 제품에 꼭 필요한 효능은 없어요`,
   'cosmetic/matching/result/notMatching/title/withCosmetics': `${blue('{0}')}\n{1}에 꼭 필요한 효능은 없어요`,
-  'cosmetic/matching/result/matched/notice/desc': '피부 타입과 고민에 따라 필요한 효능이 달라져요.',
+  'cosmetic/matching/result/matched/notice/desc': '피부타입과 고민에 따라 필요한 효능이 달라져요.',
   'cosmetic/matching/result/matched/analysis/title': `${blue('전성분')}을\n꼼꼼히 살펴봤어요`,
   'cosmetic/matching/result/info/show': '전성분 보기',
   'cosmetic/matching/result/matched/true/efficacy/title': '내게 필요한 효능이 들어 있어요',
@@ -52,9 +52,9 @@ export const resultTexts = {
   'cosmetic/matching/result/check/other/efficacy': '이런 효능도 있어요',
   'cosmetic/matching/result/matched/desc':
     '공개된 전성분을 바탕으로 한 결과예요.\n실제 함량과 사용감은 다를 수 있어요.',
-  'cosmetic/matching/lite/blur/text': '피부 매칭을 하면\n내게 맞는 이유를 모두 볼 수 있어요',
+  'cosmetic/matching/lite/blur/text': '스킨매칭을 하면\n내게 맞는 이유를 모두 볼 수 있어요',
   'cosmetic/matching/lite/blur/text/matchingDiscount':
-    '피부 매칭을 하면 자세한 결과와\n매칭할인 쿠폰까지 받을 수 있어요',
+    '스킨매칭을 하면 자세한 결과와\n매칭할인 쿠폰까지 받을 수 있어요',
 
   // The ingredients
   'cosmeticsDetail/popup/ingredient/efficacy': '성분 효능',
@@ -79,7 +79,7 @@ export const resultTexts = {
   'matching/result/event/success/download/coupon': '{0}쿠폰을 받았어요',
   'matchingDiscount/coupon/noMoreCoupon': '쿠폰이 모두 나갔어요',
   'matchingDiscount/cart': '장바구니 담기',
-  'matching/skinmatching/noHistory': '피부 매칭을 하면 쿠폰을 받을 수 있어요',
+  'matching/skinmatching/noHistory': '스킨매칭을 하면 쿠폰을 받을 수 있어요',
   'commerce/cheapestPrice': '최저가',
   'commerce/originPrice': '정가',
   'commerce/couponPrice/matchingDiscount': '매칭할인 쿠폰가',
@@ -93,15 +93,15 @@ export const resultTexts = {
   'cosmetic/matching/result/otherMatching/button': '다른 제품 매칭하기',
   'cosmetic/matching/result/share': '결과 공유하기',
   'cosmetic/matching/result/opinion': '매칭 의견 보내기',
-  'cosmetic/matching/notice/title': '제품 매칭 결과는 이렇게 봐 주세요',
-  'cosmetic/matching/notice/desc/1': '제품 매칭은 내 피부 타입과 제품의 전성분을 맞춰 본 참고 정보예요.',
+  'cosmetic/matching/notice/title': '화장품매칭 결과는 이렇게 봐 주세요',
+  'cosmetic/matching/notice/desc/1': '화장품매칭은 내 피부타입과 제품의 전성분을 맞춰 본 참고 정보예요.',
   'cosmetic/matching/notice/desc/title': '이런 것을 살펴봐요',
   'cosmetic/matching/notice/desc/2': '내 피부에 필요한 효능이 몇 가지 들어 있는지',
   'cosmetic/matching/notice/desc/3': '그 효능을 내는 성분이 얼마나 들어 있는지',
   'cosmetic/matching/notice/desc/4': '주의할 성분이 있는지',
   'cosmetic/matching/notice/desc/5': '성분의 효능은 원료에 대한 설명이고, 제품의 효과를 보장하지 않아요.',
   'cosmetic/matching/notice/desc/6':
-    '피부 상태는 계절과 컨디션에 따라 달라져요. 가끔 피부 매칭을 다시 해 보세요.',
+    '피부 상태는 계절과 컨디션에 따라 달라져요. 가끔 스킨매칭을 다시 해 보세요.',
   'cosmetic/matching/notice/desc/7':
     '의학적 진단이 아니에요. 피부에 이상이 생기면 사용을 멈추고 전문의와 상담해 주세요.',
 };

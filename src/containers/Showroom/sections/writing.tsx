@@ -10,7 +10,7 @@ import { bg, c, font, line2x, unit2x } from '@/theme';
 
 export const title = '쓰고 고르기';
 
-const options = ['취소', '사진 찍기', '앨범에서 고르기', '사진 지우기'];
+const options = ['취소', '사진 찍기', '앨범에서 고르기', '사진 빼기'];
 const SENTENCE = '아침에 바르면 저녁까지 촉촉하고 색도 그대로예요. ';
 
 export function Content() {

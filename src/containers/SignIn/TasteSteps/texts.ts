@@ -13,9 +13,9 @@ export const tasteTexts = {
   'signup/subtitle/color': '3개까지 고를 수 있어요',
   'signup/title/product': '{{nickname}}님,\n마음에 드는 화장품이 있나요?',
   'signup/subtitle/product': '3개부터 10개까지 골라 주세요',
-  'signup/skip/alert/title': '그만할까요?',
+  'signup/skip/alert/title': '그만둘까요?',
   'signup/skip/alert/message': '답해 주시면 딱 맞는 화장품을 골라 드릴 수 있어요.',
   'signup/skip/alert/continue': '계속하기',
-  'signup/skip/alert/end': '그만하기',
+  'signup/skip/alert/end': '그만두기',
   signUpLoading: '취향에 맞는 화장품을 고르고 있어요',
 };

@@ -18,7 +18,7 @@ const shades = {
 
 const entry = (guid: string, name: string): CatalogueEntry => ({ guid, name, thumbnail: '' });
 
-export const lipstick = entry('lipstick', '퍼스널 컬러 립');
+export const lipstick = entry('lipstick', '퍼스널컬러 립');
 export const patterns = [entry('full', '풀 립')];
 export const looks = [entry('bare', '맨 얼굴')];
 

@@ -7,11 +7,11 @@ export const app = {
 
   'version/app/update/title': '새 버전에서 만날 수 있어요',
   'version/app/update': '업데이트하기',
-  'update/title': '더 좋아진 Quorvel을 만나 보세요',
+  'update/title': '더 좋아진 쿼벨을 만나 보세요',
   'update/freeSkip': '다음에 할게요',
 
   'setting/appReview': '앱 평가하기',
-  reviewText1: 'Quorvel, 마음에 드세요?',
+  reviewText1: '쿼벨, 마음에 드세요?',
   reviewText2: '잘 모르겠어요',
   reviewText3: '좋아해 주셔서 고마워요!\n스토어에도 한마디 남겨 주실래요?',
   reviewText4: '어떤 점이 아쉬웠나요?\n더 나아질 수 있게 알려 주세요.',
@@ -23,5 +23,5 @@ export const app = {
   'storeReview/write': '리뷰 남기러 가기',
   'storeReview/ask': '의견 보내기',
 
-  'matchingDiscount/label': '매칭 할인 소식',
+  'matchingDiscount/label': '매칭할인 소식',
 };

@@ -6,7 +6,7 @@ export const cosmetics = {
   'sort/higherPoint': '별점 높은순',
   'sort/lowerPoint': '별점 낮은순',
   age: '나이',
-  'skin/type': '피부 타입',
-  personalColor: '퍼스널 컬러',
+  'skin/type': '피부타입',
+  personalColor: '퍼스널컬러',
   reviewPoint: '별점',
 };

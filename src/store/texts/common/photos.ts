@@ -12,6 +12,6 @@ export const photos = {
   'myQiv/maxImgSize': '20MB보다 작은 사진을 골라 주세요',
   'upload/commerce/limitImage': '12MB보다 작은 사진을 골라 주세요',
   'feed/picker/alert': '사진을 불러오지 못했어요',
-  'feed/alert/retry': '다시 한 번 시도해 주세요.',
+  'feed/alert/retry': '다시 시도해 주세요.',
   startUpload: '사진을 올리고 있어요',
 };

@@ -7,10 +7,10 @@ export const sessionTexts = {
 
   notificationTitle: '알림',
   loginFail: '로그인하지 못했어요. 다시 시도해 주세요.',
-  'loginFail/signInCancel': '로그인을 취소했어요.',
+  'loginFail/signInCancel': '로그인을 취소했어요',
   'loginFail/inProgress': '로그인하고 있어요. 잠시만 기다려 주세요.',
   'loginFail/unAvailableGooglePlay': 'Google Play 서비스를 켠 뒤에 다시 시도해 주세요.',
   'loginFail/expiredFBLogin': '페이스북 로그인이 만료됐어요. 다시 로그인해 주세요.',
   SignUpAlreadyExist: '이미 다른 방법으로 가입한 이메일이에요. 처음 가입한 방법으로 로그인해 주세요.',
-  SignUpFailed: '로그인하지 못했어요. 잠시 후에 다시 시도해 주세요.',
+  SignUpFailed: '로그인하지 못했어요. 잠시 후 다시 시도해 주세요.',
 };

@@ -1,10 +1,10 @@
 /** What short messages at the bottom say. */
 export const toasts = {
   'toast/shareFailed': '공유할 링크를 만들지 못했어요. 다시 시도해 주세요.',
-  addToMyQiv: '마이 Qiv에 담았어요',
-  saveToPersonalColor: '퍼스널 컬러를 저장했어요',
-  'rank/personalColorResultToast': '내 퍼스널 컬러 결과 보기',
-  'home/skinMatchingResultToast': '내 피부 매칭 결과 보기',
+  addToMyQiv: '찜 목록에 담았어요',
+  saveToPersonalColor: '퍼스널컬러를 저장했어요',
+  'rank/personalColorResultToast': '내 퍼스널컬러 결과 보기',
+  'home/skinMatchingResultToast': '내 스킨매칭 결과 보기',
   'toast/update/user/info': '이메일 주소를 복사했어요',
   'toast/addCart': '장바구니에 담았어요',
   'toast/addCart/button': '장바구니 보기',

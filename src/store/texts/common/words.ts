@@ -20,7 +20,7 @@ export const words = {
   send: '보내기',
   necessaryParenthesis: '(필수)',
   'choices/order': '정렬 기준',
-  doItLater2: '나중에 할게요',
+  doItLater2: '다음에 할게요',
   showLess: '오늘은 그만 볼래요',
   'see/contents': '보러 가기',
 
