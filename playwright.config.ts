@@ -1,7 +1,7 @@
 import { availableParallelism, totalmem } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
-const TOUR = '**/journeys/tour/**/*.spec.ts';
+const LONG = ['**/journeys/tour/**/*.spec.ts', '**/journeys/welcome.spec.ts'];
 const GIGABYTES_A_WORKER = 3;
 const executablePath = process.env.CHROMIUM || undefined;
 
@@ -23,10 +23,10 @@ export default defineConfig({
   timeout: 150_000,
   expect: { timeout: 25_000 },
   reporter: [['dot'], ['json', { outputFile: '.cache/journeys.json' }]],
-  // The long tours go first, so that all workers end together.
+  // The long ones go first, so that all workers end together.
   projects: [
-    { name: 'tour', testMatch: TOUR },
-    { name: 'journey', testIgnore: TOUR },
+    { name: 'long', testMatch: LONG },
+    { name: 'short', testIgnore: LONG },
   ],
   use: {
     // A mid-size Android phone.
