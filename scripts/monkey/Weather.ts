@@ -17,6 +17,7 @@ const noAnswer = () => new Response(null, { status: 502 });
 export class Weather {
   /** The share of requests that fail. As many more are slow. */
   roughness = 0;
+  private heldUntil = 0;
 
   constructor(
     private dice: Dice,
@@ -38,8 +39,11 @@ export class Weather {
     if (write) listener.wrote(name);
     if (write || mishap) listener.note(`  ${name}: ${mishap ?? 'sent'}`);
 
+    const delay = Math.max(write ? QUICKEST_WRITE : 0, dice.chance(share) ? dice.between(0, SLOWEST) : 0);
+    if (write) this.heldUntil = Math.max(this.heldUntil, Date.now() + delay);
+
     try {
-      await pause(Math.max(write ? QUICKEST_WRITE : 0, dice.chance(share) ? dice.between(0, SLOWEST) : 0));
+      await pause(delay);
       if (mishap === 'cut') return noAnswer();
       if (mishap === 'refused') return this.refusal(request);
 
@@ -50,6 +54,12 @@ export class Weather {
       write?.end();
     }
   };
+
+  /** Lets the writes that are held back arrive, or they would change the next start's world. */
+  async calm() {
+    this.roughness = 0;
+    await pause(Math.max(0, this.heldUntil + 100 - Date.now()));
+  }
 
   private refusal(request: Request) {
     const headers = {

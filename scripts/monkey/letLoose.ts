@@ -79,7 +79,7 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
     const isSpecial = Boolean(row.settings ?? row.storage);
     if (!phone || isSpecial) {
       await phone?.page.context().close();
-      weather.roughness = 0;
+      await weather.calm();
       phone = await start(browser, url, backend, row, person, diary);
     }
     const isUsable = await outing(phone, row).catch((error: Error) => {

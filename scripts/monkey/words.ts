@@ -29,13 +29,13 @@ export const ONWARDS_ONLY = new Set(['SignUpInput', 'CreateNick']);
 export const isHome = (controls: Control[]) =>
   controls.some(({ kind, name }) => (kind === 'tab' ? name === '마이' : /카카오로/.test(name)));
 
-export const goodText = ({ name, wants }: Control) => GOOD_TEXTS.find(([sign]) => sign.test(name + wants))![1];
+export const goodText = ({ name, wants }: Control) =>
+  GOOD_TEXTS.find(([sign]) => sign.test(name + wants))![1];
 export const isBlank = ({ kind, isChosen }: Control) => /field|radio|checkbox/.test(kind) && !isChosen;
 
-  /** Writes matter most, then fields and what stands at the bottom. The way back is taken often enough. */
-  export function appeal({ kind, name, y }: Control) {
-    if (/뒤로|닫기|홈으로|^취소$/.test(name)) return 0.02;
-    if (SENDS.test(name) || WRITES.test(name)) return 10;
-    return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
-  }
-
+/** Writes matter most, then fields and what stands at the bottom. The way back is taken often enough. */
+export function appeal({ kind, name, y }: Control) {
+  if (/뒤로|닫기|홈으로|^취소$/.test(name)) return 0.02;
+  if (SENDS.test(name) || WRITES.test(name)) return 10;
+  return kind === 'field' || kind === 'frame' || y > 690 ? 4 : 1;
+}

@@ -25,7 +25,7 @@ export async function commandPost(...command: Parameters<typeof graphqlApi.comma
 
 export function reportFeed(userId: number, name: string, email: string, feedId: number) {
   const text = `Reported FeedId: ${feedId}`;
-  void submitQuestion(userId, name, email, 'L', text, text, '', '');
+  submitQuestion(userId, name, email, 'L', text, text, '', '').catch(() => undefined);
 }
 
 export const isEditable = ({ categ }: Post) => categ === FEEDS_TYPE.TEXT || categ === FEEDS_TYPE.IMAGE;

@@ -36,7 +36,8 @@ export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
     logEvent('wish_creator', { ...creatorOf(member), place: 'FaceMatch', ce_name: 'wish_creator' });
     clientAction(actionTypes.FACE_LIKE, String(member.MEM_ID));
   }
-  if (!isDone(await (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B'))) return;
+  const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
+  if (!(await request.then(isDone, () => false))) return;
   creatorLikes.set(heartOf(member), isLiked);
   if (isLiked) showShortToast(t('addLike/creator'));
 }
