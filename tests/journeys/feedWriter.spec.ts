@@ -23,6 +23,9 @@ test('a photo post keeps its cut, its cosmetic and, through a failed upload, its
   await photo(1).click();
   await photo(2).click();
   const cropArea = page.getByRole('img', { name: '사진 위치 맞추기' });
+  // The photo changes under a fade.
+  const second = await photo(2).locator('img').getAttribute('src');
+  await expect(cropArea.locator('img')).toHaveAttribute('src', second ?? '');
   const topOfPhoto = async () => (await cropArea.locator('img').boundingBox())?.y ?? 0;
   const centred = await topOfPhoto();
   await cropArea.hover();
