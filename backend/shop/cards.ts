@@ -35,7 +35,7 @@ export const pictureOf = ({ cosmeticId }: Pick<ShopProduct, 'cosmeticId'>, origi
 export const shopPicture = (name: string | undefined, origin: string) =>
   name ? `${origin}/content/${folders.shopDetail}/${name}` : '';
 
-export function toDeliveryFee(product: ShopProduct): DeliveryFee {
+function toDeliveryFee(product: ShopProduct): DeliveryFee {
   const { fee, freeAbove, returnFee, remoteFee } = deliveryGroupOf(product);
   return {
     deliveryType: 'PARCEL_DELIVERY',

@@ -9,7 +9,7 @@ import { amountOf, discountOf, price, productsOf, sum } from './pricing';
 type Held = Coupon & { copy: IssuedCoupon };
 
 /** The coupons that a sheet is priced with. */
-export type Chosen = { productCoupons: Map<number, Held>; cartCoupon?: Held };
+type Chosen = { productCoupons: Map<number, Held>; cartCoupon?: Held };
 
 /** The person's coupons by what they are good for on this sheet. */
 function offersFor({ userId, items }: OrderSheet) {

@@ -26,7 +26,7 @@ export type ProductKind =
 
 type Sub = [name: string, kind: ProductKind, cosmetics: number, id?: number];
 
-export type TopCategory = { id: number; name: string; subs: Sub[] };
+type TopCategory = { id: number; name: string; subs: Sub[] };
 
 /** How many cosmetics each category holds: three are full enough for several pages. */
 export const topCategories: TopCategory[] = [

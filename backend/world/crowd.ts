@@ -5,7 +5,7 @@ const FIRST_ID = 2001;
 const SIZE = 1000;
 
 /** The member whom exactly a thousand people follow. */
-export const POPULAR_MEMBER = 1010;
+const POPULAR_MEMBER = 1010;
 
 const words = [
   '뷰티새싹',

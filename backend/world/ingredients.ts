@@ -1,7 +1,7 @@
 import type { Cosmetic } from './cosmetics';
 import { createRandom } from './random';
 
-export type Ingredient = {
+type Ingredient = {
   id: number;
   name: string;
   /** A row of code 10129. */
@@ -11,7 +11,7 @@ export type Ingredient = {
 };
 
 /** What a cosmetic is made of, most first, and the tests that it has passed (code 10128). */
-export type Formula = { ingredients: Ingredient[]; clinical: number[] };
+type Formula = { ingredients: Ingredient[]; clinical: number[] };
 
 /** By efficacy: the words of a name that promise it, and the ingredients that bring it. */
 const actives: [efficacy: number, promises: string, ingredients: string][] = [

@@ -32,8 +32,8 @@ export type Post = {
 };
 
 /** Both are kept under "postId_userId". */
-export type PostLike = { id: string; postId: number; userId: number };
-export type Ballot = PostLike & { choice: number };
+type PostLike = { id: string; postId: number; userId: number };
+type Ballot = PostLike & { choice: number };
 
 export const QUESTION_ROOM = 5;
 /** Posts count from here, in the order: photos, questions, text votes, image votes, the hidden and the deleted one. */

@@ -2,7 +2,7 @@ import { world } from './index';
 import type { Question } from './questions';
 
 /** The question types that report something. */
-export const reportTypes = { comment: 'I', review: 'K', post: 'L', person: 'U' } as const;
+const reportTypes = { comment: 'I', review: 'K', post: 'L', person: 'U' } as const;
 type Kind = keyof typeof reportTypes;
 
 /** So many people's reports take a thing away for everybody. */
@@ -15,7 +15,7 @@ export const isReport = ({ type }: Pick<Question, 'type'>) =>
 export const subjectOf = ({ type, id1, id2 }: Pick<Question, 'type' | 'id1' | 'id2'>) =>
   Number(type === reportTypes.comment ? id2 : id1);
 
-export const reportsOf = (type: string, id: number) =>
+const reportsOf = (type: string, id: number) =>
   world.questions.where('type', type).filter((report) => subjectOf(report) === id);
 
 /** Who reports a thing is spared it at once. */

@@ -6,10 +6,10 @@ import { createRandom } from './random';
 import type { Like } from './reviews';
 
 /** A folder for saved cosmetics, under "userId_folder". The default folder, 0, has no record. */
-export type LikeFolder = { id: string; userId: number; folder: number; name: string; seq: number };
+type LikeFolder = { id: string; userId: number; folder: number; name: string; seq: number };
 
 /** The last time that somebody looked at a cosmetic, under "userId_cosmeticId". */
-export type GoodsVisit = { id: string; userId: number; cosmeticId: string; at: number };
+type GoodsVisit = { id: string; userId: number; cosmeticId: string; at: number };
 
 const folderNames = ['인생템', '다음에 살 것', '선물 후보'];
 

@@ -1,7 +1,7 @@
 import type { ProductKind } from './categories';
 
 /** A shade's name and colour. */
-export type Shade = readonly [name: string, rgb: string];
+type Shade = readonly [name: string, rgb: string];
 
 const lips: Shade[] = [
   ['살구노트', 'e58a74'],

@@ -29,7 +29,7 @@ export type Trend = {
   blockedReason?: string;
 };
 
-export type TrendLike = { id: string; trendId: number; userId: number };
+type TrendLike = { id: string; trendId: number; userId: number };
 
 export type TrendTrial = {
   id: number;

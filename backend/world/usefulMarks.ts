@@ -3,7 +3,7 @@ import { createRandom } from './random';
 import type { Video } from './videos';
 
 /** Somebody found a video helpful for one option of a cosmetic. */
-export type UsefulMark = { id: string; userId: number; sceneKey: string };
+type UsefulMark = { id: string; userId: number; sceneKey: string };
 
 export const sceneKeyOf = (videoId: string, cosmeticId: string, chasu: number) =>
   `${videoId}_${cosmeticId}_${Math.max(0, chasu)}`;

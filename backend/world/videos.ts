@@ -18,7 +18,7 @@ export type Creator = {
 
 /** A moment at which a video shows a cosmetic; `chasu` -1 where nobody knows the option. */
 export type Scene = { cosmeticId: string; chasu: number; sec: number };
-export type Chapter = { code: string; name: string; sec: number };
+type Chapter = { code: string; name: string; sec: number };
 
 /** A creator's video and the cosmetics that it shows. */
 export type Video = {
@@ -41,7 +41,7 @@ export type Video = {
 };
 
 /** The last time that somebody opened a video, under "userId_videoId". */
-export type Watch = { id: string; userId: number; videoId: string; at: number };
+type Watch = { id: string; userId: number; videoId: string; at: number };
 
 export type ChannelApplication = {
   id: string;

@@ -53,7 +53,7 @@ export const heart = (size: number) =>
     scaled([3, -6, 0, 5, -5, -3, 0, -7], size / 20),
   );
 
-export interface Motion {
+interface Motion {
   at?: Value;
   /** Per cent. */
   scale?: Keys;

@@ -48,7 +48,7 @@ function nameTable(family: string, style: string, copyright: string) {
   return Buffer.concat([header, ...texts]);
 }
 
-export interface LineMetrics {
+interface LineMetrics {
   ascent: number;
   descent: number;
 }

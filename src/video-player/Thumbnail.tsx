@@ -7,7 +7,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { unit2x } from '@/theme';
 import { DirectVideoPlayer } from './direct/DirectVideoPlayer';
 
-export interface ThumbnailProps {
+interface ThumbnailProps {
   backgroundSource: ImageSource;
   backgroundVideoUri?: string | null;
   backgroundVideoPause?: boolean;

@@ -10,7 +10,7 @@ export async function withoutPopups({ page, backend }: Phone) {
 }
 
 /** The two that greet the first visit of a day. */
-export async function putPopupsAway({ page }: Phone) {
+async function putPopupsAway({ page }: Phone) {
   for (const name of ['오늘의 소식', '매칭할인 소식'])
     await page.getByRole('dialog', { name }).getByRole('button', { name: '오늘은 그만 볼래요' }).click();
 }

@@ -1,4 +1,4 @@
-export interface SourceFile {
+interface SourceFile {
   path: string;
   text: string;
 }

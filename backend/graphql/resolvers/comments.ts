@@ -13,7 +13,7 @@ type Target = { category: number; idx: string };
 type Asked = Place & { page?: number; size?: number; idx?: number; queryOption?: string };
 type Written = Place & { upIndex?: string; text?: string; image?: string; nicknames?: string[] };
 
-export function commentView(comment: Comment, me: Person) {
+function commentView(comment: Comment, me: Person) {
   const { id, userId, rootId, likedBy } = comment;
   const useYn = hasReported(me.id, 'comment', id) ? 'R' : comment.useYn;
   const isShown = useYn === 'Y';

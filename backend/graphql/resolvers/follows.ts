@@ -7,7 +7,7 @@ import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations'
 const otherThan = (me: Person, id: string) =>
   Number(id) === me.id ? undefined : world.people.get(Number(id));
 
-export const followRow = ({ id, nickname, intro, tag }: Person, me: Person) => ({
+const followRow = ({ id, nickname, intro, tag }: Person, me: Person) => ({
   user: { userId: id, nick: nickname, major: intro, profileNm: tag, isFriend: isFollowing(me.id, id) },
   partner: partnerOf(id),
 });

@@ -51,10 +51,10 @@ export type EventApplication = {
 };
 
 /** A partner's coupon, under "eventId_userId". The ID that was left for it isn't kept. */
-export type PartnerCoupon = { id: string; eventId: number; code: string };
+type PartnerCoupon = { id: string; eventId: number; code: string };
 
 /** A fortune that somebody liked, under "userId_messageIdx". */
-export type FavoriteFortune = { id: string };
+type FavoriteFortune = { id: string };
 
 export const applicationId = (eventId: number, userId: number) => `${eventId}_${userId}`;
 

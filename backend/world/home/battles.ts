@@ -2,7 +2,7 @@ import type { Cosmetic } from '../cosmetics';
 import { createRandom } from '../random';
 
 /** Two cosmetics of a kind that the editors set against each other. */
-export type Battle = { id: number; title: string; cosmeticIds: string[] };
+type Battle = { id: number; title: string; cosmeticIds: string[] };
 
 const questions: [title: string, categoryId: number][] = [
   ['매일 바를 틴트, 하나만 고른다면?', 2020],

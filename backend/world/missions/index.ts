@@ -3,18 +3,18 @@ import type { Person } from '../people';
 import { Table } from '../table';
 
 /** How often a person did an action: of their mission, of the season, or of the quest of a day. */
-export type Step = { id: string; userId: number; count: number };
+type Step = { id: string; userId: number; count: number };
 
 /** One stamp. Days are "YYYYMMDD" in Korea. */
-export type Attendance = { id: string; userId: number; day: string };
+type Attendance = { id: string; userId: number; day: string };
 
 /** By the person's id: the three options that they asked for. */
-export type Pouch = { id: number; day: string; goods: string[] };
+type Pouch = { id: number; day: string; goods: string[] };
 
-export type GiveawayEntry = { id: string; userId: number; round: number };
+type GiveawayEntry = { id: string; userId: number; round: number };
 
 /** What a person gets only once under a key: a prize, or an alarm. */
-export type KeyedEntry = { id: string; userId: number; key: string };
+type KeyedEntry = { id: string; userId: number; key: string };
 
 export const dayOf = (time: number) =>
   new Date(time + 9 * 60 * MINUTE).toISOString().slice(0, 10).replaceAll('-', '');

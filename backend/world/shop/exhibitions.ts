@@ -7,7 +7,7 @@ import { shelf } from './shelves';
 export type ProductSection = { id: number; label: string; image?: string; productIds: number[] };
 
 /** A promotion's page. Its pictures lie in the shop's folder of the content network. */
-export type Exhibition = {
+type Exhibition = {
   id: number;
   label: string;
   /** Words that the search finds it by. */

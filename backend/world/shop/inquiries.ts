@@ -6,7 +6,7 @@ import { sampleProducts, type ShopProduct } from './products';
 type Asked = { id: number; userId: number; title: string; content: string; answer?: string; at: number };
 
 /** A private question to the shop. Its answer is HTML. */
-export type ShopInquiry = Asked & { typeNo: number; orderNo?: string; productId?: number; imageUrl?: string };
+type ShopInquiry = Asked & { typeNo: number; orderNo?: string; productId?: number; imageUrl?: string };
 
 /** A question that everybody can read on a product's page. */
 export type ProductQuestion = Asked & { productId: number };

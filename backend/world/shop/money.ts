@@ -3,7 +3,7 @@ import type { Person } from '../people';
 import { sampleOrder } from './orders';
 
 /** Shopping money that came or, below 0, went. A balance is the sum of a person's entries. */
-export type MoneyEntry = {
+type MoneyEntry = {
   id: number;
   userId: number;
   amount: number;

@@ -1,5 +1,5 @@
 /** A company that sells and sends products. */
-export type Partner = { id: number; name: string; ownerName: string; registrationNo: string; phone: string };
+type Partner = { id: number; name: string; ownerName: string; registrationNo: string; phone: string };
 
 /** What a partner sends in one parcel, and what the parcel costs. */
 export type DeliveryGroup = {

@@ -2,7 +2,7 @@ import { DAY } from '../../time';
 import type { Person } from '../people';
 
 /** The app's own points that came or, below 0, went. A balance is the sum of a person's entries. */
-export type PointEntry = {
+type PointEntry = {
   id: number;
   userId: number;
   amount: number;

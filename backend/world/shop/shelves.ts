@@ -1,4 +1,4 @@
-export type ShopCategory = { id: number; name: string; parentId: number };
+type ShopCategory = { id: number; name: string; parentId: number };
 
 /** The cosmetic categories on a shelf, or the shelves that it is divided into. */
 type Shelf = [name: string, sells: [from: number, to: number] | { parts: Shelf[] }];

@@ -3,7 +3,7 @@ import { sampleProducts } from './products';
 import { shelf } from './shelves';
 
 /** A block of the Store tab as the operators arranged it; `data` depends on its kind. */
-export type StoreBlock = { id: number; dtype: string; data: object[]; sequence: number };
+type StoreBlock = { id: number; dtype: string; data: object[]; sequence: number };
 
 const exhibition = (eventNo: number) => ({ link: 'shopEvent', eventNo });
 const section = (sectionNo: number) => ({ link: 'productSection', sectionNo });

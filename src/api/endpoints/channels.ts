@@ -1,7 +1,7 @@
 import { get, post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
-export interface ChannelQuery {
+interface ChannelQuery {
   userId: number;
   bcId: Id;
   ditc: string;
@@ -67,7 +67,7 @@ export interface ChannelInfo {
   goodsTop3list?: GoodsGroup[];
 }
 
-export interface ChannelItemQuery {
+interface ChannelItemQuery {
   /** "E" goods, "G" newest videos, "F" popular videos. */
   apiType: string;
   bcId: Id;
@@ -77,7 +77,7 @@ export interface ChannelItemQuery {
   word: string;
 }
 
-export interface ChannelApplication {
+interface ChannelApplication {
   bcId: Id;
   email: string;
   tel: string;

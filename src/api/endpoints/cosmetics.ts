@@ -73,7 +73,7 @@ export type UserReviewRow = {
   updateAt: string;
 };
 
-export interface RelativeVideo {
+interface RelativeVideo {
   /** The YouTube id. */
   url: string;
   memId: number;
@@ -82,7 +82,7 @@ export interface RelativeVideo {
   SEC: number;
 }
 
-export interface CosmeticOfUser {
+interface CosmeticOfUser {
   shopId: number;
   goodsNo: number;
   userId: number;

@@ -84,7 +84,7 @@ export interface EventListQuery {
   order: string;
 }
 
-export interface InitiativeQuery {
+interface InitiativeQuery {
   type: string;
   seq: number;
   option: string;
@@ -105,7 +105,7 @@ export interface Initiative {
   duration?: number;
 }
 
-export interface InitiativePage {
+interface InitiativePage {
   target?: Initiative[];
   lastSeq: number;
   continuation: boolean;

@@ -25,7 +25,7 @@ export interface ProfileFields {
   email?: string;
 }
 
-export interface ProfileQuery {
+interface ProfileQuery {
   userId: number;
   pageNo: number;
   count: number;
@@ -44,7 +44,7 @@ export interface BeautyProfile {
 }
 
 /** `BIRTH_YY` 0: not given. */
-export interface UserCollectRow {
+interface UserCollectRow {
   GENDER: string;
   BIRTH_YY: number;
   SKIN_TYPE: string;

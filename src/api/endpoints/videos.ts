@@ -1,7 +1,7 @@
 import { post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
-export interface VideoQuery {
+interface VideoQuery {
   memId: Id;
   movId: Id;
   userId: number;

@@ -10,7 +10,7 @@ import { gateway, type AdKind } from '../endpoints/gateway';
 import { handleRestart } from '../retry';
 import { httpGet, httpPost } from './client';
 
-export type { AdKind, AdPlacementRow } from '../endpoints/gateway';
+export type { AdPlacementRow } from '../endpoints/gateway';
 export type { VerifyTokenResult, VersionCheckResult } from '../endpoints/account';
 
 const read = <Sent extends object, Answer>(endpoint: Endpoint<Sent, Answer>, sent: Sent) => {
@@ -25,7 +25,7 @@ const ask = <Sent extends object, Answer>(endpoint: Endpoint<Sent, Answer>, sent
 
 /** Paging, sorting and filters of a search. */
 type Extra = { page?: number; size?: number; sort?: string; filters?: unknown };
-export type FoundRow = Record<string, unknown>;
+type FoundRow = Record<string, unknown>;
 
 const search = async (what: string, word: string, extra?: Extra & { option?: unknown }) =>
   convertCamelcase<FoundRow[]>(

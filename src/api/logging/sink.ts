@@ -10,7 +10,7 @@ import { logError } from './errors';
 import { logFile } from './logFile';
 import { maskedJson } from './mask';
 
-export type LogData = Record<string, unknown>;
+type LogData = Record<string, unknown>;
 
 function writeRecord(eventType: string, data: LogData) {
   const moment = { eventDate: String(Date.now()), userIdx: String(session().userId), eventType };

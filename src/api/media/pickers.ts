@@ -14,7 +14,7 @@ export interface PickedImage {
   filename: string;
 }
 
-export interface ImgPickerOptions {
+interface ImgPickerOptions {
   cropping?: boolean;
   multiple?: boolean;
   /** The library, or the camera. */
@@ -32,7 +32,7 @@ export interface ImgPickerOptions {
   height?: number;
 }
 
-export interface CameraOptions {
+interface CameraOptions {
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
   /** Accepted for the sake of screens that offer library and camera; a new photo keeps its size. */

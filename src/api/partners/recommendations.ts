@@ -12,7 +12,7 @@ const [url, authorization] = isProduction()
 const TITLE = 'Recommendation API Error';
 
 /** What a person did with the products: opened, put into the cart, paid. */
-export type ShopAction = 'view' | 'cart' | 'order';
+type ShopAction = 'view' | 'cart' | 'order';
 
 /** Tells the recommendation service what a person did with shop products. Never fails. */
 export async function requestShopSuggest(

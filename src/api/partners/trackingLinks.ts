@@ -2,8 +2,8 @@ import { settings } from '@/config/settings';
 import { logError } from '../logging/errors';
 import { postToPartner } from './post';
 
-export type LinkPreview = { title: string; description: string; imageUri: string };
-export type TrackingLinkAnswer = { data?: { trackingLink?: { shortURL?: string } } };
+type LinkPreview = { title: string; description: string; imageUri: string };
+type TrackingLinkAnswer = { data?: { trackingLink?: { shortURL?: string } } };
 
 const fallbackTo = (url?: string) =>
   url

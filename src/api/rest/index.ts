@@ -20,4 +20,4 @@ export * from './videos';
 export { isDone, rowsOf } from './isDone';
 export { opt } from './options';
 export * from '../gateway';
-export type { ColumnResponse, ColumnRow, LikeKind, ShareParams } from '../endpoints/shapes';
+export type { ColumnResponse, LikeKind, ShareParams } from '../endpoints/shapes';

@@ -1,7 +1,7 @@
 import { getAccessToken, getSecureUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
 
-export type RequestOptions = RequestInit & { headers: Record<string, string> };
+type RequestOptions = RequestInit & { headers: Record<string, string> };
 
 /** Made anew for every request, so that a sign-in or sign-out counts from the next one on. */
 export const opt = (): RequestOptions => ({

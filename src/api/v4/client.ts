@@ -6,7 +6,7 @@ import { opt, optForm, optPost } from '../rest/options';
 
 type Failure = { message?: string } | null;
 /** Gets the answer of a request that the server refused. By default the request then rejects. */
-export type OnError = (answer: Failure) => unknown;
+type OnError = (answer: Failure) => unknown;
 
 const raise: OnError = (answer) => {
   throw new Error(answer?.message || t('error/share'));

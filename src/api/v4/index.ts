@@ -1,2 +1,2 @@
-export { apiV4Client, type OnError } from './client';
+export { apiV4Client } from './client';
 export * from './queries';

@@ -16,7 +16,7 @@ export interface AutoKeyOptions<Answer, Data> {
   transform?: (answer: Answer) => Data;
 }
 
-export type AutoKeyQuery<Data> = UseQueryResult<Data> & {
+type AutoKeyQuery<Data> = UseQueryResult<Data> & {
   /** Replaces what the cache holds, without a request. */
   updateCache: (change: (data: Data | undefined) => Data | undefined) => void;
 };

@@ -7,7 +7,7 @@ import { Blank } from '../Layout';
 import { openLayer } from '../Portal';
 import { CustomModalize, type SheetHandle } from '../Sheet';
 
-export interface ActionSheetOptions {
+interface ActionSheetOptions {
   title?: string;
   options: readonly string[];
   /** Stands last, whatever its index. The first entry unless told otherwise. */

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { windowH } from '@/theme';
 import { useAppearance, type AppearanceProps } from './useAppearance';
 
-export interface AnimatorProps extends AppearanceProps, ViewProps {
+interface AnimatorProps extends AppearanceProps, ViewProps {
   children?: ReactNode;
 }
 

@@ -1,9 +1,9 @@
 export { Like } from './Like';
-export { useTweener, type NamedAnimation, type TweenValues } from './useTweener';
+export { useTweener } from './useTweener';
 export { useFullScreenLikeTween, useLikeTweener } from './likeTweeners';
 export { InfinityLoopAnimation } from './InfinityLoopAnimation';
-export { useAppearance, type AppearanceProps } from './useAppearance';
-export { OpacityAnimator, ScaleAnimator, SizeAnimator, SlideAnimator, type AnimatorProps } from './animators';
+export { useAppearance } from './useAppearance';
+export { OpacityAnimator, ScaleAnimator, SizeAnimator, SlideAnimator } from './animators';
 export {
   OpacityImperativeAnimator,
   ScaleImperativeAnimator,

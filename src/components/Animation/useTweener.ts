@@ -7,7 +7,7 @@ export interface TweenValues {
   translateY: Animated.Value;
 }
 
-export interface NamedAnimation {
+interface NamedAnimation {
   /** Set just before the animation starts. */
   initialValues?: { [Name in keyof TweenValues]?: number };
   create: (values: TweenValues) => Animated.CompositeAnimation;

@@ -11,7 +11,7 @@ import { Row } from './Row';
 import { tapPhoto, toRows } from './selection';
 import { useLibrary } from './useLibrary';
 
-export interface CameraRollPickerProps extends Partial<CellProps> {
+interface CameraRollPickerProps extends Partial<CellProps> {
   /** Rows drawn before the list scrolls. */
   initialNumToRender?: number;
   /** Which groups an iPhone reads; other phones have none. */

@@ -1,7 +1,3 @@
-export type {
-  CarouselItemAnimation,
-  CarouselRef,
-  CarouselRenderItemInfo,
-} from 'react-native-reanimated-carousel';
+export type { CarouselRef, CarouselRenderItemInfo } from 'react-native-reanimated-carousel';
 export { Carousel, type CarouselProps } from './Carousel';
 export { PageDots } from './PageDots';

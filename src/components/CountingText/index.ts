@@ -1,5 +1,5 @@
 export { FirstSplashScreen } from './FirstSplashScreen';
-export { splashSpacer, SplashReCountingTextProps, virtualRatio } from './look';
+export { SplashReCountingTextProps, virtualRatio } from './look';
 export { ReCountingNumber } from './ReCountingNumber';
 export { ReCountingText } from './ReCountingText';
 export { VirtualScreen } from './VirtualScreen';

@@ -2,7 +2,7 @@ export { AnimatedTopButton } from './AnimatedTopButton';
 export { BackButton, HeaderIcon, HomeButton, ShareButton } from './buttons';
 export { CartButton } from './CartButton';
 export { CustomHeader } from './CustomHeader';
-export { HeaderBar, type HeaderBarProps } from './HeaderBar';
+export { HeaderBar } from './HeaderBar';
 export { MainTextTitleHeader } from './MainTextTitleHeader';
 export { NotificationButton } from './NotificationButton';
 export { SearchButton } from './SearchButton';

@@ -6,7 +6,7 @@ import { RecyclingList, type RecyclingListProps } from '../RecyclingList';
 type Margins = { marginLeft?: number; marginRight?: number };
 type Columns = readonly [left: Margins, right: Margins];
 
-export interface MasonryListProps<Row> extends Omit<
+interface MasonryListProps<Row> extends Omit<
   RecyclingListProps<Row>,
   'masonry' | 'numColumns' | 'CellRendererComponent'
 > {

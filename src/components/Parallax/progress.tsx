@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { color, font, unit2x } from '@/theme';
 
-export interface ProgressHandle {
+interface ProgressHandle {
   /** 0 is an empty bar, 1 a full one. */
   setRatio: (toValue: number) => void;
 }

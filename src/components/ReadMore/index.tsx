@@ -12,8 +12,6 @@ import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { ClampedText } from './ClampedText';
 
-export { ClampedText };
-
 interface ReadMoreTextProps extends TextProps {
   /** What the text belongs to. A recycled row that goes on to another is cut again. */
   owner?: string | number;

@@ -2,7 +2,7 @@ import type { ParseRule } from './ParsedText';
 
 /** Where one word of a text lies: its first character and the one after its last. */
 type Span = [start: number, end: number];
-export type Piece = { text: string; rule?: ParseRule };
+type Piece = { text: string; rule?: ParseRule };
 
 // Each of these characters is looked at once, whatever the text: no part of the pattern can match in two ways.
 const ADDRESS = /(?<![\w.@-])(?:https?:\/\/|www\.)[\x21-\x7e]+/gi;

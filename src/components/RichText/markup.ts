@@ -1,7 +1,7 @@
 /** A text with styled runs: "[[name=value]]" opens one and "[[/name]]" closes it. Runs may nest. */
 export type RichTextMarkup = string;
 
-export type TextNode = { type: 'text'; name: string };
+type TextNode = { type: 'text'; name: string };
 export type TagNode = { type: 'tag'; name: string; value: TagValue; children: RichNode[] };
 export type RichNode = TextNode | TagNode;
 type TagValue = string | number | boolean | undefined;

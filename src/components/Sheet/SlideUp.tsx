@@ -28,7 +28,7 @@ export function SlideUp({ onClose, children, containerStyle }: SlideUpProps) {
   );
 }
 
-export interface SortChoice<Code = string> {
+interface SortChoice<Code = string> {
   code: Code;
   txt: string;
 }

@@ -1,3 +1,3 @@
 export { BasicModalize, CustomModalize, SlidePopup } from './modalizes';
 export type { SheetHandle, SheetProps } from './types';
-export { SlideUp, SortModal, type SortChoice } from './SlideUp';
+export { SlideUp, SortModal } from './SlideUp';

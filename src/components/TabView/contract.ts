@@ -6,7 +6,7 @@ export interface TabRoute {
   title?: string;
 }
 
-export interface TabState<Route extends TabRoute = TabRoute> {
+interface TabState<Route extends TabRoute = TabRoute> {
   index: number;
   routes: Route[];
 }

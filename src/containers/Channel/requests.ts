@@ -32,7 +32,7 @@ export async function pickCreatorInfo(bcId: Id, pick = '0') {
   return info?.bcprofile?.[0];
 }
 
-export type ItemOf<Kind extends ItemKind> = Kind extends 'E' ? ChannelGoods : ChannelVideo;
+type ItemOf<Kind extends ItemKind> = Kind extends 'E' ? ChannelGoods : ChannelVideo;
 
 export const loadBCItem = <Kind extends ItemKind>(kind: Kind, bcId: Id, page: number, word: Id = ALL) =>
   rowsOf(rest.loadBCItem(kind, bcId, page, kind === apiType.goods ? 20 : 10, String(word))) as Promise<

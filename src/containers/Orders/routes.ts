@@ -9,7 +9,7 @@ export type Purchase = {
 };
 
 /** `orderOptionNo`: the line whose button was pressed. */
-export type ClaimParams = { orderNo?: string; partnerNo?: number; orderOptionNo?: number };
+type ClaimParams = { orderNo?: string; partnerNo?: number; orderOptionNo?: number };
 
 type OrdersRoutes = {
   BuyConfirm: Partial<Purchase> | undefined;

@@ -14,7 +14,7 @@ type Text = string | null;
 export type SearchItem = { type: 'Cosmetics'; contents: LegacyCosmetics };
 
 /** The first of an option's own pictures, if it has any. */
-export function optionThumbnail(shopId: number, goodsNo: number, goodsChasuImg?: Text) {
+function optionThumbnail(shopId: number, goodsNo: number, goodsChasuImg?: Text) {
   const [name] = csvToArray(goodsChasuImg);
   return name ? getGoodsRepImage(shopId, goodsNo, name) : undefined;
 }

@@ -19,11 +19,7 @@ interface Options {
   filteredGoodsAd?: readonly string[];
 }
 
-export function toMatchingTabs(
-  rows: readonly CommonCodeRow[],
-  sort: boolean,
-  sponsored: readonly string[] = [],
-) {
+function toMatchingTabs(rows: readonly CommonCodeRow[], sort: boolean, sponsored: readonly string[] = []) {
   const placeOf = ({ cdId, ord }: CommonCodeRow) =>
     sort ? Number(ord) : SKIN_MATCH_POSSIBLE_CATE_CODES.indexOf(Number(cdId));
   const tabs = [...rows]

@@ -8,7 +8,7 @@ import { toCosmetics, type HomeCosmetics, type HomeGoodsRow } from './homeCosmet
 /** The most cards that one recommendation shows. */
 export const SUGGEST_HOME_GOODS_SLICE = 4;
 
-export interface RecommendContext {
+interface RecommendContext {
   context?: string | null;
   model?: string | null;
   category?: string | null;
@@ -40,7 +40,7 @@ export interface RecommendedCosmeticsItem {
   content: RecommendedCosmeticsContent;
 }
 
-export type EmptyItem = { type: 'Empty' };
+type EmptyItem = { type: 'Empty' };
 
 /** Stands for a section with nothing to show. */
 export const getEmptyContent = (): EmptyItem => ({ type: 'Empty' });

@@ -106,7 +106,7 @@ const toHome = (entry: AdGoodsEntry, row: AdPlacementRow) => ({
 });
 
 export type SkinResultSponsored = ReturnType<typeof toSkinResult>;
-export type PersonalColorSponsored = ReturnType<typeof generateCosmeticsAttributes>;
+type PersonalColorSponsored = ReturnType<typeof generateCosmeticsAttributes>;
 export type HomeSponsored = ReturnType<typeof toHome>;
 export type SponsoredCosmetics = SkinResultSponsored | PersonalColorSponsored | HomeSponsored;
 

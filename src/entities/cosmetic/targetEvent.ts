@@ -7,7 +7,7 @@ import { opener } from '@/platform/opener';
 import { getTargetEventMeta } from '@/store/urls/content';
 
 /** For a while the operators give chosen cosmetics a banner. */
-export interface TargetEventMeta {
+interface TargetEventMeta {
   eventStartDate?: string;
   eventEndDate?: string;
   eventStartDateQA?: string;

@@ -37,7 +37,7 @@ export type DealItem =
   | { type: 'slider'; content: DealImage[] }
   | { type: 'remainTime'; content: RemainTimeContent | undefined };
 
-export type SequencedItem = { sequence: number; item: DealItem };
+type SequencedItem = { sequence: number; item: DealItem };
 
 const bySequence = (a: SequencedItem, b: SequencedItem) => a.sequence - b.sequence;
 

@@ -6,7 +6,7 @@ export const LOG_ERROR_KEY = 'MakeupSdk';
 
 export const reportSdkError = (error: unknown) => makeupSdkCriticalError(LOG_ERROR_KEY, errorAsJson(error));
 
-export type SdkJobState = 'loading' | 'success' | 'error';
+type SdkJobState = 'loading' | 'success' | 'error';
 
 /** A query's `retry`: tries again while the failures before this one are at most `limit`, and says when it gives up. */
 export const attemptRule =

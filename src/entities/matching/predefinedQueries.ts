@@ -33,7 +33,7 @@ const loaders = {
   },
 };
 
-export type PredefinedQuery = keyof typeof loaders;
+type PredefinedQuery = keyof typeof loaders;
 type Rows<Name extends PredefinedQuery> = Awaited<ReturnType<(typeof loaders)[Name]>>;
 
 type CacheSettings = { gcTime?: number; staleTime?: number; invalidatable?: boolean };

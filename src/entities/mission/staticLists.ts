@@ -2,7 +2,7 @@ import { prohibitionWord } from '@/store/validators/prohibitionWord';
 import { whiteList } from '../person/whiteList';
 
 /** A badge to collect. */
-export interface StickerDefinition {
+interface StickerDefinition {
   uid: number;
   name: string;
   desc: string;

@@ -3,7 +3,7 @@ import { questAction } from './quests';
 /** Both ways to report what a person did: towards missions and towards the quest. */
 export { actionTypes, clientAction } from './context';
 
-export type QuestAction =
+type QuestAction =
   | 'video_comment'
   | 'feeds_comment'
   | 'share_profile'

@@ -34,7 +34,7 @@ export const personalColorMeta = {
   ],
 };
 
-export type ColorMeta = typeof personalColorMeta;
+type ColorMeta = typeof personalColorMeta;
 
 /** The server stores it as JSON text, with its fields in this order. */
 export const initialResult = () => ({

@@ -14,8 +14,8 @@ import { getFeedModifiedLike, isOpenVote, type FeedRecord, type Partner } from '
 import { unpackFeed, type UnpackedFeed } from './unpack';
 import { useDirtyFeeds } from './useDirtyFeeds';
 
-export type BannerSlot = { feed: { type: 'feedBanner' } };
-export type FeedEntry = UnpackedFeed | BannerSlot;
+type BannerSlot = { feed: { type: 'feedBanner' } };
+type FeedEntry = UnpackedFeed | BannerSlot;
 type Owner = { nick: string; partner?: Partner | null };
 
 /** Only the public list holds anything else. */

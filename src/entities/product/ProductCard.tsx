@@ -4,7 +4,7 @@ import { color, font, unit2x } from '@/theme';
 import { getUnbuyable, moneyWon } from './formats';
 import { ProductSticker } from './stickers';
 
-export interface ProductSummary {
+interface ProductSummary {
   thumbnail?: ImageSource;
   name: string;
   /** What it costs now. */

@@ -52,7 +52,7 @@ function toEventStatus(entry: MatchCouponEntry, isQualified: boolean, holdsCoupo
   };
 }
 
-export type EventStatus = ReturnType<typeof toEventStatus>;
+type EventStatus = ReturnType<typeof toEventStatus>;
 
 /** Events in which there is still something to get come first. */
 export const getMatchedCoupon = (

@@ -61,7 +61,7 @@ export const reviewUserNickName = (memNm: Text, nickname: string) => memNm ?? ni
 type Standing = Pick<Review, 'agree' | 'updateAt' | 'orderId' | 'reviewer' | 'useYn'>;
 
 /** What has earned points, or may still earn them as a purchase review, stays as it was written. */
-export function isOpenToChange({ agree, updateAt, orderId }: Standing) {
+function isOpenToChange({ agree, updateAt, orderId }: Standing) {
   const { isApproved, getPoint } = approvedReview(agree ?? null, updateAt);
   return !isGetReviewPoint(isApproved, getPoint) && !isJudgeOrderProductReview(orderId, agree);
 }

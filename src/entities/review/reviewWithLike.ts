@@ -6,7 +6,7 @@ import { toOptionSwatch, type OptionColumns, type OptionSwatch } from '../cosmet
 import { createCreatorUserIcon, createNormalUserIcon, type UserIcon } from '../person/userIcon';
 
 /** A review as the back end delivers it. */
-export interface ReviewRow {
+interface ReviewRow {
   id: number | string;
   userId: number | string;
   nickname?: string | null;
@@ -35,7 +35,7 @@ export type ReviewMediaItem = { thumbnail: { uri: string } } & (
 );
 
 /** Written for a trial campaign, after a purchase in the shop, or just so. */
-export type ReviewType = 'trend' | 'product' | 'normal';
+type ReviewType = 'trend' | 'product' | 'normal';
 
 /** A review as its cards show it. */
 export interface ReviewWithLike {

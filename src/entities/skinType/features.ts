@@ -10,7 +10,7 @@ export const skinFeatures = [
 ] as const;
 
 /** Those with a picture, in the order in which the pictures are stored. */
-export const picturedFeatures = ['SKIN_ACNE', 'SKIN_SPOTS', 'SKIN_WRINKLE', 'SKIN_TEXTURE'] as const;
+const picturedFeatures = ['SKIN_ACNE', 'SKIN_SPOTS', 'SKIN_WRINKLE', 'SKIN_TEXTURE'] as const;
 
 export type SkinFeature = (typeof skinFeatures)[number];
 export type PicturedFeature = (typeof picturedFeatures)[number];

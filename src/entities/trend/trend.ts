@@ -6,12 +6,6 @@ export type TrendRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.detai
 export type TrendGoods = TrendRecord['body']['goods'][number];
 export type TrendPollItem = NonNullable<TrendRecord['poll']>[number];
 
-/** What the refresh channel `trendLike` tells the lists. */
-export interface TrendLikeMessage {
-  trendId: number;
-  likeCount: number;
-}
-
 export const trendTypes = { magazine: 'M', recruiting: 'R', sampling: 'P', new: 'N', survey: 'S' } as const;
 
 type Timed = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'showTime'>;

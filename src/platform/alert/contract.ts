@@ -4,7 +4,7 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export interface AlertOptions {
+interface AlertOptions {
   /** Whether the back key and a press outside close the alert; they don't unless asked for. */
   cancelable?: boolean;
   /** Called when the alert was closed without a button. */

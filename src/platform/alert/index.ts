@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { closingButton, type ShowAlert } from './contract';
 
-export type { AlertButton, AlertOptions, ShowAlert } from './contract';
+export type { AlertButton } from './contract';
 
 // Android shows one alert at a time: a second would dismiss the first without a word to its buttons.
 const line: (() => void)[] = [];

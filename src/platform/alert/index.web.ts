@@ -2,7 +2,7 @@ import { openDialog } from '../browser/dialog';
 import { button, element } from '../browser/element';
 import { closingButton, type ShowAlert } from './contract';
 
-export type { AlertButton, AlertOptions, ShowAlert } from './contract';
+export type { AlertButton } from './contract';
 
 const ONE_ROW = 60;
 

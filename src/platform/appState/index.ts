@@ -1,8 +1,6 @@
 import { AppState as System } from 'react-native';
 import type { AppState, AppStateName } from './contract';
 
-export type { AppStateName } from './contract';
-
 // The system has further names for moments in which nothing can be seen.
 const named = (state: string): AppStateName =>
   state === 'active' || state === 'inactive' ? state : 'background';

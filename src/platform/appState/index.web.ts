@@ -1,6 +1,4 @@
 import { presence } from '../browser/presence';
 import type { AppState } from './contract';
 
-export type { AppStateName } from './contract';
-
 export const appState: AppState = { current: presence.state, onChange: presence.onChange };

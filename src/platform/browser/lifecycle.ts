@@ -4,7 +4,7 @@ import { button } from './element';
 import { presence } from './presence';
 
 /** What brought the person: nothing, an address, or a push message that they opened. */
-export interface Launch {
+interface Launch {
   url?: string;
   push?: PushData;
 }

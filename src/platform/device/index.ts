@@ -1,5 +1,3 @@
 import type { RegisterDevice } from './contract';
 
-export type { Device } from './contract';
-
 export const registerDevice: RegisterDevice = () => {};

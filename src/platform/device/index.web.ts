@@ -9,8 +9,6 @@ import { libraryState } from '../photos/browser/libraryState';
 import { openMessage, receiveMessage } from '../push/index.web';
 import type { Device, RegisterDevice } from './contract';
 
-export type { Device } from './contract';
-
 declare global {
   interface Window {
     /** Only in builds for development and tests. */

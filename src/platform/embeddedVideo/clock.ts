@@ -5,7 +5,7 @@ import type { EmbeddedVideoError, EmbeddedVideoOrders, EmbeddedVideoState } from
 const TICK = 100;
 
 /** What a stand-in shows. */
-export interface Face {
+interface Face {
   state: EmbeddedVideoState;
   error: EmbeddedVideoError | null;
   /** Seconds. */

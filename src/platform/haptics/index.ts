@@ -1,6 +1,6 @@
 import * as Haptics from 'expo-haptics';
 
-export type HapticKind = 'impactLight' | 'impactMedium' | 'impactHeavy';
+type HapticKind = 'impactLight' | 'impactMedium' | 'impactHeavy';
 
 const strengths = {
   impactLight: Haptics.ImpactFeedbackStyle.Light,

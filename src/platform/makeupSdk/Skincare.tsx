@@ -3,7 +3,7 @@ import { RNTSkincare, type RNTSkincareProps } from './layer/RNTSkincare';
 
 type OnPicture = (success: boolean, image: string) => void;
 
-export interface SkincareProps extends Omit<
+interface SkincareProps extends Omit<
   RNTSkincareProps,
   'onLoadStatusChange' | 'onCheckResult' | 'onFunctionReturns'
 > {

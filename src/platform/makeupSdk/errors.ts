@@ -2,7 +2,7 @@
 export const errorAsJson = (error: unknown) =>
   JSON.stringify(error instanceof Error ? { name: error.name, message: error.message } : error);
 
-export const errorText = (error: unknown) => (error instanceof Error ? error.message : String(error));
+const errorText = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Rethrows a failure of the SDK under the words of the operation that met it. */
 export const failWith =

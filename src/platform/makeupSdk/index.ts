@@ -1,7 +1,6 @@
 // The face and make-up SDK as the app calls it. No vendor's stands behind it, but our own `layer/`.
 
 export * from './constants';
-export { errorAsJson } from './errors';
 export { LookHandler, SkuHandler } from './handlers';
 export * from './layer/contract';
 export { RNTMakeupCam, RNTMakeupCam as MakeupCam, type MakeupCamHandle } from './layer/RNTMakeupCam';

@@ -1,8 +1,6 @@
 import * as Screen from 'expo-screen-orientation';
 import type { Orientation, OrientationName } from './contract';
 
-export type { OrientationName } from './contract';
-
 const named = (orientation: Screen.Orientation): OrientationName =>
   orientation === Screen.Orientation.LANDSCAPE_LEFT || orientation === Screen.Orientation.LANDSCAPE_RIGHT
     ? 'LANDSCAPE'

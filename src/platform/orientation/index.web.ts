@@ -1,7 +1,5 @@
 import type { Orientation, OrientationName } from './contract';
 
-export type { OrientationName } from './contract';
-
 // A wide window on a desk still shows a phone held upright; only what lies in a hand can be turned.
 const turned = globalThis.matchMedia?.('(orientation: landscape) and (pointer: coarse)');
 const current = (): OrientationName => (turned?.matches ? 'LANDSCAPE' : 'PORTRAIT');

@@ -12,7 +12,7 @@ export interface LibraryItem {
 
 export type AssetType = 'Photos' | 'Videos' | 'All';
 
-export interface LibraryQuery {
+interface LibraryQuery {
   /** The most items of a page. */
   first: number;
   /** The end cursor of the page before. */
@@ -22,7 +22,7 @@ export interface LibraryQuery {
   album?: string;
 }
 
-export interface LibraryPage {
+interface LibraryPage {
   items: LibraryItem[];
   hasNextPage: boolean;
   endCursor?: string;

@@ -1,5 +1,5 @@
 export * from './contract';
 export { photoLibrary } from './library';
 export { photoPickers } from './pickers';
-export { editPhoto, resizePhoto, type Photo, type PhotoEdit } from './edit';
+export { editPhoto, resizePhoto, type Photo } from './edit';
 export { centred, fitInto, narrowTo, type Region, type Size } from './sizes';

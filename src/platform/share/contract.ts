@@ -1,4 +1,4 @@
-export interface SharedContent {
+interface SharedContent {
   title?: string;
   /** The text or address to hand on. */
   url: string;

@@ -3,8 +3,6 @@ import { button, element } from '../browser/element';
 import { clipboard } from '../clipboard';
 import type { Share } from './contract';
 
-export type { SharedContent } from './contract';
-
 // Browsers on a desk have no share sheet, so one is drawn; copying is what it can share to.
 export const share: Share = ({ title, url }) =>
   new Promise((resolve) => {

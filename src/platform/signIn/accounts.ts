@@ -2,7 +2,7 @@ import { isProduction } from '@/config/environment';
 import { settings } from '@/config/settings';
 import type { ChosenAccount, Provider } from './contract';
 
-export interface OfferedAccount {
+interface OfferedAccount {
   email: string;
   name: string;
 }

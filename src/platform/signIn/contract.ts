@@ -11,7 +11,7 @@ export interface ChosenAccount {
 /** Opens the provider's window. Nothing comes back when the person closes it. */
 export type ChooseAccount = (provider: Provider) => Promise<ChosenAccount | undefined>;
 
-export interface GoogleOptions {
+interface GoogleOptions {
   webClientId: string;
   offlineAccess: boolean;
   hostedDomain: string;

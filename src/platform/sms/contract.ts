@@ -1,4 +1,4 @@
-export interface TextMessage {
+interface TextMessage {
   recipients: string[];
   body: string;
 }

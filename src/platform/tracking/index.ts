@@ -1,4 +1,4 @@
-export type TrackingStatus = 'unavailable' | 'denied' | 'authorized' | 'restricted' | 'not-determined';
+type TrackingStatus = 'unavailable' | 'denied' | 'authorized' | 'restricted' | 'not-determined';
 
 /** The permission to follow a person across apps. Only iOS knows it: Android phones have none to ask for. */
 export const tracking = {

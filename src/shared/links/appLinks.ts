@@ -8,8 +8,8 @@ const SCHEME = 'app://';
 export const BURST = 250;
 
 type Params = Record<string, unknown>;
-export type ParsedLink = { page: LinkTableEntry['page']; params: Params };
-export type NavigationKind = 'push' | 'navigate';
+type ParsedLink = { page: LinkTableEntry['page']; params: Params };
+type NavigationKind = 'push' | 'navigate';
 
 function resolve(name: string, fields: PushLink): ParsedLink | undefined {
   const entry = linkTable.get(name);

@@ -1,11 +1,4 @@
-export {
-  moveToLink,
-  moveToPushLink_legacy,
-  moveToStringifiedPushLink_legacy,
-  parseLink,
-  type NavigationKind,
-  type ParsedLink,
-} from './appLinks';
+export { moveToLink, moveToPushLink_legacy, moveToStringifiedPushLink_legacy, parseLink } from './appLinks';
 export * from './bannerLinks';
 export * from './helpers';
 export {
@@ -20,7 +13,7 @@ export {
 export { useLinking } from './listening/useLinking';
 export { moveTo, type Navigator } from './navigator';
 export { openNotificationLink, searchContentDirect } from './openLink';
-export { previewFactories, previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
+export { previewFactories, previewTypes, type Preview, type PreviewCard } from './previews';
 export type { LinkAuth, PushLink } from './pushLink';
 export { generateUri, getPreview, setPreview, setPreviewStorage, shareSystem } from './share';
 export { getSchemeDeeplink } from './shareScheme';

@@ -4,7 +4,7 @@ import { navigationRef } from '@/store/navigation';
 /** Any screen's navigation object, or the app-wide one. */
 export type Navigator = { dispatch: (action: NavigationAction) => void };
 
-export type Move = 'navigate' | 'push' | 'replace';
+type Move = 'navigate' | 'push' | 'replace';
 
 const actionOf = (move: Move, page: string, params?: object) =>
   move === 'navigate' ? CommonActions.navigate(page, params) : StackActions[move](page, params);

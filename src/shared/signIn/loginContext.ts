@@ -6,7 +6,7 @@ import { forgetSession, session, updateSession } from '@/store/session/context';
 import { handDeviceTo } from './lastPerson';
 
 /** What the token check says about the person. */
-export interface LoginProfile {
+interface LoginProfile {
   userType?: string | number;
   regDate?: string | null;
   nickname?: string;

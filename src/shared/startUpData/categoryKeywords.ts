@@ -119,7 +119,7 @@ const cosmeticCategories: readonly Category[] = [
   },
 ];
 
-export interface CategoryKeyword {
+interface CategoryKeyword {
   image: ImageName;
   name: string;
   headerTitle: string;

@@ -1,4 +1,4 @@
-export { loadCategoryKeywords, type CategoryKeyword } from './categoryKeywords';
+export { loadCategoryKeywords } from './categoryKeywords';
 export { loadCommonCodes, requiredCommonCodes } from './commonCodes';
 export { initialize } from './initialize';
 export {

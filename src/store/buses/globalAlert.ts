@@ -3,7 +3,7 @@ import { t } from '@/store/texts';
 import { appleStoreUrl, playStoreUrl } from '@/store/urls/content';
 import { isIOS } from '@/store/utils/platform';
 
-export type GlobalAlertButton = { text: string; onPress?: () => void };
+type GlobalAlertButton = { text: string; onPress?: () => void };
 
 export type GlobalAlertContent = {
   title?: string;

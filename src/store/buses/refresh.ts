@@ -3,7 +3,7 @@ type Messages = Record<string, unknown>;
 type NameOf<M extends Messages> = keyof M & string;
 type Argument<T> = null extends T ? [args?: T] : [args: T];
 
-export type RefreshSubscription = { name: string; callback: (args: never) => void };
+type RefreshSubscription = { name: string; callback: (args: never) => void };
 
 /** Lets code without a reference to a screen ask it to read its content again. */
 export class ContentRefreshController<M extends Messages = Messages> {

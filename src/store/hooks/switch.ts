@@ -13,7 +13,7 @@ interface SwitchOptions<Thing> {
   rest?: number;
 }
 
-export interface SwitchOutcomes {
+interface SwitchOutcomes {
   /** The server has taken a change: the time for a toast or an event. */
   onTaken?: (isOn: boolean) => void;
   /** The server has refused what the person wanted, and the switch went back. */

@@ -4,7 +4,7 @@ import { getRootStoreState } from '@/store/rootStore';
 
 export const navigationRef = createNavigationContainerRef();
 
-export type ActiveRoute = { key: string; name: string; params?: object };
+type ActiveRoute = { key: string; name: string; params?: object };
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);

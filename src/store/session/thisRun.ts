@@ -15,7 +15,7 @@ export function setAppleSignCode(code: string): void {
 }
 export const getAppleSignCode = () => appleSignCode;
 
-export type DeviceLevel = 'low' | 'high';
+type DeviceLevel = 'low' | 'high';
 let deviceLevel: DeviceLevel | undefined;
 
 export function setDeviceLevel(level: DeviceLevel): void {

@@ -23,7 +23,7 @@ export const dialog = slice<DialogState>({}).on(({ merge }) => ({
   CLOSE_MODAL: (state) => ({ ...state, action: 'closeModal' }),
 }));
 
-export interface GlobalAlertState {
+interface GlobalAlertState {
   isVisible: boolean;
   alert?: GlobalAlertContent;
 }
@@ -44,7 +44,7 @@ export const splash = slice<SplashState>({}).on(({ merge }) => ({
   [ActionTypes.SPLASH_COUNTING_RANGE]: merge,
 }));
 
-export interface TargetBannerState {
+interface TargetBannerState {
   data?: boolean;
   isOpen?: boolean;
   bannerImg?: string;

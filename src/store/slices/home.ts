@@ -23,7 +23,7 @@ export const home = slice<HomeState>({ refresh: false, chasu: 0, searchBar: 0, e
 );
 
 type RankType = 'A' | 'B' | 'C';
-export type RankState = Record<RankType, unknown[]>;
+type RankState = Record<RankType, unknown[]>;
 
 const noRanks: RankState = { A: [], B: [], C: [] };
 
@@ -35,7 +35,7 @@ export const rank = slice(noRanks).on(() => ({
   CLEAR_RANK: () => noRanks,
 }));
 
-export interface MemoryContentState {
+interface MemoryContentState {
   home: Record<string, unknown>;
   topDown: unknown[];
 }

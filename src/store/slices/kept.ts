@@ -3,7 +3,7 @@ import { slice } from './slice';
 // The two slices that outlive the app. What a stored copy lacks keeps its first value.
 
 /** What was completed on this device, by id. */
-export interface DoneState {
+interface DoneState {
   achievements: number[];
   missions: number[];
   challenges: number[];
@@ -29,7 +29,7 @@ export const done = slice(nothingDone).on(({ merge }) => ({
   SYSTEM_SET_DONE_MISSIONS: (state, ids?: number[]) => ({ ...state, missions: ids ?? [] }),
 }));
 
-export interface PersistContentState {
+interface PersistContentState {
   rank: { new: boolean };
   search: Record<string, unknown>;
   home: Record<string, unknown>;

@@ -6,7 +6,7 @@ import { slice } from './slice';
 /** A day's mission or the whole mission was done. */
 export type MissionResult = 'day' | 'done';
 
-export interface MissionState {
+interface MissionState {
   ver?: number | string;
   loaded: boolean;
   open?: MissionDocument['open'];
@@ -38,7 +38,7 @@ export const mission = slice<MissionState>({
   [ActionTypes.SAVE_MISSION_HOME_RESULT]: merge,
 }));
 
-export interface AchievementsState {
+interface AchievementsState {
   user: { complete: number[]; pending: number[] };
   done: number[];
   actions: Record<string, unknown>;
@@ -65,7 +65,7 @@ type SeasonState = SeasonProgress & { events?: Record<string, unknown> };
 
 const noSeason: SeasonState = { eventId: 0, done: [], completed: false, pending: [], events: {} };
 
-export interface ChallengesState {
+interface ChallengesState {
   /** The progress in the current season event. */
   user: SeasonState;
   quests?: QuestProgress | null;
@@ -78,7 +78,7 @@ export const challenges = slice<ChallengesState>({ user: noSeason, quests: undef
   STORE_QUESTS_USER: put('quests'),
 }));
 
-export interface EventState {
+interface EventState {
   events: unknown[];
   /** Holds something while a finished quest has not been celebrated yet. */
   quests: number[];

@@ -1,7 +1,7 @@
 import { ActionTypes } from '../actionTypes';
 import { slice } from './slice';
 
-export interface NavigationState {
+interface NavigationState {
   prevRoute: string;
   scrollTo: number;
   prevPip: Record<string, unknown>;
@@ -28,13 +28,13 @@ export const navigation = slice<NavigationState>({
   }),
 }));
 
-export interface ShownRoute {
+interface ShownRoute {
   name: string;
   key: string;
   params?: object;
 }
 
-export interface RoutingState {
+interface RoutingState {
   prev?: ShownRoute;
   current?: ShownRoute;
 }

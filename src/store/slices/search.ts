@@ -29,7 +29,7 @@ export const autoCategorySearch = slice<string | null>(null).on(({ replace }) =>
   [ActionTypes.SAVE_AUTO_CATEGORY_SEARCH_KEYWORD]: replace,
 }));
 
-export interface SearchRelatedState {
+interface SearchRelatedState {
   countOfGoods: Record<string, number>;
 }
 

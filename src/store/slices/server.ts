@@ -26,7 +26,7 @@ export const remoteConfig = slice<Partial<Record<string, string>>>({}).on(({ mer
 /** Whether a red dot is on ("1") or off ("0"), and its text. */
 export type ServerRedDotEntry = [flag: string, text: string];
 
-export interface ServerDataState {
+interface ServerDataState {
   codeCategories: Record<string, unknown>;
   /** "loaded" once the missions have been fetched. */
   mission?: string;
@@ -47,7 +47,7 @@ export const serverData = slice<ServerDataState>({
   SET_SERVER_RED_DOT: mergeInto('redDot'),
 }));
 
-export interface AdState {
+interface AdState {
   /** The goods advertisements of Home, a list once they are loaded. */
   home: AdPlacementRow[] | Record<string, never>;
 }
@@ -56,7 +56,7 @@ export const ad = slice<AdState>({ home: {} }).on(({ merge }) => ({
   UPDATE_AD: merge,
 }));
 
-export interface CommerceState {
+interface CommerceState {
   cart: { count: number };
   point: number;
 }

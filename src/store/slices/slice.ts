@@ -34,7 +34,7 @@ type ActionsFor<Changes> = {
     : never;
 }[keyof Changes];
 
-export interface Slice<State, Action> {
+interface Slice<State, Action> {
   (state: State | undefined, action: { type: unknown }): State;
   /** The actions that the slice answers to: a type only, there is no value. */
   action?: Action;

@@ -3,7 +3,7 @@ import { ActionTypes } from '../actionTypes';
 import { loggingDate } from '../dates';
 import { keeping, slice } from './slice';
 
-export interface TimeJumpState {
+interface TimeJumpState {
   /** Days finished in the event. */
   totalCnt: number;
   todayCosmeticsCnt: number;

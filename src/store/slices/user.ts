@@ -37,7 +37,7 @@ export const auth = slice<AuthState>({}).on(({ merge }) => ({
   [ActionTypes.LOAD_AUTH]: merge,
 }));
 
-export interface UserState {
+interface UserState {
   cate: unknown[];
   userStatus: Record<string, unknown>;
   /** True once everything that follows a sign-in has been loaded. */
@@ -92,7 +92,7 @@ export const options = slice<OptionsState>({}).on(({ merge }) => ({
   [ActionTypes.ADD_LIKE_COSMETIC_COUNT]: keeping('options', countLike),
 }));
 
-export interface StatusState {
+interface StatusState {
   dayCheck: string;
   loginTime: string;
   loadUserStatus: boolean;

@@ -34,7 +34,7 @@ export const isOpenProductsPopup = slice<ProductsPopupState>({ data: false }).on
   [ActionTypes.SHOW_PRODUCTS_POPUP]: merge,
 }));
 
-export interface VideoState {
+interface VideoState {
   playing: boolean;
   video?: unknown;
   history: unknown[];

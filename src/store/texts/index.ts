@@ -1,11 +1,10 @@
 import 'dayjs/locale/ko';
 import dayjs from 'dayjs';
 import { createInstance } from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { registerDevice } from '@/platform/device';
 import { commonTexts } from './common';
 
-export type TextTable = Readonly<Record<string, string>>;
+type TextTable = Readonly<Record<string, string>>;
 
 dayjs.locale('ko');
 
@@ -13,7 +12,7 @@ dayjs.locale('ko');
 const tables = { global: { ...commonTexts }, tutorial: {} };
 
 const i18n = createInstance();
-void i18n.use(initReactI18next).init({
+void i18n.init({
   lng: 'ko',
   fallbackLng: 'ko',
   ns: ['global', 'tutorial'],
@@ -23,7 +22,6 @@ void i18n.use(initReactI18next).init({
   nsSeparator: false,
   initAsync: false,
   interpolation: { escapeValue: false },
-  react: { useSuspense: false },
 });
 
 export default i18n;

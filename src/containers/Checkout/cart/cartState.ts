@@ -28,7 +28,7 @@ export const initialCart = {
   disableButton: false,
 };
 
-export type CartState = typeof initialCart;
+type CartState = typeof initialCart;
 export type CartFunction = ReturnType<typeof createCart>;
 
 /** The cart of one visit, and all that can be done to it. */

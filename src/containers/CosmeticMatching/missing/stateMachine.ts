@@ -21,7 +21,7 @@ const pages = {
   endWithModifyContact: { request: 'complete', contact: 'completeModify' },
 } as const satisfies Record<string, { request: RequestBoxState; contact: ContactBoxState }>;
 
-export type PageState = keyof typeof pages;
+type PageState = keyof typeof pages;
 export type PageEvent = 'request' | 'openRequest' | 'openContact' | 'closeContact' | 'completeContact';
 
 /** The states that nothing leaves are the ends. */

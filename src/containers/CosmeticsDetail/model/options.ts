@@ -2,7 +2,7 @@ import { REP_OPTION } from '@/store/constants/cosmetics';
 import { csvToArray } from '@/store/utils/parse';
 import { getCurrentOption, type CosmeticInfo, type Option } from '@/entities/cosmetic/options/rules';
 
-export interface ColorGroup {
+interface ColorGroup {
   title: string;
   idx: number;
   options: Option[];

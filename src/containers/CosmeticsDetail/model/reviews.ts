@@ -4,7 +4,7 @@ import { filterReviewUploadFiles, type Review } from '@/entities/review/record';
 import { chunk } from '@/store/utils/lists';
 
 type Files = Pick<Review, 'images' | 'video' | 'thumbnails'>;
-export type KeptFiles = Record<keyof Files, string[]>;
+type KeptFiles = Record<keyof Files, string[]>;
 export type ShownReview = Omit<Review, keyof Files> & KeptFiles;
 
 function withKeptFiles<Row extends Files>(review: Row): Omit<Row, keyof Files> & KeptFiles {

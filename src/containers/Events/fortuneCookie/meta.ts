@@ -4,7 +4,7 @@ import { appNavigator, moveTo } from '@/shared/links/navigator';
 import { unit2x } from '@/theme';
 
 /** Its numbers are design units. */
-export type MetaStyle = TextStyle & ImageStyle;
+type MetaStyle = TextStyle & ImageStyle;
 
 export interface ImageEntry {
   url?: string;

@@ -14,7 +14,7 @@ const showingLast = (selection: LibraryPhoto[], shown?: LibraryPhoto): Choice =>
 });
 
 /** A tap chooses a photo; on a chosen one it first shows it, and then lets it go. */
-export function tapPhoto(choice: Choice, photo: LibraryPhoto): Choice {
+function tapPhoto(choice: Choice, photo: LibraryPhoto): Choice {
   const { selection, shown } = choice;
   const others = selection.filter(({ uri }) => uri !== photo.uri);
   if (others.length < selection.length)

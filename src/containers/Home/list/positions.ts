@@ -1,4 +1,4 @@
-export interface RowPosition {
+interface RowPosition {
   top: number;
   bottom: number;
 }

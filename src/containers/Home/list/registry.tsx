@@ -55,7 +55,7 @@ const wide = <Item,>(height: Height<Item>, render: Renderer<Item>) =>
 const boxed = <Item,>(height: Height<Item>, render: Renderer<Item>) =>
   plain<Item>(height, (item, context) => <Box marginTop={GAP}>{render(item, context)}</Box>, GAP);
 
-export const getVideoHeight = ({ cosmetics: { length }, desc, title }: ContentOf<'RecommendedVideo'>) =>
+const getVideoHeight = ({ cosmetics: { length }, desc, title }: ContentOf<'RecommendedVideo'>) =>
   unit2x(269 + 78 * length + (length > 0 ? 5 : 0) - (desc ? 0 : 25) + (isTitleLong(title) ? 48 : 24));
 
 /** Two reviews are all that one page shows. */

@@ -11,7 +11,7 @@ export interface HomeBannerHistory {
 }
 
 /** What another day left behind counts for nothing. */
-export function readHistory(stored: unknown): HomeBannerHistory {
+function readHistory(stored: unknown): HomeBannerHistory {
   const [date, count, ids = ''] = String(stored).split('@');
   if (!date || !isToday(dayjs(date))) return { count: 0, bannerIdList: [] };
   return { count: Number(count) || 0, bannerIdList: ids.split(',').map(Number).filter(Boolean) };

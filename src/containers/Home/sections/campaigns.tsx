@@ -17,7 +17,7 @@ import { images } from '@/theme/images';
 import { Thumbnail } from '@/video-player/Thumbnail';
 import { contentWidth, sectionStyles, Tip } from './parts';
 
-export interface Campaign {
+interface Campaign {
   title: string;
   subTitle?: string;
   image: ImageSource;
@@ -116,7 +116,7 @@ export const Trends = memo(function Trends({ trends }: { trends: readonly Campai
   return <Campaigns campaigns={trends} renderMark={renderRecruiting} log={logTrend} />;
 });
 
-export type MarketingContent = Campaign & { id: number; tip?: string };
+type MarketingContent = Campaign & { id: number; tip?: string };
 
 export function getLogParams(link: PushLink | undefined) {
   if (link?.link === 'feeds') return { feedId: link.feedId };

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 const DAY = 86_400_000;
 
 type Time = string | null | undefined;
-export type ExpiryKind = 'money' | 'point' | 'coupon';
+type ExpiryKind = 'money' | 'point' | 'coupon';
 
 const endsWithin = (days: number, ends: Time[], now: number) =>
   ends.some((end) => end && dayjs(end).valueOf() - now <= days * DAY);

@@ -9,7 +9,7 @@ export interface MenuEntry {
   open: () => void;
 }
 
-export const REVIEW_ROW = 'myProductReview/count';
+const REVIEW_ROW = 'myProductReview/count';
 export const SAVED_ROW = 'myQiv/MyShopping/MyZZim';
 
 export const sections: Record<'shopping' | 'serviceCenter', MenuEntry[]> = {

@@ -12,7 +12,7 @@ import { checkEmail } from './rules';
 const CLOSE_AFTER = 200;
 
 /** How a send ended, and the text key that says so. */
-export type Outcome = { isSent: boolean; toast: string };
+type Outcome = { isSent: boolean; toast: string };
 
 export const notSent: Outcome = { isSent: false, toast: 'question/sendFailed' };
 export const outcomeOf = (answer: unknown): Outcome =>

@@ -37,7 +37,7 @@ export interface RankSorts {
 }
 
 /** What a list shows. */
-export interface AskedRanking {
+interface AskedRanking {
   rankType: string;
   cateId: string;
   sort: RankSort;

@@ -16,7 +16,7 @@ export const QUESTION_TYPE_GROUP = {
 } as const;
 
 type QuestionType = keyof typeof QUESTION_TYPE_GROUP;
-export type GroupName = (typeof QUESTION_TYPE_GROUP)[QuestionType];
+type GroupName = (typeof QUESTION_TYPE_GROUP)[QuestionType];
 
 export interface AnswerChoice {
   title: string;
@@ -36,7 +36,7 @@ export interface ReviewQuestion {
 export type ReviewQuestionGroup = ReviewQuestion[];
 
 /** A group that the server didn't send is empty. */
-export type QuestionGroups = Record<GroupName, ReviewQuestionGroup>;
+type QuestionGroups = Record<GroupName, ReviewQuestionGroup>;
 
 /** The chosen values by question id, in the order of choosing. */
 export type SelectionMap = Readonly<Record<number, readonly string[] | undefined>>;

@@ -11,7 +11,7 @@ const maxIntervalYear = 1;
 /** Where the years start for somebody who has saved none. */
 const USUAL_AGE = 25;
 
-export type PickerType = (typeof tagListColumn)[number];
+type PickerType = (typeof tagListColumn)[number];
 export type UserTagInfo = Record<PickerType | 'gender', string>;
 
 export interface TagItem {

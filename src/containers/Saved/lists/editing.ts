@@ -6,7 +6,7 @@ export interface Editing {
   setEditMode: (isOn: boolean) => void;
 }
 
-export interface SelectionRules<Row> {
+interface SelectionRules<Row> {
   holds: (list: readonly Row[], row: Row) => boolean;
   without: (list: readonly Row[], row: Row) => Row[];
 }

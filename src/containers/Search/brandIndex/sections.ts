@@ -1,7 +1,7 @@
 import { getAllBrands as download } from '@/api/rest';
 import { unit2x } from '@/theme';
 
-export interface BrandSection {
+interface BrandSection {
   /** Its label in the index. */
   key: string;
   data: string[];

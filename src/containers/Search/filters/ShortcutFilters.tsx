@@ -3,7 +3,7 @@ import { RoundCheckButton } from '@/components/Choices';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 
-export interface ShortcutFiltersProps {
+interface ShortcutFiltersProps {
   currentSaleFilter: boolean;
   currentFreeFilter: boolean;
   onClickSaleFilter: () => void;

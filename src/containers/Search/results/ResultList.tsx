@@ -9,7 +9,7 @@ import { isAndroid } from '@/store/utils/platform';
 import { layout, unit2x } from '@/theme';
 import { LoadingFooter, LoadingSpinner, SearchTopButton } from './pieces';
 
-export interface ResultListProps<Row> extends Pick<
+interface ResultListProps<Row> extends Pick<
   RecyclingListProps<Row>,
   'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'numColumns'
 > {

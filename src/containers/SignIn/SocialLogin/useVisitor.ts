@@ -3,7 +3,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { checkFirstFlag, retriveData, type SignInType } from '@/store/storage';
 
 /** How somebody signed in on this phone before, or "new" when the app is open for the first time. */
-export type Visitor = SignInType | 'new' | undefined;
+type Visitor = SignInType | 'new' | undefined;
 
 async function recognize(): Promise<Visitor> {
   const [isFirst, last] = await Promise.all([

@@ -14,7 +14,7 @@ import { moveEase, opacityEase } from './curves';
 const NEXT_VISIBLE_HEIGHT = unit2x(60);
 const [LOW, TALL] = [unit2x(376), unit2x(456)];
 
-export interface DeckPlace {
+interface DeckPlace {
   index: number;
   scrollingIndex: SharedValue<number>;
   parentHeight: number;

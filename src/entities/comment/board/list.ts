@@ -2,8 +2,7 @@ import { equalIndex, isRootComment, type Comment, type CommentIndex } from '../c
 
 type List = readonly Comment[];
 
-export const findComment = (list: List, index: CommentIndex) =>
-  list.find(({ idx }) => equalIndex(idx, index));
+const findComment = (list: List, index: CommentIndex) => list.find(({ idx }) => equalIndex(idx, index));
 
 /** Pages shift while people write, so a page may hold what is already there. */
 export function mergePage(list: List, page: List, forward: boolean): List {

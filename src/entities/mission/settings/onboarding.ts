@@ -1,6 +1,6 @@
 import type { EventShare, LinkedPicture, TopBoardControls, VersionGate } from './common';
 
-export interface OnboardingTopBoard extends TopBoardControls {
+interface OnboardingTopBoard extends TopBoardControls {
   backgroundImageUri: string;
   backgroundImageHeight?: number;
 }

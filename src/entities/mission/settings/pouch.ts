@@ -11,7 +11,7 @@ export interface PouchCandidate {
 /** By the id of the category. */
 export type PouchGoods = Partial<Record<string, { titleText: string; goods: PouchCandidate[] }>>;
 
-export type FromBottom = Size & { bottom: number; left: number };
+type FromBottom = Size & { bottom: number; left: number };
 
 /** What each kind of board is drawn from. */
 export interface PouchBoards {

@@ -9,7 +9,7 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { stickerAction } from '../../mission/stickers';
 
-export interface SharedProfile {
+interface SharedProfile {
   userId: number;
   nick: string;
   isMyQiv: boolean;

@@ -16,7 +16,7 @@ import {
   type ReviewTagGroup,
 } from './selection';
 
-export type ReviewFilterTabName = 'option' | 'beautyType';
+type ReviewFilterTabName = 'option' | 'beautyType';
 
 interface FilterModalProps extends ReviewOptionFilterProps {
   hasOption: boolean;

@@ -59,7 +59,7 @@ export const getChangedReviewTagFiltersStatus = (before: ReviewTagFilterState, a
   );
 
 /** The chosen values by group. */
-export type ReviewFilterCodes = Partial<Record<ReviewTagGroup, ReviewTagChoice['value'][]>>;
+type ReviewFilterCodes = Partial<Record<ReviewTagGroup, ReviewTagChoice['value'][]>>;
 
 export const getReviewFilterApiCode = (
   entries: readonly [group: string, choices: Choices][],

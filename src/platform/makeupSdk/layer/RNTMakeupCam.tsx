@@ -12,7 +12,7 @@ export interface MakeupCamHandle {
   apply: (setting: VtoSetting) => void;
 }
 
-export interface MakeupCamProps {
+interface MakeupCamProps {
   ref?: Ref<MakeupCamHandle>;
   style?: StyleProp<ViewStyle>;
   /** 0: the camera can't be had. 2: it is ready. */

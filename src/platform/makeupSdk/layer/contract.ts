@@ -47,7 +47,7 @@ export interface SkinReport {
 }
 
 /** `image` is a PNG in base64, empty without success. */
-export type PictureAnswer = { success: boolean; image: string };
+type PictureAnswer = { success: boolean; image: string };
 
 export type FunctionReturn =
   | { function: 'takePicture' | 'getAnalyzedImage'; ret: PictureAnswer }

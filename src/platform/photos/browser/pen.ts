@@ -1,4 +1,4 @@
-export type Random = () => number;
+type Random = () => number;
 
 /** Always the same numbers for the same seed. */
 export function randomFrom(seed: number): Random {

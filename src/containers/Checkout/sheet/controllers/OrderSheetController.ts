@@ -20,7 +20,7 @@ const shouldUpdatePriceSummary = (
   factors: PriceDetermineFactors,
 ) => !priced || shouldUpdatePrice(priced, factors);
 
-export type SheetState = ParsedOrderSheet & {
+type SheetState = ParsedOrderSheet & {
   /** The price that shows may not be the one to pay. */
   isBusy: boolean;
 };

@@ -10,7 +10,7 @@ import { whileSpinning } from '../model/whileSpinning';
 import { CouponPopupController, findSelectedInCurrentCoupon } from './CouponPopupController';
 
 /** What a coupon sheet needs of the order sheet. */
-export interface SheetCoupons {
+interface SheetCoupons {
   orderSheetNo: string;
   appliedProductCoupons: OrderSheetCoupon[];
   appliedCartCoupons: OrderSheetCoupon[];

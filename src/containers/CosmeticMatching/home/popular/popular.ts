@@ -5,7 +5,7 @@ import { RANK_DEFAULT_CATEGORY_CODE } from '@/store/constants/app';
 import { groupBy, mapEntry, shuffled, uniqueBy } from '@/store/utils/lists';
 
 /** By the category's id. */
-export type CategoryMap = Record<string, MatchingListItem[]>;
+type CategoryMap = Record<string, MatchingListItem[]>;
 
 const ASKED = 150;
 const SHOWN = 10;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-export type AutoplayEvent =
+type AutoplayEvent =
   | 'Show'
   | 'Hide'
   | 'Play'
@@ -13,7 +13,7 @@ export type AutoplayEvent =
   | 'MomentumEnd'
   | 'MomentumTimeout';
 
-export type AutoplayState =
+type AutoplayState =
   | 'Invisible'
   | 'Search'
   | 'Playing'
