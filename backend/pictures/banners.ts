@@ -20,7 +20,7 @@ export const bannerSize = (name: string) =>
       slide_: [660, 120],
       detail_: [720, 140],
       invite_: [672, 120],
-      noti_: [720, 140],
+      noti_: [672, 120],
       matching_discount_popup: [600, 720],
     },
     name,
@@ -48,11 +48,11 @@ export function drawBanner(name: string, [width, height]: Size, banner = banners
     [0, lighter(tone, 0.45)],
     [1, tone],
   ]);
-  const side = isTall ? Math.min(height * 0.62, width * 0.85) : height * (isThin ? 1.2 : 0.98);
+  const side = isTall ? Math.min(height * 0.62, width * 0.85) : height * (isThin ? 1.08 : 0.98);
   const shown = ranking('C', shows).slice(0, isThin ? 1 : 2);
   const products = shown.map(({ cosmetic, chasu }, index) => {
     const center = isTall ? width * (0.33 + index * 0.38) : width - side * (0.42 + index * 0.4);
-    const y = height - side * (isThin ? 0.93 : 0.98);
+    const y = height - side * (isThin ? 0.92 : 0.98);
     return `<g transform="translate(${center - side / 2} ${y}) scale(${side / 400})">${drawProduct(sketch, cosmetic, chasu)}</g>`;
   });
 

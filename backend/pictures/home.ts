@@ -10,10 +10,11 @@ import { box, FLOOR, koreanFonts, Sketch, text } from './sketch';
 type Stage = { width: number; height: number; x: number; floor: number; scale: number };
 
 const stages = {
-  banner: { width: 990, height: 540, x: 730, floor: 440, scale: 1.1 },
+  banner: { width: 990, height: 540, x: 760, floor: 440, scale: 1 },
   hot: { width: 720, height: 1400, x: 360, floor: 640, scale: 1.35 },
   story: { width: 800, height: 800, x: 400, floor: 630, scale: 1.6 },
-  trend: { width: 800, height: 800, x: 480, floor: 450, scale: 1.2 },
+  trend: { width: 800, height: 800, x: 400, floor: 440, scale: 1.15 },
+  battle: { width: 720, height: 420, x: 360, floor: 350, scale: 0.95 },
 } satisfies Record<string, Stage>;
 
 /** Cosmetics on a podium before a lit arch, on a ground deep enough for white words. */
@@ -90,7 +91,7 @@ export const drawTrendFile = (name: string) =>
 
 export const drawBattleHeader = () =>
   drawStage(
-    stages.trend,
+    stages.battle,
     '#6d58b8',
     world.battles.all().map(({ cosmeticIds: [id = ''] }) => id),
   );

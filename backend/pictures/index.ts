@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import { folders } from '../../src/store/urls/folders';
@@ -104,10 +104,13 @@ export function draw(path: string): string | undefined {
   return /\.(jpe?g|png|webp)$/i.test(path) ? drawStillLife(path) : undefined;
 }
 
-let film: Buffer | undefined;
+const FILMS = join(__dirname, 'films');
 
-/** Every video is the same short film of sample scenes. */
-const sampleVideo = () => (film ??= readFileSync(join(__dirname, 'sampleVideo.mp4')));
+/** A video without a film of its own is the same short one of sample scenes. */
+function filmAt(path: string) {
+  const own = readdirSync(FILMS).find((file) => path.endsWith(`/${file}`));
+  return readFileSync(join(FILMS, own ?? 'sample.mp4'));
+}
 
 /** The content network: settings files, and pictures drawn when they are asked for. */
 export const pictureRoutes = new Hono()
@@ -116,7 +119,7 @@ export const pictureRoutes = new Hono()
     return settings ? Promise.resolve(c.json(settings() as object)) : proceed();
   })
   .get('/content/*', async (c, proceed) => {
-    if (c.req.path.endsWith('.mp4')) return sendFile(c, sampleVideo(), 'video/mp4', CACHED_FOR);
+    if (c.req.path.endsWith('.mp4')) return sendFile(c, filmAt(c.req.path), 'video/mp4', CACHED_FOR);
     const drawn = draw(decodeURIComponent(c.req.path.slice('/content/'.length)));
     if (!drawn) return proceed();
     return c.body(new Uint8Array(await photograph(drawn)), 200, {

@@ -149,6 +149,8 @@ const posters: Record<string, Poster> = {
   ],
 };
 
+export const shortcutNames = Object.keys(posters);
+
 /** The poster of a shortcut on the Matching tab, by the word of its link. */
 export function drawShortcutPoster(name: string) {
   if (!Object.hasOwn(posters, name)) return undefined;

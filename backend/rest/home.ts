@@ -139,7 +139,7 @@ function rival(id: string) {
 
 const battle = () => ({
   title: '이번 주 화장품 배틀',
-  description: '둘 중 하나만 고를 수 있다면? 후기를 보고 골라 보세요.',
+  description: '둘 중 하나만 고를 수 있다면?\n후기를 보고 골라 보세요.',
   imageUrl: 'battle.jpg',
   battleItemList: world.battles.all().map(({ title, cosmeticIds }, index) => ({
     orderingNo: index + 1,

@@ -157,7 +157,7 @@ type Occasion = { writer: Person; quality: number; chasu: number; at: number };
 
 function writeReview(random: Random, cosmetic: Cosmetic, { writer, quality, chasu, at }: Occasion): Review {
   const point = random.chance(quality) ? random.pick([5, 5, 4]) : random.pick([4, 3, 3, 2, 1]);
-  const { openings, good, mixed, bad, endings } = textsOf(cosmetic.categoryId);
+  const { openings, fond, good, mixed, bad, endings } = textsOf(cosmetic.categoryId);
   const middle =
     point >= 4
       ? random.some(good, point - 3)
@@ -170,7 +170,7 @@ function writeReview(random: Random, cosmetic: Cosmetic, { writer, quality, chas
     cosmeticId: cosmetic.id,
     chasu,
     point,
-    text: [random.pick(openings), ...middle, point >= 4 ? random.pick(endings) : '']
+    text: [random.pick(point >= 4 ? [...openings, ...fond] : openings), ...middle, point >= 4 ? random.pick(endings) : '']
       .filter(Boolean)
       .join(' '),
     images: Array.from(

@@ -62,7 +62,7 @@ const creators: [name: string, intro: string][] = [
   ['두리번뷰티', '신상은 제가 먼저 써 볼게요'],
   ['파우치털이범', '남의 파우치가 궁금해'],
   ['립립클럽', '틴트 300개 발색 도전'],
-  ['맨즈그루밍랩', '형들도 선크림은 발라요'],
+  ['오후의실험실', '퇴근길에 보는 3분 테스트'],
   ['은채의서랍', '브이로그 같은 리뷰'],
   ['복숭아필터', '자연광 발색 전문'],
 ];
@@ -90,6 +90,7 @@ const chapterNames = [
 ];
 const topics = ['데일리/출근', '솔직후기', '비교', '신상', '재구매템'];
 
+const LIPSTICKS = 2010;
 const TINTS = 2020;
 const FIRST_CREATOR = 10_001;
 /** Has no tags and no subscribers yet. */
@@ -150,8 +151,11 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
 
   // Everybody has tried the first tint, so that its videos fill more than a page.
   const tint = cosmetics.find(({ categoryId, isDiscontinued }) => categoryId === TINTS && !isDiscontinued)!;
+  const lips = new Set(
+    cosmetics.filter(({ categoryId }) => [LIPSTICKS, TINTS].includes(categoryId)).map(({ id }) => id),
+  );
   for (const [index, video] of videos
-    .filter(({ cosmeticIds }) => !cosmeticIds.includes(tint.id))
+    .filter(({ cosmeticIds }) => lips.has(cosmeticIds[0]!) && !cosmeticIds.includes(tint.id))
     .slice(-12)
     .entries()) {
     video.cosmeticIds.push(tint.id);

@@ -25,7 +25,7 @@ const parts: Record<string, ((event: Promotion) => string) | undefined> = {
       const style = { color: inkOf(event.tone), anchor: 'start', width: 330 } as const;
       return (
         shine(sketch, 660, 360, event.tone) +
-        display(sketch, 510, 300, 0.72, event) +
+        display(sketch, 500, 280, 0.68, event) +
         write(40, 140, event.title, { ...style, size: 42 }) +
         write(40, 250, event.line, { ...style, size: 23, weight: 500 })
       );

@@ -42,7 +42,7 @@ export function display(
     );
   return (
     `<g transform="translate(${x} ${floor}) scale(${scale})"><circle cy="-130" r="190" fill="#fff" opacity=".4"/>` +
-    `${products.toReversed().join('')}${pictogram(icon, 130, -262, 104)}</g>`
+    `${products.join('')}${pictogram(icon, 130, -262, 104)}</g>`
   );
 }
 

@@ -16,7 +16,7 @@ import {
 import { letters } from '../lettering';
 import { mascot } from '../mascot';
 import { cushion, dropper, jar, lipstick, pump, tube } from '../products';
-import { grounds, row, scene, things } from '../scene';
+import { grounds, row, scene, things, type Thing } from '../scene';
 import { invitation, pill } from '../signs';
 
 const { lilac, rose, sea, cream } = grounds;
@@ -57,6 +57,13 @@ function rankTab(name: string, thing: string, index: number) {
     letters(name, x + 32.5, 67, { size: 12, face: 'regular' })
   );
 }
+
+const seasons: Thing[] = [
+  ['cherry-blossom', 35, 94, 46],
+  ['sun', 103, 54, 46],
+  ['maple-leaf', 180, 54, 46],
+  ['snowflake', 248, 94, 46],
+];
 
 export const events: Pictures = {
   img_event_coupon: small('ticket', rose),
@@ -189,12 +196,12 @@ export const events: Pictures = {
     [mascot('proud', 120), 80, 84, 120],
     ['sparkles', 126, 120, 50],
   ]),
-  personalColor_prologue_title: scene(283, 146, [
-    ['cherry-blossom', 44, 92, 60],
-    ['sun', 108, 62, 60],
-    ['maple-leaf', 176, 62, 60],
-    ['snowflake', 240, 92, 60],
-  ]),
+  personalColor_prologue_title: picture(
+    283,
+    146,
+    ...seasons.map(([, x, y]) => circle(x, y, 34, white)),
+    things(seasons),
+  ),
 
   rankPersonalColor: picture(
     270,

@@ -1,3 +1,4 @@
+import { trendGoods } from '../../../backend/graphql/resolvers/trends';
 import { expect } from '../fixture';
 import { tour, type Hands } from './guide';
 
@@ -19,7 +20,11 @@ tour([
   trend('new', 809),
   trend('magazine', 814),
   { ...trend('application', 801), step: apply },
-  { route: 'TrendApplyForm', as: 'fresh member', params: { contentType: 'P' } },
+  {
+    route: 'TrendApplyForm',
+    as: 'fresh member',
+    params: ({ world }) => ({ contentType: 'P', goods: trendGoods(world.trends.get(805)!) }),
+  },
   { route: 'TrendStatus' },
   { route: 'TrendStatus', name: 'none', as: 'fresh member' },
 ]);

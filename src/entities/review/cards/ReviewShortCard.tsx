@@ -35,12 +35,12 @@ export const ReviewShortCard = memo(function ReviewShortCard({
       </View>
       {!onImageClick && (
         <View style={styles.body}>
-          <View style={styles.option}>
-            <Text style={styles.text}>{`${t('searchText20')} : `}</Text>
-            {option && Object.keys(option).length > 0 && (
+          {option && Object.keys(option).length > 0 && (
+            <View style={styles.option}>
+              <Text style={styles.text}>{`${t('searchText20')} : `}</Text>
               <ReviewOptionChip {...cosmetic} chasu={review.chasu} option={option} numberOfLines={2} isDark />
-            )}
-          </View>
+            </View>
+          )}
           <ReviewText text={review.text} numberOfLines={2} isDark />
         </View>
       )}
