@@ -4,3 +4,4 @@ export { Spinner, useSpinner } from './Spinner';
 export { BottomSpinner } from './BottomSpinner';
 export * from './Skeleton';
 export { CommonError } from './CommonError';
+export { RetryButton } from './RetryButton';

@@ -6,12 +6,14 @@ interface WaitingProps {
   /** Why the last try failed, if it did. */
   error?: unknown;
   onRetry: () => void;
+  /** On a dark page. */
+  isDark?: boolean;
 }
 
 /** In place of what a screen has not loaded yet: says that it comes, or lets people try again. */
-export const Waiting = ({ error, onRetry }: WaitingProps) => (
+export const Waiting = ({ error, onRetry, isDark }: WaitingProps) => (
   <View style={styles.middle}>
-    {error ? <CommonError error="badRequest" onRetry={onRetry} /> : <LoadingSpinner />}
+    {error ? <CommonError error="badRequest" onRetry={onRetry} isDark={isDark} /> : <LoadingSpinner />}
   </View>
 );
 

@@ -8,10 +8,9 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import app, { getCurrentRouteName } from '@/store/navigation';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
-import { color, layout } from '@/theme';
-import { LoadingSpinner } from '@/components/Loading';
+import { color } from '@/theme';
+import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { LoadFailed } from '../page/ListEnd';
 import { CosmeticsMultiTabHeader } from './bars';
 import { Tabs } from './Tabs';
 
@@ -41,12 +40,8 @@ export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'Co
       />
       {detail && cosmetic?.shopId === shopId && cosmetic.goodsNo === goodsNo ? (
         <Tabs goodsDetailResult={detail} cosmetic={cosmetic} params={params} onReviewRemoved={refresh} />
-      ) : isLoading ? (
-        <View style={[layout.flex, layout.center]}>
-          <LoadingSpinner />
-        </View>
       ) : (
-        <LoadFailed isDark onRetry={retry} />
+        <Waiting isDark error={!isLoading} onRetry={retry} />
       )}
     </View>
   );

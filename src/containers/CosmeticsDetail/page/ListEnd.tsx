@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
+import { BottomSpinner, LoadingSpinner, RetryButton } from '@/components/Loading';
 
 interface NoticeProps {
   text: string;
@@ -26,8 +26,11 @@ export const Notice = ({ text, button, onPress, isDark = false }: NoticeProps) =
   </View>
 );
 
-export const LoadFailed = ({ onRetry, isDark }: { onRetry: () => void; isDark?: boolean }) => (
-  <Notice text={t('cosmetics/list/failed')} button={t('error/retry')} onPress={onRetry} isDark={isDark} />
+const LoadFailed = ({ onRetry, isDark }: { onRetry: () => void; isDark?: boolean }) => (
+  <View role="alert" style={[styles.notice, isDark && styles.darkNotice]}>
+    <Text style={[styles.text, isDark ? c.gray_c : c.gray_400]}>{t('cosmetics/list/failed')}</Text>
+    <RetryButton onPress={onRetry} isDark={isDark} />
+  </View>
 );
 
 interface ListEndProps {

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { Waiting } from '@/components/Page';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -8,7 +9,7 @@ import { ReviewDetailCard } from '@/entities/review/cards/ReviewDetailCard';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canDeleteReview, canModifyReview, filterReviewUploadFiles } from '@/entities/review/record';
-import { DarkPage, DarkWaiting } from '../parts/DarkPage';
+import { DarkPage } from '../parts/DarkPage';
 import { LikeBar } from './LikeBar';
 import { useReviewDetail } from './useReviewDetail';
 
@@ -22,7 +23,7 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
   if (!data) {
     return (
       <DarkPage title={title}>
-        <DarkWaiting error={hasFailed} onRetry={retry} />
+        <Waiting isDark error={hasFailed} onRetry={retry} />
       </DarkPage>
     );
   }

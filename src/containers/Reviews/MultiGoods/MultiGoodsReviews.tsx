@@ -28,7 +28,7 @@ import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
 import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
-import { DarkNotice, DarkWaiting } from '../parts/DarkPage';
+import { DarkNotice, ReviewsFailed } from '../parts/DarkPage';
 import { SortingBar } from './SortingBar';
 import { ReviewCard } from './ReviewCard';
 
@@ -74,7 +74,7 @@ export function MultiGoodsReviews({
     .map(toReviewWithLike(shopId, goodsNo, options));
 
   function footer() {
-    if (reader.isError) return <DarkWaiting error onRetry={reader.loadNextQuery} />;
+    if (reader.isError) return <ReviewsFailed onRetry={reader.loadNextQuery} />;
     if (reader.isNextDataFetching) return <BottomSpinner />;
     if (reviews.length > 0 || reader.refreshLoading) return null;
     return isSelectedMediaFilter || onSelectedTagFilters(tags) ? (

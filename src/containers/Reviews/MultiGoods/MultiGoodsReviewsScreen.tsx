@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Waiting } from '@/components/Page';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
@@ -6,7 +7,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
-import { DarkNotice, DarkPage, DarkWaiting } from '../parts/DarkPage';
+import { DarkNotice, DarkPage } from '../parts/DarkPage';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
 
 async function getCosmeticsWithDetail(id: { shopId: number; goodsNo: number }): Promise<CosmeticsWithDetail> {
@@ -28,7 +29,7 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
   return (
     <DarkPage title={totalCount ? t('multiGoodsReviews/title', totalCount) : t('review')}>
       {!data ? (
-        <DarkWaiting error={hasFailed} onRetry={retry} />
+        <Waiting isDark error={hasFailed} onRetry={retry} />
       ) : data.length > 0 ? (
         <MultiGoodsReviews
           cosmeticsWithDetails={data}

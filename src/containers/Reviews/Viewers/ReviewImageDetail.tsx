@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/components/screens';
 import { ReviewShortCard } from '@/entities/review/cards/ReviewShortCard';
 import type { OptionLook } from '@/entities/review/parts';
 import type { Review } from '@/entities/review/record';
-import { DarkWaiting } from '../parts/DarkPage';
+import { ReviewsFailed } from '../parts/DarkPage';
 import { MediaPager, type MediaPage } from './MediaPager';
 import { usePlayback } from './usePlayback';
 
@@ -70,7 +70,7 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
       />
       {hasFailed && (
         <View style={styles.failure}>
-          <DarkWaiting error onRetry={retry} />
+          <ReviewsFailed onRetry={retry} />
         </View>
       )}
       <Pressable

@@ -5,7 +5,7 @@ import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { NavigationTitleCenter } from '@/components/Header';
-import { LoadingSpinner } from '@/components/Loading';
+import { RetryButton } from '@/components/Loading';
 
 /** A dark page with its way back, and a menu where it has one. */
 export const DarkPage = ({
@@ -51,14 +51,13 @@ export const DarkNotice = ({
   </View>
 );
 
-export const DarkWaiting = ({ error, onRetry }: { error: unknown; onRetry: () => void }) =>
-  error ? (
-    <DarkNotice text={t('review/load/failed')} button={t('error/retry')} onPress={onRetry} />
-  ) : (
-    <View style={styles.middle}>
-      <LoadingSpinner />
-    </View>
-  );
+/** Under or over what did load. */
+export const ReviewsFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" style={styles.middle}>
+    <Text style={styles.text}>{t('review/load/failed')}</Text>
+    <RetryButton onPress={onRetry} isDark />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.gray_850 },
