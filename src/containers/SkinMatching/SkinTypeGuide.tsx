@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Waiting } from '@/components/Page';
 import { AutoHeightFastImage } from '@/components/Pictures/proportions';
-import { t } from '@/store/texts';
 import { getSkinTypeGuide } from '@/store/urls/media';
-import { bottomSpace, color, font, getStatusBarHeight, unit2x } from '@/theme';
+import { bg, bottomSpace, color, getStatusBarHeight, unit2x } from '@/theme';
 import { CloseButton } from './parts';
 
 const pictures = ['skinTypeGuide_1_v2', 'skinTypeGuide_2_v1', 'skinTypeGuide_3_v2'];
@@ -13,8 +13,8 @@ export default function SkinTypeGuide() {
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
   return (
-    <View style={styles.page}>
-      {hasFailed && <Text style={styles.failed}>{t('alertError')}</Text>}
+    <View style={[styles.page, hasFailed && bg.white]}>
+{hasFailed ? <Waiting error onRetry={() => setFailed(false)} /> : (
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.end}>
         {pictures.map((name) => (
           <AutoHeightFastImage
@@ -24,7 +24,7 @@ export default function SkinTypeGuide() {
             onError={() => setFailed(true)}
           />
         ))}
-      </ScrollView>
+      </ScrollView>)}
       <CloseButton onPress={() => navigation.goBack()} />
     </View>
   );
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: getStatusBarHeight() + unit2x(56), backgroundColor: color.primary_skyblue },
   end: { paddingBottom: bottomSpace },
   picture: { width: '100%', minHeight: 1 },
-  failed: { ...font.baseM28, padding: unit2x(30), color: color.white, textAlign: 'center' },
 });

@@ -22,7 +22,7 @@ export const texts = {
   'rozozaReview/tagGenderM': '남성',
   next: '다음',
   completeSelect: '선택 완료',
-  unknownFail: '문제가 생겼어요. 잠시 후 다시 시도해 주세요.',
+  unknownFail: '문제가 생겼어요. 다시 시도해 주세요.',
   'toast/rozozaReviewErrorSubmit': '등록하지 못했어요. 다시 시도해 주세요.',
 
   save: '저장',

@@ -10,7 +10,7 @@ import { usePersonalColorHistory } from './usePersonalColorHistory';
 
 export default function PersonalColorHistory({ route }: ScreenProps<'PersonalColorHistory'>) {
   const from = route.params?.from;
-  const { histories, myPersonalColor, loading, removeHistories, reload } = usePersonalColorHistory();
+  const { histories, myPersonalColor, loading, hasFailed, removeHistories, reload } = usePersonalColorHistory();
   useEffect(() => logEvent('colormatch_show_history', { from }), [from]);
 
   const head =
@@ -25,7 +25,7 @@ export default function PersonalColorHistory({ route }: ScreenProps<'PersonalCol
       title="save/matching/result/personalColor"
       items={histories?.filter(canShow)}
       isLoading={loading}
-      hasFailed={false}
+      hasFailed={hasFailed}
       onRetry={reload}
       head={head}
       renderItem={(item) => <PersonalColor {...item} />}

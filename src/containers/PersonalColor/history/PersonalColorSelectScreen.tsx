@@ -14,7 +14,7 @@ import { usePersonalColorHistory } from './usePersonalColorHistory';
 /** Which of the colours that the tests have found is the person's own. */
 export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColorSelect'>) {
   const given = route.params?.histories;
-  const { histories = given, myPersonalColor, reload } = usePersonalColorHistory(!given);
+  const { histories = given, myPersonalColor, hasFailed, reload } = usePersonalColorHistory(!given);
 
   async function keep({ colorCate, name }: NamedColor) {
     if (!colorCate || colorCate === myPersonalColor?.colorCate) return;
@@ -32,6 +32,7 @@ export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColo
       title={t('personalColor/select/title')}
       description={t('personalColor/select/desc')}
       choices={histories && uniqueBy(histories, ({ colorCate }) => colorCate).filter(canShow)}
+      hasFailed={hasFailed}
       onRetry={reload}
       renderItem={({ name, image }) => <PersonalColor name={name} image={image} />}
       empty={<Empty />}

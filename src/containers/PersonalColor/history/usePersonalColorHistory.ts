@@ -14,8 +14,8 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   const codes = useCodeRows(bannerCode.RankFilters);
   const kept = useAppSelector(({ auth }) => auth.personalColor);
   const [isRemoving, setRemoving] = useState(false);
-  const loadHistories = async () => (await listPersonalColorHistory(limit)) ?? [];
-  const { data, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0);
+  const loadHistories = () => listPersonalColorHistory(limit);
+  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0);
 
   async function removeHistories(ids: number[]) {
     setRemoving(true);
@@ -28,7 +28,8 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   return {
     histories: data?.map((row) => toHistoryItem(codes, row)),
     myPersonalColor: toKeptColor(codes, Number(kept)),
-    loading: isRemoving || (load && !data),
+    loading: isRemoving || (load && !data && !hasFailed),
+    hasFailed,
     removeHistories,
     reload,
   };
