@@ -90,7 +90,7 @@ const apply: MiddlewareHandler = async (c, proceed) => {
   const status = rule.status as ContentfulStatusCode | undefined;
   if (rule.text !== undefined) return c.text(rule.text, status);
   if (rule.json !== undefined) return c.json(rule.json, status);
-  if (status && !rule.merge) return c.json({ message: `A rule answers with status ${status}.` }, status);
+  if (status && !rule.merge) return c.json({ message: `요청을 처리하지 못했어요 (${status})` }, status);
 
   await proceed();
   if (rule.merge) {

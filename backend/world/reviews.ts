@@ -170,7 +170,11 @@ function writeReview(random: Random, cosmetic: Cosmetic, { writer, quality, chas
     cosmeticId: cosmetic.id,
     chasu,
     point,
-    text: [random.pick(point >= 4 ? [...openings, ...fond] : openings), ...middle, point >= 4 ? random.pick(endings) : '']
+    text: [
+      random.pick(point >= 4 ? [...openings, ...fond] : openings),
+      ...middle,
+      point >= 4 ? random.pick(endings) : '',
+    ]
       .filter(Boolean)
       .join(' '),
     images: Array.from(

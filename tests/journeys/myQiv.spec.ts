@@ -34,3 +34,21 @@ test('the own profile stays when it cannot be read again', async ({ phone, page,
   await expect.poll(async () => (await backend.journal()).some(({ status }) => status === 500)).toBe(true);
   await expect(page.getByRole('link', { name: /^피드 [1-9]/ })).toBeVisible();
 });
+
+test('what could not be read is not shown as nothing owned', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  for (const [route, owned] of [
+    ['MyQivPoint', /^1,250P$/],
+    ['MyCoupon', /보유 쿠폰 [1-9]/],
+    ['PersonalColorHistory', /^기록 편집$/],
+  ] as const) {
+    await backend.rule({ path: '**', status: 500 });
+    await phone.go(route);
+    const retry = page.getByRole('button', { name: await phone.text('error/retry') });
+    await expect(retry).toBeVisible();
+    await backend.clearRules();
+    await retry.click();
+    await expect(page.getByText(owned).last()).toBeVisible();
+    await phone.back();
+  }
+});

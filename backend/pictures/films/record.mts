@@ -60,7 +60,13 @@ async function record({ drawings, width, perScene, zoom }: Film) {
     // The camera comes closer and goes back, so that a repeat shows no cut.
     const more = zoom * Math.sin((Math.PI * time) / perScene) ** 2;
     const picture = pictures[Math.floor(time / perScene)]!;
-    context.drawImage(picture, (-width * more) / 2, (-height * more) / 2, width * (1 + more), height * (1 + more));
+    context.drawImage(
+      picture,
+      (-width * more) / 2,
+      (-height * more) / 2,
+      width * (1 + more),
+      height * (1 + more),
+    );
     await new Promise(requestAnimationFrame);
   }
   recorder.stop();
@@ -76,7 +82,10 @@ const wanted = process.argv.slice(2);
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
 for (const film of films.filter(({ name }) => !wanted.length || wanted.includes(name))) {
-  const video = await page.evaluate(record, { ...film, drawings: await Promise.all(film.drawings.map(asPhoto)) });
+  const video = await page.evaluate(record, {
+    ...film,
+    drawings: await Promise.all(film.drawings.map(asPhoto)),
+  });
   writeFileSync(new URL(`${film.name}.mp4`, import.meta.url), Buffer.from(video));
   console.log(`${film.name}: ${video.length} bytes`);
 }

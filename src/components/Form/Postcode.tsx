@@ -1,10 +1,12 @@
 import { useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { settings } from '@/config/settings';
 import { PageFrame } from '@/platform/pageFrame';
 import type { PageFrameProps } from '@/platform/pageFrame/contract';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
-import { CommonError } from '../Loading';
+import { layout } from '@/theme';
+import { Waiting } from '../Page';
 import { postcodePage, startSearch, UNREACHABLE } from './postcodePage';
 
 /** What the search service knows about the chosen address; more than this passes through unread. */
@@ -27,7 +29,12 @@ interface PostcodeProps extends Omit<PageFrameProps, 'source' | 'script' | 'onMe
 export function Postcode({ jsOptions, onSelected, width, ...frame }: PostcodeProps) {
   const html = useMemo(() => postcodePage(width), [width]);
   const [isUnreachable, setUnreachable] = useState(false);
-  if (isUnreachable) return <CommonError error="badRequest" onRetry={() => setUnreachable(false)} />;
+  if (isUnreachable)
+    return (
+      <View style={frame.style ?? layout.flex}>
+        <Waiting error onRetry={() => setUnreachable(false)} />
+      </View>
+    );
   return (
     <PageFrame
       aria-label={t('payment/address/search')}

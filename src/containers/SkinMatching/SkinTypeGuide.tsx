@@ -14,17 +14,20 @@ export default function SkinTypeGuide() {
   const [hasFailed, setFailed] = useState(false);
   return (
     <View style={[styles.page, hasFailed && bg.white]}>
-{hasFailed ? <Waiting error onRetry={() => setFailed(false)} /> : (
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.end}>
-        {pictures.map((name) => (
-          <AutoHeightFastImage
-            key={name}
-            source={{ uri: getSkinTypeGuide(name) }}
-            style={styles.picture}
-            onError={() => setFailed(true)}
-          />
-        ))}
-      </ScrollView>)}
+      {hasFailed ? (
+        <Waiting error onRetry={() => setFailed(false)} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.end}>
+          {pictures.map((name) => (
+            <AutoHeightFastImage
+              key={name}
+              source={{ uri: getSkinTypeGuide(name) }}
+              style={styles.picture}
+              onError={() => setFailed(true)}
+            />
+          ))}
+        </ScrollView>
+      )}
       <CloseButton onPress={() => navigation.goBack()} />
     </View>
   );

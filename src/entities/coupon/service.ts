@@ -9,9 +9,9 @@ const toDownloaded = ({ couponNo, couponName }: shop.IssuedCoupon) => ({ couponI
 /** A page of the person's coupons; an empty one when the shop can't say. */
 export async function getMyCoupons(query: shop.CouponQuery) {
   const result = await shop.getCouponList(query);
-  if (!result.isOk()) return { totalCount: 0, coupons: [] };
+  if (!result.isOk()) return { totalCount: 0, coupons: [], hasFailed: true };
   const { totalCount, items } = result.value();
-  return { totalCount, coupons: items.map(convertCouponInfo) };
+  return { totalCount, coupons: items.map(convertCouponInfo), hasFailed: false };
 }
 
 export async function downloadCoupon(couponNo: number, alertStyle?: 'none') {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { NothingHere, Page } from '@/components/Page';
+import { BottomSpinner } from '@/components/Loading';
+import { NothingHere, Page, Waiting } from '@/components/Page';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { CouponItem } from '@/entities/coupon/CouponItem';
-import { c, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import { c, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 interface CouponPageProps {
   title: string;
@@ -14,6 +14,8 @@ interface CouponPageProps {
   coupons: CouponInfo[];
   isExpired?: boolean;
   dataLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
   showBottomLoading: boolean;
   onEndReached: () => unknown;
 }
@@ -33,12 +35,14 @@ export const CouponPage = ({
   coupons,
   isExpired = false,
   dataLoading,
+  hasFailed,
+  retry,
   showBottomLoading,
   onEndReached,
 }: CouponPageProps) => (
   <Page title={title} showHeaderBottom={false}>
-    {dataLoading ? (
-      <LoadingSpinner customStyle={layout.flex} />
+    {dataLoading || hasFailed ? (
+      <Waiting error={hasFailed} onRetry={retry} />
     ) : (
       <>
         {header}

@@ -2,16 +2,19 @@ import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate, type CouponQuery } from '@/api/shop';
 import { getMyCoupons } from '@/entities/coupon/service';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 
 const PAGE_SIZE = 10;
 
 function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void, refresh = true) {
-  const { data, isLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+  const { data, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery } = usePaginationQueryTemp(
     async (pageNumber) => {
-      const { coupons, totalCount } = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
-      if (pageNumber === 1) onCounted?.(totalCount);
-      return { response: coupons, isEnd: coupons.length < PAGE_SIZE };
+      const page = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
+      if (pageNumber === 1) {
+        if (page.hasFailed) throw new Error('The coupons can not be read');
+        onCounted?.(page.totalCount);
+      }
+      return { response: page.coupons, isEnd: page.coupons.length < PAGE_SIZE };
     },
     { refresh },
   );
@@ -19,6 +22,8 @@ function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void,
     coupons: data ?? [],
     loadNext: loadNextQuery,
     dataLoading: isLoading,
+    hasFailed,
+    retry,
     showBottomLoading: isNextDataFetching,
   };
 }

@@ -2,12 +2,18 @@ import { type ReactElement, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { SheetHandle } from '@/components/Sheet';
 import { GeneralTab } from '@/components/TabView/GeneralTab';
 import { QivPointGuidePopup } from '@/entities/order/pointGuides';
 import { t } from '@/store/texts';
-import { QivPointHistoryReasons, tabName, type Credit, type HistoryReason } from './balance';
+import {
+  QivPointHistoryReasons,
+  tabName,
+  type Credit,
+  type HistoryList,
+  type HistoryReason,
+} from './balance';
 
 const titles = { point: 'myQivPoint', money: 'myShoppingMoney' };
 
@@ -17,12 +23,7 @@ interface HistoryPageProps<Row> {
   guideRef: Ref<SheetHandle>;
   reason: HistoryReason;
   onChangeReason: (reason: HistoryReason) => void;
-  list: {
-    history: Row[] | null;
-    refreshLoading: boolean;
-    isNextDataFetching: boolean;
-    loadNextHistory: () => unknown;
-  };
+  list: HistoryList<Row>;
   renderRow: (row: Row) => ReactElement;
   empty: ReactElement | null;
 }
@@ -36,6 +37,14 @@ export function HistoryPage<Row>({
   renderRow,
   ...page
 }: HistoryPageProps<Row>) {
+  // A balance of 0 above an empty list would be untrue.
+  if (list.hasFailed)
+    return (
+      <Page title={t(titles[credit])} showHeaderBottom={false}>
+        <Waiting error onRetry={list.retry} />
+      </Page>
+    );
+
   const header = (
     <>
       {page.header}

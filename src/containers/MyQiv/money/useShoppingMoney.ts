@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
-import { PAGE_SIZE, type HistoryReason } from '../history/balance';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { PAGE_SIZE, toHistoryList, type HistoryReason } from '../history/balance';
 import { getShoppingMoneyHistory } from './service';
 
 /** Reads anew with another tab, and whenever `refresh` turns true. */
 export function useShoppingMoney(accumulationReason: HistoryReason = 'ADD', refresh = true) {
   const [shoppingMoney, setShoppingMoney] = useState<number>();
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+  const list = usePaginationQueryTemp(
     async (pageNumber) => {
       const { shoppingMoney: balance, shoppingMoneyHistory: response } = await getShoppingMoneyHistory({
         pageNumber,
@@ -16,10 +16,11 @@ export function useShoppingMoney(accumulationReason: HistoryReason = 'ADD', refr
         endYmd: getCommerceHistoryCurrentDate(),
         accumulationReason,
       });
-      setShoppingMoney((known) => balance ?? known ?? 0);
+      if (balance !== undefined) setShoppingMoney(balance);
+      else if (pageNumber === 1) throw new Error('The shopping money can not be read');
       return { response, isEnd: response.length < PAGE_SIZE };
     },
     { queryKey: 'shopping_money', refresh, refreshDependencies: [accumulationReason] },
   );
-  return { shoppingMoney, history: data, refreshLoading, isNextDataFetching, loadNextHistory: loadNextQuery };
+  return { shoppingMoney, ...toHistoryList(list) };
 }

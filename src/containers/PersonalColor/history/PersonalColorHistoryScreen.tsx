@@ -10,7 +10,8 @@ import { usePersonalColorHistory } from './usePersonalColorHistory';
 
 export default function PersonalColorHistory({ route }: ScreenProps<'PersonalColorHistory'>) {
   const from = route.params?.from;
-  const { histories, myPersonalColor, loading, hasFailed, removeHistories, reload } = usePersonalColorHistory();
+  const { histories, myPersonalColor, loading, hasFailed, removeHistories, reload } =
+    usePersonalColorHistory();
   useEffect(() => logEvent('colormatch_show_history', { from }), [from]);
 
   const head =
