@@ -29,8 +29,12 @@ const films: Film[] = [
     zoom: 0.18,
   },
   ...shortcutNames.map((name) => ofPoster(name, `${folders.images}/shortcut`, 440)),
-  ...world.features.filter(({ hasVideo }) => hasVideo).map(({ id }) => ofPoster(id, folders.homeHot, 576)),
-  ...world.trends.filter(({ hasVideo }) => hasVideo).map(({ id }) => ofPoster(id, folders.trends, 640)),
+  ...world.features
+    .filter(({ hasVideo = false }) => hasVideo)
+    .map(({ id }) => ofPoster(id, folders.homeHot, 576)),
+  ...world.trends
+    .filter(({ hasVideo = false }) => hasVideo)
+    .map(({ id }) => ofPoster(id, folders.trends, 640)),
 ];
 
 /** Runs in the page. */

@@ -1,4 +1,5 @@
 import { trendGoods } from '../../../backend/graphql/resolvers/trends';
+import type { TrendGoods } from '../../../src/entities/trend/trend';
 import { expect } from '../fixture';
 import { tour, type Hands } from './guide';
 
@@ -23,7 +24,7 @@ tour([
   {
     route: 'TrendApplyForm',
     as: 'fresh member',
-    params: ({ world }) => ({ contentType: 'P', goods: trendGoods(world.trends.get(805)!) }),
+    params: ({ world }) => ({ contentType: 'P', goods: trendGoods(world.trends.get(805)!) as TrendGoods[] }),
   },
   { route: 'TrendStatus' },
   { route: 'TrendStatus', name: 'none', as: 'fresh member' },
