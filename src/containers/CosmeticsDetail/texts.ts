@@ -49,6 +49,8 @@ export const texts = {
 
   'cosmetics/review/sort/images': '사진 리뷰만',
   'cosmetics/review/empty/title': '아직 리뷰가 없어요.\n첫 리뷰를 남겨 주세요!',
+  'cosmetics/review/sort': '리뷰 정렬',
+  'cosmetics/review/bought': '스토어에서 구매',
   'cosmetics/review/filter': '리뷰 필터',
   'cosmetics/review/enlarge': '크게 보기',
   'cosmetics/video/empty/title': '아직 이 제품이 나온 영상이 없어요',

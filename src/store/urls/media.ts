@@ -5,11 +5,13 @@ import { getYoutubeThumbnailUrl } from './youtube';
 type Id = string | number;
 
 // Cosmetics and brands
-/** The file is the option's own, such as "3.jpg"; "0.jpg" is the cosmetic's. */
+/** The picture of a cosmetic as a whole. */
+export const GOODS_REP_IMAGE_PATH = '0.jpg';
+/** The file is an option's own, such as "3.jpg". */
 export const makeGoodsRepImage = (shopId: Id, goodsNo: Id, file: string) =>
   contentUrl(folders.goods, `${shopId}${goodsNo}_${file}`);
 export const makeGoodsDefaultRepImage = (shopId: Id, goodsNo: Id) =>
-  makeGoodsRepImage(shopId, goodsNo, '0.jpg');
+  makeGoodsRepImage(shopId, goodsNo, GOODS_REP_IMAGE_PATH);
 export const makeGoodsDetailImage = (name: string) => contentUrl(folders.goodsDetail, name);
 /** A colour image of "C" marks an option whose chip is a picture. */
 export const getOptionColorChipImage = (shopId: Id, productId: Id, option: Id, colorImage: string) =>

@@ -98,6 +98,9 @@ export function nullFilterParseJson<Item>(text: string | null | undefined, fallb
   return typeof parsed === 'object' && parsed ? Object.values(parsed).filter((item) => item != null) : [];
 }
 
+export const getRandomItem = <Item>(items: readonly Item[]): Item | undefined =>
+  items[Math.floor(Math.random() * items.length)];
+
 /** The same items in an order that chance decides. */
 export function shuffled<Item>(items: readonly Item[]): Item[] {
   const left = [...items];

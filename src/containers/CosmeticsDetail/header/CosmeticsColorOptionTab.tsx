@@ -6,7 +6,7 @@ import { redDotNames } from '@/components/RedDot/names';
 import { TooltipTweenView } from '@/components/Tooltip';
 import { CosmeticTextOptions } from '@/entities/cosmetic/options/chips';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
-import type { Option } from '@/entities/cosmetic/options/rules';
+import { getIndex, type Option } from '@/entities/cosmetic/options/rules';
 import { useChipInView } from '@/entities/cosmetic/options/useChipInView';
 import { findTargetColorOptions } from '../model/options';
 import type { Detail } from '../page/useNewCosmetics';
@@ -69,9 +69,13 @@ function Chips({
   selectOptionChasu,
   onClickColorChip,
 }: ChipsProps & { options: readonly Option[] }) {
-  const { cosmetics, showOptionColor } = detail;
+  const { cosmetics } = detail;
+  const { showOptionColor } = detail.cosmeticOptionStates;
   // In the middle of the row, so that its neighbours on both sides show.
-  const { row, measure } = useChipInView(selectOptionChasu, { inset: unit2x(159), delay: 0 });
+  const { row, measure } = useChipInView(getIndex(selectOptionChasu, options), {
+    viewOffset: unit2x(159),
+    delay: 0,
+  });
   return (
     <Animated.View style={fadeIn}>
       <ScrollView
@@ -81,7 +85,7 @@ function Chips({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.row, showOptionColor && styles.swatches]}
       >
-        {options.map((option) => {
+        {options.map((option, index) => {
           const isSelected = option.chasu === selectOptionChasu;
           return (
             <Pressable
@@ -91,7 +95,7 @@ function Chips({
               aria-checked={isSelected}
               hitSlop={getHitslop(10, 0, 0, 10)}
               onPress={() => onClickColorChip(option.chasu)}
-              onLayout={(event) => measure(option.chasu, event)}
+              onLayout={(event) => measure(index, event)}
             >
               {showOptionColor ? (
                 <View style={[styles.ring, layout.center, isSelected ? bd.gray_850 : bd.white]}>

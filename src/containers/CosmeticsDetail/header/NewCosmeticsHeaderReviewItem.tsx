@@ -3,48 +3,79 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { getReviewThumbnail, toColumns, type ShownReview } from '../model/reviews';
+import type { OnClickHeaderContent } from '../model/tabs';
 import { FastImageWithColorPlaceholder } from './FastImageWithColorPlaceholder';
 
 interface HeaderReviewsProps {
   reviews: readonly ShownReview[];
+  onClickHeaderContent: OnClickHeaderContent;
+}
+
+/** One review fills the height; more stand in pairs. */
+export function NewCosmeticsHeaderReviewItem({ reviews, onClickHeaderContent }: HeaderReviewsProps) {
+  const onClickReviewItem = (reviewId: number) => onClickHeaderContent('rozozaReview', { reviewId });
+  const [first, second] = reviews;
+  if (!first || second) {
+    return (
+      <ReviewGridItems
+        gridItems={toColumns(reviews)}
+        moreText={t('cosmetics/header/review/more/title')}
+        onClickReviewItem={onClickReviewItem}
+      />
+    );
+  }
+  return <Tile isLarge review={first} onPress={() => onClickReviewItem(first.id)} />;
+}
+
+interface GridProps {
+  gridItems: readonly (readonly ShownReview[])[];
+  /** Lies over the last tile. */
+  moreText: string;
   onClickReviewItem: (reviewId: number) => void;
 }
 
-export function NewCosmeticsHeaderReviewItem({ reviews, onClickReviewItem }: HeaderReviewsProps) {
-  const isAlone = reviews.length === 1;
-  const columns = isAlone ? [reviews] : toColumns(reviews);
-  const last = isAlone ? undefined : columns.at(-1)?.at(-1);
-  return columns.map((column) => (
+function ReviewGridItems({ gridItems, moreText, onClickReviewItem }: GridProps) {
+  const last = gridItems.at(-1)?.at(-1);
+  return gridItems.map((column) => (
     <View key={column[0]?.id} style={styles.column}>
-      {column.map((review) => {
-        const { id, video, images, thumbnails } = review;
-        return (
-          <Pressable
-            key={id}
-            role="button"
-            aria-label={t(review === last ? 'cosmetics/header/review/more/title' : 'review/media/image')}
-            onPress={() => onClickReviewItem(id)}
-            style={styles.tile}
-          >
-            <FastImageWithColorPlaceholder
-              source={getReviewThumbnail(
-                video,
-                isAlone ? [...images, ...thumbnails] : [...thumbnails, ...images],
-              )}
-              style={isAlone ? styles.large : styles.small}
-            />
-            {!isAlone && thumbnails.length + video.length > 1 && (
-              <Icon name="icon_image_more" size={18} style={styles.mark} />
-            )}
-            <View style={[styles.frame, layout.center, review === last && styles.veil]}>
-              {review === last && <Text style={styles.more}>{t('cosmetics/header/review/more/title')}</Text>}
-            </View>
-          </Pressable>
-        );
-      })}
+      {column.map((review) => (
+        <Tile
+          key={review.id}
+          review={review}
+          cover={review === last ? moreText : undefined}
+          onPress={() => onClickReviewItem(review.id)}
+        />
+      ))}
     </View>
   ));
 }
+
+interface TileProps {
+  review: ShownReview;
+  isLarge?: boolean;
+  cover?: string;
+  onPress: () => void;
+}
+
+const Tile = ({ review: { video, images, thumbnails }, isLarge, cover, onPress }: TileProps) => (
+  <Pressable
+    role="button"
+    aria-label={cover ?? t('review/media/image')}
+    onPress={onPress}
+    style={styles.tile}
+  >
+    <FastImageWithColorPlaceholder
+      source={getReviewThumbnail(video, isLarge ? [...images, ...thumbnails] : [...thumbnails, ...images])}
+      style={isLarge ? styles.large : styles.small}
+    />
+    {!isLarge && thumbnails.length + video.length > 1 && (
+      <Icon name="icon_image_more" size={18} style={styles.mark} />
+    )}
+    <View style={[styles.frame, layout.center, !!cover && styles.veil]}>
+      {!!cover && <Text style={styles.more}>{cover}</Text>}
+    </View>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   column: { gap: unit2x(10) },

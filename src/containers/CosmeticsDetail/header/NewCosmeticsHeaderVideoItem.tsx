@@ -6,6 +6,7 @@ import { color, font, layout, line2x, unit2x } from '@/theme';
 import { InViewPort } from '@/components/AdTracking';
 import { CachedImage } from '@/components/Pictures';
 import { YouTubePlayerAdapter } from '@/video-player';
+import type { OnClickHeaderContent } from '../model/tabs';
 import { VideoPlayButton } from '../videos/timeJump';
 import { stillOf, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 
@@ -16,7 +17,7 @@ interface HeaderVideoProps {
   hasReview: boolean;
   isPlaying: boolean;
   onPlay: () => void;
-  onClickMore: () => void;
+  onClickHeaderContent: OnClickHeaderContent;
 }
 
 const PLAYER = { height: unit2x(146) };
@@ -27,10 +28,12 @@ export function NewCosmeticsHeaderVideoItem({
   hasReview,
   isPlaying,
   onPlay,
-  onClickMore,
+  onClickHeaderContent,
 }: HeaderVideoProps) {
   const isFocused = useIsShown();
   const [isVisible, setVisible] = useState(true);
+  const { movUrl: videoId, memId, movId } = videoInfo.video;
+  const sec = videoInfo.sec ?? 0;
   return (
     <View style={[styles.card, { backgroundColor: bgColor }]}>
       <Text style={styles.text}>{t('cosmetics/header/video/desc')}</Text>
@@ -41,8 +44,8 @@ export function NewCosmeticsHeaderVideoItem({
             simpleUI
             play
             isVisibleController={false}
-            videoId={videoInfo.video.movUrl}
-            start={videoInfo.sec ?? 0}
+            videoId={videoId}
+            start={sec}
             style={PLAYER}
           />
         ) : (
@@ -56,7 +59,12 @@ export function NewCosmeticsHeaderVideoItem({
           </>
         )}
       </InViewPort>
-      <Pressable role="button" hitSlop={layout.largeHitSlop} onPress={onClickMore} style={styles.link}>
+      <Pressable
+        role="button"
+        hitSlop={layout.largeHitSlop}
+        onPress={() => onClickHeaderContent('youtubeReview', { sec, videoId, memId, movId })}
+        style={styles.link}
+      >
         <Text style={styles.more}>{t('cosmetics/header/more/video/title')}</Text>
       </Pressable>
     </View>

@@ -3,24 +3,47 @@ import { unit2x } from '@/theme';
 import { Band, Blank } from '@/components/Layout';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
 import { DailyGoodsAddButton } from '@/entities/mission/pouch/DailyGoodsAddButton';
+import type { OnClickHeaderContent } from '../model/tabs';
+import type { Detail } from '../page/useNewCosmetics';
+import { useGoToMatching } from '../page/useGoToMatching';
 import { CosmeticsColorOption } from './CosmeticsColorOption';
 import { CosmeticsColorOptionTab } from './CosmeticsColorOptionTab';
-import { NewCosmeticsHeader, type NewCosmeticsHeaderProps } from './NewCosmeticsHeader';
+import { NewCosmeticsHeader } from './NewCosmeticsHeader';
 import { NewCosmeticsSkinInfo } from './NewCosmeticsSkinInfo';
 
-type MainHeaderProps = NewCosmeticsHeaderProps & { handleClickColorChip: (chasu: number) => void };
+interface MainHeaderProps {
+  detail: Detail;
+  selectOptionChasu: number;
+  isLikeOption: boolean;
+  handleClickLikeOption: (chasu: number) => void;
+  handleClickHeaderItem: OnClickHeaderContent;
+  handleClickColorChip: (chasu: number) => void;
+}
 
 /** The pictures of a cosmetic, over what it does for the skin or over its shades. */
-export function NewCosmeticsMainHeader({ handleClickColorChip, ...props }: MainHeaderProps) {
+export function NewCosmeticsMainHeader({
+  handleClickLikeOption,
+  handleClickHeaderItem,
+  handleClickColorChip,
+  ...props
+}: MainHeaderProps) {
   const { detail, selectOptionChasu } = props;
   const [selectColorTab, setSelectColorTab] = useState(0);
   const { shopId, goodsNo, goodsNm, goodsBrand } = detail.cosmetics;
+  const handleClickCosmeticMatching = useGoToMatching(detail.cosmetics);
   const option = getCurrentOption(detail.options, selectOptionChasu);
   return (
     <>
-      <NewCosmeticsHeader {...props} />
-      {detail.showSkinTag ? (
-        <NewCosmeticsSkinInfo detail={detail} />
+      <NewCosmeticsHeader
+        {...props}
+        onClickLikeOption={handleClickLikeOption}
+        onClickHeaderContent={handleClickHeaderItem}
+      />
+      {detail.cosmeticOptionStates.showSkinTag ? (
+        <NewCosmeticsSkinInfo
+          {...detail.cosmeticOptionStates}
+          onClickGoToCosmeticMatching={handleClickCosmeticMatching}
+        />
       ) : (
         <>
           <CosmeticsColorOptionTab

@@ -1,21 +1,23 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Looping } from '@/components/Animation/Looping';
 import { ICON_DURATION } from '@/store/constants/cosmetics';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { debounceShortTime } from '@/store/utils/debounce';
 import { color, font, layout, unit2x } from '@/theme';
 import { BlinkingAnimatedText } from '@/components/Animation/BlinkingAnimatedText';
 import { Icon } from '@/components/Pictures/Icon';
-import type { GoodsKey } from '@/entities/cosmetic/options/rules';
-import type { Detail } from '../page/useNewCosmetics';
+import type { Efficacy } from '@/entities/cosmetic/efficacy';
+
+interface SkinInfoProps {
+  isPossibleCosmeticMatching: boolean;
+  skinEfficacyInfo?: readonly Efficacy[] | null;
+  onClickGoToCosmeticMatching: () => void;
+}
 
 export const NewCosmeticsSkinInfo = ({
-  detail: { cosmetics, skinEfficacyInfo, isPossibleCosmeticMatching },
-}: {
-  detail: Detail;
-}) => (
+  isPossibleCosmeticMatching,
+  skinEfficacyInfo,
+  onClickGoToCosmeticMatching,
+}: SkinInfoProps) => (
   <View style={styles.block}>
     {skinEfficacyInfo && (
       <View style={[layout.flexRow, styles.efficacies]}>
@@ -27,7 +29,9 @@ export const NewCosmeticsSkinInfo = ({
         ))}
       </View>
     )}
-    {isPossibleCosmeticMatching && <CosmeticsSkinMatchingButton goods={cosmetics} />}
+    {isPossibleCosmeticMatching && (
+      <CosmeticsSkinMatchingButton onClickGoToCosmeticMatching={onClickGoToCosmeticMatching} />
+    )}
   </View>
 );
 
@@ -41,18 +45,11 @@ const TURNS = { repeatCount: 5, showDuration: 3600, changeDuration: 400 };
 
 /** Leads to the matching of a cosmetic. Without a text of its own it moves, and has two that take turns. */
 export function CosmeticsSkinMatchingButton({
-  goods: { shopId, goodsNo },
+  onClickGoToCosmeticMatching,
   text,
-}: {
-  goods: GoodsKey;
-  text?: string;
-}) {
-  const handleClickCosmeticMatching = useDebouncedPress(
-    () => navigation.push('GoingCosmeticMatching', { shopId, goodsNo, type: 'cosmetics_detail' }),
-    debounceShortTime(),
-  );
+}: Pick<SkinInfoProps, 'onClickGoToCosmeticMatching'> & { text?: string }) {
   return (
-    <Pressable role="button" onPress={() => handleClickCosmeticMatching()} style={styles.button}>
+    <Pressable role="button" onPress={() => onClickGoToCosmeticMatching()} style={styles.button}>
       <Looping animation={text ? undefined : bob}>
         <Icon name="cosmeticMatching_icon" size={30} />
       </Looping>

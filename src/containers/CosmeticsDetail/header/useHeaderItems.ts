@@ -3,21 +3,19 @@ import { goodsVideos } from '@/api/graphql/goods';
 import { listUserReviewDigest } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, REQUEST_VIDEO_SIZE } from '@/store/constants/cosmetics';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
-import { onConvertCosmeticReview } from '../model/reviews';
+import { onFilterCosmeticSubData, type HeaderItem } from '../model/reviews';
 
 async function loadItems({ shopId, goodsNo }: GoodsKey, chasu: number) {
   const [reviews, videos] = await Promise.all([
     listUserReviewDigest(shopId, goodsNo, chasu, REQUEST_REVIEW_ITEM).catch(() => undefined),
     goodsVideos(shopId, goodsNo, chasu, 0, REQUEST_VIDEO_SIZE).catch(() => undefined),
   ]);
-  return { reviews: onConvertCosmeticReview(reviews ?? []), video: videos?.[0] };
+  return onFilterCosmeticSubData(videos ?? [], reviews ?? []);
 }
-
-type Items = Awaited<ReturnType<typeof loadItems>>;
 
 /** An option's photo reviews and its video, asked for once while the page lives. Null asks for nothing. */
 export function useHeaderItems({ shopId, goodsNo }: GoodsKey, chasu: number | null) {
-  const [kept, setKept] = useState<Partial<Record<number, Items>>>({});
+  const [kept, setKept] = useState<Partial<Record<number, HeaderItem[]>>>({});
   const asked = useRef(new Set<number>());
   useEffect(() => {
     if (chasu === null || asked.current.has(chasu)) return;
@@ -28,5 +26,5 @@ export function useHeaderItems({ shopId, goodsNo }: GoodsKey, chasu: number | nu
   }, [shopId, goodsNo, chasu]);
 
   const items = chasu === null ? undefined : kept[chasu];
-  return { reviews: items?.reviews ?? [], video: items?.video, isLoading: chasu !== null && !items };
+  return { items: items ?? [], isLoading: chasu !== null && !items };
 }

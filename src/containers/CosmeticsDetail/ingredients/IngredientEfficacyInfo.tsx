@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EFFICACY_WIDTH, SHOW_MAX_INFO } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
@@ -9,6 +9,7 @@ import { convertIngredientTags, getExtraEfficacyNames, type Ingredients } from '
 import { Section, Toggle } from './Section';
 
 const RANKED = 3;
+const MORE_TAGS = [{ name: '・ ・ ・' }];
 
 interface EfficacyInfoProps {
   skinEfficacyInfo: readonly Efficacy[];
@@ -49,9 +50,7 @@ export function IngredientEfficacyInfo({ skinEfficacyInfo, goodsIngredients }: E
             </View>
           ))}
         </View>
-        <TaggedIngredients
-          tags={isLong && !isOpen ? [...tags.slice(0, SHOW_MAX_INFO), { name: '・ ・ ・' }] : tags}
-        />
+        <IngredientTags ingredients={tags} moreTags={MORE_TAGS} isCollapsed={isLong && !isOpen} />
       </View>
       {isLong && (
         <Toggle
@@ -63,6 +62,22 @@ export function IngredientEfficacyInfo({ skinEfficacyInfo, goodsIngredients }: E
     </Section>
   );
 }
+
+type Tags = NonNullable<ComponentProps<typeof TaggedIngredients>['tags']>;
+
+interface IngredientTagsProps {
+  ingredients: Tags;
+  /** They stand for what a collapsed list leaves out. */
+  moreTags: Tags;
+  isCollapsed: boolean;
+}
+
+const IngredientTags = ({ ingredients, moreTags, isCollapsed }: IngredientTagsProps) =>
+  ingredients.length > 0 && (
+    <TaggedIngredients
+      tags={isCollapsed ? [...ingredients.slice(0, SHOW_MAX_INFO), ...moreTags] : ingredients}
+    />
+  );
 
 const styles = StyleSheet.create({
   bars: { gap: unit2x(6) },

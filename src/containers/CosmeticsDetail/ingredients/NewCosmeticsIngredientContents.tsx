@@ -18,6 +18,7 @@ import { RichText } from '@/components/RichText';
 import { convertClinicalTestList, fetchEfficaciesAndIngredients } from '@/entities/cosmetic/ingredients';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { CosmeticsSkinMatchingButton } from '../header/NewCosmeticsSkinInfo';
+import { useGoToMatching } from '../page/useGoToMatching';
 import type { Detail } from '../page/useNewCosmetics';
 import { IngredientEfficacyInfo } from './IngredientEfficacyInfo';
 import { IngredientWarningInfo } from './IngredientWarningInfo';
@@ -35,7 +36,9 @@ function useCosmeticsIngredient({ shopId, goodsNo }: GoodsKey) {
 }
 
 export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
-  const { cosmetics, skinEfficacyInfo } = detail;
+  const { cosmetics } = detail;
+  const { skinEfficacyInfo, isPossibleCosmeticMatching } = detail.cosmeticOptionStates;
+  const goToMatching = useGoToMatching(cosmetics);
   const { efficaciesIngredients: found } = useCosmeticsIngredient(cosmetics);
   const warningEfficacy = useCodeRows(contentCode.warningEfficacy);
   const clinicalTests = useCodeRows(contentCode.cosmeticClinicalTest);
@@ -51,8 +54,11 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
             )}
           />
         )}
-        {detail.isPossibleCosmeticMatching && (
-          <CosmeticsSkinMatchingButton goods={cosmetics} text={t('cosmetics/matching/result/button/text')} />
+        {isPossibleCosmeticMatching && (
+          <CosmeticsSkinMatchingButton
+            onClickGoToCosmeticMatching={goToMatching}
+            text={t('cosmetics/matching/result/button/text')}
+          />
         )}
       </View>
       {skinEfficacyInfo && (

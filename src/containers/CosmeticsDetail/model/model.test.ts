@@ -1,3 +1,4 @@
+import { isAndroid } from '@/store/utils/platform';
 import type { Option } from '@/entities/cosmetic/options/rules';
 import { fetchProducts } from '@/entities/product/homeProducts';
 import type { Review } from '@/entities/review/record';
@@ -7,9 +8,13 @@ import { isVisibleBanner } from './banners';
 import { getFilterType } from './logs';
 import { makeCosmeticHigherRank, makePersonalColorOptions, onCompletedOptionsReview } from './options';
 import { readOnSale } from './products';
-import { convertCosmeticReview, convertedSummaryReviewInfo, toColumns } from './reviews';
+import { convertCosmeticReview, convertedSummaryReviewInfo, isShowReadMoreText, toColumns } from './reviews';
 import { firstTab } from './tabs';
 
+jest.mock('@/store/utils/platform', () => ({
+  ...jest.requireActual<object>('@/store/utils/platform'),
+  isAndroid: jest.fn(),
+}));
 jest.mock('@/entities/product/homeProducts', () => ({ fetchProducts: jest.fn() }));
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
@@ -84,6 +89,20 @@ test('the tapped review leads its own page, and deleted photos are none', () => 
   expect(convertedSummaryReviewInfo([{ ...reviews[0]!, video: ['v.del'] }])).toMatchObject([
     { isVideoReview: false, imageUri: expect.stringContaining('a.jpg') },
   ]);
+});
+
+test.each([
+  [['하나', '둘\n'], false, false],
+  [['하나', '두울', '셋'], false, false],
+  [['하나', '두울', '세엣'], false, true],
+  [['하나', '두울', '셋', '넷'], true, false],
+  [['하나', '두우울', '셋\n'], true, true],
+])('the lines %j go on: on Android %s, on iOS %s', (texts, onAndroid, onIOS) => {
+  const lines = texts.map((text) => ({ text }));
+  jest.mocked(isAndroid).mockReturnValueOnce(true);
+  expect(isShowReadMoreText(lines)).toBe(onAndroid);
+  jest.mocked(isAndroid).mockReset().mockReturnValue(false);
+  expect(isShowReadMoreText(lines)).toBe(onIOS);
 });
 
 test('filters are reported in one order, whichever was chosen first', () => {

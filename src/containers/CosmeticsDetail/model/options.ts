@@ -1,11 +1,13 @@
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { csvToArray } from '@/store/utils/parse';
 import { getCurrentOption, type CosmeticInfo, type Option } from '@/entities/cosmetic/options/rules';
+import type { ReviewMeta } from '@/entities/review/record';
 
 interface ColorGroup {
   title: string;
   idx: number;
-  options: Option[];
+  /** In a season's group they carry its place in the year and its name. */
+  options: (Option & { ord?: number; repName?: string })[];
 }
 
 const SEASONS = ['봄 웜', '여름 쿨', '가을 웜', '겨울 쿨'];
@@ -27,11 +29,13 @@ export function makePersonalColorOptions(
   const place = all.findIndex(({ chasu }) => chasu === selectedOpt);
   if (place > LAST_IN_VIEW) all.splice(LAST_IN_VIEW, 0, ...all.splice(place, 1));
 
-  const seasons = SEASONS.map((title) => ({
-    title,
-    options: options.filter(({ personalColor }) =>
-      csvToArray(personalColor).some((name) => name && seasonOf(name) === title),
-    ),
+  const seasons = SEASONS.map((repName, ord) => ({
+    title: repName,
+    options: options
+      .filter(({ personalColor }) =>
+        csvToArray(personalColor).some((name) => name && seasonOf(name) === repName),
+      )
+      .map((option) => ({ ...option, ord, repName })),
   }));
   return [{ title: '전체', options: all }, ...seasons]
     .filter((group) => group.options.length > 0)
@@ -40,6 +44,12 @@ export function makePersonalColorOptions(
 
 export const findTargetColorOptions = (groups: readonly ColorGroup[], index: number) =>
   groups.find(({ idx }) => idx === index);
+
+/** The option that a page opens with. One that the cosmetic does not have gives way to the whole. */
+export const findTargetOptionChasu = (selectedOpt: number, options: readonly Option[]) =>
+  getCurrentOption(options, selectedOpt)?.chasu ?? REP_OPTION;
+
+export const filterCurrentOption = (current: number) => (chasu: number) => chasu !== current;
 
 const TAG_KEYS: Record<string, string | undefined> = { D: 'EOL', N: 'rank/new', R: 'renewal' };
 
@@ -64,8 +74,20 @@ export function onCompletedOptionsReview(
   return chasu === REP_OPTION ? done.length === options.length : done.includes(chasu);
 }
 
-export const isEndedReview = (done: readonly number[] | null | undefined, options: readonly unknown[]) =>
+const isEndedReview = (done: readonly number[] | null | undefined, options: readonly unknown[]) =>
   onCompletedOptionsReview(REP_OPTION, options, done);
+
+/** Which kinds of review the person has written: of one option, and of all. */
+export const reviewCompletion = (
+  chasu: number,
+  options: readonly unknown[],
+  reviewMeta: Pick<ReviewMeta, 'myOptions' | 'myQuestions'> | null | undefined,
+) => ({
+  isCompletedQuestionReview: onCompletedOptionsReview(chasu, options, reviewMeta?.myQuestions),
+  isCompletedMediaReview: onCompletedOptionsReview(chasu, options, reviewMeta?.myOptions),
+  isAllCompletedQuestionReview: isEndedReview(reviewMeta?.myQuestions, options),
+  isAllCompletedMediaReview: isEndedReview(reviewMeta?.myOptions, options),
+});
 
 export interface Rank {
   chasu: number;

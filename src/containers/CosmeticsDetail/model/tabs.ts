@@ -9,6 +9,17 @@ const TABS = [
 
 export type TabKey = (typeof TABS)[number]['key'];
 
+/** What was tapped in the header, under the tab that it leads to. */
+export interface HeaderSelectContent {
+  rozozaReview: { reviewId: number } | null;
+  youtubeReview: { sec: number; videoId: string; memId: number; movId: number } | null;
+}
+
+export type OnClickHeaderContent = <Tab extends keyof HeaderSelectContent>(
+  tab: Tab,
+  content: HeaderSelectContent[Tab],
+) => void;
+
 export const TAB_LOG: Record<TabKey, string> = {
   basic: 'information',
   ingredient: 'ingredients',

@@ -8,6 +8,8 @@ import { color, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { ClosableHint } from '@/components/Tooltip/ClosableHint';
+import { optionNameOf } from '@/entities/cosmetic/options/rules';
+import type { GoodsDetailResult } from '@/entities/review/record';
 import { YouTubePlayerAdapter } from '@/video-player';
 import { CosmeticVideoPlayAnimation as VideoReady } from '../videos/timeJump';
 import { smallVideoHeight, videoHeight } from './model';
@@ -17,11 +19,11 @@ export interface TimeJump {
   key: string;
   videoId: string;
   videoStartTime: number;
-  /** The option's name, or the cosmetic's. */
-  title: string;
+  videoOptionId: number;
 }
 
 interface MultiTabVideoProps {
+  goodsDetailResult: GoodsDetailResult;
   jump: TimeJump | undefined;
   /** A small player can be closed. */
   isLarge: boolean;
@@ -29,7 +31,12 @@ interface MultiTabVideoProps {
 }
 
 /** The player over the tabs. Without a video it takes no room. */
-export function CosmeticsMultiTabVideo({ jump, isLarge, onClickClose }: MultiTabVideoProps) {
+export function CosmeticsMultiTabVideo({
+  goodsDetailResult: { detail },
+  jump,
+  isLarge,
+  onClickClose,
+}: MultiTabVideoProps) {
   const isFocused = useIsShown();
   const [playbackRate, setPlaybackRate] = useState(INIT_VIDEO_PLAY_BACK_RATE);
   const [arrived, setArrived] = useState<TimeJump>();
@@ -39,11 +46,12 @@ export function CosmeticsMultiTabVideo({ jump, isLarge, onClickClose }: MultiTab
   const heightAnimation = useSharedValue(0);
   useEffect(() => heightAnimation.set(withTiming(height, { duration: 250 })), [height, heightAnimation]);
   const sized = useAnimatedStyle(() => ({ height: heightAnimation.get() }));
+  const isVideoPlaying = jump !== undefined && isFocused;
   const isVideoReady = jump !== arrived;
 
   return (
     <Animated.View style={[styles.area, sized]}>
-      {jump && isFocused && (
+      {isVideoPlaying && (
         <>
           <YouTubePlayerAdapter
             key={`${jump.videoId}_${jump.videoStartTime}`}
@@ -64,7 +72,7 @@ export function CosmeticsMultiTabVideo({ jump, isLarge, onClickClose }: MultiTab
           {isVideoReady && (
             <VideoReady
               key={jump.key}
-              title={jump.title}
+              title={optionNameOf(detail?.options ?? [], jump.videoOptionId) || (detail?.info?.goodsNm ?? '')}
               onTimeOut={() => {
                 setArrived(jump);
                 setHint(false);

@@ -38,25 +38,16 @@ export function Rating({
       app.push('MediaReview', { shopId, goodsNo, option: optionId, onFinish: props.onFinishReview });
     else app.navigate('ReviewListPage', { shopId, goodsId: goodsNo, idx: 1 });
   });
-  const writeKey = isOpen ? 'CosmeticsDetail/Rating/openWrite' : 'CosmeticsDetail/Rating/writeReview';
+  const entry = { showWrite, onPress: () => press() };
 
   return (
     <View style={styles.block}>
-      {isOpen && props.showStatistics && <ReviewStatistics reviewMeta={reviewMeta} />}
-      <View style={styles.box}>
-        {!isOpen && (
-          <Pressable role="button" onPress={() => setOpen(true)} style={styles.half}>
-            <Text style={styles.label}>{t('CosmeticsDetail/Rating/openButton')}</Text>
-            <Icon name="ic_8_expand_more_dark" size={8} />
-          </Pressable>
-        )}
-        <Pressable role="button" onPress={() => press()} style={styles.half}>
-          <Text style={styles.label}>
-            {t(showWrite ? writeKey : 'rozozaReview/allSubmitReviewButtonTitle')}
-          </Text>
-        </Pressable>
-      </View>
-      {isOpen && showWrite && (
+      {isOpen ? (
+        <RatingOpened {...entry} reviewMeta={reviewMeta} showStatistics={props.showStatistics} />
+      ) : (
+        <RatingClosed {...entry} onOpen={() => setOpen(true)} />
+      )}
+      {isOpen && !!reviewMeta && showWrite && (
         <TooltipTweenCountView
           name="reviewTab_write_tooltip"
           limitShowCount={2}
@@ -69,6 +60,39 @@ export function Rating({
     </View>
   );
 }
+
+type Entry = Pick<RatingProps, 'showWrite'> & { onPress: () => void };
+
+const OWN_REVIEWS = 'rozozaReview/allSubmitReviewButtonTitle';
+
+const RatingOpened = ({
+  reviewMeta,
+  showStatistics,
+  showWrite,
+  onPress,
+}: Entry & Pick<RatingProps, 'reviewMeta' | 'showStatistics'>) =>
+  reviewMeta && (
+    <>
+      {showStatistics && <ReviewStatistics reviewMeta={reviewMeta} />}
+      <View style={styleShared.box}>
+        <Pressable role="button" onPress={onPress} style={styleShared.button}>
+          <Text style={styles.label}>{t(showWrite ? 'CosmeticsDetail/Rating/openWrite' : OWN_REVIEWS)}</Text>
+        </Pressable>
+      </View>
+    </>
+  );
+
+const RatingClosed = ({ showWrite, onPress, onOpen }: Entry & { onOpen: () => void }) => (
+  <View style={styleShared.box}>
+    <Pressable role="button" onPress={onOpen} style={styleShared.button}>
+      <Text style={styles.label}>{t('CosmeticsDetail/Rating/openButton')}</Text>
+      <Icon name="ic_8_expand_more_dark" size={8} />
+    </Pressable>
+    <Pressable role="button" onPress={onPress} style={styleShared.button}>
+      <Text style={styles.label}>{t(showWrite ? 'CosmeticsDetail/Rating/writeReview' : OWN_REVIEWS)}</Text>
+    </Pressable>
+  </View>
+);
 
 /** A cosmetic that nobody has reviewed. */
 export function EmptyView({ shopId, goodsNo }: GoodsKey) {
@@ -87,6 +111,11 @@ export function EmptyView({ shopId, goodsNo }: GoodsKey) {
   );
 }
 
+const styleShared = StyleSheet.create({
+  box: { flexDirection: 'row', height: unit2x(44), borderRadius: unit2x(8), backgroundColor: color.gray_800 },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(4) },
+});
+
 const styles = StyleSheet.create({
   block: {
     gap: unit2x(10),
@@ -96,8 +125,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: unit2x(12),
     borderBottomColor: color.gray_900,
   },
-  box: { flexDirection: 'row', height: unit2x(44), borderRadius: unit2x(8), backgroundColor: color.gray_800 },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit2x(4) },
   label: { ...font.baseB28, color: color.white },
   hint: { position: 'absolute', left: unit2x(133), bottom: unit2x(-15) },
   empty: { alignItems: 'center', gap: unit2x(15), paddingTop: unit2x(50) },

@@ -5,7 +5,6 @@ import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
-import { t } from '@/store/texts';
 import { color } from '@/theme';
 import { Separator } from '@/components/Layout';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
@@ -24,10 +23,10 @@ import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
 import type { Subject } from '../model/logs';
 import { getCosmeticReview } from '../model/requests';
-import { ListEnd, Notice } from '../page/ListEnd';
-import { ReviewContentSortButtons } from '../reviews/controls';
+import { ListEnd } from '../page/ListEnd';
 import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
 import { EmptyView, Rating } from './Rating';
+import { ReviewTabFilterEmpty, ReviewTabSortTab } from './reviewControls';
 import { useBusyReport, type SceneProps } from './scene';
 
 interface ReviewTabProps extends SceneProps {
@@ -75,12 +74,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
     return !list.isLoading && <EmptyView {...goods} />;
 
   const filterEmpty = (
-    <Notice
-      isDark
-      text={t('filteredReview/empty/title')}
-      button={t('filteredReview/button/title')}
-      onPress={() => filterSheet.current?.open(tagFilterTab)}
-    />
+    <ReviewTabFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tagFilterTab)} />
   );
   return (
     <>
@@ -115,12 +109,11 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
               selectedTagFilter={tagFilterTab}
               onClickTagFilter={(group) => filterSheet.current?.open(tagFilterTab, group)}
             />
-            <ReviewContentSortButtons
-              isDark
-              onlyPhoto={query.onlyPhotoReview}
-              sort={query.sortText}
-              onClickSortPhoto={query.togglePhotoReview}
-              onClickSortButton={() => setShowsSorts(true)}
+            <ReviewTabSortTab
+              isMediaReviewSort={query.onlyPhotoReview}
+              sortingTitle={query.sortText}
+              onClickMediaReviewSort={query.togglePhotoReview}
+              onClickOpenSortingModal={() => setShowsSorts(true)}
             />
           </View>,
         ]}

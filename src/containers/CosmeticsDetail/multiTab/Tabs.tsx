@@ -79,7 +79,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
       key: getVideoKey(row),
       videoId: row.video.movUrl,
       videoStartTime: row.sec ?? 0,
-      title: optionNameOf(options, row.chasu) || cosmetic.goodsNm,
+      videoOptionId: row.chasu,
     });
   function onClickVideo({ chasu }: GoodsVideoRow) {
     guide.onClickVideoPlay(chasu);
@@ -94,7 +94,11 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
     };
     if (key === 'detail')
       return <DetailTab {...scene} uris={csvToArray(cosmetic.goodsNote).map(makeGoodsDetailImage)} />;
-    const list = { ...scene, subject, onChangeBusy: busy.report(key) };
+    const list = {
+      ...scene,
+      subject,
+      onChangeBusy: (isBusy: boolean) => (isBusy ? busy.work(key) : busy.rest(key)),
+    };
     return key === 'review' ? (
       <ReviewTab
         {...list}
@@ -123,6 +127,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
   return (
     <>
       <CosmeticsMultiTabVideo
+        goodsDetailResult={goodsDetailResult}
         jump={jump}
         isLarge={MULTI_TAB_INFO[current].isLargeVideo}
         onClickClose={() => setJump(undefined)}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { hasMission } from '@/entities/mission/context';
+import { filterCurrentOption } from '../model/options';
 
 export interface LikeGuide {
   isPlayMotion: boolean;
@@ -20,7 +21,7 @@ export function afterPick(
     return { isPlayMotion: false, visited: [...guide.visited, option], plays: 0 };
   return {
     ...guide,
-    visited: guide.visited.filter((one) => one !== option),
+    visited: guide.visited.filter(filterCurrentOption(option)),
     isPlayMotion: guide.isPlayMotion || mayAsk,
   };
 }

@@ -52,11 +52,16 @@ export function onClickUpperTabLog(key: MultiTabKey, { cosmetic, chasu, optionNa
   });
 }
 
-/** Which tabs are reading their first page. */
+const MULTI_TAB_BUSY_KEY = ['tab', 'tabInitialize', 'video', 'review', 'detail'] as const;
+
+type BusyKey = (typeof MULTI_TAB_BUSY_KEY)[number];
+
+/** Which of the page's jobs are in work. */
 export function useBusy() {
-  const [working, setWorking] = useState<Partial<Record<MultiTabKey, boolean>>>({});
+  const [working, setWorking] = useState<Partial<Record<BusyKey, boolean>>>({});
   return {
     working,
-    report: (name: MultiTabKey) => (isBusy: boolean) => setWorking((all) => ({ ...all, [name]: isBusy })),
+    work: (name: BusyKey) => setWorking((all) => ({ ...all, [name]: true })),
+    rest: (name: BusyKey) => setWorking((all) => ({ ...all, [name]: false })),
   };
 }

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
-import { DEFAULT_TAB, REP_OPTION } from '@/store/constants/cosmetics';
+import { DEFAULT_SELECT_CONTENTS, DEFAULT_TAB, REP_OPTION } from '@/store/constants/cosmetics';
 import { useOnMount } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -19,7 +19,7 @@ import {
   onCosmeticShowLog,
 } from '../model/logs';
 import { cosmeticShareInfo } from '../model/share';
-import { firstTab, type TabKey } from '../model/tabs';
+import { firstTab, type HeaderSelectContent, type OnClickHeaderContent, type TabKey } from '../model/tabs';
 import type { CosmeticsDetailParams } from '../routes';
 import { LikeSheets } from '../sheets/LikeSheets';
 import { ProductListModal, type ProductListHandle } from '../sheets/ProductListModal';
@@ -39,14 +39,16 @@ interface CosmeticPageProps {
 
 /** The frame of a cosmetic's page: it holds the option and the tab, which all its pieces follow. */
 export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps) {
-  const { cosmetics, options, isPossibleCosmeticMatching } = detail;
+  const { cosmetics, options } = detail;
+  const { isPossibleCosmeticMatching } = detail.cosmeticOptionStates;
   const navigation = useNavigation();
   const optionSheet = useRef<SheetHandle>(null);
   const productSheet = useRef<ProductListHandle>(null);
   const [selectOptionChasu, setSelectOptionChasu] = useState(firstOption);
-  const [{ currentTab, reviewId }, setTab] = useState<{ currentTab: TabKey; reviewId?: number }>({
-    currentTab: firstTab(params.cosmeticTab, isPossibleCosmeticMatching),
-    reviewId: params.reviewId || undefined,
+  const [currentTab, setCurrentTab] = useState(firstTab(params.cosmeticTab, isPossibleCosmeticMatching));
+  const [headerSelectContent, setHeaderSelectContent] = useState<HeaderSelectContent>({
+    ...DEFAULT_SELECT_CONTENTS,
+    rozozaReview: params.reviewId ? { reviewId: params.reviewId } : null,
   });
   const { list, header, topButton, ...scroll } = usePageScroll(currentTab !== DEFAULT_TAB);
   const likes = usePageLikes(detail, params.callbackLike);
@@ -57,12 +59,14 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
   };
   useOnMount(() => onCosmeticShowLog(subject, params));
 
-  function handleClickHeaderItem(tab: TabKey, content?: { reviewId: number }) {
-    setTab({ currentTab: tab, ...content });
+  function showTab(tab: TabKey, selected?: Partial<HeaderSelectContent>) {
+    setHeaderSelectContent({ ...DEFAULT_SELECT_CONTENTS, ...selected });
+    setCurrentTab(tab);
     scroll.scrollToTabs();
   }
+  const handleClickHeaderItem: OnClickHeaderContent = (tab, content) => showTab(tab, { [tab]: content });
   function handleClickTab(tab: TabKey) {
-    handleClickHeaderItem(tab);
+    showTab(tab);
     onClickCosmeticTabLog(tab, cosmetics);
   }
   const chooseAt = (place: string) => (chasu: number) => {
@@ -123,8 +127,8 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
               detail={detail}
               subject={subject}
               reviewSortType={params.reviewSortType}
-              focusReviewId={reviewId}
-              startsPhotoOnly={reviewId !== undefined && reviewId !== params.reviewId}
+              headerSelectContent={headerSelectContent}
+              linkedReviewId={params.reviewId}
               onFilterChanged={scroll.scrollToTabs}
               onClickCosmeticInfoItem={handleClickTab}
               onClickPopupColor={chooseAt(optionSelectLogPlace.popup)}

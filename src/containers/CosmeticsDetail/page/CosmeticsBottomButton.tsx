@@ -38,7 +38,7 @@ export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: Botto
           onPress={bar.onClickLikeOption}
           style={styles.heart}
         />
-        {detail.isOnSale ? (
+        {detail.cosmeticOptionStates.isOnSale ? (
           <>
             <Pressable role="button" onPress={openChooser} style={styles.button}>
               <Text style={[font.baseB30, c.primary_pink]}>{t('writeReview')}</Text>
@@ -52,7 +52,7 @@ export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: Botto
             <RichText
               style={[font.baseB30, c.gray_850]}
               text={t(
-                detail.isQuestionReview
+                detail.cosmeticOptionStates.isQuestionReview
                   ? 'reviewWriteButton/maxPoint/text'
                   : 'reviewWriteButton/minPoint/text',
               )}

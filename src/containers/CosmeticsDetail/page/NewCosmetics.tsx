@@ -1,7 +1,7 @@
 import { Page } from '@/components/Page';
 import { ScaleCircle, ScaleRect, Skeleton } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
-import { getCurrentOption } from '@/entities/cosmetic/options/rules';
+import { findTargetOptionChasu } from '../model/options';
 import type { CosmeticsDetailParams } from '../routes';
 import { CosmeticPage } from './CosmeticPage';
 import { useNewCosmetics } from './useNewCosmetics';
@@ -40,7 +40,7 @@ function OneCosmetic({
     <CosmeticPage
       detail={detail}
       params={params}
-      firstOption={getCurrentOption(detail.options, selectedOpt)?.chasu ?? 0}
+      firstOption={findTargetOptionChasu(selectedOpt, detail.options)}
     />
   );
 }

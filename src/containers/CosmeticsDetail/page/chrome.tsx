@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   tab: { flexDirection: 'row', alignItems: 'center', maxWidth: unit2x(230), paddingHorizontal: unit2x(2) },
-  icon: { marginRight: unit2x(3) },
+  icon: { marginRight: unit2x(2) },
   count: { ...font.baseR26, marginLeft: unit2x(4) },
   underline: {
     position: 'absolute',

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { shortened } from '@/store/utils/text';
 import { bd, color, font, unit2x } from '@/theme';
@@ -12,7 +11,7 @@ import type { Detail } from './useNewCosmetics';
 interface FilterButtonProps {
   text: string;
   icon?: ReactNode;
-  isSet: boolean;
+  isSet?: boolean;
   onPress: () => void;
 }
 
@@ -36,17 +35,16 @@ export function NewCosmeticsColorFilterTab({
   currentOptionId,
   onClickColorOptionsPopup,
 }: ColorFilterTabProps) {
-  const { cosmetics, options, showOptionColor } = detail;
+  const { cosmetics, options, cosmeticOptionStates } = detail;
   if (options.length === 0) return null;
   const option = getCurrentOption(options, currentOptionId);
   return (
     <FilterButton
-      isSet={currentOptionId !== REP_OPTION}
       text={option ? shortened(option.colorNm, 12) : t('searchText20')}
       onPress={onClickColorOptionsPopup}
       icon={
         option ? (
-          showOptionColor && (
+          cosmeticOptionStates.showOptionColor && (
             <CosmeticOptionColorIcon
               shopId={cosmetics.shopId}
               goodsNo={cosmetics.goodsNo}

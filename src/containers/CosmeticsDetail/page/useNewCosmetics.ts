@@ -3,7 +3,6 @@ import { useEffect, useReducer } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { logError } from '@/api/logging/errors';
 import { useIsShown } from '@/components/screens/shown';
-import { INGREDIENTS_SERVICE_CATE_CODES } from '@/store/constants/app';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -11,11 +10,10 @@ import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { csvToArray } from '@/store/utils/parse';
-import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
-import { getShowSkinMatchButtonStatus } from '@/entities/cosmetic/goods';
-import { categoryRowOf, onCosmeticSortOptions, showsColorChips } from '@/entities/cosmetic/options/rules';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 import { makePersonalColorOptions } from '../model/options';
 import { fetchSuggestCosmetic, getProductIds } from '../model/requests';
+import { getCosmeticOptionStates } from '../model/states';
 
 /** The cosmetic, or the text key of why there is none to show. */
 async function loadCosmetic(shopId: number, goodsNo: number, selectedOpt: number) {
@@ -34,7 +32,7 @@ async function loadCosmetic(shopId: number, goodsNo: number, selectedOpt: number
     colorOptions: makePersonalColorOptions(options, selectedOpt),
     ranks,
     likes: reply.likes,
-    skinEfficacyInfo: getCosmeticEfficacyInfo(reply.efficacy),
+    efficacy: reply.efficacy,
     products: await getProductIds(info),
   };
 }
@@ -63,17 +61,10 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
   }, [outcome, isFocused, navigation]);
 
   if (!loaded) return { hasFailed: outcome !== undefined };
-  const { cosmetics } = loaded;
-  const category = categoryRowOf(categories, cosmetics);
   return {
     detail: {
       ...loaded,
-      showOptionColor: showsColorChips(category),
-      showSkinTag:
-        INGREDIENTS_SERVICE_CATE_CODES.includes(cosmetics.goodsCateId ?? 0) && cosmetics.endYn !== 'D',
-      isQuestionReview: category?.cdEtc2 === 'reviewSelect',
-      isPossibleCosmeticMatching: getShowSkinMatchButtonStatus(cosmetics.goodsCateId, cosmetics.flags),
-      isOnSale: cosmetics.saleYn === 'Y',
+      cosmeticOptionStates: getCosmeticOptionStates(loaded.cosmetics, loaded.efficacy, categories),
       reviewMeta: extra.latest?.reviewMeta,
       suggestPopUpItems: extra.latest?.suggestPopUpItems ?? [],
       extraDataLoading: extra.isLoading && !extra.latest,

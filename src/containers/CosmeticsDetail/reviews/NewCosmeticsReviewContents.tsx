@@ -2,16 +2,22 @@ import { useRef, useState } from 'react';
 import { useIsShown } from '@/components/screens/shown';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
-import { CustomModalize, SlideUp, SortModal, type SheetHandle } from '@/components/Sheet';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { NewCosmeticsReviewFilterModal } from '@/entities/review/filters/NewCosmeticsReviewFilterModal';
 import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Subject } from '../model/logs';
-import { convertCosmeticReview } from '../model/reviews';
+import { convertCosmeticReview, showListHeader } from '../model/reviews';
+import type { HeaderSelectContent } from '../model/tabs';
 import { TabRows } from '../page/DetailList';
 import { ListEnd, Notice } from '../page/ListEnd';
 import type { Detail } from '../page/useNewCosmetics';
-import { NewCosmeticsReviewFilterTab, ReviewContentListHeader, ReviewContentSortButtons } from './controls';
+import {
+  NewCosmeticsReviewFilterTab,
+  ReviewContentListHeader,
+  ReviewContentSortButtons,
+  ReviewSortModal,
+} from './controls';
 import { NewCosmeticsReviewItem } from './NewCosmeticsReviewItem';
 import { useCosmeticsReview, useReviewMenu } from './useCosmeticsReview';
 
@@ -19,8 +25,10 @@ interface ReviewContentsProps {
   detail: Detail;
   subject: Subject;
   reviewSortType?: string;
-  focusReviewId?: number;
-  startsPhotoOnly: boolean;
+  /** The review whose picture was tapped in the header, or that a link names. */
+  reviewSelectContent: HeaderSelectContent['rozozaReview'];
+  /** A linked review need not have a photo. */
+  linkedReviewId?: number;
   onClickPopupColor: (chasu: number) => void;
   onFilterChanged: () => void;
 }
@@ -34,17 +42,19 @@ export function NewCosmeticsReviewContents({
 }: ReviewContentsProps) {
   const { cosmetics, options, reviewMeta } = detail;
   const isFocused = useIsShown();
-  const [focusId, setFocusId] = useState(props.focusReviewId ?? null);
+  const [focusId, setFocusId] = useState(props.reviewSelectContent?.reviewId ?? null);
   // The header's pictures are the first page of the popular photo reviews, so the tapped one is on it.
   const query = useCosmeticsReview(
     subject,
-    focusId === null ? { sort: reviewSortType } : { sort: 'pop', isPhotoOnly: props.startsPhotoOnly },
+    focusId === null
+      ? { sort: reviewSortType }
+      : { sort: 'pop', isPhotoOnly: focusId !== props.linkedReviewId },
   );
   const { list, onlyPhotoReview, tagFilterTab } = query;
   const { menu, openMenu } = useReviewMenu(subject, options);
   const filterSheet = useRef<SheetHandle>(null);
   const [filterGroup, setFilterGroup] = useState<ReviewTagGroup | null>(null);
-  const [showsSorts, setShowsSorts] = useState(false);
+  const sortSheet = useRef<SheetHandle>(null);
   const [playingId, setPlayingId] = useState<number>();
   useRefresh('reviewOne', list.reload);
 
@@ -75,9 +85,7 @@ export function NewCosmeticsReviewContents({
     ),
   );
   const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  const empty = (
-    <Notice text={t(isFiltered ? 'filteredReview/empty/title' : 'cosmetics/review/empty/title')} />
-  );
+  const empty = isFiltered ? <Notice text={t('filteredReview/empty/title')} /> : <ReviewContentEmpty />;
 
   return (
     <>
@@ -90,7 +98,7 @@ export function NewCosmeticsReviewContents({
       <ReviewContentSortButtons
         onlyPhoto={onlyPhotoReview}
         sort={query.sortText}
-        onClickSortButton={() => setShowsSorts(true)}
+        onClickSortButton={() => sortSheet.current?.open()}
         onClickSortPhoto={() => {
           query.togglePhotoReview();
           onFilterChanged();
@@ -98,7 +106,7 @@ export function NewCosmeticsReviewContents({
       />
       <ReviewContentListHeader
         point={reviewMeta?.stats?.pointAverage ?? 0}
-        showHeader={subject.chasu === 0 && !!cosmetics.reviews && !detail.extraDataLoading}
+        showHeader={showListHeader(options, subject.chasu) && !!cosmetics.reviews && !detail.extraDataLoading}
       />
       <TabRows
         rows={rows}
@@ -117,7 +125,7 @@ export function NewCosmeticsReviewContents({
           goodsNo={cosmetics.goodsNo}
           optionList={options}
           currentOption={subject.chasu}
-          showOptionColorChip={detail.showOptionColor}
+          showOptionColorChip={detail.cosmeticOptionStates.showOptionColor}
           hasOption={options.length > 0}
           initFilterTab={filterGroup ? 'beautyType' : 'option'}
           selectTagFilterTab={filterGroup}
@@ -127,16 +135,14 @@ export function NewCosmeticsReviewContents({
           onClosePopup={() => filterSheet.current?.close()}
         />
       </CustomModalize>
-      {showsSorts && (
-        <SlideUp onClose={() => setShowsSorts(false)}>
-          <SortModal
-            sortArr={query.sortsForModal}
-            selectedSort={query.sortingType}
-            setSelectedSort={sortBy}
-            closeModal={() => setShowsSorts(false)}
-          />
-        </SlideUp>
-      )}
+      <CustomModalize ref={sortSheet} aria-label={t('cosmetics/review/sort')}>
+        <ReviewSortModal
+          sortArr={query.sortsForModal}
+          selectedSort={query.sortingType}
+          setSelectedSort={sortBy}
+          closeModal={() => sortSheet.current?.close()}
+        />
+      </CustomModalize>
       <ReviewMenuModal
         ref={menu}
         onModify={() => {
@@ -147,3 +153,5 @@ export function NewCosmeticsReviewContents({
     </>
   );
 }
+
+const ReviewContentEmpty = () => <Notice text={t('cosmetics/review/empty/title')} />;

@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Stars } from '@/entities/review/Stars';
-import { ReviewMenuButton } from '@/entities/review/menu/ReviewMenuButton';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { t } from '@/store/texts';
 import { c, color, font, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 import { ReadMoreText } from '@/components/ReadMore';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
-import { ReviewEvaluations } from '@/entities/review/cards/ReviewEvaluations';
+import { votesOf } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
+import { ReviewMenuButton } from '@/entities/review/menu/ReviewMenuButton';
 import { useVideoConversion } from '@/entities/review/media/useVideoConversion';
 import {
   getReviewUserSkinTypeText,
@@ -21,7 +21,8 @@ import {
 } from '@/entities/review/parts';
 import { mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
-import type { ShownReview } from '../model/reviews';
+import { reviewDescriptionText, type ShownReview } from '../model/reviews';
+import { ReviewEvaluationItem } from './ReviewEvaluationItem';
 import { ReviewMedia } from './ReviewMedia';
 
 interface ReviewItemProps {
@@ -81,15 +82,28 @@ export function NewCosmeticsReviewItem({
       <View style={styles.body}>
         <View style={styles.line}>
           {showProductReviewTag(item.orderId)}
-          <Stars average={item.point} size={14} />
-          <Text style={[styles.aside, styles.end]}>{reviewDate(item.updateAt)}</Text>
+          <Text style={styles.aside}>
+            {reviewDescriptionText(item.orderId, reviewDate(item.updateAt), t('cosmetics/review/bought'))}
+          </Text>
         </View>
         {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
         {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
         <ReadMoreText numberOfLines={3} style={styles.text}>
           <ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText>
         </ReadMoreText>
-        <ReviewEvaluations scoreName={scoreName} scores={item.scores} />
+        <View style={styles.evaluations}>
+          <View role="img" aria-label={t('review/stars', item.point)}>
+            <ReviewEvaluationItem
+              title={t('reviewPoint')}
+              description={item.point}
+              itemImages={images.ic_28_star_yellow}
+              imageStyle={styles.star}
+            />
+          </View>
+          {votesOf({ scoreName, scores: item.scores }).map(({ name, vote }) => (
+            <ReviewEvaluationItem key={name} title={name} description={vote} />
+          ))}
+        </View>
         {item.reviewer === TREND_REVIEW_TYPE && <TrendReviewText />}
         {!!item.hashtags?.length && (
           <ReviewTags
@@ -117,6 +131,8 @@ const styles = StyleSheet.create({
   writer: { paddingHorizontal: unit2x(15) },
   body: { gap: unit2x(10), paddingHorizontal: unit2x(15) },
   line: { flexDirection: 'row', alignItems: 'center', gap: unit2x(8) },
+  evaluations: { gap: unit2x(2) },
+  star: { width: unit2x(12), height: unit2x(12), marginRight: unit2x(3) },
   end: { marginLeft: 'auto' },
   aside: { ...font.baseR24, color: color.gray_400 },
   text: { ...font.baseR26, ...line2x(20), letterSpacing: -0.2, color: color.gray_850 },

@@ -32,6 +32,14 @@ export function ReviewMedia({
 }: VideoProps & { entries: ReviewMediaEntry[] }) {
   const [page, setPage] = useState(0);
   const enlarge = useDebouncedPress(() => openReviewMedia(entries, entries[page]));
+  const reviewMediaRenderItem = (entry: { item: ReviewMediaEntry; index: number }) => (
+    <ReviewCardMedia
+      {...video}
+      item={entry.item}
+      index={entry.index}
+      isFocusVideoItem={isFocusVideoItem && page === 0}
+    />
+  );
   return (
     <View>
       <Carousel
@@ -39,14 +47,7 @@ export function ReviewMedia({
         width={SIDE}
         height={SIDE}
         onIndexChange={setPage}
-        renderItem={({ item, index }) => (
-          <ReviewCardMedia
-            {...video}
-            item={item}
-            index={index}
-            isFocusVideoItem={isFocusVideoItem && page === 0}
-          />
-        )}
+        renderItem={reviewMediaRenderItem}
       />
       {entries.length > 1 && (
         <View style={[styles.pages, layout.center]}>

@@ -1,11 +1,13 @@
+import type { ComponentProps } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Stars } from '@/entities/review/Stars';
 import { TAG_FILTER } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
+import { SortModal } from '@/components/Sheet';
 import { getFilterChipText } from '@/entities/review/filters/ReviewFilterTab';
 import type { ReviewTagFilterState, ReviewTagGroup } from '@/entities/review/filters/selection';
+import { Stars } from '@/entities/review/Stars';
 import { FilterButton, NewCosmeticsColorFilterTab } from '../page/filterButtons';
 import type { Detail } from '../page/useNewCosmetics';
 
@@ -40,50 +42,41 @@ interface SortButtonsProps {
   sort: string;
   onClickSortPhoto: () => void;
   onClickSortButton: () => void;
-  isDark?: boolean;
 }
 
 const REACH = getHitslop(10, 10, 10, 10);
 
-export function ReviewContentSortButtons({
+export const ReviewContentSortButtons = ({
   onlyPhoto,
   sort,
   onClickSortPhoto,
   onClickSortButton,
-  isDark = false,
-}: SortButtonsProps) {
-  const text = [font.baseR26, isDark ? c.white : c.gray_850];
-  return (
-    <View style={[styles.sorting, !isDark && styles.ruled]}>
-      <Pressable
-        role="checkbox"
-        aria-checked={onlyPhoto}
-        hitSlop={REACH}
-        onPress={onClickSortPhoto}
-        style={styles.control}
-      >
-        {isDark ? (
-          <Icon
-            name={onlyPhoto ? 'ic_12_checkmark_white' : 'ic_12_checkmark_dark'}
-            size={12}
-            tintColor={onlyPhoto ? undefined : color.gray3}
-          />
-        ) : (
-          <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>
-            {onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}
-          </View>
-        )}
-        <Text style={text}>
-          {t(isDark ? 'CosmeticsDetail/reviewSort/media' : 'cosmetics/review/sort/images')}
-        </Text>
-      </Pressable>
-      <Pressable role="button" hitSlop={REACH} onPress={onClickSortButton} style={styles.control}>
-        <Text style={text}>{sort}</Text>
-        <Icon name={isDark ? 'ic_8_expand_more_dark' : 'ic_8_expand_more'} size={8} />
-      </Pressable>
-    </View>
-  );
-}
+}: SortButtonsProps) => (
+  <View style={[styles.sorting, styles.ruled]}>
+    <Pressable
+      role="checkbox"
+      aria-checked={onlyPhoto}
+      hitSlop={REACH}
+      onPress={onClickSortPhoto}
+      style={styles.control}
+    >
+      <View style={[styles.box, layout.center, onlyPhoto && styles.checked]}>
+        {onlyPhoto && <Icon name="ic_12_checkmark_white" size={10} />}
+      </View>
+      <Text style={styles.text}>{t('cosmetics/review/sort/images')}</Text>
+    </Pressable>
+    <Pressable role="button" hitSlop={REACH} onPress={onClickSortButton} style={styles.control}>
+      <Text style={styles.text}>{sort}</Text>
+      <Icon name="ic_8_expand_more" size={8} />
+    </Pressable>
+  </View>
+);
+
+export const ReviewSortModal = (sorts: ComponentProps<typeof SortModal<string>>) => (
+  <View style={styles.sorts}>
+    <SortModal {...sorts} />
+  </View>
+);
 
 export const ReviewContentListHeader = ({ point, showHeader }: { point: number; showHeader: boolean }) =>
   showHeader && (
@@ -103,6 +96,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: unit2x(15),
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: unit2x(5) },
+  text: { ...font.baseR26, color: color.gray_850 },
+  sorts: { paddingTop: unit2x(40), paddingBottom: unit2x(34) },
   box: {
     width: unit2x(16),
     height: unit2x(16),

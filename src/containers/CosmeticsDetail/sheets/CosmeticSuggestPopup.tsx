@@ -4,7 +4,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
-import { bottomSpace, color, font, layout, line2x, unit2x } from '@/theme';
+import { bottomSpace, color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { GoodsOption } from '@/entities/cosmetic/GoodsOption';
@@ -80,7 +80,7 @@ export function CosmeticSuggestPopup({
 function CosmeticSuggestPopupItem({ item, onPress }: { item: Suggestion; onPress: () => void }) {
   const { shopId, goodsNo, chasu, colorNm, colorImg, rgbCd } = item;
   return (
-    <Pressable role="link" onPress={onPress} style={styles.item}>
+    <Pressable role="link" hitSlop={getHitslop(10, 10, 10, 10)} onPress={onPress} style={styles.item}>
       <View style={[styles.area, layout.center]}>
         <CachedImage
           source={{ uri: getGoodsRepImage(shopId, goodsNo, item.goodsChasuImg) }}

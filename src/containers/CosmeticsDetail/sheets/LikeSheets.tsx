@@ -66,7 +66,7 @@ export function LikeSheets({
           optionList={options}
           selectedOption={selectedOption}
           likes={likes}
-          showOptionColorChip={detail.showOptionColor}
+          showOptionColorChip={detail.cosmeticOptionStates.showOptionColor}
           onChangedOptionChasu={(action, chasu) => likes.onTaken(action === 'add', chasu)}
           onClickOptionTitle={(chasu) => {
             onClickOptionTitle(chasu);

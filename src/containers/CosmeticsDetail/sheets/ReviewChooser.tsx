@@ -6,7 +6,7 @@ import { debounceShortTime } from '@/store/utils/debounce';
 import { bg, bottomSpace, c, color, font, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { RichText } from '@/components/RichText';
-import { isEndedReview, onCompletedOptionsReview } from '../model/options';
+import { reviewCompletion } from '../model/options';
 import type { Detail } from '../page/useNewCosmetics';
 
 /** The kinds of review that can be written of a cosmetic. */
@@ -21,6 +21,8 @@ export function ReviewChooser({
 }) {
   const { cosmetics, options, reviewMeta } = detail;
   const { shopId, goodsNo } = cosmetics;
+  const isShowQuestionReviewButton = detail.cosmeticOptionStates.isQuestionReview;
+  const done = reviewCompletion(option, options, reviewMeta);
 
   function writeAnswers() {
     navigation.push('MultipleChoiceReview', {
@@ -28,7 +30,7 @@ export function ReviewChooser({
       goodsNo,
       option,
       goodsCategoryId: cosmetics.goodsCateId ?? 0,
-      isCompletedOption: onCompletedOptionsReview(option, options, reviewMeta?.myQuestions),
+      isCompletedOption: done.isCompletedQuestionReview,
     });
     onChosen();
   }
@@ -37,7 +39,7 @@ export function ReviewChooser({
       shopId,
       goodsNo,
       option,
-      isCompletedOption: onCompletedOptionsReview(option, options, reviewMeta?.myOptions),
+      isCompletedOption: done.isCompletedMediaReview,
       replacePage: (selectedOpt) =>
         navigation.replace('CosmeticsDetail', {
           shopId,
@@ -52,16 +54,14 @@ export function ReviewChooser({
 
   return (
     <View style={styles.chooser}>
-      {detail.isQuestionReview && (
+      {isShowQuestionReviewButton && (
         <ReviewButton
-          kind="question"
-          isCompleted={isEndedReview(reviewMeta?.myQuestions, options)}
+          {...rowOf('question', done.isAllCompletedQuestionReview)}
           onClickReviewButton={writeAnswers}
         />
       )}
       <ReviewButton
-        kind="media"
-        isCompleted={isEndedReview(reviewMeta?.myOptions, options)}
+        {...rowOf('media', done.isAllCompletedMediaReview)}
         onClickReviewButton={writeWithMedia}
       />
     </View>
@@ -70,14 +70,23 @@ export function ReviewChooser({
 
 const ICONS = { question: 'ic_24_select', media: 'ic_24_photo' } as const;
 
-interface ReviewButtonProps {
-  kind: keyof typeof ICONS;
-  /** Every option has such a review. */
-  isCompleted: boolean;
-  onClickReviewButton: () => void;
-}
+/** A kind is completed when every option has such a review. */
+const rowOf = (kind: keyof typeof ICONS, isCompleted: boolean) => ({
+  isCompleted,
+  buttonIcon: isCompleted ? (`${ICONS[kind]}_gray` as const) : ICONS[kind],
+  buttonText: t(`reviewWriteButton/${kind}/title${isCompleted ? '/completed' : ''}`),
+  extraText: isCompleted ? '' : t(`reviewWriteButton/${kind}/point`),
+});
 
-function ReviewButton({ kind, isCompleted, onClickReviewButton }: ReviewButtonProps) {
+type ReviewButtonProps = ReturnType<typeof rowOf> & { onClickReviewButton: () => void };
+
+function ReviewButton({
+  isCompleted,
+  buttonIcon,
+  buttonText,
+  extraText,
+  onClickReviewButton,
+}: ReviewButtonProps) {
   const press = useDebouncedPress(onClickReviewButton, debounceShortTime());
   return (
     <Pressable
@@ -87,13 +96,10 @@ function ReviewButton({ kind, isCompleted, onClickReviewButton }: ReviewButtonPr
       style={[styles.button, isCompleted && bg.gray_10]}
     >
       <View style={[styles.icon, layout.center]}>
-        <Icon name={isCompleted ? `${ICONS[kind]}_gray` : ICONS[kind]} size={24} />
+        <Icon name={buttonIcon} size={24} />
       </View>
-      <RichText
-        text={t(`reviewWriteButton/${kind}/title${isCompleted ? '/completed' : ''}`)}
-        style={[font.baseB30, isCompleted ? styles.done : c.gray_850]}
-      />
-      {!isCompleted && <Text style={styles.point}>{t(`reviewWriteButton/${kind}/point`)}</Text>}
+      <RichText text={buttonText} style={[font.baseB30, isCompleted ? styles.done : c.gray_850]} />
+      {!!extraText && <Text style={styles.point}>{extraText}</Text>}
     </Pressable>
   );
 }

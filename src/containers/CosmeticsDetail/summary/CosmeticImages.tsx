@@ -41,7 +41,8 @@ export function CosmeticLikeButton({
   );
 }
 
-interface CosmeticImagesProps extends GoodsKey, MovingLikeProps {
+interface CosmeticImagesProps extends GoodsKey, Omit<MovingLikeProps, 'cosmeticLikeStatus'> {
+  isCosmeticLike?: boolean;
   cosmeticImages: readonly string[];
   /** The cosmetic's status letter. */
   cosmeticType?: string | null;
@@ -63,6 +64,7 @@ export function CosmeticImages({
   cosmeticImages,
   cosmeticType,
   cosmeticOption,
+  isCosmeticLike = false,
   ...props
 }: CosmeticImagesProps) {
   const [{ page, option }, setPlace] = useState({ page: 1, option: cosmeticOption });
@@ -95,7 +97,7 @@ export function CosmeticImages({
       {cosmeticImages.length !== 1 && (
         <Text style={[styles.note, styles.pages]}>{`${page}/${cosmeticImages.length}`}</Text>
       )}
-      {cosmeticOption === REP_OPTION && <CosmeticLikeButton {...props} />}
+      {cosmeticOption === REP_OPTION && <CosmeticLikeButton {...props} cosmeticLikeStatus={isCosmeticLike} />}
     </View>
   );
 }

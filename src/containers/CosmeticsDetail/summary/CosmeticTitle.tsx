@@ -88,20 +88,45 @@ export function CosmeticRozozaReview({ cosmetic, pointAverage, optionChasu, from
       place: 'preview_top',
     });
   });
-  if (!totalReview && !videoReviewCount) return null;
+  return (
+    <CosmeticRozozaReviewItem
+      pointAverage={pointAverage}
+      totalReview={totalReview ?? 0}
+      videoReviewCount={videoReviewCount ?? 0}
+      onClickTab={open}
+    />
+  );
+}
+
+interface RozozaReviewItemProps {
+  pointAverage: number;
+  totalReview: number;
+  videoReviewCount: number;
+  onClickTab: (tab: 'review' | 'video') => void;
+}
+
+function CosmeticRozozaReviewItem({
+  pointAverage,
+  totalReview,
+  videoReviewCount,
+  onClickTab,
+}: RozozaReviewItemProps) {
+  const hasReview = totalReview > 0;
+  const hasVideoReview = videoReviewCount > 0;
+  if (!hasReview && !hasVideoReview) return null;
   return (
     <View style={styles.line}>
-      {!!totalReview && (
-        <Pressable role="link" hitSlop={REACH} onPress={() => open('review')} style={styles.line}>
+      {hasReview && (
+        <Pressable role="link" hitSlop={REACH} onPress={() => onClickTab('review')} style={styles.line}>
           <Icon name="ic_28_star_yellow" size={12} />
           <Text style={[styles.text, font.numberB26]}>{pointAverage.toFixed(1)}</Text>
           <View style={styles.dot} />
           <Text style={styles.text}>{t('rozozaReview/title', totalReview)}</Text>
-          {!!videoReviewCount && <View style={styles.dot} />}
+          {hasVideoReview && <View style={styles.dot} />}
         </Pressable>
       )}
-      {!!videoReviewCount && (
-        <Pressable role="link" hitSlop={REACH} onPress={() => open('video')}>
+      {hasVideoReview && (
+        <Pressable role="link" hitSlop={REACH} onPress={() => onClickTab('video')}>
           <Text style={styles.text}>{`${t('youtuberReview')} ${videoReviewCount}`}</Text>
         </Pressable>
       )}

@@ -35,7 +35,8 @@ export function Content() {
       <Shelf name="CosmeticImages, CosmeticOptions, CosmeticOptionInfo" isWide>
         <CosmeticImages
           {...goods}
-          {...like}
+          isCosmeticLike={isLiked}
+          onClickLikeButton={like.onClickLikeButton}
           isPlayLikeMotion
           cosmeticType="N"
           cosmeticImages={[`${chasu}.jpg`, '2.jpg']}

@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 
 /** The address of an outside search for a cosmetic's prices. What a brand has in brackets would only narrow it. */
-export function priceSearchUrl(brand: string, name: string) {
+export function priceSearchUrl(cosmeticBrand: string, cosmeticName: string) {
   const baseLinkUrl = `${settings.PRICE_SEARCH_URL}/search/all?query=`;
-  return baseLinkUrl + encodeURIComponent(`${brand.split('(')[0]} ${name}`);
+  return baseLinkUrl + encodeURIComponent(`${cosmeticBrand.split('(')[0]} ${cosmeticName}`);
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageStyle } from 'react-native';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
@@ -14,30 +14,43 @@ export interface CosmeticOptionColorIconProps {
   size: number;
 }
 
-/** An option's colour in a circle: its picture, else its swatch, else the sign that it has none. */
+interface ChipProps {
+  /** Of an option whose chip is a picture. */
+  imgPath: { shopId: number; goodsNo: number; chasu: number } | null;
+  rgb?: string | null;
+  optionImgStyle?: ImageStyle;
+}
+
+/** An option's picture, else its swatch, else nothing. */
+function GoodsOptionChipWithoutName({ imgPath, rgb, optionImgStyle }: ChipProps) {
+  const circle = [styles.circle, optionImgStyle];
+  if (!imgPath) return !!rgb && <View style={[circle, { backgroundColor: `#${rgb}` }]} />;
+  const uri = getGoodsChasuColorUrl(imgPath.shopId, imgPath.goodsNo, imgPath.chasu);
+  return <CachedImage source={attachWebCache({ uri })} style={circle} />;
+}
+
+/** An option's colour in a circle, or the sign that it has none. */
 export function CosmeticOptionColorIcon({
   shopId,
   goodsNo,
   option: { chasu, colorImg, rgbCd },
   size,
 }: CosmeticOptionColorIconProps) {
-  const circle = [
-    styles.circle,
-    { width: unit2x(size), height: unit2x(size), borderRadius: unit2x(size / 2) },
-  ];
-  if (colorImg === COSMETIC_OPTION_COLOR_IMAGE) {
-    return (
-      <CachedImage
-        source={attachWebCache({ uri: getGoodsChasuColorUrl(shopId, goodsNo, chasu) })}
-        style={circle}
-      />
-    );
-  }
-  return rgbCd ? (
-    <View style={[circle, { backgroundColor: `#${rgbCd}` }]} />
+  const colorOptionStyle = { width: unit2x(size), height: unit2x(size), borderRadius: unit2x(size / 2) };
+  const imgPath = colorImg === COSMETIC_OPTION_COLOR_IMAGE ? { shopId, goodsNo, chasu } : null;
+  return imgPath || rgbCd ? (
+    <GoodsOptionChipWithoutName imgPath={imgPath} rgb={rgbCd} optionImgStyle={colorOptionStyle} />
   ) : (
-    <CachedImage source={images.icon_option_noimg} style={circle} />
+    <CachedImage source={images.icon_option_noimg} style={[styles.circle, colorOptionStyle]} />
   );
 }
 
-const styles = StyleSheet.create({ circle: { borderWidth: 1, borderColor: color.alpha_5 } });
+const styles = StyleSheet.create({
+  circle: {
+    width: unit2x(26),
+    height: unit2x(26),
+    borderRadius: unit2x(13),
+    borderWidth: 1,
+    borderColor: color.alpha_5,
+  },
+});

@@ -53,6 +53,7 @@ export function OptionPopup(props: OptionPopupProps) {
             {...props}
             key={option.chasu}
             option={option}
+            optionLikeList={likes.likeOptions}
             onClickLike={() => onClickOptionLike(option)}
             onLayout={(event) => measure(option.chasu, event)}
           />
@@ -62,7 +63,8 @@ export function OptionPopup(props: OptionPopupProps) {
   );
 }
 
-interface ProductOptionItemProps extends OptionPopupProps {
+interface ProductOptionItemProps extends Omit<OptionPopupProps, 'likes'> {
+  optionLikeList: readonly number[];
   option: Option;
   onClickLike: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -93,7 +95,7 @@ function ProductOptionItem({ cosmetic, option, showOptionColorChip = true, ...ro
       <OptionHeart
         name={option.colorNm}
         offIcon="ic_24_zzim_off_icon"
-        isOn={row.likes.likeOptions.includes(option.chasu)}
+        isOn={row.optionLikeList.includes(option.chasu)}
         onPress={row.onClickLike}
       />
     </View>
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: unit2x(15),
     backgroundColor: color.white,
   },
-  title: { ...font.baseR28, color: color.gray_400, marginTop: unit2x(12), marginHorizontal: unit2x(15) },
+  title: { ...font.baseR28, color: color.gray_400, marginTop: unit2x(20), marginHorizontal: unit2x(15) },
   list: { maxHeight: unit2x(450), marginTop: unit2x(5) },
   rows: { paddingBottom: unit2x(20) + bottomSpace },
   row: {

@@ -26,19 +26,22 @@ export const CosmeticTextOptions = ({
 );
 
 /** An option's colour, ticked when it is chosen. */
-export const CosmeticColorOptions = ({
+export function CosmeticColorOptions({
   isSelectedOption,
   ...icon
-}: CosmeticOptionColorIconProps & { isSelectedOption: boolean }) => (
-  <View>
-    <CosmeticOptionColorIcon {...icon} />
-    {isSelectedOption && (
-      <View style={[styles.tick, layout.center, !icon.option.rgbCd && !icon.option.colorImg && styles.veil]}>
-        <Icon name="ic_12_white_checkmark" size={icon.size > 30 ? 12 : 10} />
-      </View>
-    )}
-  </View>
-);
+}: CosmeticOptionColorIconProps & { isSelectedOption: boolean }) {
+  const isDefaultColorChip = !icon.option.rgbCd && !icon.option.colorImg;
+  return (
+    <View>
+      <CosmeticOptionColorIcon {...icon} />
+      {isSelectedOption && (
+        <View style={[styles.tick, layout.center, isDefaultColorChip && styles.veil]}>
+          <Icon name="ic_12_white_checkmark" size={icon.size > 30 ? 12 : 10} />
+        </View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   chip: {

@@ -1,7 +1,7 @@
 import { logEvent } from '@/api/logging/analytics';
 import { csvToArray } from '@/store/utils/parse';
 import { goodsIds } from '../wishing';
-import { getCurrentOption, type CosmeticInfo, type Option } from './rules';
+import { getClickOptionPersonalColorAndOptionName, type CosmeticInfo, type Option } from './rules';
 
 export const optionSelectLogPlace = { popup: 'Cosmetics_option_popup', default: 'CosmeticsDetail' };
 
@@ -26,11 +26,11 @@ export const goodsOptionLog = (cosmetic: CosmeticInfo, chasu: number) => ({
 export const personalColorLog = (names: string | null | undefined) => (names ? csvToArray(names) : null);
 
 function optionLog(cosmetic: CosmeticInfo, options: readonly Option[], chasu: number) {
-  const option = getCurrentOption(options, chasu);
+  const { personalColor, optionName } = getClickOptionPersonalColorAndOptionName(options, chasu);
   return {
     ...goodsOptionLog(cosmetic, chasu),
-    personalColor: personalColorLog(option?.personalColor),
-    option_name: option?.colorNm ?? '',
+    personalColor: personalColorLog(personalColor),
+    option_name: optionName,
   };
 }
 

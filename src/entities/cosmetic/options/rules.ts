@@ -8,6 +8,14 @@ export type GoodsKey = { shopId: number; goodsNo: number };
 export const getCurrentOption = <Row extends { chasu: number }>(options: readonly Row[], chasu: number) =>
   options.find((option) => option.chasu === chasu) ?? null;
 
+export const getIndex = (chasu: number, options: readonly Option[]) =>
+  options.findIndex((option) => option.chasu === chasu);
+
+export function getClickOptionPersonalColorAndOptionName(options: readonly Option[], chasu: number) {
+  const option = getCurrentOption(options, chasu);
+  return { personalColor: option?.personalColor ?? '', optionName: option?.colorNm ?? '' };
+}
+
 export const optionNameOf = (options: readonly Option[], chasu: number) =>
   getCurrentOption(options, chasu)?.colorNm ?? '';
 

@@ -11,18 +11,21 @@ interface ReviewEvaluationsProps {
   isDark?: boolean;
 }
 
-/** The writer's detail votes beside their names. */
-export function ReviewEvaluations({ scoreName, scores, isDark }: ReviewEvaluationsProps) {
-  const votes = csvToArray(scoreName).flatMap((name, index) => {
+/** The detail items that the writer has voted on, each with the word for the vote. */
+export const votesOf = ({ scoreName, scores }: ReviewEvaluationsProps) =>
+  csvToArray(scoreName).flatMap((name, index) => {
     const vote = CONVERT_REVIEW_TITLE[scores?.[index] ?? 0];
-    return vote ? [{ name, vote }] : [];
+    return vote ? [{ name, vote: t(`rozozaReview/${vote}`) }] : [];
   });
+
+/** The writer's detail votes beside their names. */
+export function ReviewEvaluations({ isDark, ...review }: ReviewEvaluationsProps) {
+  const votes = votesOf(review);
   return votes.length ? (
     <View style={[styles.box, isDark && bg.gray_900]}>
       {votes.map(({ name, vote }) => (
         <Text key={name} style={[styles.name, isDark && c.gray6]}>
-          {name}{' '}
-          <Text style={[font.baseM24, isDark ? c.white : c.gray_800]}>{t(`rozozaReview/${vote}`)}</Text>
+          {name} <Text style={[font.baseM24, isDark ? c.white : c.gray_800]}>{vote}</Text>
         </Text>
       ))}
     </View>
