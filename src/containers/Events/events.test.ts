@@ -6,7 +6,7 @@ import {
   onCheckUserEventWinningStatus,
 } from './event';
 import { normalizeStyleSizeOf } from './fortuneCookie/meta';
-import { checkExpirer, toProductPages } from './partners/fashion/settings';
+import { checkExpirer, convertData, getData } from './partners/fashion/settings';
 import { onRouletteResult } from './roulette/roulette';
 
 jest.mock('@/theme', () => ({ unit2x: (length: number) => length * 2 }));
@@ -42,11 +42,13 @@ test.each([
   ['soon', false, [6, 6, 6]],
   [undefined, false, [6, 6, 6]],
 ])('the date %s has come: %s, and shifts the products to %j', (date, hasCome, sizes) => {
-  const pages = toProductPages({
-    shiftDate: date,
-    firstImageUriList: products(7),
-    secondImageUriList: products(20),
-  });
+  const pages = convertData(
+    getData({
+      shiftDate: date,
+      firstImageUriList: products(7),
+      secondImageUriList: products(20),
+    }),
+  );
   expect([checkExpirer(date), pages.map(({ length }) => length)]).toEqual([hasCome, sizes]);
 });
 

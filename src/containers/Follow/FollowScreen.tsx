@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
+import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { stickerAction } from '@/entities/mission/stickers';
 import { followerTab, followingTab, type FollowTabKey } from '@/entities/person/follow';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
@@ -11,27 +11,22 @@ import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { getUserId } from '@/store/session';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { unit2x } from '@/theme';
-import { ContactAccessSheet } from './contacts/ContactAccessModal';
+import { AccessAllowModal } from './contacts/ContactAccessModal';
 import { showBlockedAlert, useContactPermission } from './contacts/useContactPermission';
 import { FollowerList, FollowingList } from './lists/panes';
 import { FollowTabBar } from './lists/parts';
 import type { FollowTabParams } from './routes';
 
-const offsetOf = (tab: FollowTabKey) => (tab === followerTab ? 0 : unit2x(-360));
-
-function useSlide(tab: FollowTabKey) {
-  const [translateX] = useState(() => new Animated.Value(offsetOf(tab)));
-  useEffect(() => {
-    Animated.timing(translateX, { toValue: offsetOf(tab), duration: 200, useNativeDriver: true }).start();
-  }, [tab, translateX]);
-  return { transform: [{ translateX }] };
+/** The route names the first tab only. */
+function useTabViewStatesWithNavigation() {
+  const { tab, userId, nickname = '', isFromMyQiv = false } = useRoute().params as FollowTabParams;
+  const [selectedTab, changeTab] = useState(tab);
+  return { selectedTab, changeTab, userId, nickname, isMylist: isFromMyQiv };
 }
 
-function Panes({ tab, userId, nickname = '', isFromMyQiv: isMylist = false }: FollowTabParams) {
+function Panes() {
   const navigation = useNavigation();
-  const [selectedTab, changeTab] = useState(tab);
-  const slide = useSlide(selectedTab);
+  const { selectedTab, changeTab, userId, nickname, isMylist } = useTabViewStatesWithNavigation();
   const push = useDebouncedPress(
     (page: string, params?: object) => moveTo(navigation, 'push', page, params),
     debounceLongTime(),
@@ -54,7 +49,6 @@ function Panes({ tab, userId, nickname = '', isFromMyQiv: isMylist = false }: Fo
     setOutdated((old) => ({ ...old, [pane]: isOutdated }));
   const propsOf = (pane: FollowTabKey, other: FollowTabKey) => ({
     userId,
-    nickname,
     isMylist,
     shouldRenew: outdated[pane] && selectedTab === pane,
     onRenewList: () => mark(pane, false),
@@ -69,22 +63,17 @@ function Panes({ tab, userId, nickname = '', isFromMyQiv: isMylist = false }: Fo
   return (
     <>
       <FollowTabBar selectedTab={selectedTab} onClickTab={useDebouncedPress(changeTab, 160)} />
-      <View style={styles.window}>
-        <Animated.View style={[styles.panes, slide]}>
-          <View aria-hidden={selectedTab !== followerTab} style={styles.pane}>
-            <FollowerList {...propsOf(followerTab, followingTab)} />
-          </View>
-          <View aria-hidden={selectedTab === followerTab} style={styles.pane}>
-            <FollowingList
-              {...propsOf(followingTab, followerTab)}
-              listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
-              onClickHeader={linkContacts}
-              onClickRecommendRozozaHeader={() => push('RecommendRozoza')}
-            />
-          </View>
-        </Animated.View>
-      </View>
-      <ContactAccessSheet ref={sheet} requestPermission={requestPermission} />
+      <SlidingPages index={selectedTab === followerTab ? 0 : 1}>
+        <FollowerList {...propsOf(followerTab, followingTab)} listEmptyTextNickname={nickname} />
+        <FollowingList
+          {...propsOf(followingTab, followerTab)}
+          nickname={nickname}
+          listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
+          onClickHeader={linkContacts}
+          onClickRecommendRozozaHeader={() => push('RecommendRozoza')}
+        />
+      </SlidingPages>
+      <AccessAllowModal ref={sheet} requestPermission={requestPermission} />
     </>
   );
 }
@@ -93,13 +82,7 @@ function Panes({ tab, userId, nickname = '', isFromMyQiv: isMylist = false }: Fo
 export default function Follow({ route: { params } }: ScreenProps<'FollowTab'>) {
   return (
     <Page title={params?.nickname} showHeaderBottom={false}>
-      {!!params?.userId && !!params.tab && <Panes key={params.userId} {...params} />}
+      {!!params?.userId && !!params.tab && <Panes key={params.userId} />}
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
-  panes: { flex: 1, flexDirection: 'row', width: unit2x(720) },
-  pane: { width: unit2x(360) },
-});

@@ -8,14 +8,11 @@ import { useRecommandedRozozalist } from './lists/useFollowLists';
 export default function RecommendRozoza() {
   const navigation = useNavigation();
   const { data, hasFailed, reload } = useRecommandedRozozalist(useIsFocused());
+  const moveToYourQiv = (yourId: number) => goToYourQiv(navigation, yourId);
   return (
     <Page title={t('recommendRozozaTxt')}>
       {data ? (
-        <RecommendedRozozaSection
-          shouldShowFullSize
-          recommendRozozalist={data}
-          onClickUser={(userId) => goToYourQiv(navigation, userId)}
-        />
+        <RecommendedRozozaSection shouldShowFullSize recommendRozozalist={data} onClickUser={moveToYourQiv} />
       ) : (
         <Waiting error={hasFailed} onRetry={reload} />
       )}

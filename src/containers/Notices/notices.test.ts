@@ -1,5 +1,5 @@
 import { addTexts } from '@/store/texts';
-import { checkEmail, findProblem } from './inquiry/rules';
+import { checkEmail, validateSubmitRequest } from './inquiry/rules';
 import { findNickname, makeDescriptionText } from './notifications/messages';
 import { reportText } from './report/report';
 import { texts } from './texts';
@@ -18,9 +18,9 @@ test.each([
 });
 
 test('a form names the first thing that it lacks', () => {
-  expect(findProblem(false, '', false)).toBe('warningQuestion');
-  expect(findProblem(true, 'me@', false)).toBe('errorEmail');
-  expect(findProblem(true, 'me@example.com', false)).toBe('alert/address/contact');
+  expect(validateSubmitRequest(false, '', false)).toBe('warningQuestion');
+  expect(validateSubmitRequest(true, 'me@', false)).toBe('errorEmail');
+  expect(validateSubmitRequest(true, 'me@example.com', false)).toBe('alert/address/contact');
 });
 
 test('a report joins letter, label, prefix and the note as typed', () => {

@@ -3,6 +3,9 @@ import { lazy, type Screens } from '@/components/screens';
 import type { QuestionItem } from './inquiry/codes';
 import type { ReportedItem } from './report/report';
 
+/** With an `item` the short form shows. `bcId` is the creator channel that the question is about. */
+type QuestionParams = { type?: string; item?: QuestionItem; bcId?: Id };
+
 type NoticesRoutes = {
   CommonReport: { item: ReportedItem; isUserReport?: boolean; onFinishReport?: () => void } | undefined;
   /** `title` and `desc` are text keys. */
@@ -10,8 +13,7 @@ type NoticesRoutes = {
     | { title?: string; desc?: string; type?: string; shopId?: number; goodsNo?: number }
     | undefined;
   Notification: { tab?: 'activity' | 'benefit' } | undefined;
-  /** With an `item` the short form shows. `bcId` is the creator channel that the question is about. */
-  Question: { type?: string; item?: QuestionItem; bcId?: Id } | undefined;
+  Question: QuestionParams | undefined;
   UploadIdCard: { onSuccess?: () => void } | undefined;
   WebViewer:
     | {

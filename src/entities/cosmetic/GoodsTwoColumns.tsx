@@ -40,6 +40,61 @@ const emptyHearts: Record<string, PackagedImage | undefined> = {
   relativeGoods: images.ic_24_zzim_dark,
 };
 
+interface GoodsNoteProps {
+  item: ThemeGoods;
+  isWhiteTheme: boolean;
+  isVisibleVideoCount?: boolean;
+  likeMe: boolean;
+  /** The empty heart and the full one. Without them there is no heart. */
+  likeIconPath?: [PackagedImage, PackagedImage];
+  onPressLikeButton: () => void;
+  onPressName: () => void;
+}
+
+function GoodsNote({
+  item,
+  isWhiteTheme,
+  isVisibleVideoCount = true,
+  likeMe,
+  likeIconPath,
+  onPressLikeButton,
+  onPressName,
+}: GoodsNoteProps) {
+  const ink = isWhiteTheme ? c.black3 : c.white;
+  return (
+    <>
+      {isVisibleVideoCount && (
+        <View style={styles.counts}>
+          <View style={[styles.chip, isWhiteTheme ? bg.gray_50 : bg.gray_900]}>
+            <Image source={images.ic_etc_youtube} style={styles.play} />
+            <Text style={[font.baseR24, ink]}>{[t('video'), item.movCnt].join(' ').trim()}</Text>
+          </View>
+          {likeIconPath && (
+            <ToggleMark
+              label={t('rank/like')}
+              isOn={likeMe}
+              on={likeIconPath[1]}
+              off={likeIconPath[0]}
+              size={24}
+              owner={`${item.shopId}_${item.goodsNo}_${item.chasu}`}
+              hitSlop={getHitslop(10, 10, 10, 10)}
+              onPress={onPressLikeButton}
+            />
+          )}
+        </View>
+      )}
+      <Text numberOfLines={2} style={[styles.name, ink]} onPress={onPressName}>
+        [{item.goodsBrand}] {item.goodsNm}
+      </Text>
+      {!isWhiteTheme && (
+        <Text style={styles.price}>
+          {t('searchText16')} {item.goodsAmt}
+        </Text>
+      )}
+    </>
+  );
+}
+
 /** A cosmetic in a grid of two columns, dark unless told otherwise. */
 export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: GoodsTwoColumnsProps) {
   const isWhiteTheme = list.isWhiteTheme ?? false;
@@ -76,7 +131,6 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
     });
   });
 
-  const ink = isWhiteTheme ? c.black3 : c.white;
   const emptyHeart = emptyHearts[from];
   return (
     <View style={styles.cell}>
@@ -84,34 +138,15 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
         <GoodsImage {...item} imgStyle={styles.picture} />
         <GoodsOption {...optionOfRow(item)} optionNameStyle={!isWhiteTheme && c.gray6} />
       </Pressable>
-      {list.isVisibleVideoCount !== false && (
-        <View style={styles.counts}>
-          <View style={[styles.chip, isWhiteTheme ? bg.gray_50 : bg.gray_900]}>
-            <Image source={images.ic_etc_youtube} style={styles.play} />
-            <Text style={[font.baseR24, ink]}>{[t('video'), item.movCnt].join(' ').trim()}</Text>
-          </View>
-          {emptyHeart && (
-            <ToggleMark
-              label={t('rank/like')}
-              isOn={isLiked}
-              on={images.icon_like_pink}
-              off={emptyHeart}
-              size={24}
-              owner={`${shopId}_${goodsNo}_${heart.chasu}`}
-              hitSlop={getHitslop(10, 10, 10, 10)}
-              onPress={() => pressHeart(heart, celebrate)}
-            />
-          )}
-        </View>
-      )}
-      <Text numberOfLines={2} style={[styles.name, ink]} onPress={open}>
-        [{goodsBrand}] {goodsNm}
-      </Text>
-      {!isWhiteTheme && (
-        <Text style={styles.price}>
-          {t('searchText16')} {item.goodsAmt}
-        </Text>
-      )}
+      <GoodsNote
+        item={item}
+        isWhiteTheme={isWhiteTheme}
+        isVisibleVideoCount={list.isVisibleVideoCount}
+        likeMe={isLiked}
+        likeIconPath={emptyHeart && [emptyHeart, images.icon_like_pink]}
+        onPressLikeButton={() => pressHeart(heart, celebrate)}
+        onPressName={open}
+      />
     </View>
   );
 }

@@ -44,6 +44,25 @@ const fanGuideLayouts: Record<string, typeof usual> = {
   '802_': raised,
 };
 
+interface ModalContentProps {
+  version: number | string;
+  missionId: string;
+  args: string;
+  onClose: () => void;
+}
+
+function ModalContent({ version, missionId, args, onClose }: ModalContentProps) {
+  const key = `${missionId}_${args}`;
+  return (
+    <Pressable role="button" aria-label={t('close')} onPress={onClose} style={styles.backdrop}>
+      <CachedImage source={{ uri: `${BASE}/button/fan_guide_close0.png` }} style={styles.close} />
+      <View style={fanGuideLayouts[key] ?? usual}>
+        <DynamicHeightImage uri={`${BASE}/FullModal/v${version}/full_${key}${sizeClass}.png`} />
+      </View>
+    </Pressable>
+  );
+}
+
 interface FanGuideModalProps {
   missionId: string;
   /** The guide opens each time that this action of a mission becomes open. */
@@ -60,16 +79,10 @@ export function FanGuideModal({ missionId, actionString, args = '' }: FanGuideMo
   if (isClosed && !isAvailable) setClosed(false);
   if (!isAvailable || !isFocused) return null;
 
-  const key = `${missionId}_${args}`;
   const close = () => setClosed(true);
   return (
     <Modal transparent statusBarTranslucent visible={!isClosed} animationType="fade" onRequestClose={close}>
-      <Pressable role="button" aria-label={t('close')} onPress={close} style={styles.backdrop}>
-        <CachedImage source={{ uri: `${BASE}/button/fan_guide_close0.png` }} style={styles.close} />
-        <View style={fanGuideLayouts[key] ?? usual}>
-          <DynamicHeightImage uri={`${BASE}/FullModal/v${ver}/full_${key}${sizeClass}.png`} />
-        </View>
-      </Pressable>
+      <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
     </Modal>
   );
 }

@@ -10,11 +10,16 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { safeJsonParse } from '@/store/utils/parse';
 import { bottomSpace } from '@/theme';
 
+async function getShopContents({ template }: { template: number }) {
+  const [row] = await needed(graphqlApi.shopContents('coupon', template));
+  return row && { ...row, content: safeJsonParse<DealSectionContent | undefined>(row.content) };
+}
+
 /** Null when there is no such page. */
 async function loadItems(template: number) {
-  const [row] = await needed(graphqlApi.shopContents('coupon', template));
+  const row = await getShopContents({ template });
   if (!row) return null;
-  const details = safeJsonParse<DealSectionContent | undefined>(row.content)?.details;
+  const details = row.content?.details;
   if (!details) throw new Error('The page has no parts');
   return getSequencedItems(details).map(({ item }) => item);
 }

@@ -18,8 +18,7 @@ const withoutAddPopup = { addPouch: false };
 
 export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'>) {
   const navigation = useNavigation();
-  const { isOpen, meta, hasFailed, retry, picks, isDone, popup, setPopup, handleApplyEvent } =
-    useDailyGoods();
+  const { isOpen, dailyGoodsEventMeta: meta, hasFailed, retry, picks, isDone, ...event } = useDailyGoods();
   const rows = useRef<EventRowsHandle>(null);
   useEffect(() => navigation.addListener('blur', () => navigation.setParams(withoutAddPopup)), [navigation]);
 
@@ -32,7 +31,7 @@ export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'
   }
 
   const { title, subTitle } = addPopupTextInfo(picks);
-  const closePopup = () => setPopup(undefined);
+  const { show, isFinished } = event.showCompletedPopup;
   const confirmAdded = () => {
     rows.current?.scrollToRow((isFull(picks) ? meta.applyBoardIndex : meta.pouchBoardIndex) ?? 0);
     navigation.setParams(withoutAddPopup);
@@ -49,8 +48,8 @@ export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'
             defaultPouchGoods={meta.pouchGoods}
             selectedPouchGoods={picks}
             isDone={isDone}
-            onApplyEvent={handleApplyEvent}
-            onClickShowApplyList={() => setPopup('list')}
+            onApplyEvent={event.handleApplyEvent}
+            onClickShowApplyList={event.handleClickShowApplyList}
           />
         )}
       />
@@ -63,21 +62,18 @@ export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'
           onClickColorButton={confirmAdded}
         />
       )}
-      {popup === 'list' && (
+      {event.showListPopup && (
         <DailyGoodsListPopup
           selectedPouchGoods={picks}
           applyStatus={isDone}
-          onClickCloseButton={closePopup}
+          onClickCloseButton={event.handleClickCloseApplyList}
         />
       )}
-      {popup === 'notFull' && (
-        <DailyGoodsCompletedPopup popupInfo={meta.beforeCompletedPopup} onClickCloseButton={closePopup} />
-      )}
-      {popup === 'applied' && (
+      {show && (
         <DailyGoodsCompletedPopup
-          popupInfo={meta.applyCompletedPopup}
-          isFinished
-          onClickCloseButton={closePopup}
+          popupInfo={isFinished ? meta.applyCompletedPopup : meta.beforeCompletedPopup}
+          isFinished={isFinished}
+          onClickCloseButton={event.handleClickCloseCompletePopup}
         />
       )}
     </Page>

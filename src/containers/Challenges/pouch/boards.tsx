@@ -34,7 +34,7 @@ interface BoardProps {
 
 type Of<Type extends keyof PouchBoards> = { info: PouchBoards[Type] };
 
-const TopBoard = ({ info: { images, ...info } }: Of<'MainTopBoard'>) => (
+const DailyGoodsEventTopBoard = ({ info: { images, ...info } }: Of<'MainTopBoard'>) => (
   <View>
     <Backdrop uri={info.backgroundImageUri} height={info.backgroundImageHeight} />
     <StackedSlides
@@ -47,7 +47,15 @@ const TopBoard = ({ info: { images, ...info } }: Of<'MainTopBoard'>) => (
   </View>
 );
 
-function PouchBoard({ info, selectedPouchGoods, defaultPouchGoods, isDone }: Of<'PouchBoard'> & BoardProps) {
+const itemButtonInfo = (isEmpty: boolean) =>
+  isEmpty ? ({ tone: 'pink', text: t('pick') } as const) : ({ tone: 'dark', text: t('change') } as const);
+
+function DailyGoodsEventPouchBoard({
+  info,
+  selectedPouchGoods,
+  defaultPouchGoods,
+  isDone,
+}: Of<'PouchBoard'> & BoardProps) {
   const { top, left, paddingLeft, paddingRight, gridNum } = info.containerStyle;
   const { pouchGoods: cells, imageStyle } = info.pouchGoodsInfos;
   const [width, height] = [unit2x(imageStyle.width), unit2x(imageStyle.height)];
@@ -69,8 +77,7 @@ function PouchBoard({ info, selectedPouchGoods, defaultPouchGoods, isDone }: Of<
           <CachedImage source={{ uri: imageUri }} style={{ width, height }} />
         )}
         <Pill
-          tone={pick ? 'dark' : 'pink'}
-          text={t(pick ? 'change' : 'pick')}
+          {...itemButtonInfo(!pick)}
           onPress={() => open(cateId)}
           style={[styles.cellButton, { width, marginTop: unit2x(imageStyle.marginTop) }]}
           textStyle={font.baseB28}
@@ -103,7 +110,7 @@ function PouchBoard({ info, selectedPouchGoods, defaultPouchGoods, isDone }: Of<
   );
 }
 
-const ApplyBoard = ({
+const DailyGoodsEventApplyBoard = ({
   info,
   isDone,
   onApplyEvent,
@@ -127,7 +134,7 @@ const ApplyBoard = ({
   </View>
 );
 
-function NoticeBoard({ info }: Of<'NoticeBoard'>) {
+function DailyGoodsEventNoticeBoard({ info }: Of<'NoticeBoard'>) {
   const clock = toClock(useRemainTime(getEventEndTime(), 1000));
   return (
     <View>
@@ -140,7 +147,7 @@ function NoticeBoard({ info }: Of<'NoticeBoard'>) {
   );
 }
 
-function Banner({ info: { backgroundImageUri, buttonImage } }: Of<'Banner'>) {
+function DailyGoodsEventBanner({ info: { backgroundImageUri, buttonImage } }: Of<'Banner'>) {
   const hasAttendance = useEventState(() => dailyCheckEvent.openedEvent());
   const open = useDebouncedPress(() => navigation.push('OnBoardingEventPage'));
   if (!hasAttendance) return null;
@@ -160,15 +167,15 @@ function Banner({ info: { backgroundImageUri, buttonImage } }: Of<'Banner'>) {
 export function DailyGoodsEventItems({ data, ...props }: BoardProps & { data: PouchRow }) {
   switch (data.type) {
     case 'MainTopBoard':
-      return <TopBoard info={data.info} />;
+      return <DailyGoodsEventTopBoard info={data.info} />;
     case 'PouchBoard':
-      return <PouchBoard info={data.info} {...props} />;
+      return <DailyGoodsEventPouchBoard info={data.info} {...props} />;
     case 'EventApplyBoard':
-      return <ApplyBoard info={data.info} {...props} />;
+      return <DailyGoodsEventApplyBoard info={data.info} {...props} />;
     case 'NoticeBoard':
-      return <NoticeBoard info={data.info} />;
+      return <DailyGoodsEventNoticeBoard info={data.info} />;
     case 'Banner':
-      return <Banner info={data.info} />;
+      return <DailyGoodsEventBanner info={data.info} />;
     case 'Image':
       return <LinkedImage {...data.info} />;
     default:

@@ -27,7 +27,8 @@ export function useDailyGoods() {
     meta?.pouchGoods ?? {},
   );
   const isDone = useEventState(() => dailyGoodsEvent.isDone());
-  const [popup, setPopup] = useState<'list' | 'notFull' | 'applied'>();
+  const [showListPopup, setShowListPopup] = useState(false);
+  const [showCompletedPopup, setShowCompletedPopup] = useState({ show: false, isFinished: false });
 
   useEffect(() => {
     if (isOpen === false) navigation.goBack();
@@ -36,14 +37,27 @@ export function useDailyGoods() {
 
   const handleApplyEvent = useSingleRunCallback(async () => {
     if (!isFull(picks)) {
-      setPopup('notFull');
+      setShowCompletedPopup((old) => ({ ...old, show: true }));
       return;
     }
     dailyGoodsEvent.setEventGoods(applyPouchEventGoodsIds(Object.values(picks)));
     if (!(await dailyGoodsEvent.applyDailyEvent())) return;
     logEvent('MKT_event_complete', logged);
-    setPopup('applied');
+    setShowCompletedPopup({ show: true, isFinished: true });
   });
 
-  return { isOpen, meta, hasFailed, retry, picks, isDone, popup, setPopup, handleApplyEvent };
+  return {
+    isOpen,
+    dailyGoodsEventMeta: meta,
+    hasFailed,
+    retry,
+    picks,
+    isDone,
+    showListPopup,
+    showCompletedPopup,
+    handleApplyEvent,
+    handleClickShowApplyList: () => setShowListPopup(true),
+    handleClickCloseApplyList: () => setShowListPopup(false),
+    handleClickCloseCompletePopup: () => setShowCompletedPopup((old) => ({ ...old, show: false })),
+  };
 }

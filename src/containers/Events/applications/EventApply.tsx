@@ -20,6 +20,16 @@ const PAGE_SIZE = 20;
 const tabs = ['all', 'reg', 'win'] as const;
 const filters = { all: 'all', reg: 'st1', win: 'st2' };
 
+type Tab = (typeof tabs)[number];
+
+const EventApplyTab = ({ currentTab, onClickTab }: { currentTab: Tab; onClickTab: (tab: Tab) => void }) => (
+  <Filters
+    labels={tabs.map((name) => t(`event/${name}`))}
+    selectedIndex={tabs.indexOf(currentTab)}
+    onSelectIndex={(index) => onClickTab(tabs[index]!)}
+  />
+);
+
 export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   const [tab, setTab] = useState(route.params?.tab ?? 'all');
   const isFocused = useIsFocused();
@@ -44,13 +54,7 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
 
   return (
     <Page title={t('event/apply/title')} showHeaderBottom={false}>
-      {pages.data && (tab !== 'all' || hasWon) && (
-        <Filters
-          labels={tabs.map((name) => t(`event/${name}`))}
-          selectedIndex={tabs.indexOf(tab)}
-          onSelectIndex={(index) => setTab(tabs[index]!)}
-        />
-      )}
+      {pages.data && (tab !== 'all' || hasWon) && <EventApplyTab currentTab={tab} onClickTab={setTab} />}
       {!rows && <Waiting error={pages.hasFailed} onRetry={retry} />}
       {rows?.length === 0 && (
         <View style={styles.empty}>

@@ -18,6 +18,16 @@ const SETTLED = 300;
 
 const Hairline = () => <Separator />;
 
+function useCosmeticBattle(contentIdx: number | undefined, onError: (error: unknown) => void) {
+  const { data, hasFailed, retry } = useLoad(() =>
+    fetchBattleContent(contentIdx).catch((error: unknown) => {
+      onError(error);
+      throw error;
+    }),
+  );
+  return { battleContent: data, hasFailed, retry };
+}
+
 function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
   const { contentIdx, initScrollToIndex: index } = route.params ?? {};
   const navigation = useNavigation();
@@ -27,36 +37,29 @@ function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
     popup.hide();
     navigation.goBack();
   });
-  const {
-    data: battle,
-    hasFailed,
-    retry,
-  } = useLoad(() =>
-    fetchBattleContent(contentIdx).catch((error: unknown) => {
-      popup.show({ title: problemOf(error), onConfirm: leave });
-      throw error;
-    }),
+  const { battleContent, hasFailed, retry } = useCosmeticBattle(contentIdx, (error) =>
+    popup.show({ title: problemOf(error), onConfirm: leave }),
   );
 
   useEffect(() => {
-    if (index === undefined || !battle?.battleItemList[index]) return undefined;
+    if (index === undefined || !battleContent?.battleItemList[index]) return undefined;
     const timer = setTimeout(() => void list.current?.scrollToIndex({ index, animated: true }), SETTLED);
     return () => clearTimeout(timer);
-  }, [battle, index]);
+  }, [battleContent, index]);
 
   return (
     <Page showHeaderBottom={false}>
-      {battle ? (
+      {battleContent ? (
         <RecyclingList
           ref={list}
           bounces={false}
           showsVerticalScrollIndicator={false}
           above={[
             <View key="header">
-              <BattleHeader {...battle} />
+              <BattleHeader {...battleContent} />
             </View>,
           ]}
-          data={battle.battleItemList}
+          data={battleContent.battleItemList}
           renderItem={({ item }) => <BattleItem item={item} versusId={0} />}
           ItemSeparatorComponent={Hairline}
           ListFooterComponent={<Blank size={bottomSpace} />}

@@ -18,9 +18,9 @@ import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
 import { copyText } from '../copyText';
 import { statusOf } from '../event';
-import { OutcomePopup } from '../OutcomePopup';
 import { CommentBanner } from './CommentBanner';
 import { ContentsRenderer, ImageContent, type ItemProps } from './contents';
+import { EventApplyPopup } from './EventApplyPopup';
 import { useEventActions } from './useEventActions';
 
 const postTypes: Partial<Record<string, string>> = { A: 'apply', J: 'auto' };
@@ -107,7 +107,7 @@ export default function EventDetail({ route: { params = {} } }: ScreenProps<'Eve
         <WebForm event={event} isWebEvent={params.stsCd === 'M'} onMessage={onMessage} />
       )}
       {bbsId > 0 && <CommentBanner bbsId={bbsId} onAddComment={onAddComment} params={params} />}
-      {outcome && <OutcomePopup {...outcome} onClose={closeOutcome} />}
+      {outcome && <EventApplyPopup response={outcome} onClose={closeOutcome} />}
     </Page>
   );
 }

@@ -22,20 +22,20 @@ export interface ItemProps {
 /** One press may copy a code, apply and open a link, in this order. */
 export function ImageContent({ item, onCopyText, onClickPopupButton, linkHandler }: ItemProps) {
   const navigation = useNavigation();
-  const { uri, copyText, isPopup } = item.contents;
+  const { uri, copyText, isPopup: isPopButton } = item.contents;
   const hasLink = Object.keys(item.link ?? {}).length > 0;
   const act = useSingleRunCallback(async () => {
     if (copyText) onCopyText(copyText);
-    if (isPopup) await onClickPopupButton(item.contents);
+    if (isPopButton) await onClickPopupButton(item.contents);
     if (hasLink && navigation.isFocused()) linkHandler(item);
   });
   const press = useDebouncedPress(() => void act());
   const picture = <DynamicHeightImage uri={uri} />;
-  if (!hasLink && !copyText && !isPopup) return picture;
+  if (!hasLink && !copyText && !isPopButton) return picture;
   return (
     <Pressable
       role="button"
-      aria-label={t(isPopup ? 'event/apply' : copyText ? 'event/copy' : 'event/open')}
+      aria-label={t(isPopButton ? 'event/apply' : copyText ? 'event/copy' : 'event/open')}
       onPress={press}
     >
       {picture}
@@ -69,12 +69,14 @@ const VideoContent = ({ uri = '', autoPlay }: Contents) => (
   </View>
 );
 
+const SpacerContent = ({ height = 0 }: Contents) => <Blank size={unit2x(height)} />;
+
 export function ContentsRenderer(props: ItemProps) {
   const { type, contents } = props.item;
   if (type === 'image') return <ImageContent {...props} />;
   if (type === 'text') return <TextContent {...contents} />;
   if (type === 'video') return <VideoContent {...contents} />;
-  return type === 'spacer' && <Blank size={unit2x(contents.height ?? 0)} />;
+  return type === 'spacer' && <SpacerContent {...contents} />;
 }
 
 const styles = StyleSheet.create({

@@ -17,6 +17,7 @@ import { t } from '@/store/texts';
 import { getEventDetailShareImageUri } from '@/store/urls/content';
 import { copyText } from '../copyText';
 import { eventTypes } from '../event';
+import type { ApplyOutcome } from './EventApplyPopup';
 
 /** From a page, whose fields may be anything. */
 type Fields = Readonly<Record<string, unknown>>;
@@ -29,25 +30,19 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
     option_name: optionName ?? '',
   });
 
-/** The page's own words where it has some. */
-const toOutcome = (isGood: boolean, { title, desc, completedTitle, completedDesc }: Fields) =>
-  isGood
-    ? {
-        isGood,
-        title: textOf(title) || t('event/apply/success/title'),
-        text: textOf(desc) || t('event/apply/success/desc'),
-      }
-    : {
-        isGood,
-        title: textOf(completedTitle) || t('event/apply/already/title'),
-        text: textOf(completedDesc) || t('event/apply/already/desc'),
-      };
+const toOutcome = (response: number, fields: Fields): ApplyOutcome => ({
+  response,
+  successTitle: textOf(fields.title),
+  successDesc: textOf(fields.desc),
+  alreadyCompletedTitle: textOf(fields.completedTitle),
+  alreadyCompletedDesc: textOf(fields.completedDesc),
+});
 
 /** What an event's page can make the app do, in either of its forms. */
 export function useEventActions(idx: number | string, event: EventResult | undefined) {
   const navigation = useNavigation();
   const auth = useAppSelector((state) => state.auth);
-  const [outcome, setOutcome] = useState<ReturnType<typeof toOutcome>>();
+  const [outcome, setOutcome] = useState<ApplyOutcome>();
 
   const apply = useSingleRunCallback(async (fields: Fields) => {
     const answer = await orEmpty(eventApply(idx, Number(fields.chasu) || 0));
@@ -56,7 +51,7 @@ export function useEventActions(idx: number | string, event: EventResult | undef
       if (navigation.isFocused()) showShortToast(t('error/share'));
       return;
     }
-    if (navigation.isFocused()) setOutcome(toOutcome((answer.ret ?? 0) > 0, fields));
+    if (navigation.isFocused()) setOutcome(toOutcome(answer.ret ?? 0, fields));
     logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
   });
 

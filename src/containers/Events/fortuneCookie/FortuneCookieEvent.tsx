@@ -16,23 +16,34 @@ import { bottomSpace, unit2x } from '@/theme';
 import { EventSuggest } from '../EventSuggest';
 import { FortuneCookieBody, Header, type FortuneCookieBodyHandle } from './blocks';
 import { executeTask, isValidImage, sizeOf, type FortuneCookieMeta } from './meta';
-import { cookieLog, useFortuneCookie } from './useFortuneCookie';
+import { cookieLog, useFortuneCookieMessageQuery } from './useFortuneCookieMessageQuery';
 
 const useOngoingEventList = (seq = 1, count = 30) =>
   useFreshRead(() =>
     loadEventNotifyList({ seq, count, step: ['ON_PROGRESS'], status: 'ACTIVE', order: 'SHUFFLE' }),
   ).data?.data?.response ?? [];
 
+function useFortuneCookieEventDetail(idx: number | undefined) {
+  const { data, hasFailed, reload } = useFreshRead(
+    () => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)),
+    idx !== undefined,
+  );
+  return { fortuneCookieEventDetail: data, hasFailed, reload };
+}
+
 function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
   const list = useRef<ScrollView>(null);
   const body = useRef<FortuneCookieBodyHandle>(null);
   const headerHeight = useRef(0);
   const ongoing = useOngoingEventList();
-  const { message, loading, draw, setLike } = useFortuneCookie(idx, () => {
+  const { message, loading, requestFortuneCookieMessage, setLike } = useFortuneCookieMessageQuery(idx, () => {
     body.current?.play();
     list.current?.scrollTo({ y: headerHeight.current });
   });
-  const drawing = { activated: !message, onPressFetchFortuneCookieButton: () => void draw() };
+  const drawing = {
+    activated: !message,
+    onPressFetchFortuneCookieButton: () => void requestFortuneCookieMessage(),
+  };
 
   return (
     <ScrollView ref={list} showsVerticalScrollIndicator={false}>
@@ -75,14 +86,7 @@ function FortuneCookieEvent() {
     category: 'cookie',
     onError: ({ message }) => popup.show({ title: message, onConfirm: leave }),
   });
-  const {
-    data: meta,
-    hasFailed,
-    reload,
-  } = useFreshRead(
-    () => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)),
-    idx !== undefined,
-  );
+  const { fortuneCookieEventDetail: meta, hasFailed, reload } = useFortuneCookieEventDetail(idx);
   useEffect(
     () => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }),
     [],

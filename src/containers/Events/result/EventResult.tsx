@@ -1,10 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventResult } from '@/api/rest/events';
 import { isDone } from '@/api/rest/isDone';
-import { OutlinePill } from '@/components/Choices/pills';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { settings } from '@/config/settings';
@@ -14,11 +13,11 @@ import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
-import { bg, c, font, isIPhoneX, layout, unit2x } from '@/theme';
+import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { onCheckUserEventWinningStatus } from '../event';
 import { EventSuggest } from '../EventSuggest';
-import { OutcomePopup } from '../OutcomePopup';
+import { EventResultCheckButton, EventResultPopup, GoToEventApplyButton } from './controls';
 import {
   EventResultNotice,
   EventResultPrize,
@@ -34,32 +33,6 @@ async function fetchEventResult(idx: number) {
   return answer.response?.stsCd ? answer.response : null;
 }
 
-interface PopupProps {
-  isVisible: boolean;
-  hasWon: boolean;
-  onClose: () => void;
-  onClickPrizeButton: () => void;
-}
-
-const EventResultPopup = ({ hasWon, onClickPrizeButton, ...popup }: PopupProps) =>
-  hasWon ? (
-    <OutcomePopup {...popup} isGood title={t('popup/winner/title')} text={t('popup/winner/subTitle')}>
-      <Pressable role="button" onPress={onClickPrizeButton} style={styles.prize}>
-        <Text style={[font.baseB30, c.white]}>{t('popup/button/text/showPrize')}</Text>
-      </Pressable>
-      <Pressable role="button" hitSlop={layout.hitSlop} onPress={popup.onClose}>
-        <Text style={[font.baseM28, c.gray_400]}>{t('confirm')}</Text>
-      </Pressable>
-    </OutcomePopup>
-  ) : (
-    <OutcomePopup
-      {...popup}
-      isGood={false}
-      title={t('popup/unWinnable/title')}
-      text={t('popup/unWinnable/subTitle')}
-    />
-  );
-
 export default function EventResult({ route }: ScreenProps<'EventResult'>) {
   const { idx = 0, suggestEvents = [] } = route.params ?? {};
   const screen = useNavigation();
@@ -70,8 +43,10 @@ export default function EventResult({ route }: ScreenProps<'EventResult'>) {
     if (event === null && isFocused) screen.goBack();
   }, [event, isFocused, screen]);
 
+  const handleClickOpenWinningPopup = () => setShowsPopup(true);
+  const handleClickCloseWinningPopup = () => setShowsPopup(false);
   const openApplications = useDebouncedPress((tab: 'all' | 'win') => {
-    setShowsPopup(false);
+    handleClickCloseWinningPopup();
     logEvent('Event_click_status', { event_id: idx, event_name: event?.title, place: 'eventWinners' });
     navigation.push('EventApply', { tab });
   });
@@ -80,9 +55,7 @@ export default function EventResult({ route }: ScreenProps<'EventResult'>) {
   return (
     <Page
       title={t('event')}
-      buttons={[
-        <OutlinePill key="status" label={t('apply/status/title')} onPress={() => openApplications('all')} />,
-      ]}
+      buttons={[<GoToEventApplyButton key="status" onClick={() => openApplications('all')} />]}
     >
       {event ? (
         <>
@@ -97,13 +70,11 @@ export default function EventResult({ route }: ScreenProps<'EventResult'>) {
             </Pressable>
             <EventResultNotice notice={event.eventNotice} />
           </ScrollView>
-          <Pressable role="button" onPress={() => setShowsPopup(true)} style={styles.check}>
-            <Text style={[font.baseB32, c.white]}>{t('button/check/winningResult')}</Text>
-          </Pressable>
+          <EventResultCheckButton onClickButton={handleClickOpenWinningPopup} />
           <EventResultPopup
             isVisible={showsPopup}
-            hasWon={onCheckUserEventWinningStatus(event.prizeMember, getNickname())}
-            onClose={() => setShowsPopup(false)}
+            resultStatus={onCheckUserEventWinningStatus(event.prizeMember, getNickname())}
+            onClose={handleClickCloseWinningPopup}
             onClickPrizeButton={() => openApplications('win')}
           />
         </>
@@ -114,16 +85,4 @@ export default function EventResult({ route }: ScreenProps<'EventResult'>) {
   );
 }
 
-const notch = isIPhoneX() ? unit2x(20) : 0;
-
-const styles = StyleSheet.create({
-  channel: { width: '100%', height: unit2x(116) },
-  check: { ...layout.center, ...bg.gray_850, height: unit2x(70) + notch, paddingBottom: notch },
-  prize: {
-    ...layout.center,
-    ...bg.primary_pink,
-    width: unit2x(180),
-    height: unit2x(44),
-    borderRadius: unit2x(22),
-  },
-});
+const styles = StyleSheet.create({ channel: { width: '100%', height: unit2x(116) } });

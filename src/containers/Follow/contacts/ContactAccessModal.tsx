@@ -34,13 +34,13 @@ const ContactAccessModal = ({
 /** Lets the sheet begin to go before the system's question covers it. */
 const ASK_AFTER = 100;
 
-interface ContactAccessSheetProps {
+interface AccessAllowModalProps {
   ref: RefObject<SheetHandle | null>;
   requestPermission: () => Promise<void>;
 }
 
 /** Says why the contacts are wanted, before the system asks. */
-export function ContactAccessSheet({ ref, requestPermission }: ContactAccessSheetProps) {
+export function AccessAllowModal({ ref, requestPermission }: AccessAllowModalProps) {
   const close = () => ref.current?.close();
   function agree() {
     close();

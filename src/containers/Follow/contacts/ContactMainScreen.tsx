@@ -3,13 +3,12 @@ import { HeaderIcon } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { TabBar } from '@/components/TabBar';
-import { bannerCode } from '@/store/constants/codes';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { FollowingListHeader } from '../lists/parts';
-import { ContactAccessSheet } from './ContactAccessModal';
+import { AccessAllowModal } from './ContactAccessModal';
 import { FriendList } from './FriendList';
+import { FriendListHeader } from './FriendListHeader';
 import { useContactLink } from './useContactLink';
 
 const FriendListEmptyComponent = () => (
@@ -19,39 +18,33 @@ const FriendListEmptyComponent = () => (
   </View>
 );
 
+const DisconnectButton = ({ onClickDisconnectButton }: { onClickDisconnectButton: () => void }) => (
+  <HeaderIcon source={images.ic_24_etc} label={t('header/more')} onPress={onClickDisconnectButton} />
+);
+
 export default function ContactMain() {
   const { permissionSts, isLoading, sheet, link, requestPermission, openActionSheet } = useContactLink();
-  const isGranted = permissionSts === 'granted';
-  const more = (
-    <HeaderIcon
-      key="more"
-      source={images.ic_24_etc}
-      label={t('header/more')}
-      onPress={() => void openActionSheet()}
-    />
-  );
+  const isAccessGranted = permissionSts === 'granted';
   return (
     <Page
       title={t('contactMain/header/inviteFriend')}
-      buttons={isGranted ? [more] : []}
+      buttons={
+        isAccessGranted
+          ? [<DisconnectButton key="more" onClickDisconnectButton={() => void openActionSheet()} />]
+          : []
+      }
       showHeaderBottom={false}
     >
       <View style={layout.flex}>
-        {isGranted ? (
+        {isAccessGranted ? (
           <FriendList />
         ) : (
-          permissionSts !== 'checking' && (
-            <FollowingListHeader
-              type="UnverifiedPhone"
-              bannerCode={bannerCode.InviteFriend}
-              onClickButton={link}
-            />
-          )
+          permissionSts !== 'checking' && <FriendListHeader isAccessGranted={false} onClickLink={link} />
         )}
         {permissionSts === 'nothing' && <FriendListEmptyComponent />}
       </View>
       <TabBar />
-      <ContactAccessSheet ref={sheet} requestPermission={requestPermission} />
+      <AccessAllowModal ref={sheet} requestPermission={requestPermission} />
       {isLoading && <LoadingWindow />}
     </Page>
   );

@@ -5,46 +5,28 @@ import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { readContacts } from '@/platform/contacts';
-import { goToYourQiv } from '@/shared/links/helpers';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { EmptyMascot } from '../lists/parts';
-import { FollowingButton } from '../rows/buttons';
-import { PersonRow } from '../rows/PersonRow';
 import { getUsingFriends, isReachable, oncePerNumber } from './contacts';
+import { RenderFriendList } from './RenderFriendList';
 import { showBlockedAlert, useContactPermission } from './useContactPermission';
 
 const loadQuorvelUsersInContactlist = async () => oncePerNumber(await getUsingFriends(await readContacts()));
 
 function Members() {
-  const navigation = useNavigation();
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);
   const { data, hasFailed, reload } = useFreshRead(loadQuorvelUsersInContactlist, useIsFocused());
   if (!data) return <Waiting error={hasFailed} onRetry={reload} />;
-
-  function visitToYourQiv(userId: number) {
-    goToYourQiv(navigation, userId);
-    logEvent('Invite_go_friendprofile');
-  }
 
   return (
     <RecyclingList
       data={data.filter((row) => row.userId !== getUserId() && isReachable(row, ownNumber))}
       keyExtractor={({ tel, nick }) => `${tel}_${nick}`}
-      renderItem={({ item: { userId, nick, partner, following } }) => (
-        <PersonRow
-          userId={userId}
-          nickname={nick}
-          partner={partner}
-          hasBadge={!!partner}
-          onPress={() => visitToYourQiv(userId)}
-        >
-          <FollowingButton key={userId} userId={userId} nickname={nick} isFollowing={!!following} />
-        </PersonRow>
-      )}
+      renderItem={({ item }) => <RenderFriendList item={item} />}
       above={[<Blank key="gap" size={unit2x(12)} />]}
       ListEmptyComponent={<EmptyMascot emptyText={t('emptyScreen/noUsingFriends')} />}
       showsVerticalScrollIndicator={false}

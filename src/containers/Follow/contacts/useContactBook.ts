@@ -9,8 +9,12 @@ import { getUnUsingFriends, getUsingFriends, oncePerNumber } from './contacts';
 async function getFilteredContacts() {
   try {
     const contacts = await readContacts();
-    const usingFriends = await getUsingFriends(contacts);
-    return { contacts, usingFriends, toInvite: oncePerNumber(getUnUsingFriends(usingFriends, contacts)) };
+    const everyUsingFriends = await getUsingFriends(contacts);
+    return {
+      contacts,
+      everyUsingFriends,
+      toInvite: oncePerNumber(getUnUsingFriends(everyUsingFriends, contacts)),
+    };
   } catch (error) {
     logError('FriendList / getFilteredContacts()', error);
     throw error;

@@ -55,9 +55,7 @@ export function useContactLink() {
     else alertRetry();
   }
 
-  async function openActionSheet() {
-    if ((await showActionSheet({ options: [t('cancel'), t('contactLink/actionsheet/disconnect')] })) !== 1)
-      return;
+  const unAuthPhoneAlert = () =>
     selectionAlert(
       t('permission/disconnectConfirm/title'),
       t('permission/disconnectConfirm/note'),
@@ -65,6 +63,10 @@ export function useContactLink() {
       t('contactLink/unLinkBtn'),
       () => void unAuthPhoneHandler(),
     );
+
+  async function openActionSheet() {
+    const chosen = await showActionSheet({ options: [t('cancel'), t('contactLink/actionsheet/disconnect')] });
+    if (chosen === 1) unAuthPhoneAlert();
   }
 
   return { permissionSts, isLoading, sheet, link, requestPermission, openActionSheet };

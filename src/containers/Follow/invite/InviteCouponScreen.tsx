@@ -14,7 +14,7 @@ import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { EmptyMascot } from '../lists/parts';
-import { deliveryLine, getCouponImgUri, shownCount } from './gifts';
+import { deliveryLine, getCouponImgUri, getCouponLength, shownCount } from './gifts';
 
 /** The event page that explains the gifts. */
 const QUESTIONS = { idx: 247, stsCd: 'A' };
@@ -49,7 +49,7 @@ const CouponItem = ({ couponMeta, count, newCoupons }: CouponItemProps) =>
       <View style={layout.flex}>
         <Text style={styles.gift}>{couponMeta.text}</Text>
         <View style={styles.countRow}>
-          <Text style={styles.count}>{t('myCoupon/couponLength', shownCount(count))}</Text>
+          <Text style={styles.count}>{getCouponLength(count)}</Text>
           {newCoupons?.includes(couponMeta.id) && <Image source={images.ic_etc_new} style={styles.mark} />}
         </View>
         <TextWithNumberFont style={styles.delivery}>

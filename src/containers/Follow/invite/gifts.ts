@@ -9,10 +9,14 @@ export const shownCount = (count: number) => Math.min(count, 3);
 export const getCouponImgUri = (count: number) =>
   `${Cloudfront}/event/inviteStamp/stamp/stamp_coupon_${count}x.webp`;
 
+export const getCouponLength = (count: number) => t('myCoupon/couponLength', shownCount(count));
+
+const getCouponResendDate = (date: Date) => t('myCoupon/canResendDate', getDotFormattedDate(date), '10');
+
 export function deliveryLine(deliveryStart: string | null, now = Date.now()) {
   const start = dayjs(deliveryStart);
   const isBeforeDeliver = now <= start.add(1, 'day').valueOf();
   return isBeforeDeliver
-    ? t('myCoupon/canResendDate', getDotFormattedDate(start.subtract(5, 'day').toDate()), '10')
+    ? getCouponResendDate(start.subtract(5, 'day').toDate())
     : t('myCoupon/deliverComplete');
 }

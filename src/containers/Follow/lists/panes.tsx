@@ -19,7 +19,6 @@ import { useFollowerlist, useFollowinglist, type Renewal } from './useFollowList
 
 interface PaneProps extends Renewal {
   userId: number;
-  nickname: string;
   isMylist: boolean;
   onClickUser: (userId: number) => void;
   onClickFollowButton: () => void;
@@ -30,12 +29,12 @@ export const footerOf = ({ isNextDataFetching }: { isNextDataFetching: boolean }
 
 export function FollowerList({
   userId,
-  nickname,
+  listEmptyTextNickname,
   isMylist,
   onClickUser,
   onClickFollowButton,
   ...renewal
-}: PaneProps) {
+}: PaneProps & { listEmptyTextNickname: string }) {
   const list = useFollowerlist(userId, renewal);
   if (list.isLoading || !list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
   return (
@@ -51,7 +50,7 @@ export function FollowerList({
         />
       )}
       above={[<Blank key="gap" size={unit2x(10)} />]}
-      ListEmptyComponent={<FollowListEmpty nickname={nickname} />}
+      ListEmptyComponent={<FollowListEmpty nickname={listEmptyTextNickname} />}
       ListFooterComponent={footerOf(list)}
       onEndReached={() => void list.loadNextQuery()}
       showsVerticalScrollIndicator={false}
@@ -60,6 +59,7 @@ export function FollowerList({
 }
 
 interface FollowingListProps extends PaneProps {
+  nickname: string;
   listHeaderType: FollowingListHeaderProps['type'];
   onClickHeader: () => void;
   onClickRecommendRozozaHeader: () => void;
@@ -74,7 +74,8 @@ export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane
     if ('row' in entry) {
       const note = (isFollowing: boolean) => {
         pane.onClickFollowButton();
-        list.note({ row: entry.row, isFollowing });
+        if (isFollowing) list.appendFollowingUser(entry.row);
+        else list.removeFollowingUser(entry.row);
       };
       return <FollowRow row={entry.row} isMylist={isMylist} onClickUser={onClickUser} onClickButton={note} />;
     }

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { StripBanner } from '@/components/Banners/StripBanner';
-import { Separator } from '@/components/Layout';
+import { Blank, Separator } from '@/components/Layout';
 import { followerTab, followingTab, type FollowTabKey } from '@/entities/person/follow';
 import { TabView } from '@/entities/profile/tabs/TabView';
 import { t } from '@/store/texts';
@@ -35,24 +35,42 @@ export const RecommendedRozozaSectionHeader = ({ onClick }: { onClick: () => voi
   <LinkRow title={t('recommendRozoza')} onPress={onClick} />
 );
 
-export interface FollowingListHeaderProps {
-  type: 'VerifiedPhone' | 'UnverifiedPhone';
+interface ContactLinkProps {
   onClickButton: () => void;
+  hasBanner?: boolean;
   bannerCode?: number;
 }
 
-/** Leads to the friends among the phone's contacts, or first to what they need. */
-export const FollowingListHeader = ({ type, bannerCode, onClickButton }: FollowingListHeaderProps) => (
+const VerifiedPhoneHeader = ({ hasBanner, bannerCode, onClickButton }: ContactLinkProps) => (
   <>
-    {!!bannerCode && <StripBanner bannerCode={bannerCode} />}
-    {type === 'VerifiedPhone' ? (
-      <LinkRow title={t('contactLink/usingFriend')} onPress={onClickButton} />
-    ) : (
-      <View style={[styles.row, styles.tall]}>
-        <Text style={styles.notice}>{t('contactLink/notice/before')}</Text>
-        <Pill label={t('contactLink/linkBtn')} onPress={onClickButton} />
-      </View>
+    {hasBanner && bannerCode ? <StripBanner bannerCode={bannerCode} /> : <Blank size={unit2x(10)} />}
+    <LinkRow title={t('contactLink/usingFriend')} onPress={onClickButton} />
+  </>
+);
+
+const UnverifiedPhoneHeader = ({ hasBanner, bannerCode, onClickButton }: ContactLinkProps) => (
+  <>
+    {hasBanner && !!bannerCode && (
+      <>
+        <StripBanner bannerCode={bannerCode} customStyle={styles.narrowBanner} />
+        <Separator customStyle={styles.underBanner} />
+      </>
     )}
+    <View style={[styles.row, styles.tall]}>
+      <Text style={styles.notice}>{t('contactLink/notice/before')}</Text>
+      <Pill label={t('contactLink/linkBtn')} onPress={onClickButton} />
+    </View>
+  </>
+);
+
+export interface FollowingListHeaderProps extends ContactLinkProps {
+  type: 'VerifiedPhone' | 'UnverifiedPhone';
+}
+
+/** Leads to the friends among the phone's contacts, or first to what they need. */
+export const FollowingListHeader = ({ type, ...link }: FollowingListHeaderProps) => (
+  <>
+    {type === 'VerifiedPhone' ? <VerifiedPhoneHeader {...link} /> : <UnverifiedPhoneHeader {...link} />}
     <Separator />
   </>
 );
@@ -89,6 +107,8 @@ const styles = StyleSheet.create({
     height: unit2x(59),
     paddingHorizontal: unit2x(12),
   },
+  narrowBanner: { width: unit2x(324) },
+  underBanner: { width: unit2x(336), alignSelf: 'center' },
   tall: { height: unit2x(70) },
   title: { ...font.baseB28, color: color.defaultFontColor },
   notice: { ...font.baseR26, ...line2x(18), flex: 1, color: color.defaultFontColor },

@@ -61,11 +61,14 @@ export function useFollowinglist(userId: number, isMylist: boolean, renewal: Ren
   const followinglist = withChanges(list.data ?? [], changes);
   const taken = new Set([...followinglist, ...changes.map(({ row }) => row)].map(idOf));
 
+  const note = (change: Change) => isMylist && setChanges((old) => [...old, change]);
+
   return {
     ...list,
     followinglist,
     recommandedRozozalist: suggested.data?.filter((row) => !taken.has(idOf(row))) ?? [],
     isLoading: list.isLoading || (isMylist && !suggested.data && !suggested.hasFailed),
-    note: (change: Change) => isMylist && setChanges((old) => [...old, change]),
+    appendFollowingUser: (row: FollowListRow) => note({ row, isFollowing: true }),
+    removeFollowingUser: (row: FollowListRow) => note({ row, isFollowing: false }),
   };
 }

@@ -16,6 +16,7 @@ interface PersonRowProps {
   /** Its name and picture take the place of the member's. */
   partner?: Partner | null;
   hasBadge?: boolean;
+  badgeSize?: number;
   description?: string | null;
   onPress?: () => void;
   /** The button. */
@@ -27,6 +28,7 @@ export function PersonRow({
   nickname,
   partner,
   hasBadge,
+  badgeSize = 12,
   description,
   onPress,
   children,
@@ -48,7 +50,12 @@ export function PersonRow({
             <Text numberOfLines={2} style={styles.name}>
               {partner?.memNm || nickname}
             </Text>
-            {hasBadge && <Image source={images.icon_partner} style={styles.badge} />}
+            {hasBadge && (
+              <Image
+                source={images.icon_partner}
+                style={[styles.badge, { width: unit2x(badgeSize), height: unit2x(badgeSize) }]}
+              />
+            )}
           </View>
           {!!description && (
             <Text numberOfLines={1} style={styles.description}>
@@ -68,6 +75,6 @@ const styles = StyleSheet.create({
   face: { ...layout.thumbBorder, width: unit2x(60), height: unit2x(60), borderRadius: unit2x(30) },
   words: { flex: 1, gap: unit2x(3) },
   name: { ...font.baseB28, ...line2x(18), flexShrink: 1, color: color.gray_800 },
-  badge: { width: unit2x(12), height: unit2x(12), marginLeft: unit2x(4) },
+  badge: { marginLeft: unit2x(4) },
   description: { ...font.baseR26, color: color.gray_400 },
 });

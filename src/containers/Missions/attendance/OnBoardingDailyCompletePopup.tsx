@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useBackHandler } from '@/components/Animation';
@@ -29,6 +30,11 @@ interface CompletePopupProps {
   /** With today's stamp. */
   eventDays: number;
   popup: AttendancePopup;
+  /** Stands between the words and the button. */
+  contentComponent?: ReactNode;
+  /** A quiet second button below the main one. */
+  bottomButtonText?: string;
+  onClickTextButton?: () => void;
   onClosePopup: () => void;
 }
 
@@ -37,10 +43,13 @@ export function OnBoardingDailyCompletePopup({
   eventId,
   eventDays,
   popup,
+  contentComponent,
+  bottomButtonText = '',
+  onClickTextButton,
   onClosePopup,
 }: CompletePopupProps) {
-  const { imageUri, mainTitle, subTitle, prize } = popupOf(popup, eventDays);
-  const followPrize = usePrize(`daily:${eventId}:${eventDays}`, prize);
+  const { imageUri, mainTitle, subTitle, prize: customButtonInfo } = popupOf(popup, eventDays);
+  const followPrize = usePrize(`daily:${eventId}:${eventDays}`, customButtonInfo);
   const press = useDebouncedPress(() => {
     followPrize();
     onClosePopup();
@@ -58,11 +67,17 @@ export function OnBoardingDailyCompletePopup({
           {mainTitle}
         </Text>
         <RichText text={subTitle} style={[styles.subTitle, popup.subTitleStyle]} />
+        {contentComponent}
         <Pill
-          text={prize?.title ?? popup.defaultButtonText}
+          text={customButtonInfo?.title ?? popup.defaultButtonText}
           onPress={press}
-          style={[styles.button, popup.buttonStyle, prize?.buttonStyle]}
+          style={[styles.button, popup.buttonStyle, customButtonInfo?.buttonStyle]}
         />
+        {bottomButtonText !== '' && (
+          <Pressable role="button" onPress={onClickTextButton} style={styles.textButton}>
+            <Text style={styles.textButtonLabel}>{bottomButtonText}</Text>
+          </Pressable>
+        )}
         <FireworkAnim style={styles.confetti} />
       </Animated.View>
       <Pressable
@@ -104,6 +119,8 @@ const styles = StyleSheet.create({
     color: color.black,
   },
   button: { width: unit2x(180), height: unit2x(50), marginTop: unit2x(20), marginBottom: unit2x(5) },
+  textButton: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: unit2x(40) },
+  textButtonLabel: { ...font.baseR30, lineHeight: unit2x(20), color: color.gray_400 },
   confetti: { position: 'absolute', bottom: unit2x(-200), width: unit2x(360), height: unit2x(710) },
   close: { position: 'absolute', top: getStatusBarHeight() + unit2x(10), right: unit2x(15) },
   closeIcon: { width: unit2x(24), height: unit2x(24) },

@@ -1,17 +1,11 @@
 import { View } from 'react-native';
 import { Page, Waiting } from '@/components/Page';
-import { isStaging } from '@/config/environment';
 import { EventRows } from '@/entities/mission/page/EventRows';
-import { LinkedImage } from '@/entities/mission/page/pieces';
-import type { AttendanceRow } from '@/entities/mission/settings/attendance';
-import type { EventShare } from '@/entities/mission/settings/common';
-import { ymdDate } from '@/store/dates';
 import { t } from '@/store/texts';
 import { getStatusBarHeight, layout } from '@/theme';
-import { needsNewerApp, VersionPopup } from '../VersionPopup';
-import { OnBoardingDailyAlarm, OnBoardingDailyEventBoard, OnBoardingDailyEventTopBoard } from './boards';
+import { VersionPopup } from '../VersionPopup';
+import { OnBoardingDailyEventItem } from './boards';
 import { OnBoardingDailyCompletePopup } from './OnBoardingDailyCompletePopup';
-import { showsOn } from './rules';
 import { useOnBoardingEvent } from './useOnBoardingEvent';
 
 export default function OnBoardingDailyEvent() {
@@ -22,29 +16,6 @@ export default function OnBoardingDailyEvent() {
         <Waiting error={event.error} onRetry={event.retry} />
       </Page>
     );
-  }
-
-  function drawRow(row: AttendanceRow, share: EventShare) {
-    switch (row.type) {
-      case 'EventTopBoard':
-        return (
-          <OnBoardingDailyEventTopBoard
-            data={row.params}
-            shareInfo={share}
-            eventDays={eventDays}
-            isAvailableEvent={event.isAvailableDailyEvent}
-            onClickAttendanceButton={event.onClickAttendanceButton}
-          />
-        );
-      case 'EventBoard':
-        return <OnBoardingDailyEventBoard data={row.params} eventDays={eventDays} />;
-      case 'AlarmButton':
-        return <OnBoardingDailyAlarm {...row.params} />;
-      case 'Image':
-        return (isStaging() || showsOn(ymdDate(), row.params)) && <LinkedImage {...row.params} />;
-      default:
-        return null;
-    }
   }
 
   return (
@@ -59,7 +30,15 @@ export default function OnBoardingDailyEvent() {
           />
         }
         rows={eventMeta.contents}
-        renderRow={(row) => drawRow(row, eventMeta.share)}
+        renderRow={(data) => (
+          <OnBoardingDailyEventItem
+            data={data}
+            shareInfo={eventMeta.share}
+            eventDays={eventDays}
+            isAvailableEvent={event.isAvailableDailyEvent}
+            onClickAttendanceButton={event.onClickAttendanceButton}
+          />
+        )}
       />
       {event.showCompletePopup && (
         <OnBoardingDailyCompletePopup
@@ -69,7 +48,7 @@ export default function OnBoardingDailyEvent() {
           onClosePopup={event.onCloseCompletePopup}
         />
       )}
-      {needsNewerApp(eventMeta) && <VersionPopup {...eventMeta} />}
+      {event.showUpdateVersionPopup && <VersionPopup {...eventMeta} />}
     </View>
   );
 }

@@ -3,19 +3,30 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { Grid } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
-import { Backdrop, BoardPicture, PictureButton, placed, StackedSlides } from '@/entities/mission/page/pieces';
+import { isStaging } from '@/config/environment';
+import {
+  Backdrop,
+  BoardPicture,
+  LinkedImage,
+  PictureButton,
+  placed,
+  StackedSlides,
+} from '@/entities/mission/page/pieces';
 import type {
   AlarmInfo,
+  AttendanceRow,
   AttendanceTopBoard,
   LoopBackground,
   StampBoard,
 } from '@/entities/mission/settings/attendance';
 import type { EventShare } from '@/entities/mission/settings/common';
+import { ymdDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { TopBoardControls } from '../TopBoardControls';
 import { registerAlarm } from './registerAlarm';
+import { showsOn } from './rules';
 
 const TurningBackground = ({ loop, top, left, width, height, ...slides }: LoopBackground) => (
   <>
@@ -52,7 +63,7 @@ interface TopBoardProps {
   onClickAttendanceButton: () => void;
 }
 
-export function OnBoardingDailyEventTopBoard({
+function OnBoardingDailyEventTopBoard({
   data,
   shareInfo,
   eventDays,
@@ -81,7 +92,7 @@ export function OnBoardingDailyEventTopBoard({
   );
 }
 
-export function OnBoardingDailyEventBoard({ data, eventDays }: { data: StampBoard; eventDays: number }) {
+function OnBoardingDailyEventBoard({ data, eventDays }: { data: StampBoard; eventDays: number }) {
   const size = { width: unit2x(data.width), height: unit2x(data.height) };
   const stampOf = (day: number) =>
     `${day <= eventDays ? data.completedProductUri : data.beforeProductUri}${day}.webp`;
@@ -102,7 +113,7 @@ export function OnBoardingDailyEventBoard({ data, eventDays }: { data: StampBoar
   );
 }
 
-export function OnBoardingDailyAlarm({ uri, info }: { uri: string; info: AlarmInfo }) {
+function OnBoardingDailyAlarm({ uri, info }: { uri: string; info: AlarmInfo }) {
   const isAsked = useRef(false);
   const register = useDebouncedPress(async () => {
     if (isAsked.current) return;
@@ -114,6 +125,27 @@ export function OnBoardingDailyAlarm({ uri, info }: { uri: string; info: AlarmIn
       <BoardPicture uri={uri} />
     </Pressable>
   );
+}
+
+const OnBoardingDailyImage = ({ data }: { data: Extract<AttendanceRow, { type: 'Image' }>['params'] }) =>
+  (isStaging() || showsOn(ymdDate(), data)) && <LinkedImage {...data} />;
+
+export function OnBoardingDailyEventItem({
+  data,
+  ...props
+}: Omit<TopBoardProps, 'data'> & { data: AttendanceRow }) {
+  switch (data.type) {
+    case 'EventTopBoard':
+      return <OnBoardingDailyEventTopBoard data={data.params} {...props} />;
+    case 'EventBoard':
+      return <OnBoardingDailyEventBoard data={data.params} eventDays={props.eventDays} />;
+    case 'AlarmButton':
+      return <OnBoardingDailyAlarm {...data.params} />;
+    case 'Image':
+      return <OnBoardingDailyImage data={data.params} />;
+    default:
+      return null;
+  }
 }
 
 const styles = StyleSheet.create({ line: { justifyContent: 'space-between', marginBottom: unit2x(20) } });

@@ -17,6 +17,7 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { getOnBoardingEventMetaUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
+import { needsNewerApp } from '../VersionPopup';
 
 /** `leaveWith` names the button of the alert that sends people back. */
 type Loaded = { eventMeta?: AttendanceEventMeta; leaveWith?: 'confirm' | 'confirmed' };
@@ -54,6 +55,10 @@ export function useOnBoardingEvent() {
     if (leaveWith) sayThereIsNone(leaveWith);
   }, [leaveWith]);
 
+  async function handleClickApplyEvent() {
+    if (await dailyCheckEvent.applyDailyEvent()) setShowCompletePopup(true);
+  }
+
   const onClickAttendanceButton = useSingleRunCallback(async () => {
     if (eventMeta?.endEventDate && ymdDate() > eventMeta.endEventDate) {
       leave('change/event/info', 'confirm');
@@ -61,7 +66,7 @@ export function useOnBoardingEvent() {
     }
     const prize = eventMeta?.popup.prizeButtonInfo?.[eventDays + 1];
     logEvent('Event_click_attendance', { is_money: prize?.type === 'shoppingMoney' });
-    if (await dailyCheckEvent.applyDailyEvent()) setShowCompletePopup(true);
+    await handleClickApplyEvent();
   });
 
   return {
@@ -71,6 +76,7 @@ export function useOnBoardingEvent() {
     eventDays,
     isAvailableDailyEvent,
     onClickAttendanceButton,
+    showUpdateVersionPopup: !!eventMeta && needsNewerApp(eventMeta),
     showCompletePopup,
     onCloseCompletePopup: () => setShowCompletePopup(false),
   };

@@ -9,30 +9,30 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import screens from '@/store/navigation';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
-import { needsNewerApp, VersionPopup } from '../VersionPopup';
+import { VersionPopup } from '../VersionPopup';
 import { MatchOnboardingItem, QACheatButtons } from './blocks';
 import { useMatchOnboarding } from './useMatchOnboarding';
 
+/** Says that the mission is over, and offers the attendance unless that is over too. */
+const onCloseMissionPopup = (isAllOver: boolean, onClick: () => void) => (
+  <CommonCustomPopUp
+    mainTitle="matching/onboarding/close/title"
+    subTitle={isAllOver ? '' : 'matching/onboarding/close/desc'}
+    colorButtonText={isAllOver ? 'reviewText7' : 'matching/onboarding/close/button'}
+    onClickColorButton={onClick}
+  />
+);
+
 export default function MatchOnboarding() {
   const navigation = useNavigation();
-  const { onBoardingMeta, error, status, hasAttendance } = useMatchOnboarding();
+  const { onBoardingMeta, showUpdateVersionPopup, error, status, hasAttendance } = useMatchOnboarding();
   const goBack = useDebouncedPress(() => navigation.goBack());
   const close = useDebouncedPress(() =>
     hasAttendance ? screens.replace('OnBoardingEventPage') : navigation.goBack(),
   );
 
   function obstacle() {
-    if (status) {
-      const isAllOver = status === 'closeAllEvent';
-      return (
-        <CommonCustomPopUp
-          mainTitle="matching/onboarding/close/title"
-          subTitle={isAllOver ? '' : 'matching/onboarding/close/desc'}
-          colorButtonText={isAllOver ? 'reviewText7' : 'matching/onboarding/close/button'}
-          onClickColorButton={close}
-        />
-      );
-    }
+    if (status) return onCloseMissionPopup(status === 'closeAllEvent', close);
     if (error)
       return (
         <CommonCustomPopUp
@@ -44,7 +44,7 @@ export default function MatchOnboarding() {
     return onBoardingMeta ? <VersionPopup {...onBoardingMeta} /> : <LoadingWindow />;
   }
 
-  if (status || !onBoardingMeta || needsNewerApp(onBoardingMeta)) {
+  if (status || !onBoardingMeta || showUpdateVersionPopup) {
     return (
       <Page title={t('webEvent')}>
         <View style={layout.flex}>{obstacle()}</View>

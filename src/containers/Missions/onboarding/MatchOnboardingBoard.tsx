@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { RichText } from '@/components/RichText';
-import { matchTypes, POPUP_INFO, type MatchType } from '@/entities/mission/onboarding/matchings';
+import { matchTypes, POPUP_INFO } from '@/entities/mission/onboarding/matchings';
 import { PointGauge } from '@/entities/mission/onboarding/PointGauge';
 import { useOnboardingProgress } from '@/entities/mission/onboarding/useOnboarding';
 import navigation from '@/store/navigation';
@@ -21,13 +21,16 @@ const missions = {
   faceMatch: { image: images.face_matching_icon, title: 'matching/onboarding/mission/title/faceMatch' },
 };
 
-function MissionStatusItem({ type, isDone }: { type: MatchType; isDone: boolean }) {
-  const { routePage, matchTitle } = POPUP_INFO[type];
+const getMissions = () => matchTypes.map((type) => ({ ...POPUP_INFO[type], ...missions[type], type }));
+
+type Mission = ReturnType<typeof getMissions>[number];
+
+function MissionStatusItem({ image, title, routePage, matchTitle, isDone }: Mission & { isDone: boolean }) {
   const text = t(`matching/onboarding/mission/button/${isDone ? 'completed' : 'default'}`);
   return (
     <View style={styles.row}>
-      <Image source={missions[type].image} style={styles.picture} />
-      <RichText text={t(missions[type].title)} style={styles.title} />
+      <Image source={image} style={styles.picture} />
+      <RichText text={t(title)} style={styles.title} />
       <Pressable
         role="button"
         aria-label={`${t(matchTitle)} ${text}`}
@@ -52,8 +55,8 @@ export function MatchOnboardingBoard() {
       <View style={styles.status}>
         <PointGauge look="board" totalPoint={progress.totalPoint} pointRate={progress.pointRate} />
       </View>
-      {matchTypes.map((type) => (
-        <MissionStatusItem key={type} type={type} isDone={progress[type]} />
+      {getMissions().map((mission) => (
+        <MissionStatusItem key={mission.type} {...mission} isDone={progress[mission.type]} />
       ))}
     </View>
   );

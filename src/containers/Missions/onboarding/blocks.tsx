@@ -26,15 +26,19 @@ function MatchOnboardingRemainTime({ uri, height, top }: TimeTable) {
   );
 }
 
+type TopBoard = Extract<OnboardingBlock, { type: 'EventTopBoard' }>['params'];
+
+const MatchOnboardingTopBoard = ({ data, share }: { data: TopBoard; share: EventShare }) => (
+  <View>
+    <Backdrop uri={data.backgroundImageUri} height={data.backgroundImageHeight || 500} />
+    <TopBoardControls data={data} share={share} link="matchOnboarding" />
+  </View>
+);
+
 export function MatchOnboardingItem({ data, share }: { data: OnboardingBlock; share: EventShare }) {
   switch (data.type) {
     case 'EventTopBoard':
-      return (
-        <View>
-          <Backdrop uri={data.params.backgroundImageUri} height={data.params.backgroundImageHeight || 500} />
-          <TopBoardControls data={data.params} share={share} link="matchOnboarding" />
-        </View>
-      );
+      return <MatchOnboardingTopBoard data={data.params} share={share} />;
     case 'EventBoard':
       return <MatchOnboardingBoard />;
     case 'Image':

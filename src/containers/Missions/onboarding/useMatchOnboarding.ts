@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';
 import { getMatchOnBoardingMetaUri } from '@/store/urls/content';
+import { needsNewerApp } from '../VersionPopup';
 
 /** Why the page doesn't show; empty while the mission runs. */
 function getOnboardingMissionStatus(hasAttendance: boolean) {
@@ -33,5 +34,6 @@ export function useMatchOnboarding() {
   const status = useAppSelector(({ mission }) =>
     mission.open ? getOnboardingMissionStatus(hasAttendance) : '',
   );
-  return { onBoardingMeta, error, status, hasAttendance };
+  const showUpdateVersionPopup = !!onBoardingMeta && needsNewerApp(onBoardingMeta);
+  return { onBoardingMeta, showUpdateVersionPopup, error, status, hasAttendance };
 }

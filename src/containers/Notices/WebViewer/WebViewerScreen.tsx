@@ -32,14 +32,13 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
   }, [goesOutside, url, navigation]);
 
   const stepBack = () => page.current?.goBack();
+  function backHandlerEvent() {
+    stepBack();
+    return true;
+  }
   // Otherwise the key is the navigator's, which closes the viewer.
-  useBackHandler(
-    () => {
-      stepBack();
-      return true;
-    },
-    useIsFocused() && isActiveBackBtn && !canLeavePage,
-  );
+  useBackHandler(backHandlerEvent, useIsFocused() && isActiveBackBtn && !canLeavePage);
+  const handleNavigationStateChange = ({ canGoBack }: { canGoBack: boolean }) => setCanLeavePage(!canGoBack);
 
   function accepts(message: WebViewerMessage) {
     if (needToUpdateApp(message)) {
@@ -67,7 +66,7 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
           uri={url}
           css={PAGE_CSS}
           accepts={accepts}
-          onNavigation={({ canGoBack }) => setCanLeavePage(!canGoBack)}
+          onNavigation={handleNavigationStateChange}
         />
       )}
     </View>

@@ -4,7 +4,7 @@ import { submitQuestionHelp } from '@/api/rest';
 import { generateS3PathFromLocalPath, type QuestionAttachment } from './attachments';
 import { DescriptionForm, EmailForm, FormPage, TelForm } from './fields';
 import { ImageForm } from './ImageForm';
-import { findProblem, isTelEntered, needsTel } from './rules';
+import { validateSubmitRequest, isTelEntered, needsTel } from './rules';
 import { outcomeOf, useInquiry, useWriter } from './useInquiry';
 
 interface DetailFormProps {
@@ -57,7 +57,7 @@ export function DetailForm({
       ),
     );
   }
-  const problem = findProblem(title !== '' && desc !== '', email, isTelEntered(typeIndex, tel));
+  const problem = validateSubmitRequest(title !== '' && desc !== '', email, isTelEntered(typeIndex, tel));
   const header = useInquiry({ problem, email, submit, onClosed });
 
   return (

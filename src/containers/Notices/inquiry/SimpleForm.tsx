@@ -3,7 +3,7 @@ import { submitQuestion } from '@/api/rest';
 import { t } from '@/store/texts';
 import { code, headerTitle, placeholderText, prefix, tipText, type QuestionItem } from './codes';
 import { EmailForm, FormPage, Input, Label, TipView } from './fields';
-import { findProblem } from './rules';
+import { validateSubmitRequest } from './rules';
 import { outcomeOf, useInquiry, useWriter } from './useInquiry';
 
 interface SimpleFormProps {
@@ -29,7 +29,7 @@ export function SimpleForm({
     const text = (prefix(origin, optionDesc)[type2] ?? '') + desc;
     return outcomeOf(await submitQuestion(userId, nickname, email, type, title ?? '', text, id1, id2));
   }
-  const header = useInquiry({ problem: findProblem(desc !== '', email), email, submit });
+  const header = useInquiry({ problem: validateSubmitRequest(desc !== '', email), email, submit });
 
   return (
     <FormPage {...header} title={title} room={40}>

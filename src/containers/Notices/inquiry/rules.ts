@@ -15,7 +15,7 @@ export const needsTel = (typeIndex: number) => typeIndex === 2 || typeIndex === 
 export const isTelEntered = (typeIndex: number, tel: string) => !needsTel(typeIndex) || tel !== '';
 
 /** The text key of the first thing that a form lacks; nothing when it may be sent. */
-export function findProblem(isWritten: boolean, email: string, hasTel = true) {
+export function validateSubmitRequest(isWritten: boolean, email: string, hasTel = true) {
   if (!isWritten) return 'warningQuestion';
   if (!email) return 'partner/placeholderEmail';
   if (!isValidEmail(email)) return 'errorEmail';

@@ -45,7 +45,7 @@ export function NewNotification({ alarmCode, showGoToSettingButton = false }: Ne
       keyExtractor={({ id }) => String(id)}
       getItemType={(row) => (isBenefit(row) ? 'imageNoti' : 'default')}
       renderItem={({ item }) => (
-        <Pressable role="link" onPress={() => list.open(item)}>
+        <Pressable role="link" onPress={() => list.handleClickNotificationItem(item)}>
           {isBenefit(item) ? <BenefitNotificationItem item={item} /> : <NotificationItem item={item} />}
         </Pressable>
       )}

@@ -18,7 +18,7 @@ type ItemProps = { item: NotificationRecord };
 const getMessageIcon = (categ: string) => images[`ic_noti_${messageType[categ] ?? 'notice'}`];
 const emoticonSize = { width: unit2x(24), height: unit2x(24) };
 
-function emphasised(text: string, item: NotificationRecord) {
+function notificationHeadTextFormat(text: string, item: NotificationRecord) {
   const nickname = paramOf(item, 'fromNick');
   const run = findNickname(text, nickname);
   // Only the house's own words may carry markup.
@@ -102,7 +102,7 @@ export const NotificationItem = ({ item }: ItemProps) => (
   <Row
     item={item}
     left={item.categ === 'ICP' ? <IconTile item={item} /> : <Sender item={item} />}
-    draw={(text) => emphasised(text, item)}
+    draw={(text) => notificationHeadTextFormat(text, item)}
   />
 );
 

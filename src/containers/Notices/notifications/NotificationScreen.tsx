@@ -43,27 +43,36 @@ function useConsents() {
   return (...names: (keyof PushAgreement)[]) => names.every((name) => consents?.[name] === 'N');
 }
 
+const iosPushNotificationSetting = () => Promise.allSettled([push.setBadge(0), push.removeDelivered()]);
+
+const NotificationTab = ({
+  selectedTab,
+  onClickTab,
+}: {
+  selectedTab: string;
+  onClickTab: (tab: string) => void;
+}) => (
+  <GeneralTab
+    tabs={[activityTab, benefitTab]}
+    dict={{ [activityTab]: t('notification/list/myActivity'), [benefitTab]: t('notification/list/benefit') }}
+    selectedTab={selectedTab}
+    onChanged={onClickTab}
+    style={styles.tabs}
+  />
+);
+
 export default function NotificationScreen({ route: { params } }: ScreenProps<'Notification'>) {
   const [tab, setTab] = useState(params?.tab === benefitTab ? benefitTab : activityTab);
   const areOff = useConsents();
 
   useEffect(() => {
     dispatchSaveNotificationView();
-    if (isIOS()) void Promise.allSettled([push.setBadge(0), push.removeDelivered()]);
+    if (isIOS()) void iosPushNotificationSetting();
   }, []);
 
   return (
     <Page title={t('notificationTitle')} showHeaderBottom={false}>
-      <GeneralTab
-        tabs={[activityTab, benefitTab]}
-        dict={{
-          [activityTab]: t('notification/list/myActivity'),
-          [benefitTab]: t('notification/list/benefit'),
-        }}
-        selectedTab={tab}
-        onChanged={setTab}
-        style={styles.tabs}
-      />
+      <NotificationTab selectedTab={tab} onClickTab={setTab} />
       <SlidingPages index={tab === benefitTab ? 1 : 0}>
         <NewNotification alarmCode="st1" showGoToSettingButton={areOff('agreeYn', 'followYn')} />
         <NewNotification

@@ -15,31 +15,36 @@ import { messageType, paramOf } from './messages';
 const PAGE_SIZE = 50;
 const groupNames: Record<string, string | undefined> = { A: 'activity', S: 'suggest', M: 'event_notice' };
 
+async function loadUserNotifications(page: number, alarmCode: string) {
+  try {
+    const response = await rowsOf(getNotificationPlainList(page, PAGE_SIZE, alarmCode));
+    return { response, isEnd: response.length < PAGE_SIZE };
+  } catch (error) {
+    logError('notification Error : ', error);
+    throw error;
+  }
+}
+
+const handleClickItemLog = (row: NotificationRecord) =>
+  logEvent('Notification_click_message', {
+    noti_type: groupNames[row.category] ?? '',
+    link: paramOf(row, 'link'),
+  });
+
 export function useNotifications(alarmCode: string) {
   const navigation = useNavigation();
   const auth = useAppSelector((state) => state.auth);
   const [markedIds, setMarkedIds] = useState<NotificationRecord['id'][]>([]);
 
-  const { data, ...paging } = usePaginationQueryTemp(async (page) => {
-    try {
-      const response = await rowsOf(getNotificationPlainList(page, PAGE_SIZE, alarmCode));
-      return { response, isEnd: response.length < PAGE_SIZE };
-    } catch (error) {
-      logError('notification Error : ', error);
-      throw error;
-    }
-  });
+  const { data, ...paging } = usePaginationQueryTemp((page) => loadUserNotifications(page, alarmCode));
 
   async function markedNotification({ id, mark }: NotificationRecord) {
     if (mark === 'N' && isDone(await markNotification(id).catch(() => undefined)))
       setMarkedIds((ids) => [...ids, id]);
   }
 
-  const open = useDebouncedPress((row: NotificationRecord) => {
-    logEvent('Notification_click_message', {
-      noti_type: groupNames[row.category] ?? '',
-      link: paramOf(row, 'link'),
-    });
+  const handleClickNotificationItem = useDebouncedPress((row: NotificationRecord) => {
+    handleClickItemLog(row);
     void markedNotification(row);
     if (row.params) openNotificationLink(auth, row.params, 'Notification', navigation);
     else navigateByLegacyPacket(row, navigation);
@@ -49,5 +54,5 @@ export function useNotifications(alarmCode: string) {
   const rows = uniqueBy(data ?? [], ({ id }) => id)
     .filter(({ categ }) => messageType[categ])
     .map((row) => (markedIds.includes(row.id) ? { ...row, mark: 'Y' } : row));
-  return { ...paging, rows, isEmpty: data?.length === 0, open };
+  return { ...paging, rows, isEmpty: data?.length === 0, handleClickNotificationItem };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { isDone, submitQuestion } from '@/api/rest';
 import type { ScreenProps } from '@/components/screens';
 import { showShortToast } from '@/shared/toasts';
@@ -8,30 +8,21 @@ import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { color, font, unit2x } from '@/theme';
 import { headerTitle } from '../inquiry/codes';
-import { EmailForm, FormPage, Input, Label } from '../inquiry/fields';
-import { findProblem } from '../inquiry/rules';
+import { EmailForm, FormPage, Input } from '../inquiry/fields';
+import { validateSubmitRequest } from '../inquiry/rules';
 import { notSent, useSend, useWriter } from '../inquiry/useInquiry';
-import {
-  hasAlreadySubmitted,
-  LONGEST_NOTE,
-  placeholderKey,
-  reasonKey,
-  reasonsFor,
-  reportText,
-  SHORTEST_NOTE,
-} from './report';
-import { ReportItem } from './ReportItem';
+import { hasAlreadySubmitted, LONGEST_NOTE, placeholderKey, reportText, SHORTEST_NOTE } from './report';
+import { ReportItemList } from './ReportItemList';
 
 export default function CommonReportScreen({ route: { params } }: ScreenProps<'CommonReport'>) {
   const { item = { type: '' }, isUserReport = false, onFinishReport } = params ?? {};
   const { userId, nickname, email, setEmail } = useWriter();
-  const [reason, setReason] = useState('');
-  const [unfolded, setUnfolded] = useState<string>();
-  const [note, setNote] = useState('');
+  const [reportType, setReportType] = useState('');
+  const [note, onChangeNote] = useState('');
 
   const send = useSend(async () => {
     const title = headerTitle()[item.type] ?? item.title ?? '';
-    const text = reportText(item, reason, note, isUserReport);
+    const text = reportText(item, reportType, note, isUserReport);
     const answer = await submitQuestion(userId, nickname, email, item.type, title, text, item.id1, item.id2);
     if (!isDone(answer) || !answer.response?.[0]) return notSent;
     onFinishReport?.();
@@ -39,8 +30,9 @@ export default function CommonReportScreen({ route: { params } }: ScreenProps<'C
   });
 
   const { length } = note.trim();
-  const problem = findProblem(reason !== '' && length >= SHORTEST_NOTE, email);
-  const onSubmit = useDebouncedPress(
+  const problem = validateSubmitRequest(reportType !== '' && length >= SHORTEST_NOTE, email);
+  const isShowSendButton = !problem && length > SHORTEST_NOTE;
+  const onClickSendReport = useDebouncedPress(
     () => (problem ? showShortToast(t(problem)) : void send()),
     debounceLongTime(),
   );
@@ -48,29 +40,17 @@ export default function CommonReportScreen({ route: { params } }: ScreenProps<'C
   return (
     <FormPage
       title={t(isUserReport ? 'report/user/title' : 'report/title')}
-      isActive={!problem && length > SHORTEST_NOTE}
-      onSubmit={onSubmit}
+      isActive={isShowSendButton}
+      onSubmit={onClickSendReport}
       room={10}
     >
-      <Label text={t('report/list/title')} />
-      <View role="radiogroup" aria-label={t('report/list/title')}>
-        {reasonsFor(isUserReport).map((letter) => (
-          <ReportItem
-            key={letter}
-            textKey={reasonKey(letter, isUserReport)}
-            isChosen={letter === reason}
-            isUnfolded={letter === unfolded}
-            onChoose={() => setReason(letter)}
-            onToggle={() => setUnfolded(letter === unfolded ? undefined : letter)}
-          />
-        ))}
-      </View>
+      <ReportItemList isUserReport={isUserReport} reportType={reportType} setReportType={setReportType} />
       <Input
         multiline
         value={note}
-        onChangeText={setNote}
+        onChangeText={onChangeNote}
         maxLength={LONGEST_NOTE}
-        placeholder={t(placeholderKey(reason))}
+        placeholder={t(placeholderKey(reportType))}
         style={styles.note}
       />
       <Text style={styles.counter}>{`${note.length}/${LONGEST_NOTE}`}</Text>

@@ -67,6 +67,10 @@ function FolderContents({
     log();
   }, []);
 
+  const onCosmeticPress = (row: Parameters<typeof openCosmetic>[1]) =>
+    openCosmetic(navigation, row, isInHub ? 'ZZimCosmetics' : undefined, { place: 'zzim' });
+  const handleCloseFolderListModal = () => picker.current?.close();
+
   const desc = t('save/folder/empty/desc');
   return (
     <View style={layout.flex}>
@@ -96,9 +100,7 @@ function FolderContents({
               index={index}
               width={156}
               height={isInHub ? 156 : 130}
-              onPress={() =>
-                openCosmetic(navigation, row, isInHub ? 'ZZimCosmetics' : undefined, { place: 'zzim' })
-              }
+              onPress={() => onCosmeticPress(row)}
             />
           </Tickable>
         )}
@@ -115,7 +117,7 @@ function FolderContents({
         folderList={folders}
         onClickMoveFolder={actions.handleClickSelectedItemMoveFolder}
         onClickAddFolder={() => {
-          picker.current?.close();
+          handleCloseFolderListModal();
           addFolder();
         }}
       />

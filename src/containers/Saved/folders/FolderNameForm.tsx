@@ -25,6 +25,8 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
   const [, whileBusy] = useBusy();
   const canSave = name !== '' && name !== initialName && !isSaved;
 
+  const onResetText = () => setName('');
+
   function save() {
     if (!canSave) return;
     whileBusy(async () => {
@@ -53,7 +55,7 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
           role="button"
           aria-label={t('input/clear')}
           hitSlop={getHitslop(15, 20, 15, 20)}
-          onPress={() => setName('')}
+          onPress={onResetText}
         >
           <Image source={images.ic_12_delete} style={styles.clear} />
         </Pressable>

@@ -21,7 +21,8 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode 
     refresh,
     refreshDependencies: [selection.round],
   });
-  const count = useLoad(() => needed(graphqlApi.countLikes(code, userId)), String(selection.round));
+  const fetchListCount = () => needed(graphqlApi.countLikes(code, userId));
+  const count = useLoad(fetchListCount, String(selection.round));
 
   const onClickUnLikeButton = () =>
     whileBusy(async () => {

@@ -37,6 +37,8 @@ export default function BeautyProfileScreen({ route }: ScreenProps<'BeautyProfil
     );
   });
 
+  const handleChangeUserTypeScreen = () => setStep('userType');
+
   const steps = {
     intro: <BeautyProfileIntro onClickButton={() => setStep('basic')} />,
     basic: (
@@ -50,7 +52,7 @@ export default function BeautyProfileScreen({ route }: ScreenProps<'BeautyProfil
         onClickNextStep={() => setStep('loading')}
       />
     ),
-    loading: <BeautyProfileLoading isFocused={isFocused} onEndAnimation={() => setStep('userType')} />,
+    loading: <BeautyProfileLoading isFocused={isFocused} onEndAnimation={handleChangeUserTypeScreen} />,
     userType: (
       <BeautyProfileUserTypeForm
         userProfile={profile.userProfile}

@@ -20,6 +20,19 @@ const titles = {
   emptySkinType: 'beautyProfile/form/main/emptySkinType',
 };
 
+const BeautyProfileTypeFormHeader = ({ profileStatus }: { profileStatus: keyof typeof titles | '' }) => (
+  <>
+    {profileStatus !== '' && (
+      <Text role="heading" style={words.title}>
+        {t(titles[profileStatus])}
+      </Text>
+    )}
+    {profileStatus === 'emptyType' && (
+      <Text style={words.desc}>{t('beautyProfile/form/main/emptyType/desc')}</Text>
+    )}
+  </>
+);
+
 interface UserTypeFormProps {
   userProfile: BeautyProfileRecord;
   selectUserTags: UserTagPicks;
@@ -36,23 +49,16 @@ export function BeautyProfileUserTypeForm({
   alreadyCompleted,
   ...on
 }: UserTypeFormProps) {
-  const status = beautyProfileTypeFormType(userProfile, selectUserTags, alreadyCompleted);
+  const profileStatus = beautyProfileTypeFormType(userProfile, selectUserTags, alreadyCompleted);
   const { saveAgePeriod, saveGender } = currentUserProfileCollection(userProfile, selectUserTags);
 
   return (
     <StepPage
       button="save"
-      disabled={status !== 'completed' && status !== 'alreadyCompleted'}
+      disabled={profileStatus !== 'completed' && profileStatus !== 'alreadyCompleted'}
       onPress={on.onClickSaveProfile}
     >
-      {status !== '' && (
-        <Text role="heading" style={words.title}>
-          {t(titles[status])}
-        </Text>
-      )}
-      {status === 'emptyType' && (
-        <Text style={words.desc}>{t('beautyProfile/form/main/emptyType/desc')}</Text>
-      )}
+      <BeautyProfileTypeFormHeader profileStatus={profileStatus} />
       <View style={styles.rows}>
         <UserTypeFormItem
           title="rozozaReview/list/birth"

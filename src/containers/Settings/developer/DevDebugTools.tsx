@@ -28,6 +28,12 @@ const debugMenu: Actions = {
   ABTest: () => remoteConfigFetchAndActivate().then(remoteConfigGetAll),
 };
 
+const renderDebugMenu = () => (
+  <Strip>
+    <TextButtons actions={debugMenu} tint="green" />
+  </Strip>
+);
+
 export default function DevDebugTools() {
   if (!isStaging()) return null;
   return (
@@ -37,9 +43,7 @@ export default function DevDebugTools() {
       <SystemTrigger />
       <UploadTrigger />
       <UserDataTrigger />
-      <Strip>
-        <TextButtons actions={debugMenu} tint="green" />
-      </Strip>
+      {renderDebugMenu()}
     </>
   );
 }

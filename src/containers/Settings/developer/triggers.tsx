@@ -29,6 +29,10 @@ export function RemoteConfigMonitor() {
   );
 }
 
+const onDay = () => dispatchStore(saveMissionResult('day'));
+const onDone = () => dispatchStore(saveMissionResult('done'));
+const onMissionFinal = () => clientAction(actionTypes.BEGINNER_CLASS_CHAPTER);
+
 export function MissionTrigger() {
   const [current, setCurrent] = useState(currentMissionContext);
   const [actionId, setActionId] = useState(0);
@@ -46,9 +50,9 @@ export function MissionTrigger() {
           actions={{
             Do: emptyFunc,
             Action: onMissionAction,
-            Day: () => dispatchStore(saveMissionResult('day')),
-            Done: () => dispatchStore(saveMissionResult('done')),
-            Final: () => clientAction(actionTypes.BEGINNER_CLASS_CHAPTER),
+            Day: onDay,
+            Done: onDone,
+            Final: onMissionFinal,
           }}
         />
       </Strip>

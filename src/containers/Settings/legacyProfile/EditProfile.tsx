@@ -67,7 +67,7 @@ export default function EditProfile() {
               readOnly
               placeholder={t('settings/postNo')}
               value={fields.postNo}
-              style={[styles.postNo, bg.gray_50]}
+              style={[styles.postalInputBox, bg.gray_50]}
             />
             <FormButton
               label={t('searchAddress')}
@@ -99,7 +99,7 @@ export default function EditProfile() {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: unit2x(16), paddingBottom: unit(100), rowGap: unit2x(14) },
-  postNo: { flex: 1, minWidth: 0 },
+  postalInputBox: { flex: 1, minWidth: 0 },
   save: { ...layout.center, height: unit(isIPhoneX() ? 140 : 100), backgroundColor: color.primary_pink },
   saveText: { ...font.baseB30, color: color.white },
 });

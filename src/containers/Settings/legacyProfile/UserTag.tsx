@@ -28,9 +28,9 @@ interface UserTagProps {
 }
 
 export function UserTag({ userTagInfo, onChangeUserTagInfo }: UserTagProps) {
-  const skinTypes = useChoices(personalTagCodeNumber.skinTypeCode);
-  const personalColors = useChoices(personalTagCodeNumber.personalColorCode);
-  const eyeShapes = useChoices(personalTagCodeNumber.eyeShapeCode);
+  const tagSkinTypeList = useChoices(personalTagCodeNumber.skinTypeCode);
+  const tagPersonalColorList = useChoices(personalTagCodeNumber.personalColorCode);
+  const tagEyeShapeList = useChoices(personalTagCodeNumber.eyeShapeCode);
   const genders = ['F', 'M'].map((value) => ({ value, label: t(`rozozaReview/tagGender${value}`) }));
 
   const bind = (tag: keyof UserTagInfo) => ({
@@ -47,11 +47,14 @@ export function UserTag({ userTagInfo, onChangeUserTagInfo }: UserTagProps) {
         choices={createAgePickerPeriod()}
         placeholder={t('rozozaReview/dateTagInputPlaceholder')}
       />
-      <Picker {...bind('skinType')} choices={skinTypes} />
-      <Picker {...bind('personalColor')} choices={personalColors} />
+      <Picker {...bind('skinType')} choices={tagSkinTypeList} />
+      <Picker {...bind('personalColor')} choices={tagPersonalColorList} />
       <Buttons
         {...bind('eyeShape')}
-        choices={eyeShapes.map(({ value }) => ({ value, label: t(`rozozaReview/tagEyeShape${value}`) }))}
+        choices={tagEyeShapeList.map(({ value }) => ({
+          value,
+          label: t(`rozozaReview/tagEyeShape${value}`),
+        }))}
       />
     </>
   );

@@ -64,22 +64,28 @@ export function useEditProfile() {
   useFocusEffect(
     useCallback(() => {
       const { address, zonecode = '' } = getRootStoreState()?.address ?? {};
-      if (wasAway.current && address)
+      const needUpdateAddress = wasAway.current && address;
+      if (needUpdateAddress)
         setFields((old) => ({ ...old, address1: address, address2: '', postNo: zonecode }));
       wasAway.current = true;
     }, []),
   );
 
-  async function changePhoto() {
-    const index = await showActionSheet({
-      options: [t('cancel'), t('editProfile/edit'), t('editProfile/delete')],
-    });
-    if (index === 2 && (await removePhoto(deleteProfilePhoto(getUserId())))) uploadedImg.current = '';
-    const path = index === 1 && (await openImgPicker(roundCrop));
-    if (!path || path === uploadedImg.current) return;
+  async function updateProfilePhoto(path: string) {
     void stickerAction('profile_image');
     if (await uploadPhoto(path, '프로필 수정 페이지 사진 변경 오류')) uploadedImg.current = path;
   }
+
+  async function onClickActionsheet(index: number) {
+    if (index === 2 && (await removePhoto(deleteProfilePhoto(getUserId())))) uploadedImg.current = '';
+    const path = index === 1 && (await openImgPicker(roundCrop));
+    if (path && path !== uploadedImg.current) await updateProfilePhoto(path);
+  }
+
+  const changePhoto = () =>
+    showActionSheet({ options: [t('cancel'), t('editProfile/edit'), t('editProfile/delete')] }).then(
+      onClickActionsheet,
+    );
 
   const save = saving(async () => {
     const objection = objectionTo(fields.nickname);

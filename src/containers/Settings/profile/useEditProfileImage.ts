@@ -29,13 +29,16 @@ export function useEditProfileImage() {
     setChosen('');
   }
 
-  async function onClickChangeProfile() {
-    const options = profileActionSheet.slice(0, hasPicture ? 4 : 3).map((key) => t(key));
-    const index = await showActionSheet({ options });
+  async function onClickActionsheet(index: number) {
     if (index === 3) await remove();
     if (index !== 1 && index !== 2) return;
     const path = await (index === 1 ? openCamera(roundCrop) : openImgPicker(roundCrop));
     if (path) setChosen(path);
+  }
+
+  async function onClickChangeProfile() {
+    const options = profileActionSheet.slice(0, hasPicture ? 4 : 3).map((key) => t(key));
+    await onClickActionsheet(await showActionSheet({ options }));
   }
 
   /** False when a chosen photo is not stored. */

@@ -14,13 +14,21 @@ import { selectionAlert } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { bg, layout } from '@/theme';
 import { goodsLabel, optionKeyOf } from '../cosmetics/goods';
-import { CONTENT_TEXT } from './application';
+import { CONTENT_TEXT, isCompleteInfo, type ApplyInfo } from './application';
 import { ApplyAgreement } from './ApplyAgreement';
 import { ApplyComment, Poll } from './fields';
 import { ApplyPhoto, ApplyProductOption, ApplyShippingInfo, ApplyTrendOptionPopup } from './sections';
 import { useApplication } from './useApplication';
 
-function ApplySubmitButton({ isActive, onTrendApply }: { isActive: boolean; onTrendApply: () => void }) {
+interface ApplySubmitButtonProps {
+  applyInfo: ApplyInfo;
+  /** The option is chosen and the poll answered. */
+  isActiveOptionSubmit: boolean;
+  onTrendApply: () => void;
+}
+
+function ApplySubmitButton({ applyInfo, isActiveOptionSubmit, onTrendApply }: ApplySubmitButtonProps) {
+  const isActive = isActiveOptionSubmit && isCompleteInfo(applyInfo);
   const press = useDebouncedPress(onTrendApply, debounceDefaultTime());
   return (
     <ButtonBar>
@@ -85,7 +93,11 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
             recipient={recipient}
             onClickAgreeButton={form.onClickAgreeButton}
           />
-          <ApplySubmitButton isActive={form.isComplete} onTrendApply={form.onTrendApply} />
+          <ApplySubmitButton
+            applyInfo={form.applyInfo}
+            isActiveOptionSubmit={form.isActiveOptionSubmit}
+            onTrendApply={form.onTrendApply}
+          />
         </ScrollView>
       </KeyboardAvoidingView>
       {form.isSending && <LoadingWindow />}

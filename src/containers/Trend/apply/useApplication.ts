@@ -15,7 +15,6 @@ import { useBusyCallback } from '@/store/hooks/useBusy';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import {
-  isCompleteInfo,
   isCompletePoll,
   MIN_COMMENT_LENGTH,
   toRequest,
@@ -99,10 +98,7 @@ export function useApplication(params: TrendApplyFormParams) {
     setSelectedOption,
     photo,
     isSending,
-    isComplete:
-      isCompleteInfo(applyInfo) &&
-      isCompletePoll(poll, answers) &&
-      (params.optionType !== 1 || selectedOption !== ''),
+    isActiveOptionSubmit: isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
     onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
     onClickAgreeButton: (key: Consent) =>
       setEntered((old) => ({ ...old, [key]: old[key] === 'Y' ? 'N' : 'Y' })),

@@ -8,7 +8,7 @@ import { getTrendPostTypeForLog, trendTypes } from '@/entities/trend/trend';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
-import { shareTrend } from './campaign';
+import { handleClickShareButton } from './campaign';
 import { TrendCampaign, TrendMagazine } from './forms';
 import { trendLog } from './logs';
 
@@ -22,7 +22,7 @@ async function resetTrend(trendId: number) {
 
 function TrendPage({ trendId }: { trendId: number }) {
   const { data: trend, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
-  const share = useSingleRunCallback(() => trend && shareTrend(trend));
+  const share = useSingleRunCallback(() => trend && handleClickShareButton(trend));
   const isMagazine = trend?.contentType === trendTypes.magazine;
   const button = isMagazine ? (
     <HomeButton key="home" />

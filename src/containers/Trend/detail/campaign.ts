@@ -53,13 +53,15 @@ function getNavigationParamForApplyPage(trend: TrendRecord): TrendApplyFormParam
   };
 }
 
+const gotoInputTagPage = () => navigation.navigate('UserTagInput');
+
 /** The page may have been open since before the deadline. */
 function gotoApplyPage(trend: TrendRecord, onRefresh: () => void) {
   if (dayjs().isAfter(trend.endTime))
     oneButtonAlert(t('trendApply/expiredApplyDeadline'), '', t('confirmed'), onRefresh);
   else if (onCheckCompletedUserProfile())
     navigation.navigate('TrendApplyForm', getNavigationParamForApplyPage(trend));
-  else navigation.navigate('UserTagInput');
+  else gotoInputTagPage();
 }
 
 function gotoResults({ contentType, url, body }: TrendRecord) {
@@ -81,7 +83,7 @@ export function handleClickRecruitingButton(
   if (state === 'showReview') gotoResults(trend);
 }
 
-export async function shareTrend({ id, header, contentType }: TrendRecord) {
+export async function handleClickShareButton({ id, header, contentType }: TrendRecord) {
   const title = `[${header.brandName}] ${header.title ?? ''}`;
   const preview = previewFactories.trend(getTrendsShareImage(), title, id, contentType);
   const address = await generateUri(preview);

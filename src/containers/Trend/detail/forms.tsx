@@ -16,7 +16,7 @@ import { TrendCosmetics, TrendVideoCosmetics } from '../cosmetics/lists';
 import { useApplyButtonState } from './buttonState';
 import { commentLogger, handleClickRecruitingButton, metaOf } from './campaign';
 import { commentBarHeight } from './CommentBar';
-import { logCosmeticClick, trendLog } from './logs';
+import { handleClickCosmetic, trendLog } from './logs';
 import {
   getTrendDetailImageForSectionList,
   toImageUris,
@@ -49,7 +49,7 @@ export function TrendMagazine({ trend }: { trend: TrendRecord }) {
       {pictures}
       <TrendVideoCosmetics
         goods={sortByName(body.goods)}
-        onClickCosmetic={(entry) => logCosmeticClick(trend, entry)}
+        onClickCosmetic={(entry) => handleClickCosmetic(trend, entry)}
       />
       <Blank size={commentBarHeight} />
     </TrendFrame>
@@ -93,7 +93,7 @@ export function TrendCampaign({ trend, onRefresh }: { trend: TrendRecord; onRefr
         goods={goods}
         trendType={contentType}
         isVisibleRecruiting={button.buttonState !== 'none'}
-        onClickCosmetic={(entry) => logCosmeticClick(trend, entry)}
+        onClickCosmetic={(entry) => handleClickCosmetic(trend, entry)}
       />
       <TrendDescriptionImage trendType={contentType} recruitImages={recruitImages} />
       {footer && (

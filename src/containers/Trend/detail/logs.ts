@@ -10,7 +10,10 @@ export const trendLog = (trend: TrendRecord | null | undefined) => ({
   trend_name: trend?.header.title,
 });
 
-export function logCosmeticClick(trend: TrendRecord, { id, option, name, brandName, optionNm }: TrendGoods) {
+export function handleClickCosmetic(
+  trend: TrendRecord,
+  { id, option, name, brandName, optionNm }: TrendGoods,
+) {
   const goodsId = id.replace('_', '');
   logEvent('Trend_click_cosmetics', {
     ...trendLog(trend),

@@ -17,7 +17,9 @@ const logButton = (status: string) => logEvent('Trend_status_click_button', { st
 
 function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
   const option = goods.option ?? 0;
-  const wasWritten = trial.reviews?.includes(optionKeyOf(goods));
+  const { reviews: writtenReviews, url: surveyUrl } = trial;
+  const showGotoReviewButton = writtenReviews?.includes(optionKeyOf(goods));
+  const showWriteReviewButton = !showGotoReviewButton && canWriteReview(trial);
   const onClickCosmetic = useDebouncedPress(() => navigation.push('TrendDetail', { trendId: trial.trendId }));
   const onClickGotoReview = useDebouncedPress(() => {
     logButton('go_review');
@@ -28,8 +30,8 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
     });
   });
   const onClickReview = useDebouncedPress(() => {
-    if (isSurvey(trial) && trial.url) {
-      void opener.open(trial.url);
+    if (isSurvey(trial) && surveyUrl) {
+      void opener.open(surveyUrl);
       logButton('survey');
       return;
     }
@@ -44,12 +46,12 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
   return (
     <>
       <CosmeticItem goods={goods} hasChip={goods.colorImg === 'C'} onClickNavigate={onClickCosmetic} />
-      {wasWritten && (
+      {showGotoReviewButton && (
         <Pressable role="button" onPress={onClickGotoReview} style={[styles.button, bg.gray_850]}>
           <Text style={[font.baseB28, c.white]}>{t('trendStatus/gotoMyReview')}</Text>
         </Pressable>
       )}
-      {!wasWritten && canWriteReview(trial) && (
+      {showWriteReviewButton && (
         <Pressable role="button" onPress={onClickReview} style={[styles.button, bg.primary_pink]}>
           <Text style={[font.baseB28, c.white]}>
             {t(isSurvey(trial) ? 'trend/survey/gotoSurvey' : 'trend/writeReview')}

@@ -77,7 +77,11 @@ const EmptyStatus = ({ onClick }: { onClick: () => void }) => (
 const Band = () => <Blank size={unit2x(12)} />;
 
 function TrendStatus({ route }: ScreenProps<'TrendStatus'>) {
-  const { data: trials, hasFailed, reload } = useFreshRead(graphqlApi.listTrendTrials, useIsFocused());
+  const {
+    data: trials,
+    hasFailed,
+    reload: fetchTrials,
+  } = useFreshRead(graphqlApi.listTrendTrials, useIsFocused());
   const [chosen, setChosen] = useState<string>();
   useConfirmation(trials, route.params?.appliedTrendType);
 
@@ -90,7 +94,7 @@ function TrendStatus({ route }: ScreenProps<'TrendStatus'>) {
   const shown = filters[selectedIndex];
   return (
     <Page title={t('trend/recruitingStatus')} buttons={[<HomeButton key="home" />]}>
-      {!trials && <Waiting error={hasFailed} onRetry={reload} />}
+      {!trials && <Waiting error={hasFailed} onRetry={fetchTrials} />}
       {trials?.length === 0 && <EmptyStatus onClick={showOpenTrends} />}
       {filters.length > 2 && (
         <Filters

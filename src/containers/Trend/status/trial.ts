@@ -37,10 +37,11 @@ export const isSurvey = ({ contentType }: TrendTrial) => contentType === trendTy
 const isAfterDeadline = ({ reviewTime }: TrendTrial) => dayjs().isAfter(reviewTime);
 const isShowSurveyButton = ({ showTime }: TrendTrial) => dayjs().isAfter(showTime);
 
+const isShowSurveyButtonStatus = (trial: TrendTrial) => isShowSurveyButton(trial) && !isAfterDeadline(trial);
+
 /** A review may come late; a survey is answered between its opening and its deadline. */
 export const canWriteReview = (trial: TrendTrial) =>
-  (!!trial.invoiceNo || trial.status === 'prog') &&
-  (!isSurvey(trial) || (isShowSurveyButton(trial) && !isAfterDeadline(trial)));
+  (!!trial.invoiceNo || trial.status === 'prog') && (!isSurvey(trial) || isShowSurveyButtonStatus(trial));
 
 export function getStatusLabel(trial: TrendTrial) {
   const waiting = isSurvey(trial) ? 'trend/status/waitSurvey' : 'trend/status/waitReview';

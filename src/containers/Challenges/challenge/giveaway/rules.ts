@@ -7,10 +7,13 @@ const LONGEST = 300_000;
 export const nextFetchIn = (untilEnd: number, staleAnswers: number) =>
   untilEnd + GRACE > 0 ? untilEnd + GRACE : Math.min(LONGEST, GRACE * 2 ** staleAnswers);
 
+const isInvalidEvent = (answer: number) => answer < 0;
+const isDuplicatedEvent = (answer: number) => answer === 0;
+
 /** Nothing where the event is not valid any more, or the request failed. */
 export function outcomeOf(answer: number | undefined, hasNext: boolean): ApplyOutcome | undefined {
-  if (answer === 0) return 'duplicated';
-  if (!answer || answer < 0) return undefined;
+  if (typeof answer !== 'number' || isInvalidEvent(answer)) return undefined;
+  if (isDuplicatedEvent(answer)) return 'duplicated';
   return hasNext ? 'success' : 'successLast';
 }
 

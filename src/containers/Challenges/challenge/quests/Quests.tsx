@@ -31,7 +31,8 @@ function Quest({
   ...look
 }: QuestProps) {
   const openLink = useOpenLink('EventChallenge');
-  const open = useDebouncedPress(() => link && openLink(link));
+  const onClickNavigation = useDebouncedPress(() => link && openLink(link));
+  const onClickHowToDo = () => event && onEvent(event);
   return (
     <View role="listitem" style={styles.card}>
       <Text style={styles.text}>
@@ -52,12 +53,12 @@ function Quest({
             text="quest/navigateToMission"
             imageUri={look.navigationButtonImageUri}
             backgroundColor={look.navigationButtonBackgroundColor}
-            onPress={open}
+            onPress={onClickNavigation}
           />
         )
       )}
       {event && (
-        <Pressable role="button" onPress={() => onEvent(event)} style={styles.howTo}>
+        <Pressable role="button" onPress={onClickHowToDo} style={styles.howTo}>
           <Image source={images.ic_24_help_black} style={styles.icon} />
           <Text style={styles.howToText}>{t('quest/showHowToParticipate')}</Text>
         </Pressable>

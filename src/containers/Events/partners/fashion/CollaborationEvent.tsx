@@ -22,7 +22,7 @@ function EventRow({ row, coupon }: { row: Row; coupon: Coupon }) {
     case 'usedId':
       return <CollaboratorUserId item={row} coupon={coupon} />;
     case 'couponZone':
-      return <CollaboratorCoupon item={row} coupon={coupon} />;
+      return <CollaboratorCoupon couponZoneItem={row} coupon={coupon} />;
     case 'image':
       return <WideImage name={row.imageUri} />;
     default:

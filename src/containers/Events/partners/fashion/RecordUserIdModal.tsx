@@ -11,6 +11,9 @@ import type { FashionSettings } from './settings';
 
 const hitSlop = getHitslop(10, 10, 10, 10);
 
+const goDetailContent = (content: { mainTitle: string; content: string }) =>
+  navigation.push('DetailAgreementInformation', { content });
+
 export function RecordUserIdModal({
   settings: { musinsaModal: words },
   coupon,
@@ -23,6 +26,8 @@ export function RecordUserIdModal({
     [words.requiredSelectText2, words.secondAgreementContents],
     [words.requiredSelectText3, words.thirdAgreementContents],
   ] as const;
+  const onPressCheckBox = (place: number) =>
+    setAgreed(agreed.map((isOn, index) => isOn !== (index === place)));
   return (
     <View style={sheetStyles.sheet}>
       <Text style={sheetStyles.title}>{words.title}</Text>
@@ -45,7 +50,7 @@ export function RecordUserIdModal({
             role="checkbox"
             aria-checked={agreed[place]}
             hitSlop={hitSlop}
-            onPress={() => setAgreed(agreed.map((isOn, index) => isOn !== (index === place)))}
+            onPress={() => onPressCheckBox(place)}
             style={[styles.line, layout.flex]}
           >
             <Image
@@ -58,7 +63,7 @@ export function RecordUserIdModal({
             role="button"
             aria-label={t('trendApply/readPolicy', content.mainTitle)}
             hitSlop={hitSlop}
-            onPress={() => navigation.push('DetailAgreementInformation', { content })}
+            onPress={() => goDetailContent(content)}
           >
             <Image source={images.ic_12_next} style={styles.mark} />
           </Pressable>

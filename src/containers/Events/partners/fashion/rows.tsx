@@ -18,7 +18,8 @@ import { copyText } from '../../copyText';
 import type { Coupon } from '../PartnerPage';
 import { box, ImageButton, named } from '../parts';
 import {
-  toProductPages,
+  convertData,
+  getData,
   type CouponZoneRow,
   type EventProduct,
   type ProductListRow,
@@ -58,7 +59,7 @@ const ROW_GAP = 20;
 export function EventProductList({ products }: { products: ProductListRow }) {
   const { numColumns, backgroundColor } = products;
   const [page, setPage] = useState(0);
-  const pages = toProductPages(products).map((shown) => chunk(shown, numColumns));
+  const pages = convertData(getData(products)).map((shown) => chunk(shown, numColumns));
   const lines = pages[0]?.length ?? 0;
   const goCosmeticMatching = useDebouncedPress(({ goodsNo, shopId, type }: EventProduct) =>
     navigation.push('GoingCosmeticMatching', { goodsNo, shopId, type }),
@@ -101,16 +102,18 @@ export function EventProductList({ products }: { products: ProductListRow }) {
   );
 }
 
+const checkCosmeticMatching = async () => !!(await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length;
+
 /** Only who has matched a cosmetic may leave their ID. */
 export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: Coupon }) {
   const tell = useNotice();
-  const history = useFreshRead(() => graphqlApi.listGoodsMatchHistory(0, 0, 1), useIsFocused()).data;
+  const hasHistory = useFreshRead(checkCosmeticMatching, useIsFocused()).data;
   const [hasMatchedHere] = useRedDot('cosmeticMatching', false);
-  const press = useDebouncedPress(() => {
-    if (coupon.alreadyReceivedCoupon) tell(item.completeText);
-    else if (history?.length || hasMatchedHere) coupon.openSheet();
-    else tell(item.conditionPopupText);
-  });
+  const handleModalForRecordId = (text: string) =>
+    coupon.alreadyReceivedCoupon ? tell(text) : coupon.openSheet();
+  const press = useDebouncedPress(() =>
+    hasHistory || hasMatchedHere ? handleModalForRecordId(item.completeText) : tell(item.conditionPopupText),
+  );
   return (
     <View>
       <CachedImage source={named(item.backgroundImage)} style={box(360, 197)} />
@@ -132,10 +135,10 @@ const buttonLabels: Partial<Record<string, string>> = {
 };
 
 export function CollaboratorCoupon({
-  item,
+  couponZoneItem: item,
   coupon: { alreadyReceivedCoupon: code },
 }: {
-  item: CouponZoneRow;
+  couponZoneItem: CouponZoneRow;
   coupon: Coupon;
 }) {
   const tell = useNotice();

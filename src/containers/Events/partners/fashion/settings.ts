@@ -57,12 +57,14 @@ export const checkExpirer = (date?: string) => !!date && dayjs(date).valueOf() <
 
 const PAGE_SIZE = 6;
 
-/** The products of the moment, always on three pages. */
-export function toProductPages({
+/** The products of the moment. */
+export const getData = ({
   shiftDate,
   firstImageUriList,
   secondImageUriList,
-}: Pick<ProductListRow, 'shiftDate' | 'firstImageUriList' | 'secondImageUriList'>) {
-  const products = dayjs().isBefore(shiftDate ?? null) ? firstImageUriList : secondImageUriList;
-  return [0, 1, 2].map((page) => products.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE));
-}
+}: Pick<ProductListRow, 'shiftDate' | 'firstImageUriList' | 'secondImageUriList'>) =>
+  dayjs().isBefore(shiftDate ?? null) ? firstImageUriList : secondImageUriList;
+
+/** Always three pages, however few the products. */
+export const convertData = (products: EventProduct[]) =>
+  [0, 1, 2].map((page) => products.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE));

@@ -20,6 +20,18 @@ function handleClickDeepLinkButton(link: string, buttonName: string) {
   logButton(buttonName);
 }
 
+function onCopyCouponAndShowToast(code: string) {
+  logButton('genie_coupon');
+  void copyText(code, words.copied);
+}
+
+/** Why there is no code to copy. */
+function onEndedEventAlert(isSoldOut: boolean) {
+  if (isSoldOut) tell(words.ended);
+  else if (IsIOS) tell(`${words.reminderTitle}\n${words.reminder}`);
+  else tell(words.reminderTitle, words.reminder);
+}
+
 function Body({
   settings: { data },
   coupon: { isSoldOut, alreadyReceivedCoupon, openSheet },
@@ -29,14 +41,8 @@ function Body({
 
   const handleClickInputId = () => (alreadyReceivedCoupon ? tell(words.alreadyCompleted) : openSheet());
 
-  function handleClickCopyCoupon() {
-    if (alreadyReceivedCoupon) {
-      logButton('genie_coupon');
-      void copyText(alreadyReceivedCoupon, words.copied);
-    } else if (isSoldOut) tell(words.ended);
-    else if (IsIOS) tell(`${words.reminderTitle}\n${words.reminder}`);
-    else tell(words.reminderTitle, words.reminder);
-  }
+  const handleClickCopyCoupon = () =>
+    alreadyReceivedCoupon ? onCopyCouponAndShowToast(alreadyReceivedCoupon) : onEndedEventAlert(isSoldOut);
 
   return (
     <>

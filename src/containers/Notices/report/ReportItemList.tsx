@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { Label } from '../inquiry/fields';
+import { reasonKey, reasonsFor } from './report';
 
 interface ReportItemProps {
   textKey: string;
@@ -11,7 +14,7 @@ interface ReportItemProps {
   onToggle: () => void;
 }
 
-export const ReportItem = ({ textKey, isChosen, isUnfolded, onChoose, onToggle }: ReportItemProps) => (
+const ReportItem = ({ textKey, isChosen, isUnfolded, onChoose, onToggle }: ReportItemProps) => (
   <View style={styles.item}>
     <View style={layout.flexRow}>
       <Pressable role="radio" aria-checked={isChosen} onPress={onChoose} style={styles.choice}>
@@ -38,6 +41,34 @@ export const ReportItem = ({ textKey, isChosen, isUnfolded, onChoose, onToggle }
     {isUnfolded && <Text style={styles.description}>{t(`${textKey}/desc`)}</Text>}
   </View>
 );
+
+interface ReportItemListProps {
+  isUserReport: boolean;
+  reportType: string;
+  setReportType: (type: string) => void;
+}
+
+/** The reasons to choose from. One of them at a time shows its description. */
+export function ReportItemList({ isUserReport, reportType, setReportType }: ReportItemListProps) {
+  const [isExpandOpenType, setIsExpandOpenType] = useState<string>();
+  return (
+    <>
+      <Label text={t('report/list/title')} />
+      <View role="radiogroup" aria-label={t('report/list/title')}>
+        {reasonsFor(isUserReport).map((type) => (
+          <ReportItem
+            key={type}
+            textKey={reasonKey(type, isUserReport)}
+            isChosen={type === reportType}
+            isUnfolded={type === isExpandOpenType}
+            onChoose={() => setReportType(type)}
+            onToggle={() => setIsExpandOpenType(type === isExpandOpenType ? undefined : type)}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   item: { paddingVertical: unit2x(10), borderBottomWidth: 1, borderBottomColor: '#eeeeee' },

@@ -41,7 +41,7 @@ function updateFortuneCookieFavorite(favorite: { messageIdx: number; eventIdx: n
 }
 
 /** Today's message of a cookie event, which the phone keeps, and the draw that brings it. */
-export function useFortuneCookie(eventIdx: number, onDrawn: () => void) {
+export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => void) {
   const navigation = useNavigation();
   const popup = usePopup();
   const [history, setHistory] = useFortuneCookieHistory();
@@ -53,7 +53,7 @@ export function useFortuneCookie(eventIdx: number, onDrawn: () => void) {
     setHistory((stored) => (isToday(stored?.createDate) ? stored : undefined));
   }
 
-  const draw = useSingleRunCallback(async () => {
+  const requestFortuneCookieMessage = useSingleRunCallback(async () => {
     if (message) return;
     setLoading(true);
     try {
@@ -72,5 +72,5 @@ export function useFortuneCookie(eventIdx: number, onDrawn: () => void) {
     updateFortuneCookieFavorite({ messageIdx: message.messageIdx, eventIdx, favorite: Number(like) });
   }
 
-  return { message, loading, draw, setLike };
+  return { message, loading, requestFortuneCookieMessage, setLike };
 }
