@@ -38,5 +38,5 @@ export const routes: Screens<NoticesRoutes> = {
   Notification: lazy(() => import('./notifications/NotificationScreen')),
   Question: lazy(() => import('./inquiry/QuestionScreen')),
   UploadIdCard: lazy(() => import('./inquiry/UploadIdCardScreen')),
-  WebViewer: lazy(() => import('./WebViewer/WebViewerScreen')),
+  WebViewer: lazy(() => import('./webViewer/WebViewerScreen')),
 };

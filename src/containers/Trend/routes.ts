@@ -12,7 +12,7 @@ type TrendRoutes = {
 };
 
 export const routes: Screens<TrendRoutes> = {
-  Trend: lazy(() => import('./TrendRenewal/TrendList')),
+  Trend: lazy(() => import('./list/TrendList')),
   TrendDetail: lazy(() => import('./detail/TrendDetail')),
   TrendApplyForm: lazy(() => import('./apply/TrendApplyForm')),
   TrendStatus: lazy(() => import('./status/TrendStatus')),

@@ -1,12 +1,12 @@
 import type { MissionDocument } from '@/api/endpoints/missions';
 
-type MissionMeta = NonNullable<MissionDocument['meta']>;
+type MissionMetaDocument = NonNullable<MissionDocument['meta']>;
 
-let defines: MissionMeta['defines'] = {};
+let defines: MissionMetaDocument['defines'] = {};
 // By the name of an action: the ids under which it counts.
 let idsByName = new Map<string, number[]>();
 
-function indexActions(actions: MissionMeta['actions']) {
+function indexActions(actions: MissionMetaDocument['actions']) {
   const index = new Map<string, number[]>();
   for (const [id, { action }] of Object.entries(actions)) {
     for (const name of action) index.set(name, [...(index.get(name) ?? []), Number.parseInt(id, 10)]);
@@ -15,7 +15,7 @@ function indexActions(actions: MissionMeta['actions']) {
 }
 
 /** Takes over what the server says about all missions. */
-export function setMetaDocument(meta: MissionMeta | undefined): void {
+export function setMetaDocument(meta: MissionMetaDocument | undefined): void {
   if (!meta) return;
   defines = meta.defines;
   try {

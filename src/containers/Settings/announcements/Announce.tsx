@@ -20,8 +20,13 @@ type Target = { idx: number | string };
 
 export default function Announce({ route }: ScreenProps<'Announce'>) {
   const idx = route.params?.idx;
-  const Form = Number(idx) < FIRST_WITH_BODY ? LagacyAnnouce : NewAnnounceDetail;
-  return <Page title={t('optionMenu1')}>{isAnnouncementNumber(idx) && <Form key={idx} idx={idx} />}</Page>;
+  const isLegacy = Number(idx) < FIRST_WITH_BODY;
+  const Form = isLegacy ? LagacyAnnouce : NewAnnounceDetail;
+  return (
+    <Page title={isLegacy ? t('optionMenu1') : undefined}>
+      {isAnnouncementNumber(idx) && <Form key={idx} idx={idx} />}
+    </Page>
+  );
 }
 
 const LOGEVENT = 1;

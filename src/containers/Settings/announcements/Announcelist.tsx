@@ -7,7 +7,6 @@ import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
-import { t } from '@/store/texts';
 import { bottomSpace } from '@/theme';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
 import { checkDuplication } from './model';
@@ -37,7 +36,7 @@ export default function Announcelist() {
   }
 
   return (
-    <Page title={t('optionMenu1')}>
+    <Page>
       {list.data ? (
         <RecyclingList
           data={list.data}

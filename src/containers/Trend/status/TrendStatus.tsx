@@ -18,7 +18,7 @@ import { t } from '@/store/texts';
 import { bg, bottomSpace, c, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CONTENT_TEXT } from '../apply/application';
-import { TREND_PAGE_SIZE } from '../TrendRenewal/useTrendPages';
+import { TREND_PAGE_SIZE } from '../list/useTrendPages';
 import { Item } from './Item';
 import { toFilters, type TrendTrial } from './trial';
 

@@ -31,6 +31,7 @@ export function MissionSuccessAll({
       label={t('webEvent')}
       isVisible={isVisible}
       onClose={onClose}
+      backdropOpacity={0.3}
       cover={close}
       style={styles.card}
     >
@@ -54,6 +55,7 @@ export const MissionSuccessDay = ({ onClick, isVisible }: { onClick: () => void;
     label={t('mission/completeDayMain')}
     isVisible={isVisible}
     onClose={onClick}
+    backdropOpacity={0.3}
     style={styles.dayCard}
   >
     <Image source={images.emo_100_partying} style={styles.emoji} />
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
   gauge: { alignSelf: 'stretch', height: unit2x(46), marginTop: unit2x(42) },
   second: { marginTop: unit2x(10) },
   close: { position: 'absolute', top: getStatusBarHeight() + unit2x(10), right: unit2x(20) },
-  closeText: { ...font.baseB30, color: color.white },
+  closeText: { ...font.baseB30, color: color.black3 },
   dayCard: { width: unit2x(220), height: unit2x(238), justifyContent: 'center', rowGap: unit2x(8) },
   emoji: { width: unit2x(40), height: unit2x(40) },
   dayButton: { width: unit2x(160), height: unit2x(50) },
