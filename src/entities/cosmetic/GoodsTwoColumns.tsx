@@ -143,7 +143,7 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
         isWhiteTheme={isWhiteTheme}
         isVisibleVideoCount={list.isVisibleVideoCount}
         likeMe={isLiked}
-        likeIconPath={emptyHeart && [emptyHeart, images.icon_like_pink]}
+        likeIconPath={emptyHeart ? [emptyHeart, images.icon_like_pink] : undefined}
         onPressLikeButton={() => pressHeart(heart, celebrate)}
         onPressName={open}
       />
