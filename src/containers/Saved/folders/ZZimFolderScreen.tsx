@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     ...layout.center,
     height: unit2x(36),
     marginTop: unit2x(20),
-    marginBottom: unit2x(12),
+    marginBottom: unit2x(7),
     borderRadius: unit2x(5),
     backgroundColor: color.gray_50,
   },

@@ -18,8 +18,8 @@ const logButton = (status: string) => logEvent('Trend_status_click_button', { st
 function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
   const option = goods.option ?? 0;
   const { reviews: writtenReviews, url: surveyUrl } = trial;
-  const showGotoReviewButton = writtenReviews?.includes(optionKeyOf(goods));
-  const showWriteReviewButton = !showGotoReviewButton && canWriteReview(trial);
+  const wasWritten = writtenReviews?.includes(optionKeyOf(goods));
+  const showWriteReviewButton = !wasWritten && canWriteReview(trial);
   const onClickCosmetic = useDebouncedPress(() => navigation.push('TrendDetail', { trendId: trial.trendId }));
   const onClickGotoReview = useDebouncedPress(() => {
     logButton('go_review');
@@ -46,7 +46,7 @@ function Product({ trial, goods }: { trial: TrendTrial; goods: TrendGoods }) {
   return (
     <>
       <CosmeticItem goods={goods} hasChip={goods.colorImg === 'C'} onClickNavigate={onClickCosmetic} />
-      {showGotoReviewButton && (
+      {wasWritten && (
         <Pressable role="button" onPress={onClickGotoReview} style={[styles.button, bg.gray_850]}>
           <Text style={[font.baseB28, c.white]}>{t('trendStatus/gotoMyReview')}</Text>
         </Pressable>
