@@ -29,7 +29,7 @@ export function useUserInfo(userId: number) {
   }
 
   const { data, isLoading, isRefetching, error, refetch } = useQuery({
-    queryKey: ['yourQiv/userInfo', userId],
+    queryKey: ['yourQiv', 'userInfo', userId],
     queryFn: read,
     enabled: isFocused && !isMe,
     staleTime: 0,
