@@ -49,7 +49,7 @@ test('a tag narrows the videos, also one with a slash or without any; a cosmetic
     .getByRole('link', { name: /장면부터/ })
     .nth(1)
     .click();
-  await expect(page.getByRole('listitem').nth(1).locator('[aria-current=true]')).toBeVisible();
+  await expect(page.getByRole('group').nth(1).locator('[aria-current=true]')).toBeVisible();
 });
 
 test('the pouch opens under its tabs and leads to all of a category', async ({ phone, page }) => {

@@ -17,11 +17,11 @@ test('an exchange shows in both balances and both histories, once', async ({ pho
 
   await phone.shows('MyQivPoint');
   await page.getByRole('tab', { name: '사용' }).click();
-  await expect(page.getByRole('listitem').filter({ hasText: '-1,200P' })).toHaveCount(1);
+  await expect(page.getByRole('article').filter({ hasText: '-1,200P' })).toHaveCount(1);
   await phone.back();
   await expect(page.getByRole('link', { name: '50 큅포인트', exact: true })).toBeVisible();
   await page.getByRole('link', { name: '5,980 쇼핑머니' }).click();
-  await expect(page.getByRole('listitem').first()).toContainText(/\+1,200원.*큅포인트에서 전환/);
+  await expect(page.getByRole('article').first()).toContainText(/\+1,200원.*큅포인트에서 전환/);
 });
 
 test('the own profile stays when it cannot be read again', async ({ phone, page, backend }) => {

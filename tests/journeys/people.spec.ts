@@ -13,7 +13,7 @@ test('a follow on a profile shows in its followers; a block counts only when it 
   await button(page, '팔로우').click();
   await expect(button(page, '팔로잉')).toBeVisible();
   await phone.go('FollowTab', { tab: 'follower', userId: 1003 });
-  await expect(page.getByRole('listitem')).toHaveText(/복숭아결/);
+  await expect(page.getByRole('article')).toHaveText(/복숭아결/);
   await phone.back();
   await expect(page.getByRole('link', { name: '팔로워 1' })).toBeVisible();
 
@@ -27,7 +27,7 @@ test('a follow on a profile shows in its followers; a block counts only when it 
   }
 
   await phone.go('BlockedUserlist');
-  const row = page.getByRole('listitem').filter({ hasText: '오늘가입했어요' });
+  const row = page.getByRole('article').filter({ hasText: '오늘가입했어요' });
   await row.getByRole('button').click();
   await phone.alert.getByRole('button', { name: '차단 해제' }).click();
   await expect(row).toBeHidden();
@@ -71,11 +71,11 @@ test('a suggestion moves into the followings, and the followers load anew once',
   await phone.openAs('long-time member');
   await phone.go('FollowTab', ownLists);
   const first = page
-    .getByRole('listitem')
+    .getByRole('article')
     .filter({ has: button(page, '팔로우') })
     .first();
   const name = await first.getByRole('link').innerText();
-  const row = page.getByRole('listitem').filter({ hasText: name.split('\n')[0] });
+  const row = page.getByRole('article').filter({ hasText: name.split('\n')[0] });
   await button(page, '팔로우').first().click();
   await expect(row.getByRole('button')).toHaveText('팔로잉');
   await expect(button(page, '팔로우')).toHaveCount(2);
@@ -90,7 +90,7 @@ test('a suggestion moves into the followings, and the followers load anew once',
   await expect(row).toBeHidden();
 
   await page.getByRole('tab', { name: '팔로워' }).click();
-  await expect(page.getByRole('listitem').first()).toBeVisible();
+  await expect(page.getByRole('article').first()).toBeVisible();
   await expect.poll(() => backend.asked('listFollower')).toHaveLength(2);
 });
 
@@ -104,7 +104,7 @@ test('contacts are explained, allowed, searched, invited and unlinked', async ({
   await page.getByRole('searchbox').fill('다인');
   await expect(page.getByText('초대할 수 있는 친구 중에는 없어요')).toBeVisible();
   await page.getByRole('searchbox').fill('시온');
-  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await expect(page.getByRole('article')).toHaveCount(1);
   await button(page, '초대').click();
   await expect(page.getByText(/010-0000-9006/)).toBeVisible();
   await button(page, '보내기').click();

@@ -17,7 +17,7 @@ test('cosmetics and chapters move the player, and one heart shows in line and po
   backend,
 }) => {
   await phone.go('VideoDetail', { item });
-  const lines = page.getByRole('listitem');
+  const lines = page.getByRole('group');
   const again = video().scenes.at(-1)!;
   await lines
     .last()

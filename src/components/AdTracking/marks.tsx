@@ -44,7 +44,7 @@ export const SponsoredMark = ({
 }) =>
   isAdvertisement ? (
     <>
-      <Image source={images.defaultAd} aria-label="AD" style={styles.mark} />
+      <Image role="img" source={images.defaultAd} aria-label="AD" style={styles.mark} />
       <Blank horizontal size={unit2x(marginRight)} />
     </>
   ) : null;

@@ -63,7 +63,14 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
   );
 
   return (
-    <Modal transparent visible={isFocused} animationType="fade" statusBarTranslucent onRequestClose={stay}>
+    <Modal
+      aria-label={t('agreement/allAgreeTitle')}
+      transparent
+      visible={isFocused}
+      animationType="fade"
+      statusBarTranslucent
+      onRequestClose={stay}
+    >
       <View style={[styles.backdrop, { paddingBottom: bottom }]}>
         <AgreePanel
           {...choice}

@@ -28,7 +28,7 @@ export function AgreePanel({
 }: AgreePanelProps) {
   const all = hasAll(consents);
   return (
-    <ScrollView role="dialog" aria-label={t('agreement/allAgreeTitle')} style={styles.panel} bounces={false}>
+    <ScrollView style={styles.panel} bounces={false}>
       {title && (
         <Text role="heading" style={styles.title}>
           {title}

@@ -27,11 +27,11 @@ export function BannerSheet({
 }: BannerSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <Modal aria-label={label} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <GestureRoot
         style={[styles.backdrop, { paddingBottom: bottom }, isReady && { backgroundColor: backdrop }]}
       >
-        <View role="dialog" aria-label={label} style={!isReady && styles.waiting}>
+        <View style={!isReady && styles.waiting}>
           <View style={styles.slides}>{children}</View>
           <View style={styles.bar}>
             <Pressable role="button" style={styles.button} onPress={onCloseForToday}>

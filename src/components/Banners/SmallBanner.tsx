@@ -9,6 +9,7 @@ import { makeBannerImageUrl } from '@/store/urls/media';
 import { unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { moveTo } from '@/shared/links';
+import { TouchArea } from '../Layout';
 
 /** One picture above the tabs that leads somewhere. */
 export function SmallBanner() {
@@ -25,9 +26,15 @@ export function SmallBanner() {
   };
 
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
+    <Modal
+      aria-label={t('dialog/news')}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      onRequestClose={close}
+    >
       <View style={[styles.backdrop, { paddingBottom: bottom }]}>
-        <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={close} />
+        <TouchArea style={StyleSheet.absoluteFill} onPress={close} />
         <View>
           <Pressable role="button" aria-label={t('see/contents')} onPress={open}>
             <CachedImage source={{ uri: makeBannerImageUrl(bannerInfo.file) }} style={styles.picture} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { bd, bg, c, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { ActivitySpinner } from '../Loading';
 
 const looks = {
   filled: [[bg.primary_pink, bd.primary_pink], c.white],
@@ -38,7 +39,7 @@ export function BarButton({
       style={[styles.button, small && styles.small, box]}
     >
       {isBusy ? (
-        <ActivityIndicator color={text.color} />
+        <ActivitySpinner color={text.color} />
       ) : (
         <Text style={[small ? font.baseM26 : font.baseB32, text]}>{label}</Text>
       )}

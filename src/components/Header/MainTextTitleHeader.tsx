@@ -32,7 +32,7 @@ export const MainTextTitleHeader = ({
     ]}
     leftComponent={
       <View style={containerStyle}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role={title ? 'heading' : undefined} numberOfLines={1} style={styles.title}>
           {title}
         </Text>
       </View>

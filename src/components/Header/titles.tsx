@@ -24,7 +24,7 @@ const Back = ({ navigation, onPress, source = images.ic_24_back }: BackProps) =>
 );
 
 const Title = ({ text, textColor = c.gray_800 }: { text: string; textColor?: { color: string } }) => (
-  <Text role="heading" numberOfLines={1} style={[styles.title, textColor]}>
+  <Text role={text ? 'heading' : undefined} numberOfLines={1} style={[styles.title, textColor]}>
     {text}
   </Text>
 );

@@ -2,5 +2,6 @@ export { Blank } from './Blank';
 export { Band, Separator } from './Separator';
 export { RemountView } from './RemountView';
 export * from './keyboard';
+export { TouchArea } from './TouchArea';
 export { Grid } from './Grid';
 export { KeyboardBar } from './KeyboardBar';

@@ -1,6 +1,7 @@
 export { LoadingSpinner } from './LoadingSpinner';
 export { LoadingWindow } from './LoadingWindow';
 export { Spinner, useSpinner } from './Spinner';
+export { ActivitySpinner } from './ActivitySpinner';
 export { BottomSpinner } from './BottomSpinner';
 export * from './Skeleton';
 export { CommonError } from './CommonError';

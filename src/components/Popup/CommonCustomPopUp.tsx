@@ -65,7 +65,7 @@ export function CommonCustomPopUp({
   }, isVisible);
 
   return (
-    <DimmedModal visible={isVisible} onRequestClose={onDismiss ?? stay}>
+    <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onDismiss ?? stay}>
       {onDismiss && (
         <Pressable role="button" aria-label={t('close')} style={styles.beside} onPress={onDismiss} />
       )}

@@ -1,10 +1,8 @@
 import { Modal, View, type ModalProps } from 'react-native';
 import { layout } from '@/theme';
 
-interface DimmedModalProps extends Pick<
-  ModalProps,
-  'visible' | 'onRequestClose' | 'aria-label' | 'children'
-> {
+interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose' | 'children'> {
+  'aria-label': string;
   /** How dark the screen behind it turns, from 0 to 1. */
   dimming?: number;
 }

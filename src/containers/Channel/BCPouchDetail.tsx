@@ -43,6 +43,7 @@ export default function BCPouchDetail({ route }: ScreenProps<'BCPouchDetail'>) {
           <Waiting error={goods.retry} onRetry={() => goods.retry?.()} />
         ) : (
           <RecyclingList
+            role="list"
             ref={list}
             data={goods.rows}
             keyExtractor={goodsKey}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { TouchArea } from '@/components/Layout';
 import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
 import { bg, c, font, line2x, unit2x } from '@/theme';
@@ -24,8 +25,8 @@ export const OutcomePopup = ({
   onClose,
   children,
 }: OutcomePopupProps) => (
-  <DimmedModal visible={isVisible} onRequestClose={onClose}>
-    <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+  <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onClose}>
+    <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
     <View role="alertdialog" aria-label={title} style={styles.box}>
       <Image source={isGood ? images.emo_100_partying : images.emo_100_face_sweat} style={styles.face} />
       <Text style={[font.baseB36, c.gray_800, styles.centred]}>{title}</Text>

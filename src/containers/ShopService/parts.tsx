@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import { RichText } from '@/components/RichText';
 import { HtmlBlock } from '@/platform/pageFrame/HtmlBlock';
 import { t } from '@/store/texts';
@@ -25,7 +26,7 @@ export function HtmlAnswer({ html, css, mark }: HtmlAnswerProps) {
   const [isLoaded, setLoaded] = useState(false);
   return (
     <View>
-      {!isLoaded && <ActivityIndicator color={color.gray_400} style={styles.spinner} />}
+      {!isLoaded && <ActivitySpinner color={color.gray_400} style={styles.spinner} />}
       <View style={styles.answer}>
         {isLoaded && mark}
         {html !== undefined && (

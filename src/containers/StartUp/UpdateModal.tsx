@@ -24,7 +24,7 @@ export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { up
   }
 
   return (
-    <DimmedModal visible={isVisible} dimming={0.5}>
+    <DimmedModal aria-label={t('update/title')} visible={isVisible} dimming={0.5}>
       {/* A browser focuses what comes first: the box, not the button that leaves the app. */}
       <View style={styles.box} tabIndex={-1}>
         <Text role="heading" style={styles.title}>

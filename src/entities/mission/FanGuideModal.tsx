@@ -81,7 +81,14 @@ export function FanGuideModal({ missionId, actionString, args = '' }: FanGuideMo
 
   const close = () => setClosed(true);
   return (
-    <Modal transparent statusBarTranslucent visible={!isClosed} animationType="fade" onRequestClose={close}>
+    <Modal
+      aria-label={t('dialog/guide')}
+      transparent
+      statusBarTranslucent
+      visible={!isClosed}
+      animationType="fade"
+      onRequestClose={close}
+    >
       <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
     </Modal>
   );

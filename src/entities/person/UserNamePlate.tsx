@@ -14,17 +14,11 @@ interface UserNamePlateProps {
   size?: 'mid' | 'small';
 }
 
-/** A person's picture and name, which lead to their profile. */
-export function UserNamePlate({ user, theme = 'dark', size = 'mid' }: UserNamePlateProps) {
-  const navigation = useNavigation();
+/** A person's picture and name, for a place that is pressed as a whole. */
+export function NamePlate({ user, theme = 'dark', size = 'mid' }: UserNamePlateProps) {
   const isMid = size === 'mid';
   return (
-    <Pressable
-      role="link"
-      hitSlop={getHitslop(10, 10, 10, 10)}
-      onPress={() => gotoUserProfile(user, navigation)}
-      style={styles.plate}
-    >
+    <View style={styles.plate}>
       <UserProfileImage user={user} style={isMid ? styles.picture : styles.smallPicture} />
       <Text
         numberOfLines={1}
@@ -32,6 +26,21 @@ export function UserNamePlate({ user, theme = 'dark', size = 'mid' }: UserNamePl
       >
         {user.name}
       </Text>
+    </View>
+  );
+}
+
+/** The plate that leads to the person's profile. */
+export function UserNamePlate(plate: UserNamePlateProps) {
+  const navigation = useNavigation();
+  return (
+    <Pressable
+      role="link"
+      hitSlop={getHitslop(10, 10, 10, 10)}
+      onPress={() => gotoUserProfile(plate.user, navigation)}
+      style={styles.link}
+    >
+      <NamePlate {...plate} />
     </Pressable>
   );
 }
@@ -58,6 +67,7 @@ export const Card = ({ thumbnail, user, onClick }: CardProps) => (
 );
 
 const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', maxWidth: '100%' },
   plate: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' },
   picture: { width: unit2x(26), height: unit2x(26), borderRadius: unit2x(13) },
   smallPicture: { width: unit2x(20), height: unit2x(20), borderRadius: unit2x(10) },

@@ -20,7 +20,14 @@ const Label = ({
   source: ImageSourcePropType;
   label: string;
   size: Size;
-}) => <Image source={source} aria-label={label} style={{ width: unit2x(width), height: unit2x(height) }} />;
+}) => (
+  <Image
+    role="img"
+    source={source}
+    aria-label={label}
+    style={{ width: unit2x(width), height: unit2x(height) }}
+  />
+);
 
 interface ProductStickerProps {
   onlyQuorvel?: boolean;

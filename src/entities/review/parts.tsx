@@ -40,7 +40,7 @@ export const renderProfileImage = (memImg: Maybe, memId: Maybe, userId: number |
 
 export const showProductReviewTag = (orderId: unknown) =>
   isOrderReview(orderId) ? (
-    <Image source={images.productReview} aria-label={t('orderReview')} style={styles.orderTag} />
+    <Image role="img" source={images.productReview} aria-label={t('orderReview')} style={styles.orderTag} />
   ) : null;
 
 interface ReviewWriterProps {

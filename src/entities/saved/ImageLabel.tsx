@@ -13,7 +13,7 @@ interface ImageLabelProps {
 export const ImageLabel = ({ title, desc, buttonText, onButtonPress, onTextPress }: ImageLabelProps) => (
   <View style={styles.column}>
     {!!title && (
-      <Text style={styles.title} onPress={onTextPress}>
+      <Text role={onTextPress && 'button'} style={styles.title} onPress={onTextPress}>
         {title}
       </Text>
     )}

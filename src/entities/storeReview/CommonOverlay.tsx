@@ -5,14 +5,15 @@ import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
 interface CommonOverlayProps {
+  label: string;
   renderContent: () => ReactNode;
   closeForever: () => void;
   close: () => void;
 }
 
 /** Dims the screen around a question, with two ways out below it. */
-export const CommonOverlay = ({ renderContent, closeForever, close }: CommonOverlayProps) => (
-  <DimmedModal onRequestClose={close}>
+export const CommonOverlay = ({ label, renderContent, closeForever, close }: CommonOverlayProps) => (
+  <DimmedModal aria-label={label} onRequestClose={close}>
     {renderContent()}
     <View style={styles.row}>
       <Pressable role="button" style={styles.button} onPress={closeForever}>

@@ -92,10 +92,11 @@ export function StoreReview() {
   const { title, image, label, onPressImage, text, onPressText } = steps[step] ?? steps[0];
   return (
     <CommonOverlay
+      label={t(title)}
       closeForever={closeForever}
       close={close}
       renderContent={() => (
-        <View role="dialog" aria-label={t(title)} style={styles.box}>
+        <View style={styles.box}>
           <Text style={styles.title}>{t(title)}</Text>
           <Pressable role="button" aria-label={t(label)} onPress={onPressImage}>
             <Image source={images[image]} style={styles.button} />

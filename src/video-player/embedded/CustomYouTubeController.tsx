@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { TouchArea } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -90,7 +91,7 @@ export function CustomYouTubeController({
   return (
     <View style={[styles.cover, styles.passing]}>
       <Animated.View style={[styles.cover, shown]}>
-        <Pressable tabIndex={-1} onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
+        <TouchArea onPress={tapScreen} style={[styles.cover, styles.dimmed]} />
         <View style={[styles.cover, styles.center, styles.passing]}>
           <ControlButton
             source={images.icon_40_px_back}

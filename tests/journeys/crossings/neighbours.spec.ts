@@ -106,7 +106,7 @@ test('one posts; the other is notified, comments, follows, reports and blocks', 
     await expectLinks(reader, '팔로잉 0');
     await button(reader, '설정').click();
     await button(reader, '차단한 사용자').click();
-    await expect(reader.page.getByRole('listitem')).toContainText([WRITER]);
+    await expect(reader.page.getByRole('article')).toContainText([WRITER]);
 
     await writer.tab('매칭');
     await writer.tab('마이');

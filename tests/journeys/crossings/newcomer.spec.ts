@@ -95,7 +95,7 @@ test('a newcomer signs up, takes every matching and finds the reward', async ({ 
     await answerPopup('오늘의 소식', '닫기');
     await answerPopup('웰컴 이벤트', '쇼핑머니 확인하기');
     await phone.shows('ShoppingMoney');
-    await expect(page.getByRole('listitem')).toHaveText([
+    await expect(page.getByRole('article')).toHaveText([
       /\+1,000원.*화장품매칭/,
       /\+100원.*페이스매칭/,
       /\+400원.*퍼스널컬러/,

@@ -91,7 +91,7 @@ test('a member goes from a search to a review, and returns another order', async
 
   await test.step('exchanges the points', async () => {
     await link(phone, '1,550 큅포인트').click();
-    await expect(page.getByRole('listitem').first()).toContainText(/300P.*사진 리뷰 작성/);
+    await expect(page.getByRole('article').first()).toContainText(/300P.*사진 리뷰 작성/);
     await button(phone, '쇼핑머니로 전환').click();
     await expect(page.getByText('1,550P').last()).toBeVisible();
     await page.getByRole('checkbox', { name: '모두 전환' }).click();

@@ -17,7 +17,7 @@ tour([
     route: 'VideoDetail',
     name: 'a cosmetic',
     params: { item },
-    step: ({ page }) => page.getByRole('listitem').first().getByRole('button').first().click(),
+    step: ({ page }) => page.getByRole('group').first().getByRole('button').first().click(),
   },
   {
     route: 'VideoDetail',

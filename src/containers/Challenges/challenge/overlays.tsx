@@ -1,5 +1,6 @@
 import { Image, Modal, Pressable, StyleSheet } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
+import { TouchArea } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { CardModal, Pill } from '@/entities/mission/CardModal';
@@ -8,13 +9,19 @@ import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 export const ImageViewer = ({ source, onClick }: { source: { uri: string }; onClick: () => void }) => (
-  <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClick}>
-    <Pressable accessible={false} onPress={onClick} style={styles.layer}>
+  <Modal
+    aria-label={t('dialog/picture')}
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    onRequestClose={onClick}
+  >
+    <TouchArea onPress={onClick} style={styles.layer}>
       <SlideAnimator initialPlay duration={300} style={styles.viewer}>
         <CachedImage source={source} style={StyleSheet.absoluteFill} />
         <Pill text={t('ok')} onPress={onClick} style={styles.ok} />
       </SlideAnimator>
-    </Pressable>
+    </TouchArea>
   </Modal>
 );
 

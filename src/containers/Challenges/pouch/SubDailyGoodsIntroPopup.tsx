@@ -17,6 +17,7 @@ export function SubDailyGoodsIntroPopup({ onCloseIntroPopup }: { onCloseIntroPop
   const { count, start } = useCountdownTimer<null>(1000, null, onCloseIntroPopup);
   return (
     <Modal
+      aria-label={t('pouchEvent/title')}
       transparent
       statusBarTranslucent
       visible={isFocused}

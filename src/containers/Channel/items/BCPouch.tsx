@@ -26,9 +26,11 @@ export function BCPouch({ item }: { item: GoodsGroup }) {
           <Text style={styles.more}>{t('readMore')}</Text>
         </Pressable>
       </View>
-      {goods.map((row, idx) => (
-        <Item key={goodsKey(row)} item={row} idx={idx} length={goods.length} type="list" />
-      ))}
+      <View role="list">
+        {goods.map((row, idx) => (
+          <Item key={goodsKey(row)} item={row} idx={idx} length={goods.length} type="list" />
+        ))}
+      </View>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import type { CartOptionEntry } from '@/entities/cart/convert';
 import { Stepper } from '@/entities/cart/Stepper';
 import { moneyWon } from '@/entities/product/formats';
@@ -52,7 +53,7 @@ export function CartProductOption({
       <View style={styles.row}>
         <Stepper
           count={option.count}
-          busy={isCountLoading && <ActivityIndicator size={unit2x(16)} color={color.gray_400} />}
+          busy={isCountLoading && <ActivitySpinner size={unit2x(16)} color={color.gray_400} />}
           canSubtract={!isStuck && !isLocked}
           canAdd={!isInvalid && !isLocked}
           onSubtract={handleSubtractCount}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CartPrice } from '@/api/shop';
 import { SectionCard, SectionHeading, Separator } from '@/components/CommerceSection';
 import { CheckBox, NumberFormatWithLabel } from '@/components/Form';
-import { LoadingWindow } from '@/components/Loading';
+import { LoadingWindow, ActivitySpinner } from '@/components/Loading';
 import { NothingHere } from '@/components/Page';
 import { emphasised } from '@/entities/order/ReviewPointRows';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -38,7 +38,7 @@ export function SelectionCheck({ label, showsLabel, isSelected, disabled, onPres
       style={styles.check}
     >
       {isRunning ? (
-        <ActivityIndicator size={unit2x(20)} color={color.primary_pink} />
+        <ActivitySpinner size={unit2x(20)} color={color.primary_pink} />
       ) : (
         <CheckBox pink selected={isSelected} />
       )}

@@ -36,6 +36,7 @@ export default function CosmeticMatchingGuide() {
       />
       {isSuccess ? (
         <ScrollView
+          role="group"
           aria-label={t('cosmeticMatching/guide')}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.pages}

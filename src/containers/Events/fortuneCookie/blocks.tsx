@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View, type ImageStyle } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useAppearance } from '@/components/Animation';
+import { ActivitySpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { VectorAnimation, type VectorAnimationHandle } from '@/components/VectorAnimation';
@@ -61,7 +62,7 @@ function EventButton({
       onPress={onPress}
       style={[layout.center, styleOf('container')]}
     >
-      {loading ? <ActivityIndicator size="small" color={color.white} /> : content}
+      {loading ? <ActivitySpinner size="small" color={color.white} /> : content}
     </Pressable>
   );
 }

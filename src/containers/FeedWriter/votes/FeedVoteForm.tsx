@@ -55,7 +55,7 @@ export default function FeedVoteForm({ route }: ScreenProps<'FeedVoteForm'>) {
         <View style={styles.choices}>{showVoteItem()}</View>
         <AdditionalNote ref={note} description={description} onChangeText={form.changeDescription} />
         {description === '' && (
-          <Text onPress={() => note.current?.focus()} style={styles.notice}>
+          <Text role="button" onPress={() => note.current?.focus()} style={styles.notice}>
             {t('feed/register/notice/vote')}
           </Text>
         )}

@@ -34,36 +34,45 @@ export function PersonRow({
   children,
 }: PersonRowProps) {
   const press = useDebouncedPress(onPress, debounceDefaultTime());
-  return (
-    <View role="listitem" style={styles.row}>
-      <Pressable role={onPress && 'link'} focusable={!!onPress} onPress={press} style={styles.person}>
-        {userId ? (
-          <UserProfileImage
-            user={{ image: { uri: partner?.memImg || getProfileImgUri(userId), cache: 'web' } }}
-            style={styles.face}
-          />
-        ) : (
-          <Image source={images.default_profile} style={styles.face} />
-        )}
-        <View style={styles.words}>
-          <View style={layout.flexRow}>
-            <Text numberOfLines={2} style={styles.name}>
-              {partner?.memNm || nickname}
-            </Text>
-            {hasBadge && (
-              <Image
-                source={images.icon_partner}
-                style={[styles.badge, { width: unit2x(badgeSize), height: unit2x(badgeSize) }]}
-              />
-            )}
-          </View>
-          {!!description && (
-            <Text numberOfLines={1} style={styles.description}>
-              {description.replaceAll('\n', ' ')}
-            </Text>
+  const person = (
+    <>
+      {userId ? (
+        <UserProfileImage
+          user={{ image: { uri: partner?.memImg || getProfileImgUri(userId), cache: 'web' } }}
+          style={styles.face}
+        />
+      ) : (
+        <Image source={images.default_profile} style={styles.face} />
+      )}
+      <View style={styles.words}>
+        <View style={layout.flexRow}>
+          <Text numberOfLines={2} style={styles.name}>
+            {partner?.memNm || nickname}
+          </Text>
+          {hasBadge && (
+            <Image
+              source={images.icon_partner}
+              style={[styles.badge, { width: unit2x(badgeSize), height: unit2x(badgeSize) }]}
+            />
           )}
         </View>
-      </Pressable>
+        {!!description && (
+          <Text numberOfLines={1} style={styles.description}>
+            {description.replaceAll('\n', ' ')}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+  return (
+    <View role="article" style={styles.row}>
+      {onPress ? (
+        <Pressable role="link" onPress={press} style={styles.person}>
+          {person}
+        </Pressable>
+      ) : (
+        <View style={styles.person}>{person}</View>
+      )}
       {children}
     </View>
   );

@@ -23,8 +23,8 @@ export function MatchingDiscountTempPopup({
   });
 
   return (
-    <DimmedModal onRequestClose={onNoShowToday}>
-      <View role="dialog" aria-label={t('matchingDiscount/label')} style={styles.board}>
+    <DimmedModal aria-label={t('matchingDiscount/label')} onRequestClose={onNoShowToday}>
+      <View style={styles.board}>
         {imagePath && (
           <Pressable role="button" aria-label={t('see/contents')} onPress={open}>
             <CachedImage source={{ uri: imagePath }} style={styles.picture} />

@@ -106,6 +106,7 @@ function logTrend({ title, navigationParams }: Campaign, cosmetic?: Cosmetics) {
 
 const renderRecruiting = () => (
   <Image
+    role="img"
     source={images.icon_trend_new_recruiting}
     aria-label={t('home/recruiting')}
     style={styles.recruiting}

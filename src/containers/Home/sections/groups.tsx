@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { SnapSection } from '@/components/Parallax';
-import { Card, UserNamePlate } from '@/entities/person/UserNamePlate';
+import { Card, NamePlate } from '@/entities/person/UserNamePlate';
 import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { unit2x } from '@/theme';
@@ -43,7 +43,7 @@ const Groups = <Entry extends GroupEntry>({ groups, onOpen }: GroupsProps<Entry>
                 <Text numberOfLines={2} style={[sectionStyles.caption, styles.title]}>
                   {main.title}
                 </Text>
-                <UserNamePlate user={main.user} size="small" />
+                <NamePlate user={main.user} size="small" />
               </>
             }
           />

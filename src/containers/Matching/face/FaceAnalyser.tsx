@@ -61,7 +61,7 @@ export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
       <Looping animation={bouncing}>
         <Image source={images.icon_fmatch_mark} style={styles.mark} />
       </Looping>
-      <Image source={images.ai_msg} aria-label={t('selfie/analysing')} style={styles.bubble} />
+      <Image role="img" source={images.ai_msg} aria-label={t('selfie/analysing')} style={styles.bubble} />
       <View style={styles.box}>
         {!!uri && <Image source={{ uri }} style={styles.photo} />}
         <Image source={images.section_paper} style={styles.photo} />

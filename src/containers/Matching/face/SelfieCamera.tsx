@@ -83,7 +83,12 @@ export default function SelfieCamera({ route: { params } }: ScreenProps<'SelfieC
           </>
         )}
         {count > 0 && (
-          <Image source={getImage(`icon_camera_${count}`)} aria-label={String(count)} style={styles.count} />
+          <Image
+            role="img"
+            source={getImage(`icon_camera_${count}`)}
+            aria-label={String(count)}
+            style={styles.count}
+          />
         )}
       </View>
       <View style={styles.bar}>

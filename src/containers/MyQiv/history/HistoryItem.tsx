@@ -19,7 +19,7 @@ interface HistoryItemProps {
 }
 
 export const HistoryItem = ({ credit, isUsed, amount, date, reason, expiry }: HistoryItemProps) => (
-  <View role="listitem" style={styles.row}>
+  <View role="article" style={styles.row}>
     <Image source={icons[credit][isUsed ? 'used' : 'added']} style={styles.icon} />
     <Text numberOfLines={1} style={[styles.amount, isUsed ? c.gray_400 : c.primary_pink]}>
       {amount}

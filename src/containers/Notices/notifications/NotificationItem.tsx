@@ -48,7 +48,12 @@ function Row({ item, left, draw, image }: RowProps) {
       <View style={styles.left}>
         {left}
         {item.mark === 'N' && (
-          <Image source={images.icon_red_dot} aria-label={t('notification/unread')} style={styles.dot} />
+          <Image
+            role="img"
+            source={images.icon_red_dot}
+            aria-label={t('notification/unread')}
+            style={styles.dot}
+          />
         )}
       </View>
       <View style={styles.texts}>

@@ -53,7 +53,12 @@ const RefundDetailItem = ({ refundInfo: claim }: Pick<RefundOrderDetail, 'refund
     <DetailInfoItem i18nKey="refund/detail/reason" labelValue={claim.claimReason} />
     <DetailInfoItem i18nKey="refund/detail/reasonDetail" labelValue={claim.claimReasonDetail} />
     {claim.claimReasonImageUrl !== null && (
-      <CachedImage source={{ uri: claim.claimReasonImageUrl }} aria-label={t('photo')} style={styles.photo} />
+      <CachedImage
+        source={{ uri: claim.claimReasonImageUrl }}
+        role="img"
+        aria-label={t('photo')}
+        style={styles.photo}
+      />
     )}
   </Block>
 );

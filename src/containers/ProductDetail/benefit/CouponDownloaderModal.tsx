@@ -33,6 +33,7 @@ const getModalCouponList = (productCoupons: CouponInfo[], cartCoupons: CouponInf
 const DownloadButton = () => (
   <View style={styles.download}>
     <Image
+      role="img"
       source={images.icon_24_px_download_white}
       aria-label={t('couponDownloader/download')}
       style={styles.downloadIcon}

@@ -34,6 +34,7 @@ export function PriceZone({
       <View style={layout.flexRow}>
         <Text style={styles.struck}>{moneyWon(originalPrice)}</Text>
         <Image
+          role="img"
           source={images.matching_deal_icon}
           aria-label={t('product/matchingDeal')}
           style={styles.badge}

@@ -72,6 +72,7 @@ export function ReviewCard({ review, contentNumberOfLines, onClickMenu, theme = 
       <View style={styles.row}>
         {review.type === 'product' && (
           <Image
+            role="img"
             source={images.productReview}
             aria-label={t('productDetail/purchasedReview')}
             resizeMode="contain"

@@ -76,7 +76,9 @@ export const MainCategory = memo(function MainCategory({
             <Text numberOfLines={1} style={styles.name}>
               {cateName}
             </Text>
-            {isNew && <Image source={images.pink_new} aria-label={t('rank/new')} style={styles.new} />}
+            {isNew && (
+              <Image role="img" source={images.pink_new} aria-label={t('rank/new')} style={styles.new} />
+            )}
           </Pressable>
         );
       })}

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TouchArea } from '@/components/Layout';
 import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
@@ -21,8 +22,8 @@ export function MediaReviewUploadErrorPopup({
   }, isVisible);
   const title = t('mediaReviewInput/upload/error/title');
   return (
-    <DimmedModal visible={isVisible} onRequestClose={onClosePopup}>
-      <Pressable accessible={false} onPress={onClosePopup} style={StyleSheet.absoluteFill} />
+    <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onClosePopup}>
+      <TouchArea onPress={onClosePopup} style={StyleSheet.absoluteFill} />
       <View role="alertdialog" aria-label={title} style={styles.card}>
         <Text style={[font.baseB36, c.black3]}>{title}</Text>
         <Text style={styles.text}>{t('mediaReviewInput/upload/error/desc')}</Text>

@@ -74,7 +74,12 @@ export function ReviewCard({ review, theme = 'light', contentNumberOfLines, onCl
       <View style={styles.row}>
         <View style={styles.rating}>
           {review.type === 'product' && (
-            <Image source={images.productReview} aria-label={t('orderReview')} style={styles.badge} />
+            <Image
+              role="img"
+              source={images.productReview}
+              aria-label={t('orderReview')}
+              style={styles.badge}
+            />
           )}
           <Image source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={[text, font.numberB26]}>{review.rating.toFixed(1)}</Text>

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { userReviewDetail } from '@/api/graphql/reviews';
+import { TouchArea } from '@/components/Layout';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, isIPhoneX, layout, unit2x } from '@/theme';
@@ -97,7 +98,7 @@ function FoldingCard({
   const [isFolded, setFolded] = useState(false);
   return (
     <Gradient colors={['#00000000', '#000000aa']} direction="down" style={styles.card}>
-      <Pressable accessible={false} hitSlop={unit2x(10)} onPress={() => setFolded(!isFolded)}>
+      <TouchArea hitSlop={unit2x(10)} onPress={() => setFolded(!isFolded)}>
         <ReviewShortCard
           userReview={review}
           shopId={shopId}
@@ -106,7 +107,7 @@ function FoldingCard({
           onImageClick={isFolded}
           onClickGotoDetail={() => navigation.navigate('RozozaReviewDetail', { shopId, goodsNo, id })}
         />
-      </Pressable>
+      </TouchArea>
     </Gradient>
   );
 }

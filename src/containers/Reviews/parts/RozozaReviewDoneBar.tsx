@@ -4,7 +4,7 @@ import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useBackHandler } from '@/components/Animation/backHandler';
-import { KeyboardBar } from '@/components/Layout';
+import { KeyboardBar, TouchArea } from '@/components/Layout';
 
 /** The notice on top of the keyboard. The policy lies beside it, because the bar goes with the keyboard. */
 export function RozozaReviewDoneBar(props: ViewProps) {
@@ -32,8 +32,8 @@ function ReviewPolicy({ onClose }: { onClose: () => void }) {
     return true;
   }, true);
   return (
-    <Modal transparent onRequestClose={onClose}>
-      <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Modal aria-label={t('rozozaReview/policy/title')} transparent onRequestClose={onClose}>
+      <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={styles.box}>
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BackButton, HeaderBar } from '@/components/Header';
+import { ActivitySpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -61,7 +62,7 @@ export default function BrandProducts({ route: { params } }: ScreenProps<'BrandP
         )}
         ListFooterComponent={
           list.isNextDataFetching ? (
-            <ActivityIndicator color="#b8b8b8" style={styles.more} />
+            <ActivitySpinner color="#b8b8b8" style={styles.more} />
           ) : (
             <EmptySearchedCosmetic keyword={brandName} />
           )

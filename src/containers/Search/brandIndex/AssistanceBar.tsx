@@ -36,6 +36,9 @@ export function AssistanceBar({ keys, onKeySelected }: AssistanceBarProps) {
           accessible
           role="slider"
           aria-label={t('searchBrand/index')}
+          aria-valuemin={0}
+          aria-valuemax={keys.length - 1}
+          aria-valuenow={selected ?? 0}
           aria-valuetext={keys[selected ?? 0]}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }) =>

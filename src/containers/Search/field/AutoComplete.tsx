@@ -64,7 +64,7 @@ export function AutoComplete({
   );
 
   return (
-    <View role="list" aria-label={t('search/suggestions')} style={styles.cover}>
+    <View role="group" aria-label={t('search/suggestions')} style={styles.cover}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardDismissMode="on-drag"

@@ -17,7 +17,7 @@ export const MatchingFlag = ({ onPress, style }: { onPress: () => void; style: S
 );
 
 export const OnSaleBadge = () => (
-  <Image source={images.onSale} aria-label={t('search/onSale')} style={styles.onSale} />
+  <Image role="img" source={images.onSale} aria-label={t('search/onSale')} style={styles.onSale} />
 );
 
 export const VideoCount = ({ count }: { count: number }) =>

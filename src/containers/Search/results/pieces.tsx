@@ -1,7 +1,7 @@
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
+import { BottomSpinner, ActivitySpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -68,7 +68,7 @@ export function LoadingFooter({
 
 export const LoadingSpinner = () => (
   <View style={styles.cover}>
-    <ActivityIndicator size="large" color={color.gray1} />
+    <ActivitySpinner size="large" color={color.gray1} />
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { TouchArea } from '@/components/Layout';
 import type { SnsService } from '@/entities/profile/card/sns';
 import { t } from '@/store/texts';
 import { color, font, layout } from '@/theme';
@@ -16,12 +17,7 @@ interface SnsFieldProps {
 export function SnsField({ snsName, prefix, sns, style }: SnsFieldProps) {
   const input = useRef<TextInput>(null);
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => input.current?.focus()}
-      style={[form.box, layout.flexRow, style]}
-    >
+    <TouchArea onPress={() => input.current?.focus()} style={[form.box, layout.flexRow, style]}>
       <Text style={styles.prefix}>{prefix}</Text>
       <Field
         ref={input}
@@ -31,7 +27,7 @@ export function SnsField({ snsName, prefix, sns, style }: SnsFieldProps) {
         onChangeText={(text) => sns.handleChangeUserSNS(snsName, text)}
         style={styles.input}
       />
-    </Pressable>
+    </TouchArea>
   );
 }
 

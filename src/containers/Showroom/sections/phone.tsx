@@ -42,7 +42,7 @@ export function Content() {
   return (
     <Page>
       <Shelf name="ImageZoomViewer">
-        <View aria-label="확대할 그림" style={[styles.zoom, bg.gray_50]}>
+        <View role="img" aria-label="확대할 그림" style={[styles.zoom, bg.gray_50]}>
           <ImageZoomViewer width={unit2x(330)} viewStyle={layout.center} onScaleChange={setScale}>
             <Image source={images.error_image} style={styles.picture} />
           </ImageZoomViewer>

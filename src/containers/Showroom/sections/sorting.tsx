@@ -20,7 +20,12 @@ export function Content() {
         <View style={[styles.row, bg.gray_50]}>
           <Text style={[font.baseR28, c.black3]}>{item}</Text>
           <DragHandle>
-            <Image aria-label={`${item} 옮기기`} source={images.ic_24_folder_move} style={styles.handle} />
+            <Image
+              role="img"
+              aria-label={`${item} 옮기기`}
+              source={images.ic_24_folder_move}
+              style={styles.handle}
+            />
           </DragHandle>
         </View>
       )}

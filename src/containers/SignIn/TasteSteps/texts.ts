@@ -1,4 +1,5 @@
 export const tasteTexts = {
+  'tasteSteps/progress': '진행 단계',
   noNickname: '회원',
   exit: '나가기',
   selectDone: '선택 완료',

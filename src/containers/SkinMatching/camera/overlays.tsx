@@ -52,7 +52,7 @@ const zooming = once({ from: { transform: [{ scale: 0 }] }, to: { transform: [{ 
 export const CountDown = ({ count }: { count: number }) =>
   count > 0 && (
     <Animated.View key={count} style={zooming}>
-      <Image source={getImage(`count_${count}`)} aria-label={String(count)} style={styles.count} />
+      <Image role="img" source={getImage(`count_${count}`)} aria-label={String(count)} style={styles.count} />
     </Animated.View>
   );
 

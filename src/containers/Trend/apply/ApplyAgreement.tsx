@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { HeaderIcon } from '@/components/Header';
+import { TouchArea } from '@/components/Layout';
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
 import { bg, c, font, getHitslop, layout, line2x, unit2x } from '@/theme';
@@ -35,9 +36,9 @@ const PolicyModal = ({
   onClose: () => void;
   renderContents: ReactNode;
 }) => (
-  <Modal transparent statusBarTranslucent onRequestClose={onClose}>
+  <Modal aria-label={title} transparent statusBarTranslucent onRequestClose={onClose}>
     <View style={styles.backdrop}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={styles.window}>
         <View style={layout.flexRow}>
           <Text role="heading" style={[font.baseB30, c.gray_800, layout.flex]}>

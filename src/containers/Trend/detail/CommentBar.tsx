@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useAppearance } from '@/components/Animation';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
+import { TouchArea } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { bd, bg, bottomSpace, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -95,7 +96,7 @@ export function CommentBar({
   const title = t(likeTypes[like.likeType].comment);
   return (
     <Animated.View style={[styles.bar, slide]}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClickComment} style={StyleSheet.absoluteFill} />
+      <TouchArea onPress={onClickComment} style={StyleSheet.absoluteFill} />
       <LikeButton {...like} onClick={onClickLike} />
       {buttonState === 'none' ? (
         <LargeCommentButton title={title} onClick={onClickComment} />

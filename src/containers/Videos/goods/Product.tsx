@@ -48,7 +48,7 @@ export function Product({ item, onJump, onLayout, children }: ProductProps) {
   const showPopup = () => handleClickShowProductPopup(item);
 
   return (
-    <View role="listitem" style={[styles.line, isSelected && styles.selected]} onLayout={onLayout}>
+    <View role="group" style={[styles.line, isSelected && styles.selected]} onLayout={onLayout}>
       <Pressable role="button" style={styles.about} onPress={showPopup}>
         <View>
           <CachedImage

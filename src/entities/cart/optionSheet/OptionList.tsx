@@ -49,9 +49,11 @@ interface OpenedOptionListProps extends Pick<OptionListProps, 'label' | 'options
 const OpenedOptionList = ({ label, options, onClickClose, onClickOption }: OpenedOptionListProps) => (
   <View style={[styles.box, styles.openBox]}>
     <TitleRow label={label} opened onPress={onClickClose} />
-    {options?.map((node) => (
-      <OptionItem key={node.id} {...node} onClick={() => onClickOption(node)} />
-    ))}
+    <View role="menu" aria-label={label}>
+      {options?.map((node) => (
+        <OptionItem key={node.id} {...node} onClick={() => onClickOption(node)} />
+      ))}
+    </View>
   </View>
 );
 

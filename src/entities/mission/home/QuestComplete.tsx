@@ -13,7 +13,7 @@ export default function QuestComplete({ onClose }: { onClose: () => void }) {
   }
 
   return (
-    <DimmedModal onRequestClose={onClose}>
+    <DimmedModal aria-label={t('quest/complete')} onRequestClose={onClose}>
       <Pressable role="button" aria-label={t('close')} onPress={onClose} style={StyleSheet.absoluteFill}>
         <Image source={images.event_close_button} style={styles.close} />
       </Pressable>

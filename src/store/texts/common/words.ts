@@ -22,6 +22,10 @@ export const words = {
   'choices/order': '정렬 기준',
   doItLater2: '다음에 할게요',
   showLess: '오늘은 그만 볼래요',
+  'dialog/notice': '알림',
+  'dialog/news': '새 소식',
+  'dialog/guide': '미션 안내',
+  'dialog/picture': '사진 크게 보기',
   'see/contents': '보러 가기',
 
   'header/back': '뒤로 가기',

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import { CouponItem } from '@/entities/coupon/CouponItem';
 import { t } from '@/store/texts';
 import { c, color, unit2x } from '@/theme';
@@ -22,7 +23,7 @@ const greyed = {
 
 const SelectIcon = ({ isSelected, showSpinner }: { isSelected: boolean; showSpinner: boolean }) =>
   showSpinner ? (
-    <ActivityIndicator size={unit2x(20)} color={color.primary_pink} />
+    <ActivitySpinner size={unit2x(20)} color={color.primary_pink} />
   ) : (
     <Image
       source={isSelected ? images.check_20_unselected_pink : images.radio_button_default}
@@ -54,6 +55,7 @@ export function CustomCouponCard({
       />
       {isElsewhere && (
         <Image
+          role="img"
           source={images.appliedInOtherProduct}
           aria-label={t('payment/coupon/inOtherProduct')}
           style={styles.label}

@@ -36,6 +36,7 @@ function ProductVertical({
       />
       {delivery?.type === 'free' && (
         <Image
+          role="img"
           source={images.tooltip_share_cosmetics_uri}
           aria-label={t('home/freeDelivery')}
           style={styles.free}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 
 const positions = [0, 10, 18, 25, 35];
@@ -17,6 +18,7 @@ export function OptionalStepsProgressBar({ step }: { step: number }) {
   return (
     <View
       role="progressbar"
+      aria-label={t('tasteSteps/progress')}
       aria-valuemin={1}
       aria-valuemax={positions.length}
       aria-valuenow={step + 1}
