@@ -1,5 +1,6 @@
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { isNewUserInDay } from '@/store/session/newUser';
+import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Looping } from '../Animation/Looping';
@@ -40,7 +41,12 @@ export function NewUserTooltip({ position = 'personalColor', showDelayTime = 0 }
   return (
     <Animated.View style={{ ...fadeIn, animationDelay: showDelayTime }}>
       <Looping animation={bob}>
-        <CachedImage source={images[image]} style={{ width: unit2x(width), height: unit2x(height) }} />
+        <CachedImage
+          role="img"
+          aria-label={t(`hint/${position}`)}
+          source={images[image]}
+          style={{ width: unit2x(width), height: unit2x(height) }}
+        />
       </Looping>
     </Animated.View>
   );

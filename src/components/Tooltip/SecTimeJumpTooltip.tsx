@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
+import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -23,7 +24,12 @@ export function SecTimeJumpTooltip() {
 
   return (
     <Animated.View style={[styles.tooltip, { transform: [{ translateY: shift }] }]}>
-      <Image source={images.video_timejump_tooltip} style={styles.picture} />
+      <Image
+        role="img"
+        aria-label={t('hint/scene')}
+        source={images.video_timejump_tooltip}
+        style={styles.picture}
+      />
     </Animated.View>
   );
 }

@@ -71,4 +71,8 @@ export const texts = {
   'rozozaReview/allSubmitReviewButtonTitle': '내가 쓴 리뷰 보기',
   'CosmeticsDetail/Review/EmtpyTitle': '아직 리뷰가 없어요.\n첫 리뷰의 주인공이 되어 주세요!',
   'CosmeticsDetail/Review/emptyWriteReview': '첫 리뷰 쓰기',
+  'cosmetics/hint/personalColor': '내 퍼스널컬러로 골라봐요',
+  'cosmetics/hint/review': '리뷰를 남겨 봐요',
+  'cosmetics/hint/option': '옵션을 골라 볼 수 있어요',
+  'cosmetics/review/videoPending': '영상을 준비하고 있어요',
 };

@@ -67,4 +67,6 @@ export const texts = {
   'event/partner/sheet': '아이디 남기기',
   'event/partner/copy': '쿠폰번호 복사',
   'event/partner/use': '쿠폰 쓰러 가기',
+  'event/apply/resultHint': '당첨 소식은 발표일에 알림으로 알려 드려요',
+  'event/music/howToRegister': '쿠폰은 이렇게 등록해요',
 };

@@ -52,4 +52,5 @@ export const texts = {
   'faceMatching/result/banner': '추천 소식',
   shareMatchTitle: '나와 닮은 뷰티 크리에이터는 누구일까요?',
   'skinMatching/history/notice': '최근 기록 10개까지 보여 드려요.',
+  'face/pouchHint': '파우치를 구경해 봐요',
 };

@@ -124,4 +124,10 @@ export const texts = {
   'trend/expireReviewDate': '리뷰 기간이 지났어요. 지금이라도 남겨 주세요.',
   'trend/expireSamplingReviewDate': '샘플을 써 보고 편할 때 리뷰를 남겨 주세요.',
   'date/md': '{0}월 {1}일',
+  'trend/badge/recruiting': '체험단 모집',
+  'trend/badge/survey': '설문 참여',
+  'trend/badge/sampling': '샘플 신청',
+  'trend/tag/R': '체험단',
+  'trend/tag/S': '설문',
+  'trend/tag/P': '샘플링',
 };

@@ -54,4 +54,5 @@ export const texts = {
 
   'pouch/add': '내 파우치에 담기',
   'pouch/chooseOption': '담을 컬러를 먼저 골라 주세요',
+  'mission/firstHomeToast': '오늘도 만나서 반가워요! 출석 도장 찍고 선물 받아 가세요',
 };

@@ -57,7 +57,13 @@ export function ProfileQivButtons({
             limitShowCount={3}
             style={styles.hint}
           >
-            <Image source={images.tooltip_follow_v2} resizeMode="contain" style={styles.bubble} />
+            <Image
+              role="img"
+              aria-label={t('profile/followHint')}
+              source={images.tooltip_follow_v2}
+              resizeMode="contain"
+              style={styles.bubble}
+            />
           </TooltipTweenCountView>
         )}
         <Pressable

@@ -29,4 +29,5 @@ export const texts = {
   'user/like/button/text': '찜 목록',
   'myQiv/personalColor': '퍼스널컬러',
   goToPersonalColorResult: '퍼스널컬러 결과 보기',
+  'profile/followHint': '팔로우하고 소식을 받아요',
 };

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { t } from '@/store/texts';
 import { bd, c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { redDotNames } from '@/components/RedDot/names';
@@ -50,7 +51,7 @@ export function CosmeticsColorOptionTab({ selectColorTab, onClickColorTab, ...ch
             ))}
           </ScrollView>
           <TooltipTweenView name={redDotNames.cosmeticsPersonalColor} style={styles.hint}>
-            <Icon name="cosmetics_tooltip" size={[136, 33]} />
+            <Icon name="cosmetics_tooltip" label={t('cosmetics/hint/personalColor')} size={[136, 33]} />
           </TooltipTweenView>
         </View>
       )}

@@ -54,7 +54,7 @@ export function Rating({
           blink={false}
           style={styles.hint}
         >
-          <Icon name="review_tooltip_center" size={[95, 30]} />
+          <Icon name="review_tooltip_center" label={t('cosmetics/hint/review')} size={[95, 30]} />
         </TooltipTweenCountView>
       )}
     </View>

@@ -87,7 +87,7 @@ function ReviewCardMedia({
   if (!video.isEndedConvert) {
     return (
       <View style={styles.entry}>
-        <Icon name="icon_review_video_loading" size={360} />
+        <Icon name="icon_review_video_loading" label={t('cosmetics/review/videoPending')} size={360} />
         <UploadProgressBar autoFinish endTime={10_000} onChangeConvert={video.onChangeConvert} />
       </View>
     );

@@ -61,7 +61,7 @@ export const CosmeticOptions = ({
         limitShowCount={3}
         style={styles.hint}
       >
-        <Icon name="icon_cosmetic_option_tooltip" size={[136, 28]} />
+        <Icon name="icon_cosmetic_option_tooltip" label={t('cosmetics/hint/option')} size={[136, 28]} />
       </TooltipTweenCountView>
     )}
   </View>

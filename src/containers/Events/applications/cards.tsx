@@ -114,7 +114,14 @@ function AutoEventCard({ data }: { data: EventApplyRecord }) {
       ) : (
         <StatusBox icon={looks.reg.icon} text={t('event/apply/status/reg')} />
       )}
-      {showsTooltip && <Image source={images.autoEvent_tooltip} style={styles.tooltip} />}
+      {showsTooltip && (
+        <Image
+          role="img"
+          aria-label={t('event/apply/resultHint')}
+          source={images.autoEvent_tooltip}
+          style={styles.tooltip}
+        />
+      )}
     </Card>
   );
 }

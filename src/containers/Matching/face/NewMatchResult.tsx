@@ -79,7 +79,12 @@ export default function NewMatchResult({ route }: ScreenProps<'MatchResult'>) {
                   />
                   {index === 0 && (
                     <Animated.View style={[styles.tip, fading, { opacity: Number(hasTip) }]}>
-                      <Image source={images.popup_go_pouch} style={styles.tipPicture} />
+                      <Image
+                        role="img"
+                        aria-label={t('face/pouchHint')}
+                        source={images.popup_go_pouch}
+                        style={styles.tipPicture}
+                      />
                     </Animated.View>
                   )}
                 </View>

@@ -20,7 +20,8 @@ function SectionHeader({
   title: string;
   subTitle: string;
 }) {
-  if (imageUrl) return <DynamicHeightImage uri={imageUrl} aria-label={title} style={styles.sectionImage} />;
+  if (imageUrl)
+    return <DynamicHeightImage uri={imageUrl} role="img" aria-label={title} style={styles.sectionImage} />;
   return (
     <View role="heading" style={styles.heading}>
       {subTitle !== '' && (

@@ -5,12 +5,20 @@ import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { getOptionColor } from '@/entities/cosmetic/goods';
 import { GoodsImage } from '@/entities/cosmetic/GoodsImage';
 import type { TrendGoods } from '@/entities/trend/trend';
+import { t } from '@/store/texts';
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { c, font, layout, unit2x } from '@/theme';
 import { campaignTags, piecesOf } from './goods';
 
 export const CampaignTag = ({ trendType }: { trendType: string }) =>
-  campaignTags[trendType] && <Image source={campaignTags[trendType]} style={styles.tag} />;
+  campaignTags[trendType] && (
+    <Image
+      role="img"
+      aria-label={t(`trend/tag/${trendType}`)}
+      source={campaignTags[trendType]}
+      style={styles.tag}
+    />
+  );
 
 const CosmeticOption = ({ goods, hasChip }: { goods: TrendGoods; hasChip: boolean }) => (
   <CosmeticOptionIcon

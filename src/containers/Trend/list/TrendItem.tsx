@@ -66,7 +66,14 @@ const badges: Partial<Record<RecruitingType, PackagedImage>> = {
 };
 
 const RecruitingIcon = ({ recruitingType }: { recruitingType: RecruitingType }) =>
-  badges[recruitingType] && <Image source={badges[recruitingType]} style={styles.badge} />;
+  badges[recruitingType] && (
+    <Image
+      role="img"
+      aria-label={t(`trend/badge/${recruitingType}`)}
+      source={badges[recruitingType]}
+      style={styles.badge}
+    />
+  );
 
 type TrendItemProps = ReturnType<typeof toCard> & { isShowing: boolean; onClick: () => void };
 

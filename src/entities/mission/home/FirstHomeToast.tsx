@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
 import { useAfter } from '@/store/hooks/timing';
+import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -12,7 +13,12 @@ export function FirstHomeToast() {
   useAfter(3900, () => setVisible(false));
   return (
     <SlideAnimator isVisible={isVisible} duration={500} style={styles.place}>
-      <Image source={images.toast_2} style={styles.picture} />
+      <Image
+        role="img"
+        aria-label={t('mission/firstHomeToast')}
+        source={images.toast_2}
+        style={styles.picture}
+      />
     </SlideAnimator>
   );
 }

@@ -85,7 +85,12 @@ export const EventApplySection = ({
           onPress={onClickCopyCoupon}
         />
         <View style={[box(300, 510), styles.clipped]}>
-          <Image source={images.applyNoticeBackgroundImage_4} style={[styles.over, box(300, 510)]} />
+          <Image
+            role="img"
+            aria-label={t('event/music/howToRegister')}
+            source={images.applyNoticeBackgroundImage_4}
+            style={[styles.over, box(300, 510)]}
+          />
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.guide}>
             {data.applyImages.map((name) => (
               <CachedImage key={name} source={attachWebCache(named(name))} style={box(200, 336)} />

@@ -45,7 +45,12 @@ function MatchingItem({ product }: { product: MatchingDiscountProduct }) {
     <View style={productStyles.column}>
       <Pressable role="button" onPress={open}>
         <CachedImage source={{ uri: product.productImage }} style={productStyles.picture} />
-        <Image source={images.matching_deal_icon} style={styles.badge} />
+        <Image
+          role="img"
+          aria-label={t('product/matchingDeal')}
+          source={images.matching_deal_icon}
+          style={styles.badge}
+        />
         <Price rate={`~${sellPercent}%`} price={toCommaNumber(applyDiscount(sellPrice, sellPercent))} />
         <Text numberOfLines={1} style={[productStyles.name, styles.brand]}>
           {brandName}
