@@ -64,6 +64,7 @@ export const BrandProduct = memo(function BrandProduct({ product, type, logParam
         <Veil />
         {product.isMatchingDiscountItem && (
           <CachedImage
+            role="img"
             source={images.matching_deal_icon}
             aria-label={t('product/matchingDeal')}
             style={styles.deal}

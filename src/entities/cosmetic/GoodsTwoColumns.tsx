@@ -83,7 +83,7 @@ function GoodsNote({
           )}
         </View>
       )}
-      <Text role={onPressName && 'link'} numberOfLines={2} style={[styles.name, ink]} onPress={onPressName}>
+      <Text role="link" numberOfLines={2} style={[styles.name, ink]} onPress={onPressName}>
         [{item.goodsBrand}] {item.goodsNm}
       </Text>
       {!isWhiteTheme && (

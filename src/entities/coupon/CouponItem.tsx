@@ -66,6 +66,7 @@ export function CouponItem({
             </Text>
             {isMatching && (
               <CachedImage
+                role="img"
                 source={images.matching_deal_icon}
                 aria-label={t('product/matchingDeal')}
                 style={styles.badge}
