@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Blank } from '../Layout';
@@ -39,7 +39,7 @@ export const NumberFormatWithLabel = ({
     <Text style={[styles.value, numberValueStyle]}>
       {[numberValue]
         .flat()
-        .map((value) => t(numberFormatText, formatNumber(value)))
+        .map((value) => t(numberFormatText, toCommaNumber(value)))
         .join(' / ')}
     </Text>
   </View>

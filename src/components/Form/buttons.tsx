@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { bg, c, font, unit2x } from '@/theme';
 
 interface PrimaryColorLargeButtonProps {
@@ -52,7 +52,7 @@ export const GradientLargeButton = ({
       end={{ x: 1, y: 0.5 }}
       style={[StyleSheet.absoluteFill, styles.rounded]}
     />
-    <Text style={[styles.text, c.white]}>{text ?? t(numberText, formatNumber(number))}</Text>
+    <Text style={[styles.text, c.white]}>{text ?? t(numberText, toCommaNumber(number))}</Text>
   </Pressable>
 );
 

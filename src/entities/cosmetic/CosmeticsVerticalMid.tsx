@@ -4,7 +4,7 @@ import { PERSONAL_COLOR } from '@/store/constants/ads';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { unit2x } from '@/theme';
 import { CardPicture, Names, Rating, type CardCosmetics } from './cardParts';
 import { CosmeticOptionIcon } from './CosmeticOptionIcon';
@@ -63,7 +63,7 @@ export function CosmeticsVerticalMid<Item extends CardCosmetics>({
           onPress={() => press(onClickReview)}
           style={styles.rating}
         >
-          <Rating rate={formatNumber(starRate)} count={formatNumber(reviewCount ?? 0)} />
+          <Rating rate={String(starRate)} count={toCommaNumber(reviewCount ?? 0)} />
         </Pressable>
       ) : null}
     </View>

@@ -24,12 +24,6 @@ export const shortened = (text: string, most: number) =>
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 
-// Slow to make, and every row of a list wants one.
-let grouping: Intl.NumberFormat | undefined;
-
-/** 1234567 as "1,234,567". */
-export const formatNumber = (value: number) => (grouping ??= new Intl.NumberFormat('ko-KR')).format(value);
-
 export { formatText } from '@/store/texts';
 
 const units = [

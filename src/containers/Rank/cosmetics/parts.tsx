@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -104,7 +104,7 @@ export function CosmeticTexts({ item, rankType, onPressReviews, style }: Cosmeti
         >
           <CachedImage source={images.ic_28_star_yellow} style={styles.star} />
           <Text style={styles.rate}>{starRate}</Text>
-          <Text style={styles.reviews}>{t('rank/reviewCountUnit', formatNumber(reviewCount))}</Text>
+          <Text style={styles.reviews}>{t('rank/reviewCountUnit', toCommaNumber(reviewCount))}</Text>
         </Pressable>
       )}
     </View>

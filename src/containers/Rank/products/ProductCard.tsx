@@ -10,7 +10,7 @@ import navigation from '@/store/navigation';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { GoodsPicture } from '../cosmetics/parts';
@@ -79,9 +79,9 @@ export const ProductCard = memo(function ProductCard({
         {discountedRate !== 0 && (
           <Text
             style={styles.rate}
-          >{`${isMatchingDiscount ? '~' : ''}${formatNumber(discountedRate)}%`}</Text>
+          >{`${isMatchingDiscount ? '~' : ''}${toCommaNumber(discountedRate)}%`}</Text>
         )}
-        <Text style={styles.price}>{formatNumber(product.discountedPrice)}</Text>
+        <Text style={styles.price}>{toCommaNumber(product.discountedPrice)}</Text>
       </View>
       <ProductBottomSticker
         isSoldOut={product.isSoldOut}

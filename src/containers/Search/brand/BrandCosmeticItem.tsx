@@ -8,7 +8,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { getGoodsIdForLog, getGoodsOptionIdForLog } from '../model/logs';
@@ -83,7 +83,7 @@ const BrandProductOptionItem = ({
       >
         <Image source={images.ic_28_star_yellow} style={styles.star} />
         <Text style={styles.rate}>{(star / 10).toFixed(1)}</Text>
-        <Text style={styles.count}>{t('rank/reviewCountUnit', formatNumber(reviewCount))}</Text>
+        <Text style={styles.count}>{t('rank/reviewCountUnit', toCommaNumber(reviewCount))}</Text>
       </Tap>
     )}
   </>

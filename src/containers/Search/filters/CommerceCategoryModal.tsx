@@ -5,7 +5,7 @@ import { HeaderWithoutSafeArea } from '@/components/Header';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { bd, bottomSpace, c, color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Tap } from '../parts/Tap';
@@ -63,7 +63,7 @@ export function CommerceCategoryModal({
             </Tap>
             <Tap onPress={() => onApply(selection)} style={[styles.button, styles.apply]}>
               <Text style={[font.baseB28, c.white]}>
-                {t('commerce/search/category', formatNumber(total))}
+                {t('commerce/search/category', toCommaNumber(total))}
               </Text>
             </Tap>
           </View>

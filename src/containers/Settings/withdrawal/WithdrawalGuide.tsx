@@ -9,7 +9,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { Guide, GuideText, NoticeBox } from './guide';
@@ -78,7 +78,7 @@ const RenderItem = ({ text, icon, figure, onPress }: RenderItemProps) =>
     <View style={styles.row}>
       <Image source={icon} style={styles.icon} />
       <Text style={styles.label}>
-        {t(text)} <Text style={c.primary_pink}>{figure !== undefined && formatNumber(figure)}</Text>
+        {t(text)} <Text style={c.primary_pink}>{figure !== undefined && toCommaNumber(figure)}</Text>
       </Text>
       {onPress && (
         <Pressable

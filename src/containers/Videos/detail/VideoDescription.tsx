@@ -13,7 +13,8 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { formatNumber, unitNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
+import { unitNumber } from '@/store/utils/text';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { scrapOf, showSharePopup, toggleScrap } from './actions';
@@ -29,7 +30,7 @@ interface VideoDescriptionProps {
   showComments: () => void;
 }
 
-const Count = ({ of }: { of: number }) => of > 0 && <Text style={styles.count}>{formatNumber(of)}</Text>;
+const Count = ({ of }: { of: number }) => of > 0 && <Text style={styles.count}>{toCommaNumber(of)}</Text>;
 
 /** Who made the video, what it is called, and what people can do with it. */
 export function VideoDescription({ params, video, comment, viewCount, showComments }: VideoDescriptionProps) {

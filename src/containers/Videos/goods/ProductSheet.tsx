@@ -6,7 +6,7 @@ import { useHeart } from '@/entities/cosmetic/hearts';
 import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/content';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { color, font, getBottomSpaceForIPhoneX, layout, line2x, unit, unit2x } from '@/theme';
 import type { VideoId } from '../detail/model';
 import { heartOf, onClickProductLike, type ShownGoods } from './likeProduct';
@@ -39,7 +39,7 @@ export function ProductSheet({ goods, video }: { goods: ShownGoods; video: Video
             </Text>
             {goodsAmt > 0 && (
               <Text style={styles.text}>
-                {t('realPrice')} {formatNumber(goodsAmt)}
+                {t('realPrice')} {toCommaNumber(goodsAmt)}
               </Text>
             )}
             <OptionRow shopId={shopId} goodsNo={goodsNo} options={options} />
@@ -48,7 +48,7 @@ export function ProductSheet({ goods, video }: { goods: ShownGoods; video: Video
         {movlist.length > 0 && (
           <View>
             <Text style={styles.label}>
-              {t('cosmetic/moreVideoReview')} {movCount > 0 && formatNumber(movCount)}
+              {t('cosmetic/moreVideoReview')} {movCount > 0 && toCommaNumber(movCount)}
             </Text>
             <View style={styles.videos}>
               {movlist.slice(0, THUMBNAILS).map(({ url }) => (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
-import { formatNumber } from '@/store/utils/text';
+import { toCommaNumber } from '@/entities/product/formats';
 import { color, font, layout, unit2x } from '@/theme';
 import type { PersonalColorVideo } from '../result';
 import { Exit, Lead, SIDE, Title } from './parts';
@@ -19,7 +19,7 @@ const VideoItem = ({ video, onClickVideo }: { video: PersonalColorVideo; onClick
     <Text numberOfLines={2} style={styles.title}>
       {video.title}
     </Text>
-    <Text style={styles.views}>{`${t('viewCount')} ${formatNumber(video.viewCount)}`}</Text>
+    <Text style={styles.views}>{`${t('viewCount')} ${toCommaNumber(video.viewCount)}`}</Text>
   </Exit>
 );
 
