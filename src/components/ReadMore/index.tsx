@@ -1,13 +1,5 @@
 import { useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, View, type TextProps } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { ClampedText } from './ClampedText';
@@ -16,7 +8,6 @@ interface ReadMoreTextProps extends TextProps {
   /** What the text belongs to. A recycled row that goes on to another is cut again. */
   owner?: string | number;
   moreText?: string;
-  moreStyle?: StyleProp<TextStyle>;
   /** In place of showing the whole text. */
   onPressMore?: () => void;
 }
@@ -25,7 +16,6 @@ interface ReadMoreTextProps extends TextProps {
 export function ReadMoreText({
   owner = '',
   moreText = t('readMore'),
-  moreStyle,
   onPressMore,
   numberOfLines,
   ...text
@@ -38,7 +28,7 @@ export function ReadMoreText({
       <ClampedText {...text} numberOfLines={limit} onCut={setCut} />
       {isCut && !!limit && (
         <Pressable role="button" style={styles.button} onPress={onPressMore ?? (() => setOpened(owner))}>
-          <Text style={[styles.more, moreStyle]}>{moreText}</Text>
+          <Text style={styles.more}>{moreText}</Text>
         </Pressable>
       )}
     </View>

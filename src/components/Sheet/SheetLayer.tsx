@@ -35,7 +35,6 @@ export function SheetLayer<Item>({
   handleStyle,
   withHandle = true,
   panGestureEnabled = true,
-  closeOnOverlayTap = true,
   HeaderComponent,
   FooterComponent,
   ...body
@@ -66,7 +65,7 @@ export function SheetLayer<Item>({
         <Pressable
           role="button"
           aria-label={t('close')}
-          disabled={!closeOnOverlayTap || !isOpen}
+          disabled={!isOpen}
           onPress={close}
           style={StyleSheet.absoluteFill}
         />

@@ -32,7 +32,6 @@ export interface SheetProps<Item = unknown> {
   withHandle?: boolean;
 
   panGestureEnabled?: boolean;
-  closeOnOverlayTap?: boolean;
   /** Milliseconds, for closing too. */
   openAnimationDuration?: number;
   /** Follows the sheet: how far it lies below its open place, in points. */
