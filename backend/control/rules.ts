@@ -1,6 +1,7 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { isRecord } from '../../src/store/utils/parse';
 
 export type Rule = {
   method?: string;
@@ -76,9 +77,6 @@ function layOver(below: unknown, above: unknown): unknown {
   for (const [name, value] of Object.entries(above)) merged[name] = layOver(below[name], value);
   return merged;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const apply: MiddlewareHandler = async (c, proceed) => {
   const rule = takeRule(c);

@@ -1,15 +1,10 @@
 import { files } from '@/platform/files';
+import { createQueue } from '@/platform/files/inTurn';
 
 const FILE = 'log.txt';
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** One job at a time: a line written while the file is shortened would be lost. */
-function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
-  const result = last.then(job);
-  last = result.catch(() => {});
-  return result;
-}
+const inTurn = createQueue();
 
 const linesOf = (text: string | null) => (text ?? '').split('\n').filter(Boolean);
 

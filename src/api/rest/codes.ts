@@ -1,13 +1,10 @@
 import { ActionTypes } from '@/store/actionTypes';
-import { getHideVersion, isBannerCode, isBannerVisible } from '@/store/constants/banners';
-import type { CommonCodeRow } from '@/store/constants/codes';
+import { isBannerCode, isForMe } from '@/store/constants/banners';
 import { isContentCode, saveServerContentCodes } from '@/store/constants/contentCodes';
 import { getUserId } from '@/store/session';
 import type { Thunk } from '@/store/state';
 import { codes, type CodeLists } from '../endpoints/codes';
 import { call } from './client';
-
-const isVisible = (row: CommonCodeRow) => isBannerVisible(row.showType, row.showOsType, getHideVersion(row));
 
 /** Loads code lists into the store; of banners only those that may show. */
 export const loadCommonCodeList =
@@ -21,7 +18,7 @@ export const loadCommonCodeList =
       type: ActionTypes.LOAD_FULL_COMMON_CODE,
       data: lists
         .filter(([code]) => !isContentCode(code))
-        .map(([code, rows]) => ({ code, list: isBannerCode(code) ? rows.filter(isVisible) : rows })),
+        .map(([code, rows]) => ({ code, list: isBannerCode(code) ? rows.filter(isForMe) : rows })),
     });
     return answer;
   };

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { CATEGORY_CLASS_COMMENTS, CATEGORY_TREND_COMMENTS } from '@/api/graphql';
-import { logEvent } from '@/api/logging/analytics';
 import { Blank } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { listPropsOf } from '@/entities/comment/board/listProps';
+import { logLike } from '@/entities/comment/board/logLike';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
-import type { OnAddComment, OnClickLike } from '@/entities/comment/board/types';
+import type { OnAddComment } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import { readIndex } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
@@ -15,9 +15,6 @@ import { CommentInput } from '@/entities/comment/CommentInput';
 import { CommentModal } from '@/entities/comment/CommentModal';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-
-const logLike: OnClickLike = (other_id, other_name) =>
-  logEvent('click_recommend_usercontents', { type: 'bclass_comment', other_id, other_name });
 
 export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
   const {

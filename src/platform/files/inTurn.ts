@@ -1,13 +1,18 @@
 import type { Files } from './contract';
 
-/** Lets each call wait for the one before, so that no write falls into the middle of another. */
-export function inTurn(files: Files): Files {
+/** Runs each call when the one before has ended, well or not. */
+export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
-  const after = <Result>(call: () => Promise<Result>): Promise<Result> => {
+  return <Result>(call: () => Promise<Result>): Promise<Result> => {
     const result = last.then(call);
     last = result.catch(() => {});
     return result;
   };
+}
+
+/** No write falls into the middle of another. */
+export function inTurn(files: Files): Files {
+  const after = createQueue();
   return {
     read: (name) => after(() => files.read(name)),
     write: (name, text) => after(() => files.write(name, text)),

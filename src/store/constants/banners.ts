@@ -36,3 +36,9 @@ export const isBannerVisible = (showType?: string, showOsType?: string, version?
   (audiences[showType ?? '']?.() ?? true) &&
   (platforms[showOsType ?? '']?.() ?? true) &&
   visibleVersion(version || '0.0.0');
+
+/** Who may see a banner. */
+export type Audience = Partial<
+  Record<'showType' | 'showOsType' | 'hideAndroidVersion' | 'hideIosVersion', string>
+>;
+export const isForMe = (row: Audience) => isBannerVisible(row.showType, row.showOsType, getHideVersion(row));

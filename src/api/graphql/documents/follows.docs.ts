@@ -1,5 +1,21 @@
 import { graphql } from '../document';
 
+const followRow = graphql(`
+  fragment FollowRowParts on FollowRow {
+    user {
+      userId
+      nick
+      major
+      isFriend
+    }
+    partner {
+      memId
+      memNm
+      memImg
+    }
+  }
+`);
+
 export const followDocuments = {
   LIST_LIKE_FOLDER: graphql(`
     query ($userId: ID!, $content: String!) {
@@ -61,40 +77,26 @@ export const followDocuments = {
       )
     }
   `),
-  LIST_FOLLOWING: graphql(`
-    query ($userId: ID!, $target: ID!, $offset: Int!, $limit: Int!) {
-      listFollowing(userId: $userId, target: $target, offset: $offset, limit: $limit) {
-        user {
-          userId
-          nick
-          major
-          isFriend
-        }
-        partner {
-          memId
-          memNm
-          memImg
+  LIST_FOLLOWING: graphql(
+    `
+      query ($userId: ID!, $target: ID!, $offset: Int!, $limit: Int!) {
+        listFollowing(userId: $userId, target: $target, offset: $offset, limit: $limit) {
+          ...FollowRowParts
         }
       }
-    }
-  `),
-  LIST_FOLLOWER: graphql(`
-    query ($userId: ID!, $target: ID!, $offset: Int!, $limit: Int!) {
-      listFollower(userId: $userId, target: $target, offset: $offset, limit: $limit) {
-        user {
-          userId
-          nick
-          major
-          isFriend
-        }
-        partner {
-          memId
-          memNm
-          memImg
+    `,
+    [followRow],
+  ),
+  LIST_FOLLOWER: graphql(
+    `
+      query ($userId: ID!, $target: ID!, $offset: Int!, $limit: Int!) {
+        listFollower(userId: $userId, target: $target, offset: $offset, limit: $limit) {
+          ...FollowRowParts
         }
       }
-    }
-  `),
+    `,
+    [followRow],
+  ),
   LIST_BLOCKING: graphql(`
     query ($userId: ID!, $offset: Int!, $limit: Int!) {
       listBlocking(userId: $userId, offset: $offset, limit: $limit) {

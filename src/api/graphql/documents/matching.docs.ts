@@ -74,6 +74,33 @@ const SAVE_SKIN_MATCH_ALARM = graphql(`
   }
 `);
 
+const skinContent = graphql(`
+  fragment SkinContentParts on SkinMatchContent {
+    version
+    skinType
+    typeName
+    typeMeans {
+      name
+      call
+      mean
+    }
+    desc
+    efficacy
+    suggest
+  }
+`);
+
+const skinHistory = graphql(`
+  fragment SkinHistoryParts on SkinMatchHistory {
+    id
+    skinType
+    scores
+    answers
+    path
+    createdAt
+  }
+`);
+
 export const matchingDocuments = {
   PERSONAL_COLOR_HISTORY: graphql(`
     query ($userId: ID!, $version: String!, $offset: Int!, $limit: Int!) {
@@ -87,73 +114,52 @@ export const matchingDocuments = {
       }
     }
   `),
-  SAVE_SKIN_MATCH: graphql(`
-    mutation ($userId: ID!, $req: SaveSkinReq!) {
-      saveSkinMatch(userId: $userId, req: $req) {
-        id
-        version
-        skinType
-        content {
+  SAVE_SKIN_MATCH: graphql(
+    `
+      mutation ($userId: ID!, $req: SaveSkinReq!) {
+        saveSkinMatch(userId: $userId, req: $req) {
+          id
           version
           skinType
-          typeName
-          typeMeans {
-            name
-            call
-            mean
+          content {
+            ...SkinContentParts
           }
-          desc
-          efficacy
-          suggest
         }
       }
-    }
-  `),
+    `,
+    [skinContent],
+  ),
   SAVE_SKIN_TYPE: graphql(`
     mutation ($userId: ID!, $skinType: Int!) {
       saveSkinType(userId: $userId, skinType: $skinType)
     }
   `),
   SAVE_SKIN_MATH_ALARM: SAVE_SKIN_MATCH_ALARM,
-  SKIN_MATCH_HISTORY: graphql(`
-    query ($userId: ID!, $version: String!, $offset: Int!, $limit: Int!) {
-      listSkinMatchHistory(userId: $userId, version: $version, offset: $offset, limit: $limit) {
-        id
-        skinType
-        scores
-        answers
-        path
-        createdAt
-      }
-    }
-  `),
-  DETAIL_SKIN_MATCH_HISTORY: graphql(`
-    query ($userId: ID!, $id: Int!) {
-      detailSkinMatchHistory(userId: $userId, id: $id) {
-        history {
-          id
-          skinType
-          scores
-          answers
-          path
-          createdAt
+  SKIN_MATCH_HISTORY: graphql(
+    `
+      query ($userId: ID!, $version: String!, $offset: Int!, $limit: Int!) {
+        listSkinMatchHistory(userId: $userId, version: $version, offset: $offset, limit: $limit) {
+          ...SkinHistoryParts
         }
-        result {
-          version
-          skinType
-          typeName
-          typeMeans {
-            name
-            call
-            mean
+      }
+    `,
+    [skinHistory],
+  ),
+  DETAIL_SKIN_MATCH_HISTORY: graphql(
+    `
+      query ($userId: ID!, $id: Int!) {
+        detailSkinMatchHistory(userId: $userId, id: $id) {
+          history {
+            ...SkinHistoryParts
           }
-          desc
-          efficacy
-          suggest
+          result {
+            ...SkinContentParts
+          }
         }
       }
-    }
-  `),
+    `,
+    [skinContent, skinHistory],
+  ),
   SAVE_GOODS_MATCH: graphql(
     `
       mutation (

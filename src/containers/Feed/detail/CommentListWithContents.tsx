@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { logEvent } from '@/api/logging/analytics';
 import { listPropsOf } from '@/entities/comment/board/listProps';
+import { logLike } from '@/entities/comment/board/logLike';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
-import type { OnClickLike, ThreadCallbacks } from '@/entities/comment/board/types';
+import type { ThreadCallbacks } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import type { CommentBoard } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
@@ -24,9 +24,6 @@ interface BoardProps
   isPivotReply?: boolean;
   onChangeCommentCount?: (count: number) => void;
 }
-
-const logReplyLike: OnClickLike = (other_id, other_name) =>
-  logEvent('click_recommend_usercontents', { type: 'bclass_comment', other_id, other_name });
 
 /** A page's contents and its comments in one list, with the composer below. */
 export function CommentListWithContents({
@@ -59,7 +56,7 @@ export function CommentListWithContents({
       canSearch,
       onAddComment,
       onInsertSelfComment: board.replaceComments,
-      onClickLike: logReplyLike,
+      onClickLike: logLike,
       onChangeLike: board.setLike,
       likePushParamsFactory,
       ...thread,

@@ -1,7 +1,7 @@
 import type { FeedListItem } from '@/entities/post/listItem';
 import { listOf } from '@/entities/post/record';
 import type { PushLink } from '@/shared/links';
-import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
+import { isForMe } from '@/store/constants/banners';
 import { getFeedBannerContentUri } from '@/store/urls/content';
 
 interface BannerElement {
@@ -38,9 +38,7 @@ const toFeedBanner = ({ id, title, link, image, position }: BannerElement): Feed
 
 /** The banners of the server's document that this person is to see. */
 export const readBanners = (document: string | undefined) =>
-  listOf<BannerElement>(document)
-    .filter((element) => isBannerVisible(element.showType, element.showOsType, getHideVersion(element)))
-    .flatMap(toFeedBanner);
+  listOf<BannerElement>(document).filter(isForMe).flatMap(toFeedBanner);
 
 /** `first` is the place of the page's first post. */
 export const withBanners = (posts: FeedListItem[], banners: FeedHomeBanner[], first: number) =>

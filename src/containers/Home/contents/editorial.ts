@@ -7,19 +7,13 @@ import {
 import { createCreatorUserIcon, createNormalUserIcon } from '@/entities/person/userIcon';
 import { fetchProducts } from '@/entities/product/homeProducts';
 import type { PushLink } from '@/shared/links';
-import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
+import { isForMe, type Audience } from '@/store/constants/banners';
 import { getHomeBannerContentUri, getHomeTrendContentUri } from '@/store/urls/content';
 import { makeFeedsImageUrl, makeReviewImageUrl } from '@/store/urls/media';
 import { chunk, shuffled } from '@/store/utils/lists';
 
 const MOST_PAGES = 5;
 const GROUP_SIZE = 5;
-
-/** Who may see a banner. */
-export type Audience = Partial<
-  Record<'showType' | 'showOsType' | 'hideAndroidVersion' | 'hideIosVersion', string>
->;
-export const isForMe = (row: Audience) => isBannerVisible(row.showType, row.showOsType, getHideVersion(row));
 
 interface BannerRow extends Audience {
   id: number;

@@ -4,13 +4,13 @@ import { isJudge } from '@/config/environment';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { linkTable } from '@/shared/links/linkTable';
 import type { PushLink } from '@/shared/links/pushLink';
+import { isForMe, type Audience } from '@/store/constants/banners';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { merge } from '@/store/utils/lists';
 import { safeJsonParse } from '@/store/utils/parse';
 import { validate, type Schema } from '@/store/validators/schema';
-import { isForMe, type Audience } from '../contents/editorial';
 
 export interface QuickMenuButton {
   title: string;

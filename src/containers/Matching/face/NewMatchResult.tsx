@@ -14,7 +14,7 @@ import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
 import { MatchOnboardingCompletedPopup } from '@/entities/mission/onboarding/MatchOnboardingCompletedPopup';
 import { navigatePage } from '@/shared/links';
-import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
+import { isForMe } from '@/store/constants/banners';
 import { bannerCode, bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
@@ -38,8 +38,7 @@ function MatchResultBanner() {
   const navigation = useNavigation();
   const [row] = useCodeRows(bannerCode.matchResultBanner);
   const settings = safeJsonParse<CommonCodeRow | undefined>(row?.cdEtc1);
-  if (!row || !settings || !isBannerVisible(settings.showType, settings.showOsType, getHideVersion(settings)))
-    return null;
+  if (!row || !settings || !isForMe(settings)) return null;
 
   const open = () => {
     navigatePage(navigation, row.cdNote, row.cdNm, row.cdEtc1);

@@ -8,7 +8,7 @@ import {
   type ProductSearchCondition,
 } from '@/entities/product/search';
 import { getProductSectionNo, getShopEventNo, type PushLink } from '@/shared/links';
-import { getHideVersion, isBannerVisible } from '@/store/constants/banners';
+import { isForMe } from '@/store/constants/banners';
 import { t } from '@/store/texts';
 import { getShopHomeUri } from '@/store/urls/content';
 import { csvToArray, safeJsonParse } from '@/store/utils/parse';
@@ -94,9 +94,7 @@ async function createContent(record: ContentRecord): Promise<Built | 'NotPrepare
       };
     }
     case 'banner2': {
-      const visible = entries?.filter((entry) =>
-        isBannerVisible(entry.showType, entry.showOsType, getHideVersion(entry)),
-      );
+      const visible = entries?.filter((entry) => isForMe(entry));
       return visible
         ? {
             type: 'MainBanner',
