@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/store/texts';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Blank } from '../Layout';

@@ -11,9 +11,10 @@ import {
 import { CachedImage } from '@/components/Pictures';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { moneyWon, toCommaNumber } from '../product/formats';
+import { moneyWon } from '../product/formats';
 import { openProduct } from '../product/openProduct';
 import { isMatchingCoupon, type CouponInfo } from './coupon';
 

@@ -1,9 +1,10 @@
 import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { moneyWon, toCommaNumber } from '../product/formats';
+import { moneyWon } from '../product/formats';
 
 interface OrderShippingProductItemProps {
   thumbnail: { uri: string };

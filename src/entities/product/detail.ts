@@ -3,16 +3,10 @@ import { getProduct, getProductOptions, type DeliveryFee, type ProductDetail } f
 import { GOODS_MATCH_FLAG } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { bitwise, safeJsonParse } from '@/store/utils/parse';
+import { toCommaNumber } from '@/store/utils/text';
 import { getGoodsRepImage } from '../cosmetic/goods';
 import { getCartAndProductCoupons } from '../coupon/service';
-import {
-  attachHttpsToHtml,
-  attachHttpsToUri,
-  getUnbuyable,
-  moneyWon,
-  toCommaNumber,
-  unescapeText,
-} from './formats';
+import { attachHttpsToHtml, attachHttpsToUri, getUnbuyable, moneyWon, unescapeText } from './formats';
 import { toProductOptionSheet } from './options';
 import { calculatePrice } from './price';
 import { getReviewTabProps, type LinkedCosmetics } from './reviewTab';

@@ -2,9 +2,7 @@ import dayjs from 'dayjs';
 import { EXCHANGE_UNIT } from '@/api/shop/constants';
 import type { DateInput } from '@/store/dates';
 import { t } from '@/store/texts';
-import { forceEnterNumber } from '@/store/utils/text';
-
-export const toCommaNumber = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+import { forceEnterNumber, toCommaNumber } from '@/store/utils/text';
 
 /** For what people type: everything but digits is dropped. */
 export const applyThousandSeparator = (text: string) => toCommaNumber(forceEnterNumber(text));

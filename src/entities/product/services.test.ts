@@ -1,5 +1,6 @@
 import type { ProductCard, ProductOption, SummaryCategory } from '@/api/shop';
 import { addTexts } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { flatTreeByDepth, toCommerceCategoryFromSummary } from './categories';
 import { getDeliveryDateText, getProductInfos } from './detail';
 import {
@@ -8,7 +9,6 @@ import {
   convertDate,
   floorNumberOnUnit,
   getUnbuyable,
-  toCommaNumber,
 } from './formats';
 import { getMatchedCoupon, getMatchingDiscountContextData, toEventItemDetail } from './matchingDiscount';
 import { createOptionNodes } from './options';

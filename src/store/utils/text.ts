@@ -24,6 +24,9 @@ export const shortened = (text: string, most: number) =>
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 
+/** 1234567 as "1,234,567". */
+export const toCommaNumber = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
 export { formatText } from '@/store/texts';
 
 const units = [

@@ -5,12 +5,12 @@ import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { goodsLog, goodsNames, goodsOptionLog } from '@/entities/cosmetic/options/logs';
 import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
 import { goodsIds } from '@/entities/cosmetic/wishing';
-import { toCommaNumber } from '@/entities/product/formats';
 import { makeCosmeticHigherRank, type Rank } from '../model/options';
 import { priceSearchUrl } from './priceSearch';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { RichText } from '@/components/RichText';
-import { toCommaNumber } from '@/entities/product/formats';
 import { moveToLink } from '@/shared/links';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { Price } from '../sections/shop/product';
 import type { ItemViewProps } from './registry';

@@ -1,5 +1,6 @@
 import { EXCHANGE_UNIT } from '@/api/shop/constants';
-import { floorNumberOnUnit, toCommaNumber } from '@/entities/product/formats';
+import { floorNumberOnUnit } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 
 export const amountOf = (typed: string) => Number(typed.replaceAll(',', ''));
 

@@ -1,6 +1,6 @@
-import { toCommaNumber } from '@/entities/product/formats';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 
 export const pointText = (point: number) => t('commerce/point', toCommaNumber(point));
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useIsShown } from '@/components/screens/shown';
-import { toCommaNumber } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { useCoupon } from '../coupons/useCoupon';
 import { useShoppingMoney } from '../money/useShoppingMoney';

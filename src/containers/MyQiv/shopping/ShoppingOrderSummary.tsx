@@ -1,10 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { toCommaNumber } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { OrderSummary } from './sections';

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
-import { toCommaNumber } from '@/entities/product/formats';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { Block, discount, LinkedProduct, OrderPayInfoItem } from '../blocks';
 import type { RefundOrderDetail } from './record';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/Layout';
-import { toCommaNumber } from '@/entities/product/formats';
 import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, layout, unit2x, vh } from '@/theme';
 import { BrandProduct } from '../related/BrandProduct';
 import { EventProduct } from '../related/EventProduct';

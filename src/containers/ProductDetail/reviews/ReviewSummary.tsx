@@ -1,8 +1,9 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { attachCountUnit, toCommaNumber } from '@/entities/product/formats';
+import { attachCountUnit } from '@/entities/product/formats';
 import type { TabReview } from '@/entities/product/reviewTab';
 import { SeeAllButton } from '@/entities/product/SectionHeader';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { MediaThumbnail } from './MediaThumbnail';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -10,7 +10,7 @@ import navigation from '@/store/navigation';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { GoodsPicture } from '../cosmetics/parts';

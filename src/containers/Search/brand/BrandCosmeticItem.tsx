@@ -8,7 +8,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { getGoodsIdForLog, getGoodsOptionIdForLog } from '../model/logs';

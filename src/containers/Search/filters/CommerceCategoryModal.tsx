@@ -5,7 +5,7 @@ import { HeaderWithoutSafeArea } from '@/components/Header';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { t } from '@/store/texts';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { bd, bottomSpace, c, color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Tap } from '../parts/Tap';

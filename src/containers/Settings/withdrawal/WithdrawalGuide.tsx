@@ -9,7 +9,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { Guide, GuideText, NoticeBox } from './guide';

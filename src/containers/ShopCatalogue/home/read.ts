@@ -94,7 +94,7 @@ async function createContent(record: ContentRecord): Promise<Built | 'NotPrepare
       };
     }
     case 'banner2': {
-      const visible = entries?.filter((entry) => isForMe(entry));
+      const visible = entries?.filter(isForMe);
       return visible
         ? {
             type: 'MainBanner',

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { CachedImage } from '@/components/Pictures';
-import { toCommaNumber } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 
 interface ProductProps<Origin> {

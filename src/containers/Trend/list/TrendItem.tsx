@@ -3,7 +3,6 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { StagingLabel } from '@/components/Layout/StagingLabel';
 import { CachedImage } from '@/components/Pictures';
-import { toCommaNumber } from '@/entities/product/formats';
 import {
   getRecruitingType,
   isVideoFile,
@@ -13,6 +12,7 @@ import {
 } from '@/entities/trend/trend';
 import { t } from '@/store/texts';
 import { makeTrendsImageUrl } from '@/store/urls/media';
+import { toCommaNumber } from '@/store/utils/text';
 import { bg, c, font, layout, softTextShadow, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';

@@ -6,7 +6,7 @@ import { useHeart } from '@/entities/cosmetic/hearts';
 import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/content';
-import { toCommaNumber } from '@/entities/product/formats';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getBottomSpaceForIPhoneX, layout, line2x, unit, unit2x } from '@/theme';
 import type { VideoId } from '../detail/model';
 import { heartOf, onClickProductLike, type ShownGoods } from './likeProduct';

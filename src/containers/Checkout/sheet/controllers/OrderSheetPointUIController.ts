@@ -1,5 +1,6 @@
-import { floorNumberOnUnit, toCommaNumber } from '@/entities/product/formats';
+import { floorNumberOnUnit } from '@/entities/product/formats';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 
 export type PointResult<Result> = { isValid: true; result: Result } | { isValid: false; message: string };
 /** `ownPoint`: what is left of the shopping money. */

@@ -1,8 +1,9 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { NumberFormatWithLabel } from '@/components/Form';
 import { CachedImage } from '@/components/Pictures';
-import { attachCountUnit, moneyWon, toCommaNumber } from '@/entities/product/formats';
+import { attachCountUnit, moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { DeliveryUnit, DisplayProduct } from '../model/types';

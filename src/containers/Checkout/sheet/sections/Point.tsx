@@ -4,8 +4,8 @@ import { PinkDefaultButton, SectionHeading } from '@/components/CommerceSection'
 import { BasicInput } from '@/components/Form';
 import type { SheetHandle } from '@/components/Sheet';
 import { QivPointGuidePopup } from '@/entities/order/pointGuides';
-import { toCommaNumber } from '@/entities/product/formats';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { stringifyPoint } from '../controllers/OrderSheetPointUIController';

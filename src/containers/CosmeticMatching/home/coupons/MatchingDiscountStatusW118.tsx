@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { Names, Veil } from '@/entities/cosmetic/cardParts';
-import { toCommaNumber } from '@/entities/product/formats';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { openProduct } from '@/entities/product/openProduct';
 import { ProductSticker } from '@/entities/product/stickers';
@@ -9,6 +8,7 @@ import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Icon, look } from '../../parts';

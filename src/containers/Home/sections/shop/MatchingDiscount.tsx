@@ -3,12 +3,12 @@ import { logEvent } from '@/api/logging/analytics';
 import { Button } from '@/components/HomeBlock';
 import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
-import { toCommaNumber } from '@/entities/product/formats';
 import { applyDiscount } from '@/entities/product/price';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 

@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { toCommaNumber } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { credits, type CreditValues } from '../sections';
