@@ -83,7 +83,7 @@ export const contentCodes = (): CodeRow[] => [
   ...codeList(10143, [{ cdId: 1, cdNm: 'OPEN' }]),
   ...codeList(
     10144,
-    ['리뷰 작성', '출석 체크', '미션 완료', '친구 초대', '이벤트 참여', '상품 교환', '유효기간 만료'].map(
+    ['리뷰 작성', '출석체크', '미션 완료', '친구 초대', '이벤트 참여', '상품 교환', '유효기간 만료'].map(
       (cdEtc1, index) => ({ cdId: index + 1, cdNm: cdEtc1, cdEtc1 }),
     ),
   ),

@@ -36,7 +36,7 @@ export function seedMoney([member, friend]: Person[], start: number): MoneyEntry
       at: ago(90),
       orderNo: sampleOrder('confirmedWithDiscounts').orderNo,
     },
-    added(280, 80, '구매 확정 적립'),
+    added(280, 80, '구매확정 적립'),
     added(1000, 12, 'event', true),
     { ...added(1250, 30, 'event', true), userId: friend?.id ?? 0 },
   ].map((entry, index) => ({ userId: member?.id ?? 0, ...entry, id: index + 1 }));

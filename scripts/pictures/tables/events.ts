@@ -77,7 +77,6 @@ export const events: Pictures = {
   img_check_event_cosmeticMatch: stamp('lipstick'),
   img_check_event_personalColor: stamp('artist-palette'),
   img_check_event_faceMatch: stamp('woman'),
-  buyConfirm: pill(60, 24, '구매확정', { fill: '#f1ecff', text: color.purple, r: 6, size: 12 }),
 
   img_onBoarding_completed: scene(310, 160, [
     [mascot('proud', 120), 155, 84, 140],

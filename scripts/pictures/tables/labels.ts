@@ -138,6 +138,7 @@ export const labels: Pictures = {
   icon_newUser_tooltip_6: bubble(150, 42, '색상을 골라 비교해 봐요', {}),
   new_video_tooltip: bubble(170, 36, '눌러서 그 장면부터 봐요', { fill: pink, tail: 0.85 }),
   popup_go_pouch: bubble(150, 36, '파우치를 구경해 봐요', { fill: ink, edge: 'top', tail: 0.2 }),
+  buyConfirm: bubble(122, 42, '잘 받으셨다면\n구매확정해 주세요', { size: 10.5, tail: 0.66 }),
   reviewPointNotice: bubble(122, 36, '리뷰 쓰고 포인트 받아요', { size: 10.5, fill: pink }),
   review_tooltip_center: bubble(95, 30, '리뷰를 남겨 봐요', { size: 10.5, edge: 'top', fill: pink }),
   tooltip_follow_v2: bubble(160, 36, '팔로우하고 소식을 받아요', { fill: pink }),

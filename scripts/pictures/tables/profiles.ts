@@ -49,7 +49,8 @@ export const profiles: Pictures = {
   icon_blank_type: picture(
     20,
     20,
-    circle(10, 10, 9.3, 'none', 'stroke="#cccccc" stroke-dasharray="2.5 2.5" stroke-width="1.4"'),
+    circle(10, 10, 10, '#ffffff'),
+    path('M10 6v8M6 10h8', 'none', 'stroke="#929292" stroke-width="1.4" stroke-linecap="round"'),
   ),
   icon_best_goods: tile(24, '#fff0ff', line('sparkles', 16, '#f917f9')),
 };

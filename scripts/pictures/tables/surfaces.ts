@@ -113,7 +113,7 @@ export const surfaces: Pictures = {
   ),
   section_paper: corners(290, 290, white),
   focus: corners(100, 100, white, 2.5, 16),
-  commerceTimeBoxLine: picture(330, 52, rect(2, 2, 326, 48, 10, white)),
+  commerceTimeBoxLine: picture(330, 52, rect(2, 2, 326, 48, 8, white)),
   bc_img_pink_rim: picture(
     104,
     104,

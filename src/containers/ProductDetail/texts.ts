@@ -53,7 +53,7 @@ export const texts = {
   'inquiry/delivery/title': '배송·주문 문의',
   'inquiry/delivery/desc': '1:1 문의로 도와드릴게요.',
   'inquiry/deliveryPolicy/title': '배송 안내',
-  'inquiry/refund/title': '교환·반품 안내',
+  'inquiry/refund/title': '취소·반품 안내',
   'inquiry/faq/title': '자주 묻는 질문',
 
   // The deal page

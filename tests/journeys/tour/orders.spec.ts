@@ -1,3 +1,4 @@
+import { pictureOf } from '../../../backend/shop/cards';
 import type { World } from '../../../backend/world';
 import { sampleOrder } from '../../../backend/world/shop/orders';
 import { tour } from './guide';
@@ -22,10 +23,11 @@ tour([
   { route: 'BuyConfirm' },
   {
     route: 'OrderProductReview',
-    params: ({ world }) => {
+    params: ({ world, backend }) => {
       const { productId, optionId } = lineOf(world, 'confirmed');
+      const product = world.products.get(productId)!;
       return {
-        productInfo: { productName: world.products.get(productId)?.name },
+        productInfo: { productName: product.name, imageUrl: pictureOf(product, backend.url) },
         orderInfo: { orderNo: sampleOrder('confirmed').orderNo, productNo: productId, optionNo: optionId },
       };
     },

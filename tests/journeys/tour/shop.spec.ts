@@ -1,3 +1,4 @@
+import { shopPicture } from '../../../backend/shop/cards';
 import { sampleProducts } from '../../../backend/world/shop/products';
 import { shelf } from '../../../backend/world/shop/shelves';
 import { tour, type Hands, type Sample } from './guide';
@@ -28,9 +29,12 @@ tour([
   { route: 'ShopList' },
   {
     route: 'ShopBannerList',
-    params: {
-      banners: [{ id: '1', title: '속까지 차오르는 수분', image: { uri: '/pictures/past_deal_banner.svg' } }],
-    },
+    params: ({ backend }) => ({
+      banners: [
+        { id: '1', title: '속까지 차오르는 수분', image: { uri: shopPicture('square_serum.jpg', backend.url) } },
+        { id: '2', title: '입술에 물드는 한 주', image: { uri: shopPicture('square_lips.jpg', backend.url) } },
+      ],
+    }),
   },
   {
     route: 'DetailAgreementInformation',

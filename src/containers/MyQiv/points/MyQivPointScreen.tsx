@@ -7,7 +7,7 @@ import { convertDate } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { color, font, layout, unit2x } from '@/theme';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { HistoryReason } from '../history/balance';
 import { BalanceHeader, balanceText } from '../history/BalanceHeader';
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   buttonText: { ...font.baseM26, color: color.gray_800 },
   icon: { width: unit2x(20), height: unit2x(20) },
   empty: { ...layout.center, flex: 1, rowGap: unit2x(16), paddingBottom: unit2x(40) },
-  emptyTitle: { ...font.baseM30, textAlign: 'center', color: color.gray_400 },
+  emptyTitle: { ...font.baseM30, ...line2x(22), textAlign: 'center', color: color.gray_400 },
 });

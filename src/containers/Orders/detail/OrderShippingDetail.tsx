@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { ReviewPointRows } from '@/entities/order/ReviewPointRows';
 import { t } from '@/store/texts';
+import { autoHyphenPhone } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { Block, DetailInfoItem, Notices } from '../blocks';
 import { ReadPage } from '../ReadPage';
@@ -57,7 +58,7 @@ const OrderShippingDetailHeader = ({ orderDate, orderNo }: Pick<OrderDetail, 'or
 const OrderShippingDetailAddress = ({ shippingAddress: to }: Pick<OrderDetail, 'shippingAddress'>) => (
   <Block titleKey="payment/address/heading">
     <DetailInfoItem i18nKey="payment/address/receiver" labelValue={to.receiverName} />
-    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={to.receiverContact} />
+    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={autoHyphenPhone(to.receiverContact ?? '')} />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={to.receiverAddress} />
     <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo} />
   </Block>

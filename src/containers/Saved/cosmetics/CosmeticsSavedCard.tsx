@@ -57,7 +57,7 @@ export function CosmeticsSavedCard({
 const styles = StyleSheet.create({
   card: { marginBottom: unit2x(24) },
   area: { ...layout.center, marginBottom: unit2x(8), borderRadius: unit2x(5), overflow: 'hidden' },
-  picture: { width: '85%', aspectRatio: 1 },
+  picture: { width: '85%', aspectRatio: 1, borderRadius: unit2x(5) },
   veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(17,17,17,0.02)' },
   brand: { ...font.baseB26, ...line2x(16), margin: unit2x(2), color: color.black3 },
   name: { ...font.baseR26, ...line2x(16), paddingLeft: unit2x(2), color: color.black3 },

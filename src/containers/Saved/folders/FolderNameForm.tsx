@@ -51,14 +51,14 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
           onSubmitEditing={save}
           style={styles.input}
         />
-        <Pressable
+        {name !== '' && <Pressable
           role="button"
           aria-label={t('input/clear')}
           hitSlop={getHitslop(15, 20, 15, 20)}
           onPress={onResetText}
         >
           <Image source={images.ic_12_delete} style={styles.clear} />
-        </Pressable>
+        </Pressable>}
       </View>
       <Text style={styles.counter}>
         {name.length}/{LONGEST}

@@ -21,6 +21,9 @@ import { removeWishes } from './removeWishes';
 
 const keyOf = ({ productId }: Product) => String(productId);
 
+/** The check box takes their corner. */
+const withoutTopStickers = (product: Product): Product => ({ ...product, onlyQuorvel: false, isMatchingDiscount: false });
+
 function useZZimProducts() {
   const [totalCount, setTotalCount] = useState<number>();
   async function read(pageNumber: number, pageSize: number) {
@@ -72,7 +75,7 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
             onToggle={() => selection.toggle(row)}
             style={styles.cell}
           >
-            <Card product={row} onPressItem={onPressItem} isShowLike={false} isShowSticker={isInHub} />
+            <Card product={editMode ? withoutTopStickers(row) : row} onPressItem={onPressItem} isShowLike={false} isShowSticker={isInHub} />
           </Tickable>
         )}
       />

@@ -119,7 +119,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: unit2x(8),
     padding: unit2x(16),
-    paddingBottom: unit2x(8),
   },
   chip: {
     ...layout.center,
