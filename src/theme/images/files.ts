@@ -34,7 +34,7 @@ export const files = {
   button_apply_recruiting: [138, 40],
   button_apply_sampling: [138, 40, 'button_apply_recruiting'],
   button_apply_survey: [138, 40, 'button_apply_recruiting'],
-  buyConfirm: [60, 24],
+  buyConfirm: [122, 42],
   category_body: [40],
   challenge_welcomePopup_mascot: [120],
   check: [24],
