@@ -79,16 +79,24 @@ export function seedComments(boards: BoardSeed[], people: Person[], cosmetics: C
     return id;
   }
 
+  /** Neighbours don't say the same. */
+  function pickFresh(texts: readonly string[]) {
+    const recent = comments.slice(-Math.ceil(texts.length / 2));
+    const from = texts.indexOf(random.pick(texts));
+    const inTurn = [...texts.slice(from), ...texts.slice(0, from)];
+    return inTurn.find((text) => !recent.some((said) => said.text.endsWith(text))) ?? inTurn[0]!;
+  }
+
   function say(texts: readonly string[]): Pick<Comment, 'text' | 'image'> {
     const luck = random.next();
-    const attach = (entry: unknown[], text = random.pick(texts)) => ({
+    const attach = (entry: unknown[], text = pickFresh(texts)) => ({
       text,
       image: JSON.stringify([entry]),
     });
     if (luck < 0.08) return attach(['E', random.whole(1, 2), random.whole(1, 12)]);
     if (luck < 0.11)
       return attach(['P', `sample-${random.whole(1, 20)}/0.jpg`, 400, 400], '제 화장대도 자랑해 봐요');
-    if (luck > 0.16) return { text: random.pick(texts), image: null };
+    if (luck > 0.16) return { text: pickFresh(texts), image: null };
     const { shopId, goodsNo, name } = random.pick(cosmetics);
     const card = { type: 'C', imageUri: `${CONTENT}/prodimg/${shopId}${goodsNo}_0.jpg`, title: name };
     return attach(
@@ -112,7 +120,7 @@ export function seedComments(boards: BoardSeed[], people: Person[], cosmetics: C
           userId: (reply === 1 && ownerId) || random.pick(writers).id,
           parentId: rootId,
           rootId,
-          text: `@${writer.nickname} ${random.pick(replyTexts)}`,
+          text: `@${writer.nickname} ${pickFresh(replyTexts)}`,
           at: at + Math.round(Math.min(step / 10, 90 * MINUTE) * reply),
         });
       }

@@ -1,6 +1,7 @@
 import { HOUR } from '../time';
 import type { Category } from './categories';
 import type { BoardSeed } from './comments';
+import { answerTexts, voteTexts } from './commentTexts';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
 import { imageVotes, photoNotes, questions, textVotes } from './postTexts';
@@ -130,12 +131,13 @@ export function seedPosts({ people, cosmetics, options, categories }: Sources, s
 
 /** The first post is talked about for three pages, every fifth one not at all. */
 export const postBoards = (posts: Post[]) =>
-  posts.map(({ id, userId, at }, index): BoardSeed => ({
+  posts.map(({ id, userId, at, section, votes }, index): BoardSeed => ({
     category: 163,
     bbsId: id,
     since: at,
     roots: index === 0 ? 70 : (index * 2) % 5,
     ownerId: userId,
+    ...(section !== 0 && { texts: votes.length ? voteTexts : answerTexts }),
   }));
 
 const banner = (id: number, image: string, link: object, position?: number) => ({

@@ -78,7 +78,7 @@ test('two fast taps on the way back leave the screen below open', async ({ phone
 test('who refuses access to the photos sees why, and the way back', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('PhotoPicker');
-  await phone.alert.getByRole('button', { name: '허용 안함' }).click();
+  await phone.alert.getByRole('button', { name: '허용 안 함' }).click();
   await expect(phone.alert).toContainText(await phone.text('albumPermission'));
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);

@@ -77,7 +77,7 @@ export const contentCodes = (): CodeRow[] => [
       cdId: 1,
       cdNm: '리뷰 모음',
       cdEtc2: '요즘 [[color=#F917F9]]많이 읽는[[/color]]',
-      cdEtc3: '후기',
+      cdEtc3: '리뷰',
     },
   ]),
   ...codeList(10143, [{ cdId: 1, cdNm: 'OPEN' }]),

@@ -66,8 +66,6 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: 0,
     color: color.black3,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   clear: { width: unit2x(12), height: unit2x(12) },
 });

@@ -130,8 +130,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: color.white,
   },
-  title: { ...font.baseR32, color: color.black1, textAlign: 'center' },
-  subTitle: { ...font.baseR30, color: color.black1, textAlign: 'center', marginTop: unit2x(15) },
+  title: { ...font.baseR32, lineHeight: unit2x(23), color: color.black1, textAlign: 'center' },
+  subTitle: {
+    ...font.baseR30,
+    lineHeight: unit2x(22),
+    color: color.black1,
+    textAlign: 'center',
+    marginTop: unit2x(15),
+  },
   main: {
     width: unit2x(240),
     height: unit2x(44),

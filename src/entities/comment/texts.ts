@@ -1,7 +1,7 @@
 export const texts = {
   comments: '댓글',
   replys: '답글',
-  emptyComments: '아직 댓글이 없어요\n첫 댓글을 남겨 보세요',
+  emptyComments: '아직 댓글이 없어요.\n첫 댓글을 남겨 보세요.',
   readMoreComm: '이전 댓글 더 보기',
   readMoreCocomm: '답글 더 보기',
   'comments/deletedByUser': '작성자가 삭제한 댓글이에요',

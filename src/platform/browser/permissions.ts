@@ -51,7 +51,7 @@ export function ask(permission: Permission): Promise<PermissionStatus> {
       `쿼벨에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
       '',
       [
-        { text: '허용 안함', onPress: refuse },
+        { text: '허용 안 함', onPress: refuse },
         { text: '허용', onPress: () => answer('granted') },
       ],
       { cancelable: true, onDismiss: () => resolve('denied') },

@@ -31,8 +31,16 @@ tour([
     route: 'ShopBannerList',
     params: ({ backend }) => ({
       banners: [
-        { id: '1', title: '속까지 차오르는 수분', image: { uri: shopPicture('square_serum.jpg', backend.url) } },
-        { id: '2', title: '입술에 물드는 한 주', image: { uri: shopPicture('square_lips.jpg', backend.url) } },
+        {
+          id: '1',
+          title: '속까지 차오르는 수분',
+          image: { uri: shopPicture('square_serum.jpg', backend.url) },
+        },
+        {
+          id: '2',
+          title: '입술에 물드는 한 주',
+          image: { uri: shopPicture('square_lips.jpg', backend.url) },
+        },
       ],
     }),
   },

@@ -132,8 +132,6 @@ export function HashTagView({ addHashTag, onChange, onlyAdds }: HashTagViewProps
 const styles = StyleSheet.create({
   input: {
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     textAlignVertical: 'top',
     color: color.gray_800,
   },

@@ -67,7 +67,10 @@ const RefundDetailItem = ({ refundInfo: claim }: Pick<RefundOrderDetail, 'refund
 const RefundDetailAddress = ({ returnAddress }: Pick<RefundOrderDetail, 'returnAddress'>) => (
   <Block titleKey="return/address/info/title">
     <DetailInfoItem i18nKey="orderRefund/info/user/title" labelValue={returnAddress.returnName} />
-    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={autoHyphenPhone(returnAddress.returnContact ?? '')} />
+    <DetailInfoItem
+      i18nKey="payment/address/contactNumber"
+      labelValue={autoHyphenPhone(returnAddress.returnContact ?? '')}
+    />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={returnAddress.returnAddress} />
   </Block>
 );

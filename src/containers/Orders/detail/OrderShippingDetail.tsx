@@ -58,7 +58,10 @@ const OrderShippingDetailHeader = ({ orderDate, orderNo }: Pick<OrderDetail, 'or
 const OrderShippingDetailAddress = ({ shippingAddress: to }: Pick<OrderDetail, 'shippingAddress'>) => (
   <Block titleKey="payment/address/heading">
     <DetailInfoItem i18nKey="payment/address/receiver" labelValue={to.receiverName} />
-    <DetailInfoItem i18nKey="payment/address/contactNumber" labelValue={autoHyphenPhone(to.receiverContact ?? '')} />
+    <DetailInfoItem
+      i18nKey="payment/address/contactNumber"
+      labelValue={autoHyphenPhone(to.receiverContact ?? '')}
+    />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={to.receiverAddress} />
     <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo} />
   </Block>

@@ -182,6 +182,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.gray_100,
     color: color.black3,
-    outlineWidth: 0,
   },
 });

@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     padding: unit2x(12),
     color: color.black3,
     textAlignVertical: 'top',
-    outlineWidth: 0,
   },
   counter: {
     ...font.numberR24,

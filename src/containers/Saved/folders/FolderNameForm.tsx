@@ -51,14 +51,16 @@ export function FolderNameForm({ title, initialName, updateFolderName }: FolderN
           onSubmitEditing={save}
           style={styles.input}
         />
-        {name !== '' && <Pressable
-          role="button"
-          aria-label={t('input/clear')}
-          hitSlop={getHitslop(15, 20, 15, 20)}
-          onPress={onResetText}
-        >
-          <Image source={images.ic_12_delete} style={styles.clear} />
-        </Pressable>}
+        {name !== '' && (
+          <Pressable
+            role="button"
+            aria-label={t('input/clear')}
+            hitSlop={getHitslop(15, 20, 15, 20)}
+            onPress={onResetText}
+          >
+            <Image source={images.ic_12_delete} style={styles.clear} />
+          </Pressable>
+        )}
       </View>
       <Text style={styles.counter}>
         {name.length}/{LONGEST}
@@ -84,8 +86,6 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: 0,
     color: color.gray_800,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   clear: { width: unit2x(8), height: unit2x(8) },
   counter: {

@@ -22,7 +22,11 @@ import { removeWishes } from './removeWishes';
 const keyOf = ({ productId }: Product) => String(productId);
 
 /** The check box takes their corner. */
-const withoutTopStickers = (product: Product): Product => ({ ...product, onlyQuorvel: false, isMatchingDiscount: false });
+const withoutTopStickers = (product: Product): Product => ({
+  ...product,
+  onlyQuorvel: false,
+  isMatchingDiscount: false,
+});
 
 function useZZimProducts() {
   const [totalCount, setTotalCount] = useState<number>();
@@ -75,7 +79,12 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
             onToggle={() => selection.toggle(row)}
             style={styles.cell}
           >
-            <Card product={editMode ? withoutTopStickers(row) : row} onPressItem={onPressItem} isShowLike={false} isShowSticker={isInHub} />
+            <Card
+              product={editMode ? withoutTopStickers(row) : row}
+              onPressItem={onPressItem}
+              isShowLike={false}
+              isShowSticker={isInHub}
+            />
           </Tickable>
         )}
       />

@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   group: { ...font.baseB28, color: color.black1 },
   row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: unit2x(12) },
   title: { ...font.baseM32, color: color.gray_800 },
-  subText: { ...font.baseR26, color: color.gray_400 },
+  subText: { ...font.baseR26, marginTop: unit2x(3), color: color.gray_400 },
   dimmed: { opacity: 0.3 },
 });

@@ -109,8 +109,7 @@ export const form = StyleSheet.create({
 
 const styles = StyleSheet.create({
   editor: { paddingHorizontal: unit2x(12), paddingVertical: unit2x(21), rowGap: unit2x(12) },
-  // A browser's ring would hide the border that tells of a fault.
-  text: { ...font.baseR28, color: color.gray_800, outlineStyle: 'solid', outlineWidth: 0 },
+  text: { ...font.baseR28, color: color.gray_800 },
   lines: { height: unit2x(88), paddingVertical: unit2x(12), textAlignVertical: 'top' },
   note: { flexDirection: 'row', columnGap: unit2x(12) },
   button: {

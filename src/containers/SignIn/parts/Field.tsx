@@ -52,9 +52,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.gray_100,
     borderRadius: unit2x(5),
-    // The border shows the focus already.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   readOnly: { color: color.gray_400, backgroundColor: color.gray_10 },
 });

@@ -124,8 +124,6 @@ const styles = StyleSheet.create({
     paddingVertical: unit2x(9),
     paddingLeft: unit2x(15),
     color: color.black3,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   dimmed: { opacity: 0.3 },
   dot: { position: 'absolute', top: 0, right: unit2x(-2), width: unit2x(5), height: unit2x(5) },
