@@ -24,7 +24,7 @@ const keyOf = ({ productId }: Product) => String(productId);
 /** The check box takes their corner. */
 const withoutTopStickers = (product: Product): Product => ({
   ...product,
-  onlyQuorvel: false,
+  isOnlyQuorvel: false,
   isMatchingDiscount: false,
 });
 
