@@ -16,7 +16,7 @@ test('a new nickname, id and picture are stored, and a taken nickname is not', a
   await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
   await field(page, '닉네임').fill('초코라떼한잔');
   await button(page, '완료').click();
-  await expect(phone.alert).toContainText('이미 누가');
+  await expect(phone.alert).toContainText('이미 쓰고 있는');
   await phone.alert.getByRole('button').click();
 
   await field(page, '닉네임').fill('Peach_1');
