@@ -44,12 +44,12 @@ export function DomainPicker({ items, value, invalid = false, onPick, onPicked }
         aria-haspopup="dialog"
         aria-label={`${t('emailInput/choose')} ${chosen?.label ?? ''}`}
         onPress={open}
-        style={[styles.picker, invalid && bd.primary_pink]}
+        style={[pickerOptStyle.picker, invalid && bd.primary_pink]}
       >
-        <Text numberOfLines={1} style={[styles.text, !chosen && styles.placeholder]}>
+        <Text numberOfLines={1} style={[pickerOptStyle.text, !chosen && pickerOptStyle.placeholder]}>
           {chosen?.label ?? t('emailInput/select')}
         </Text>
-        <Image source={images.icon_triangle_black} style={styles.triangle} />
+        <Image source={images.icon_triangle_black} style={pickerOptStyle.triangle} />
       </Pressable>
       <CustomModalize
         ref={sheet}
@@ -69,7 +69,7 @@ export function DomainPicker({ items, value, invalid = false, onPick, onPicked }
                 onPress={() => pick(item)}
                 style={styles.row}
               >
-                <Text style={[styles.text, item === chosen && styles.chosen]}>{item.label}</Text>
+                <Text style={[pickerOptStyle.text, item === chosen && styles.chosen]}>{item.label}</Text>
                 {item === chosen && <Image source={images.ic_12_checkmark_pink} style={styles.check} />}
               </Pressable>
             ))}
@@ -80,7 +80,7 @@ export function DomainPicker({ items, value, invalid = false, onPick, onPicked }
   );
 }
 
-const styles = StyleSheet.create({
+const pickerOptStyle = StyleSheet.create({
   picker: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -95,6 +95,9 @@ const styles = StyleSheet.create({
   text: { ...font.baseR28, color: color.black3, flexShrink: 1 },
   placeholder: { color: color.placeholderDefaultColor },
   triangle: { width: unit2x(8), height: unit2x(8), marginLeft: unit2x(4) },
+});
+
+const styles = StyleSheet.create({
   list: { paddingTop: unit2x(32), paddingBottom: unit2x(16) + getBottomSpaceForIPhoneX() },
   title: { ...font.baseB32, color: color.gray_900, paddingHorizontal: unit2x(24), marginBottom: unit2x(8) },
   row: {

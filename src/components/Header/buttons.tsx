@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, type Insets } from 'react-native';
+import { Image, Pressable, StyleSheet, type ImageStyle, type Insets } from 'react-native';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { images, type PackagedImage } from '@/theme/images';
@@ -11,12 +11,19 @@ interface HeaderIconProps {
   label: string;
   onPress?: () => void;
   hitSlop?: Insets;
+  imageStyle?: ImageStyle;
 }
 
 /** A button of 24 points, as headers hold them. */
-export const HeaderIcon = ({ source, label, onPress, hitSlop = layout.hitSlop }: HeaderIconProps) => (
+export const HeaderIcon = ({
+  source,
+  label,
+  onPress,
+  hitSlop = layout.hitSlop,
+  imageStyle,
+}: HeaderIconProps) => (
   <Pressable role="button" aria-label={label} hitSlop={hitSlop} onPress={onPress}>
-    <Image source={source} style={styles.icon} />
+    <Image source={source} style={[styles.icon, imageStyle]} />
   </Pressable>
 );
 
@@ -29,26 +36,27 @@ let wentBackAt = -Infinity;
 export function BackIcon({
   source = images.icon_back_24_black,
   onPress,
-  hitSlop,
-}: Pick<HeaderIconProps, 'hitSlop'> & { source?: PackagedImage; onPress: () => void }) {
+  ...look
+}: Pick<HeaderIconProps, 'hitSlop' | 'imageStyle'> & { source?: PackagedImage; onPress: () => void }) {
   function goBackOnce() {
     const now = performance.now();
     if (now - wentBackAt < debounceShortTime()) return;
     wentBackAt = now;
     onPress();
   }
-  return <HeaderIcon source={source} label={t('header/back')} hitSlop={hitSlop} onPress={goBackOnce} />;
+  return <HeaderIcon source={source} label={t('header/back')} {...look} onPress={goBackOnce} />;
 }
 
 interface BackButtonProps {
   source?: PackagedImage;
+  imageStyle?: ImageStyle;
   onClick?: () => void;
 }
 
-export function BackButton({ source, onClick }: BackButtonProps) {
+export function BackButton({ onClick, ...look }: BackButtonProps) {
   const navigation = useNavigation();
   const pop = () => navigation.dispatch(StackActions.pop());
-  return <BackIcon source={source} onPress={onClick ?? pop} />;
+  return <BackIcon {...look} onPress={onClick ?? pop} />;
 }
 
 export function HomeButton() {

@@ -40,6 +40,7 @@ const errors = {
   errorWeakPassword: '더 안전한 비밀번호로 정해 주세요',
   errorOffline: '인터넷 연결을 확인하고 다시 시도해 주세요',
   errorTooOften: '시도가 너무 많았어요. 잠시 후 다시 시도해 주세요.',
+  'auth/verify-id-token-failed': '새 계정을 확인하지 못했어요. 다시 로그인해 주세요.',
   'verify-id-token-failed': '계정을 확인하지 못했어요. 다시 로그인해 주세요.',
 };
 

@@ -47,13 +47,14 @@ export function useCreateNick(accountType: string) {
     setMessage('');
   };
 
+  const requestAgreement = () => saveAgree(userId, toFlags(consents)).then(isDone, () => false);
+
   /** What went wrong, or nothing. */
   async function save(): Promise<string> {
     const claimed = await claimNickname(nickname);
     if (claimed !== 'done') return t(claimed === 'taken' ? 'duplicatedNick' : 'errorOffline');
     await thankInviter(inviteCode);
-    const saved = await saveAgree(userId, toFlags(consents)).catch(() => undefined);
-    return isDone(saved) ? '' : t('agreement/notSaved');
+    return (await requestAgreement()) ? '' : t('agreement/notSaved');
   }
 
   async function goOn() {

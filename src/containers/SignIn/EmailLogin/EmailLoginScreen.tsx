@@ -19,6 +19,8 @@ export default function EmailLogin() {
   const passwordField = useRef<TextInput>(null);
   const passwordIsWrong = isPwdError(form.error);
   const addressIsWrong = form.error !== '' && !passwordIsWrong;
+  // A domain that is written by hand takes the focus by itself.
+  const onSelectedPicker = () => !form.isDirect && passwordField.current?.focus();
 
   return (
     <FormPage>
@@ -30,8 +32,8 @@ export default function EmailLogin() {
           items={emailList()}
           invalid={addressIsWrong}
           onChangeId={form.setId}
-          onPickDomain={form.pickDomain}
-          onPicked={() => !form.isDirect && passwordField.current?.focus()}
+          onPickDomain={form.onChangeEmailAddress}
+          onPicked={onSelectedPicker}
         />
         {form.isDirect && (
           <AddressField

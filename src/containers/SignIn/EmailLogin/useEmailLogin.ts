@@ -34,7 +34,7 @@ export function useEmailLogin() {
     setError(isValidEmail(composeAddress(id, next)) ? '' : t('errorEmail'));
   };
 
-  const pickDomain = (picked: string) => {
+  const onChangeEmailAddress = (picked: string) => {
     setDirect(picked === 'direct');
     changeDomain(picked === 'direct' ? '' : picked);
   };
@@ -75,7 +75,7 @@ export function useEmailLogin() {
     setId,
     setPassword,
     changeDomain,
-    pickDomain,
+    onChangeEmailAddress,
     checkPassword,
     signIn,
   };

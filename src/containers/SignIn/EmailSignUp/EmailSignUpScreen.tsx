@@ -10,6 +10,7 @@ import { bg, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { AddressRow } from '../parts/AddressRow';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
+import { EmailHeader } from '../parts/headers';
 import { useEmailSignUp } from './useEmailSignUp';
 
 const Label = ({ text, message }: { text: string; message: string }) => (
@@ -41,6 +42,7 @@ export default function SignUp() {
   return (
     <>
       <FormPage
+        header={<EmailHeader />}
         footer={
           <Pressable role="button" onPress={form.signUp} style={[styles.bar, keyboardShown && styles.raised]}>
             <View style={[styles.next, form.isReady ? bg.primary_pink : bg.gray_150]}>

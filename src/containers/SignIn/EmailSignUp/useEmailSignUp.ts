@@ -6,7 +6,7 @@ import { t } from '@/store/texts';
 import { removeSpace } from '@/store/utils/text';
 import { isValidEmail, isValidPassword, passwordDiffCheck } from '@/store/validators';
 import { composeAddress } from '../model/address';
-import { signUpFailure } from '../model/errors';
+import { signUpError } from '../model/errors';
 import { useEmailResult } from '../model/useEmailResult';
 import { passwordMessage } from './passwordMessage';
 
@@ -39,7 +39,7 @@ export function useEmailSignUp() {
       await auth.createAccount(email, password);
       // The loading window stays until the back end knows the new account.
     } catch (failure) {
-      const { about, message } = signUpFailure(failure);
+      const { about, message } = signUpError(failure);
       (about === 'password' ? setPasswordError : setEmailMessage)(message);
       setLoading(false);
     }
@@ -56,6 +56,7 @@ export function useEmailSignUp() {
   useEmailResult(
     () => dispatchStore(completeAuthentication()),
     () => setLoading(false),
+    'auth/verify-id-token-failed',
   );
 
   return {

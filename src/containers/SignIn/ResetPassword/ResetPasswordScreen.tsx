@@ -14,6 +14,7 @@ import { color, font, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
 import { AddressField } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
+import { HeaderRenderer } from '../parts/headers';
 import { BottomButton } from '../parts/ConfirmButton';
 
 const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('alert'), text, '확인', onClose);
@@ -40,6 +41,7 @@ export default function ResetPassword() {
 
   return (
     <FormPage
+      header={<HeaderRenderer />}
       footer={<BottomButton text={t('completed')} ready onPress={resetPassword} style={styles.button} />}
     >
       <Text role="heading" style={styles.title}>

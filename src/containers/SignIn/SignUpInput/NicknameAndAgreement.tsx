@@ -36,7 +36,7 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
           {isNaming ? t('signup/nickname/title') : t(`signup/recommendCode/${codeTitle}`)}
         </Text>
         <View style={styles.fields}>
-          <Animated.View aria-hidden={isNaming} style={[styles.block, motion.appear]}>
+          <Animated.View aria-hidden={isNaming} style={[styles.block, motion.recommendCodeOpacity]}>
             <UserInfoInput
               inputValue={invite.recommendCode}
               subTitle={t('contactLink/recommCode')}
@@ -53,7 +53,7 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
               </Pressable>
             )}
           </Animated.View>
-          <Animated.View style={[styles.block, motion.slideDown]}>
+          <Animated.View style={[styles.block, motion.nicknameTranslateY]}>
             <UserInfoInput
               inputValue={nick.nickname}
               subTitle={t('profileNick')}
@@ -68,7 +68,10 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
               disabled={!isNaming}
               hideNotiText={!isNaming}
             />
-            <Animated.Text aria-hidden={isNaming} style={[styles.below, styles.selected, motion.appear]}>
+            <Animated.Text
+              aria-hidden={isNaming}
+              style={[styles.below, styles.selected, motion.recommendCodeOpacity]}
+            >
               {t('selectedNickname')}
             </Animated.Text>
           </Animated.View>

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/components/screens';
 import { completeAuthentication } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { NicknameAndAgreement } from './NicknameAndAgreement';
-import { reportSignUp } from './reportSignUp';
+import { loggingEvent } from './logs';
 
 /** What a new account still needs. There is no way back from here. */
 export default function SignUpInput({ route }: ScreenProps<'SignUpInput'>) {
@@ -12,7 +12,7 @@ export default function SignUpInput({ route }: ScreenProps<'SignUpInput'>) {
   return (
     <NicknameAndAgreement
       onConfirmAgreeModal={() => {
-        reportSignUp(route.params?.accountType ?? '');
+        loggingEvent(route.params?.accountType ?? '');
         dispatchStore(completeAuthentication());
       }}
     />

@@ -6,8 +6,8 @@ export function useAnimation() {
   const progress = useSharedValue(0);
   const distance = unit2x(120);
   return {
-    slideDown: useAnimatedStyle(() => ({ transform: [{ translateY: progress.get() * distance }] })),
-    appear: useAnimatedStyle(() => ({ opacity: progress.get() })),
+    nicknameTranslateY: useAnimatedStyle(() => ({ transform: [{ translateY: progress.get() * distance }] })),
+    recommendCodeOpacity: useAnimatedStyle(() => ({ opacity: progress.get() })),
     startAnimation: () => progress.set(withTiming(1, { duration: 500 })),
   };
 }

@@ -11,7 +11,7 @@ import { LastLoginHint } from './LastLoginHint';
 import { socialButtons } from './socialButtons';
 import { SocialLoginButton } from './SocialLoginButton';
 import { useSocialLogin } from './useSocialLogin';
-import { useVisitor } from './useVisitor';
+import { useAuthResult } from './useAuthResult';
 
 const hitSlop = getHitslop(15, 25, 15, 25);
 
@@ -19,10 +19,10 @@ const hitSlop = getHitslop(15, 25, 15, 25);
 export default function SocialLogin() {
   const navigation = useNavigation();
   const end = useAppSelector(({ splash }) => splash.end);
-  const visitor = useVisitor();
+  const authResult = useAuthResult();
   const snsLogin = useSocialLogin();
 
-  const isNewUser = visitor === 'new';
+  const isNewUser = authResult === 'new';
   const openSignUp = () => navigation.navigate('SignUp', { isNewUser });
 
   return (
@@ -42,7 +42,7 @@ export default function SocialLogin() {
       </View>
       <View style={styles.bottom}>
         <View style={styles.column}>
-          {visitor && visitor !== 'new' && <LastLoginHint type={visitor} />}
+          {authResult && authResult !== 'new' && <LastLoginHint type={authResult} />}
           {socialButtons.map((button) => (
             <SocialLoginButton key={button.loginType} button={button} onPress={() => void snsLogin(button)} />
           ))}

@@ -24,15 +24,30 @@ function useTimedSpinner() {
     timer.current = undefined;
     dispatchStore(hideSpinner());
   };
-  const showFor = (time: number) => {
+  const playSpinner = (time: number) => {
     clearTimeout(timer.current);
     dispatchStore(showSpinner());
     timer.current = setTimeout(hide, time);
   };
-  return { showFor, hide, isShown: () => timer.current !== undefined };
+
+  async function doSpinner(login: SocialButton['login']) {
+    playSpinner(LONGEST_WAIT);
+    try {
+      if (await login()) playSpinner(SHORT_WAIT);
+      else hide();
+    } catch (error) {
+      hide();
+      const { message } = error as Error;
+      if (message) showShortToast(message);
+      logEvent('Join_error', { code: message });
+    }
+  }
+  return { doSpinner, isShown: () => timer.current !== undefined };
 }
 
-function reportSignIn(accountType: string | undefined) {
+const showRestartUserAlert = (userId: number) => showAlreadyUserAlert(userId, 'OK');
+
+function loggingEvent(accountType: string | undefined) {
   const account_type = getAccountTypeKorean(accountType);
   amplitudeLogger.setUserProfile({ account_type });
   logEvent('signIn_success', { account_type });
@@ -47,16 +62,7 @@ export function useSocialLogin() {
     // The second tap of a fast finger comes before the spinner does.
     if (spinner.isShown()) return;
     accountType.current = loginType;
-    spinner.showFor(LONGEST_WAIT);
-    try {
-      if (await login()) spinner.showFor(SHORT_WAIT);
-      else spinner.hide();
-    } catch (error) {
-      spinner.hide();
-      const { message } = error as Error;
-      if (message) showShortToast(message);
-      logEvent('Join_error', { code: message });
-    }
+    await spinner.doSpinner(login);
   }
 
   useSignInResult((step, userId) => {
@@ -64,12 +70,12 @@ export function useSocialLogin() {
     const type = AuthContext.isEmailSignContext() ? 'email' : accountType.current;
     if (step === 'failed') void dropFailedSignIn();
     else if (step === 'enter') {
-      reportSignIn(type);
+      loggingEvent(type);
       if (type === 'email') void clearWithSignIn(type);
       dispatchStore(completeAuthentication());
     } else if (step === 'nickname') {
       navigation.navigate('SignUpInput', { accountType: type });
-    } else if (step === 'asleep') showAlreadyUserAlert(userId, 'OK');
+    } else if (step === 'asleep') showRestartUserAlert(userId);
     // A blocked account stays outside; somebody else may try.
     else void forgetSignIn();
   });

@@ -1,16 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
-import { t } from '@/store/texts';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
-import { ConfirmButton } from './parts/ConfirmButton';
+import { FAVORITE_COLOR, FAVORITE_PRODUCT, SKIN_CONCERN, SKIN_TYPE } from './model/options';
 import { firstStep } from './model/useSignUpStep';
 import {
   BIRTH_STEP,
   FAVORITE_COLOR_STEP,
   FAVORITE_PRODUCT_STEP,
+  getButtonText,
+  getProgress,
   SKIN_CONCERN_STEP,
   SKIN_TYPE_STEP,
 } from './model/steps';
@@ -18,21 +19,19 @@ import { BirthYear } from './pages/BirthYear';
 import { FavoriteProducts } from './pages/FavoriteProducts';
 import { FavoriteColors, SkinConcerns } from './pages/OptionGrid';
 import { SkinTypes } from './pages/SkinTypes';
-import { useAnimationButton } from './parts/motion';
+import { ConfirmButton } from './parts/ConfirmButton';
 import { OptionalStepsHeader } from './parts/OptionalStepsHeader';
 import { OptionalStepsProgressBar } from './parts/OptionalStepsProgressBar';
 import { SignUpLoading } from './parts/SignUpLoading';
 import { TitleSection } from './parts/TitleSection';
 import { useTasteSteps } from './useTasteSteps';
 
-const FEWEST_PRODUCTS = 3;
-
 /** Five questions for new members about themselves and what they like. They may leave at any of them. */
 export function BirthYearAndTastes() {
   const flow = useTasteSteps();
-  const { step } = flow;
+  const { step, optionlist, buttonOffset, handleChangeInput } = flow;
   const place = (own: number) => ({ isFocused: step === own, shouldHideToLeft: own < step });
-  const buttonPlace = useAnimationButton(flow.isButtonShown);
+  const buttonPlace = useAnimatedStyle(() => ({ transform: [{ translateY: buttonOffset.get() }] }));
 
   useBackHandler(() => {
     if (step !== BIRTH_STEP) flow.goToPrevStep();
@@ -45,42 +44,39 @@ export function BirthYearAndTastes() {
         rightComponentText={step === BIRTH_STEP ? 'codeInput/skip' : 'exit'}
         onClickRightComponent={flow.skipStep}
         showLeftComponent={step !== firstStep()}
-        onClickLeftComponent={flow.goToPrevStep}
+        onClicLeftComponent={flow.goToPrevStep}
       />
-      <OptionalStepsProgressBar step={step - 1} />
+      <OptionalStepsProgressBar step={getProgress(step)} />
       <View style={styles.titles}>
         {flow.viewElements.map(({ step: own, ...title }) => (
           <TitleSection key={own} {...place(own)} {...title} />
         ))}
       </View>
       <View style={styles.pages}>
-        <BirthYear {...place(BIRTH_STEP)} onSelectYear={(birthYear) => flow.choose({ birthYear }, true)} />
+        <BirthYear {...place(BIRTH_STEP)} onSelectYear={handleChangeInput('birthYear')} />
         <SkinTypes
           {...place(SKIN_TYPE_STEP)}
-          skinTypeList={flow.skinTypes}
-          onSelectSkinTypes={(skinTypes) => flow.choose({ skinTypes }, skinTypes.length > 0)}
+          skinTypeList={optionlist[SKIN_TYPE]}
+          onSelectSkinTypes={handleChangeInput('skinTypes')}
         />
         <SkinConcerns
           {...place(SKIN_CONCERN_STEP)}
-          items={flow.skinConcerns}
-          onSelect={(skinConcerns) => flow.choose({ skinConcerns }, skinConcerns.length > 0)}
+          skinConcernList={optionlist[SKIN_CONCERN]}
+          onSelectSkinConcerns={handleChangeInput('skinConcerns')}
         />
         <FavoriteColors
           {...place(FAVORITE_COLOR_STEP)}
-          items={flow.colors}
-          onSelect={(colors) => flow.choose({ colors }, colors.length > 0)}
+          favoriteColorList={optionlist[FAVORITE_COLOR]}
+          onSelectFavoriteColors={handleChangeInput('colors')}
         />
         <FavoriteProducts
           {...place(FAVORITE_PRODUCT_STEP)}
-          productList={flow.products}
-          onSelectProduct={(products) => flow.choose({ products }, products.length >= FEWEST_PRODUCTS)}
+          productList={optionlist[FAVORITE_PRODUCT]}
+          onSelectProduct={handleChangeInput('products')}
         />
       </View>
       <Animated.View aria-hidden={!flow.isButtonShown} style={[styles.button, buttonPlace]}>
-        <ConfirmButton
-          buttonText={t(step <= SKIN_TYPE_STEP ? 'signup/finishSelect' : 'selectDone')}
-          onClick={flow.confirm}
-        />
+        <ConfirmButton buttonText={getButtonText(step)} onClick={flow.handleConfirmButton} />
       </Animated.View>
       {flow.isLoading && <LoadingWindow />}
       {flow.isFinishing && <SignUpLoading />}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { completeAuthentication } from '@/store/actions';
+import { useOnMount } from '@/store/hooks/timing';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
@@ -7,6 +8,9 @@ import { yieldFor } from '@/store/utils/wait';
 import { SceneFsm } from './model/SceneFsm';
 import { BIRTH_STEP, FAVORITE_COLOR_STEP, FAVORITE_PRODUCT_STEP } from './model/steps';
 import { useSignUpStep, type Inputs } from './model/useSignUpStep';
+import { BELOW, useAnimationButton } from './parts/motion';
+
+const FEWEST_PRODUCTS = 3;
 
 /** Milliseconds that people see the products, and at the end their result, being looked for. */
 const SUGGESTING = 1000;
@@ -30,7 +34,7 @@ export function useTasteSteps() {
   const {
     step,
     changeInput,
-    currentInputs,
+    getCurrentInput,
     increaseStep,
     decreaseStep,
     loadProductList,
@@ -42,15 +46,27 @@ export function useTasteSteps() {
   const [isFinishing, setFinishing] = useState(false);
   const [isButtonShown, setButtonShown] = useState(true);
 
+  const { toggleShowAndHideButton, initialShowUpButton, ...offsets } = useAnimationButton();
+  useOnMount(initialShowUpButton);
+
+  function goToNextStep() {
+    if (!scenes.isCompleted()) increaseStep();
+  }
+
+  function handleBirthStep() {
+    // The wheel of years may still turn.
+    if (getCurrentInput() && scenes.next()) goToNextStep();
+  }
+
   async function handleFavoriteColorStep() {
     setLoading(true);
     await loadProductList();
     await yieldFor(SUGGESTING);
     setLoading(false);
-    increaseStep();
+    goToNextStep();
   }
 
-  async function handleFavoriteProductStep() {
+  async function handleFavortieProductStep() {
     isFinished = true;
     setFinishing(true);
     onLastStep();
@@ -59,24 +75,33 @@ export function useTasteSteps() {
     goToHome();
   }
 
-  function confirm() {
+  function handleConfirmButton() {
     // A keyboard reaches the button where it waits out of sight.
     if (!isButtonShown) return;
-    // The wheel of years may still turn.
-    if (step === BIRTH_STEP && !currentInputs().birthYear) return;
-    if (step === FAVORITE_PRODUCT_STEP) {
-      if (!isFinished) void handleFavoriteProductStep();
+    if (step === BIRTH_STEP) handleBirthStep();
+    else if (step === FAVORITE_PRODUCT_STEP) {
+      if (!isFinished) void handleFavortieProductStep();
     } else if (scenes.next()) {
       if (step === FAVORITE_COLOR_STEP) void handleFavoriteColorStep();
-      else increaseStep();
+      else goToNextStep();
     }
   }
 
-  /** What the page in front shows as chosen, and whether that is enough to go on. */
-  const choose = (changed: Partial<Inputs>, isEnough: boolean) => {
-    changeInput(changed);
+  function handleButtonAnimation(chosen: Inputs[keyof Inputs]) {
+    const fewest = step === FAVORITE_PRODUCT_STEP ? FEWEST_PRODUCTS : 1;
+    // The year needs no choosing: one is always in the frame.
+    const isEnough = typeof chosen !== 'object' || chosen.length >= fewest;
     setButtonShown(isEnough);
-  };
+    toggleShowAndHideButton(isEnough ? 0 : BELOW);
+  }
+
+  /** What the page in front shows as chosen. */
+  const handleChangeInput =
+    <Slot extends keyof Inputs>(slot: Slot) =>
+    (chosen: Inputs[Slot]) => {
+      changeInput({ [slot]: chosen });
+      handleButtonAnimation(chosen);
+    };
 
   const goToPrevStep = () => {
     if (scenes.prev()) decreaseStep();
@@ -88,8 +113,19 @@ export function useTasteSteps() {
       return;
     }
     changeInput({ birthYear: undefined });
-    increaseStep();
+    goToNextStep();
   };
 
-  return { ...shown, step, isLoading, isFinishing, isButtonShown, confirm, choose, goToPrevStep, skipStep };
+  return {
+    ...shown,
+    step,
+    isLoading,
+    isFinishing,
+    isButtonShown,
+    buttonOffset: step === BIRTH_STEP ? offsets.initialButtonTranslateY : offsets.buttonTranslateYValue,
+    handleConfirmButton,
+    handleChangeInput,
+    goToPrevStep,
+    skipStep,
+  };
 }

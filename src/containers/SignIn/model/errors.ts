@@ -43,7 +43,7 @@ export const isPwdError = (message: string) =>
 
 export const signInFailure = (error: unknown) => getErrMessage(codeOf(error));
 
-export function signUpFailure(error: unknown): { about: 'email' | 'password'; message: string } {
+export function signUpError(error: unknown): { about: 'email' | 'password'; message: string } {
   const key = signUpTexts[codeOf(error)];
   return { about: key === 'errorWeakPassword' ? 'password' : 'email', message: key ? t(key) : '' };
 }

@@ -9,7 +9,7 @@ import { t } from '@/store/texts';
 /** Long enough to read the message. */
 const READING_TIME = 3000;
 
-export async function signOutAndRestart() {
+export async function onSignOutAndRestart() {
   await auth.signOut();
   app.restart();
 }
@@ -22,12 +22,12 @@ export async function forgetSignIn() {
 }
 
 /** The back end could not check who it is. */
-export async function dropFailedSignIn() {
-  showToast(commonToast({ title: t('verify-id-token-failed'), visibilityTime: READING_TIME }));
+export async function dropFailedSignIn(textKey = 'verify-id-token-failed') {
+  showToast(commonToast({ title: t(textKey), visibilityTime: READING_TIME }));
   await auth.signOut();
 }
 
-export async function dropFailedSignInAndRestart() {
-  await dropFailedSignIn();
+export async function dropFailedSignInAndRestart(textKey?: string) {
+  await dropFailedSignIn(textKey);
   setTimeout(app.restart, READING_TIME);
 }

@@ -1,4 +1,4 @@
-import { isPwdError, resetFailure, signInFailure, signUpFailure } from './errors';
+import { isPwdError, resetFailure, signInFailure, signUpError } from './errors';
 import { getNicknameErrorMessage } from './nickname';
 import { nextStep } from './nextStep';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
@@ -24,8 +24,8 @@ test('what the sign-in service refuses is told where it belongs', () => {
   expect(isPwdError(signInFailure(failure('user-not-found')))).toBe(false);
   expect(signInFailure(failure('internal-error'))).toBe('');
 
-  expect(signUpFailure(failure('weak-password')).about).toBe('password');
-  expect(signUpFailure(failure('email-already-in-use')).about).toBe('email');
+  expect(signUpError(failure('weak-password')).about).toBe('password');
+  expect(signUpError(failure('email-already-in-use')).about).toBe('email');
   expect(resetFailure(failure('internal-error'))).toBe(resetFailure(undefined));
   expect(resetFailure(failure('network-request-failed'))).not.toBe(resetFailure(undefined));
 });

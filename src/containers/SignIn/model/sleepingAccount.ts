@@ -2,11 +2,11 @@ import { isDone, restartUser } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
-import { forgetSignIn, signOutAndRestart } from './leave';
+import { forgetSignIn, onSignOutAndRestart } from './leave';
 
 /** The account is back in use, for which the person signs in anew. */
 export const showRestartMsg = (okText = t('confirmed')) =>
-  oneButtonAlert(t('alert'), t('alertRestartUser'), okText, () => void signOutAndRestart());
+  oneButtonAlert(t('alert'), t('alertRestartUser'), okText, () => void onSignOutAndRestart());
 
 async function restart(userId: number, okText?: string) {
   if (isDone(await restartUser(userId).catch(() => undefined))) return showRestartMsg(okText);
@@ -20,7 +20,7 @@ export const showAlreadyUserAlert = (userId: number, okText?: string) =>
     t('alert'),
     t('alertAlreadyUser'),
     [
-      { text: t('cancel'), onPress: () => void signOutAndRestart() },
+      { text: t('cancel'), onPress: () => void onSignOutAndRestart() },
       { text: t('confirmed'), onPress: () => void restart(userId, okText) },
     ],
     { cancelable: true, onDismiss: () => void forgetSignIn() },

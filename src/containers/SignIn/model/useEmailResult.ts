@@ -4,7 +4,7 @@ import { showAlreadyUserAlert } from './sleepingAccount';
 import { useSignInResult } from './useSignInResult';
 
 /** Leads on whoever came with an address: into the app, to the sign-up, or to what is wrong with the account. */
-export function useEmailResult(enter: () => void, stopWaiting: () => void) {
+export function useEmailResult(enter: () => void, stopWaiting: () => void, failedTextKey?: string) {
   const navigation = useNavigation();
   useSignInResult((step, userId) => {
     if (step === 'enter') {
@@ -12,7 +12,7 @@ export function useEmailResult(enter: () => void, stopWaiting: () => void) {
       return;
     }
     stopWaiting();
-    if (step === 'failed') void dropFailedSignInAndRestart();
+    if (step === 'failed') void dropFailedSignInAndRestart(failedTextKey);
     else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
     else showAlreadyUserAlert(userId);
   });

@@ -23,7 +23,10 @@ export class SceneFsm {
   }
 
   private doTransit(delta: 1 | -1) {
-    if (this.completed || this.remain) return false;
+    return !this.completed && !this.remain && this.doValidTransit(delta);
+  }
+
+  private doValidTransit(delta: 1 | -1) {
     this.current += delta;
     if (!SCENES[this.current]) {
       this.completed = true;

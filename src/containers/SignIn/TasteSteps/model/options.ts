@@ -7,7 +7,7 @@ import { getCosmeticBrandImage } from '@/store/urls/media';
 export interface SignUpOptionItem {
   id: string;
   name: string;
-  /** The kind of choice; see `optionKinds`. */
+  /** The kind of choice. */
   type?: string;
   colorImg?: string;
 }
@@ -22,7 +22,10 @@ export interface SignUpProductItem {
 }
 
 /** As the server's code rows name them; the products come from a list of their own. */
-export const optionKinds = { skinType: '피부타입', skinConcern: '고민', color: '컬러' } as const;
+export const SKIN_TYPE = '피부타입';
+export const SKIN_CONCERN = '고민';
+export const FAVORITE_COLOR = '컬러';
+export const FAVORITE_PRODUCT = '선호제품';
 
 export const mapToOptionItem = (rows: readonly CommonCodeRow[] | undefined): SignUpOptionItem[] =>
   (rows ?? [])

@@ -7,6 +7,12 @@ export const SKIN_CONCERN_STEP = 3;
 export const FAVORITE_COLOR_STEP = 4;
 export const FAVORITE_PRODUCT_STEP = 5;
 
+/** The place on the progress bar. */
+export const getProgress = (step: number) => Math.max(0, step - 1);
+
+export const getButtonText = (step: number) =>
+  t(step <= SKIN_TYPE_STEP ? 'signup/finishSelect' : 'selectDone');
+
 export interface StepTitle {
   step: number;
   title: string;

@@ -9,9 +9,12 @@ import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import {
+  FAVORITE_COLOR,
+  FAVORITE_PRODUCT,
   mapToOptionItem,
   mapToProductItem,
-  optionKinds,
+  SKIN_CONCERN,
+  SKIN_TYPE,
   type SignUpOptionItem,
   type SignUpProductItem,
 } from './options';
@@ -25,6 +28,9 @@ export interface Inputs {
   colors: readonly SignUpOptionItem[];
   products: readonly SignUpProductItem[];
 }
+
+/** In the order of the steps. */
+const SLOTS = ['birthYear', 'skinTypes', 'skinConcerns', 'colors', 'products'] as const;
 
 const nothingChosen: Inputs = { skinTypes: [], skinConcerns: [], colors: [], products: [] };
 
@@ -81,12 +87,17 @@ export function useSignUpStep() {
     changeInput: (changed: Partial<Inputs>) => {
       inputs.current = { ...inputs.current, ...changed };
     },
-    currentInputs: () => inputs.current,
+    getCurrentInput: () => {
+      const slot = SLOTS[step - BIRTH_STEP];
+      return slot ? inputs.current[slot] : null;
+    },
     viewElements: getElementTableByStep(nickname),
-    skinTypes: optionsOf(optionKinds.skinType),
-    skinConcerns: optionsOf(optionKinds.skinConcern),
-    colors: optionsOf(optionKinds.color),
-    products,
+    optionlist: {
+      [SKIN_TYPE]: optionsOf(SKIN_TYPE),
+      [SKIN_CONCERN]: optionsOf(SKIN_CONCERN),
+      [FAVORITE_COLOR]: optionsOf(FAVORITE_COLOR),
+      [FAVORITE_PRODUCT]: products,
+    },
     loadProductList,
     onLastStep: () => registerSignUpLog(inputs.current),
   };

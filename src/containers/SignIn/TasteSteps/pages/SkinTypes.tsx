@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { unit2x } from '@/theme';
 import type { SignUpOptionItem } from '../model/options';
 import type { StepPlace } from '../parts/motion';
-import { OptionItem } from '../parts/OptionItem';
+import { SkinTypeItem } from '../parts/OptionItem';
 import { PageContainer } from '../parts/PageContainer';
 import { useReport } from './useReport';
 import { useSelection } from './useSelection';
@@ -19,13 +19,11 @@ export function SkinTypes({ skinTypeList, onSelectSkinTypes, ...place }: SkinTyp
     <PageContainer {...place}>
       <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {skinTypeList.map((item) => (
-          <OptionItem
+          <SkinTypeItem
             key={item.id}
-            role="radio"
-            width={324}
             item={item}
             isSelected={isSelected(item)}
-            onPress={() => replace(item)}
+            onClick={() => replace(item)}
           />
         ))}
       </ScrollView>

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { CachedImage } from '@/components/Pictures';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { color, font, unit2x } from '@/theme';
@@ -7,36 +7,67 @@ import { images } from '@/theme/images';
 import type { SignUpOptionItem } from '../model/options';
 import { useSelectAnimation } from './motion';
 
-interface OptionItemProps {
+export interface OptionItemProps {
   item: SignUpOptionItem;
   isSelected: boolean;
-  /** One of few, or any of several. */
+  onClick: () => void;
+}
+
+export const SkinTypeItem = (props: OptionItemProps) => <OptionItem {...props} role="radio" />;
+
+export const SkinConcernItem = (props: OptionItemProps) => <OptionItem {...props} role="checkbox" />;
+
+export const FavoriteColorItem = (props: OptionItemProps) => (
+  <OptionItem {...props} role="checkbox">
+    {props.item.colorImg && <CachedImage source={{ uri: props.item.colorImg }} style={styles.color} />}
+  </OptionItem>
+);
+
+type Shown = { shown: SharedValue<number> };
+
+function SelectedButton({ shown }: Shown) {
+  const grown = useAnimatedStyle(() => ({ opacity: shown.get(), transform: [{ scale: shown.get() }] }));
+  return <Animated.View style={[styles.pill, styles.selected, grown]} />;
+}
+
+function UnselectedButton({ shown, shrinks }: Shown & { shrinks: boolean }) {
+  const faded = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ scale: shrinks ? shown.get() : 1 }],
+  }));
+  return <Animated.View style={[styles.pill, styles.unselected, faded]} />;
+}
+
+interface PillProps extends OptionItemProps {
+  /** One of few, a row each, or any of several, two a row. */
   role: 'radio' | 'checkbox';
-  width: number;
-  onPress: () => void;
+  /** Stands before the name. */
+  children?: React.ReactNode;
 }
 
 /** A choice as a pill, which grows out of its grey place once it is taken. */
-export function OptionItem({ item, isSelected, role, width, onPress }: OptionItemProps) {
-  const motion = useSelectAnimation(isSelected);
-  const press = useDebouncedPress(onPress);
-  const size = { width: unit2x(width) };
+function OptionItem({ item, isSelected, role, onClick, children }: PillProps) {
+  const { selectButtonAnimationValue, unselectButtonAnimationValue, checkIconOpacity } =
+    useSelectAnimation(isSelected);
+  const check = useAnimatedStyle(() => ({ opacity: checkIconOpacity.get() }));
+  const press = useDebouncedPress(onClick);
+  const isHalf = role === 'checkbox';
   return (
     <Pressable
       role={role}
       aria-checked={isSelected}
       aria-label={item.name}
       onPress={press}
-      style={[styles.cell, size]}
+      style={[styles.cell, { width: unit2x(isHalf ? 157 : 324) }]}
     >
-      <Animated.View style={[styles.pill, styles.unselected, motion.unselected]} />
-      <Animated.View style={[styles.pill, styles.selected, motion.selected]} />
+      <UnselectedButton shown={unselectButtonAnimationValue} shrinks={isHalf} />
+      <SelectedButton shown={selectButtonAnimationValue} />
       <View style={styles.content}>
-        {item.colorImg && <CachedImage source={{ uri: item.colorImg }} style={styles.color} />}
+        {children}
         <Text numberOfLines={1} style={styles.label}>
           {item.name}
         </Text>
-        <Animated.View style={[styles.check, motion.check]}>
+        <Animated.View style={[styles.check, check]}>
           <Image source={images.ic_12_checkmark} style={styles.checkIcon} />
         </Animated.View>
       </View>

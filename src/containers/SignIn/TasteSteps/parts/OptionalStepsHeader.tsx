@@ -6,19 +6,19 @@ import { color, font, getHitslop, unit2x } from '@/theme';
 interface OptionalStepsHeaderProps {
   rightComponentText: string;
   onClickRightComponent: () => void;
-  onClickLeftComponent: () => void;
+  onClicLeftComponent: () => void;
   showLeftComponent?: boolean;
 }
 
 export const OptionalStepsHeader = ({
   rightComponentText,
   onClickRightComponent,
-  onClickLeftComponent,
+  onClicLeftComponent,
   showLeftComponent = true,
 }: OptionalStepsHeaderProps) => (
   <HeaderBar
     containerStyle={styles.bar}
-    leftComponent={showLeftComponent && <BackButton onClick={onClickLeftComponent} />}
+    leftComponent={showLeftComponent && <BackButton onClick={onClicLeftComponent} />}
     rightComponent={
       <Pressable role="button" hitSlop={getHitslop(14, 14, 14, 14)} onPress={onClickRightComponent}>
         <Text style={styles.right}>{t(rightComponentText)}</Text>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSnapAnimation, type StepPlace } from './motion';
+import { useSanpAnimation, type StepPlace } from './motion';
 
 /** All steps lie on top of each other; only the one in front can be touched and is read out. */
 export function PageContainer({ children, ...place }: StepPlace & { children: ReactNode }) {
-  const slide = useSnapAnimation(place, 100);
+  const slide = useSanpAnimation(place, 100);
   return (
     <Animated.View
       aria-hidden={!place.isFocused}

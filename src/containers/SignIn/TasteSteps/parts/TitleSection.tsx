@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { color, font, unit2x } from '@/theme';
 import type { StepTitle } from '../model/steps';
-import { useSnapAnimation, type StepPlace } from './motion';
+import { useSanpAnimation, type StepPlace } from './motion';
 
 export const OptionalStepsTitle = ({ title }: { title: string }) => (
   <Text role="heading" numberOfLines={2} style={styles.title}>
@@ -15,7 +15,7 @@ export const OptionalSubTitleHeader = ({ subtitle }: { subtitle: string }) => (
 );
 
 export function TitleSection({ image, title, subtitle, ...place }: StepPlace & Omit<StepTitle, 'step'>) {
-  const slide = useSnapAnimation(place);
+  const slide = useSanpAnimation(place);
   return (
     <Animated.View aria-hidden={!place.isFocused} style={[styles.section, slide]}>
       <Image source={image} style={styles.image} />

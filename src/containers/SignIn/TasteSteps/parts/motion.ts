@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import {
   Easing,
   interpolate,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withDelay,
   withSpring,
@@ -26,7 +27,7 @@ export interface StepPlace {
 }
 
 /** Slides a step in when it is its turn, and out to the side where it waits. */
-export function useSnapAnimation({ isFocused, shouldHideToLeft }: StepPlace, delay = 0) {
+export function useSanpAnimation({ isFocused, shouldHideToLeft }: StepPlace, delay = 0) {
   const x = useSharedValue(AWAY);
   const opacity = useSharedValue(0);
   useEffect(() => {
@@ -46,23 +47,24 @@ export function useSelectAnimation(isSelected: boolean) {
     s.set(withTiming(isSelected ? 1 : 0, { duration: SELECT_TIME, easing: Easing.inOut(Easing.cubic) }));
   }, [isSelected, s]);
   return {
-    selected: useAnimatedStyle(() => ({ opacity: s.get(), transform: [{ scale: s.get() }] })),
-    unselected: useAnimatedStyle(() => ({ opacity: interpolate(s.get(), [0, 0.3, 1], [1, 0, 0]) })),
-    check: useAnimatedStyle(() => ({ opacity: interpolate(s.get(), [0, 0.9, 1], [0, 0, 1]) })),
+    selectButtonAnimationValue: s,
+    unselectButtonAnimationValue: useDerivedValue(() => interpolate(s.get(), [0, 0.3, 1], [1, 0, 0])),
+    checkIconOpacity: useDerivedValue(() => interpolate(s.get(), [0, 0.9, 1], [0, 0, 1])),
   };
 }
 
 /** Points below its place, where the button is out of sight. */
-const BELOW = 100;
+export const BELOW = 100;
 
-/** The button rises calmly when the questions begin; from then on it springs in and out. */
-export function useAnimationButton(isShown: boolean) {
-  const y = useSharedValue(BELOW);
-  const hasRisen = useRef(false);
-  useEffect(() => {
-    const place = isShown ? 0 : BELOW;
-    y.set(hasRisen.current ? withSpring(place, spring(600, 30)) : withTiming(place));
-    hasRisen.current = true;
-  }, [isShown, y]);
-  return useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }));
+/** The button rises calmly when the questions begin; on the later steps it springs in and out. */
+export function useAnimationButton() {
+  const buttonTranslateYValue = useSharedValue(0);
+  const initialButtonTranslateY = useSharedValue(BELOW);
+  return {
+    buttonTranslateYValue,
+    initialButtonTranslateY,
+    toggleShowAndHideButton: (offset: number) =>
+      buttonTranslateYValue.set(withSpring(offset, spring(600, 30))),
+    initialShowUpButton: () => initialButtonTranslateY.set(withTiming(0)),
+  };
 }

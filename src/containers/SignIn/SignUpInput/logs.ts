@@ -13,7 +13,7 @@ async function logProfileAboutKakaoUser() {
   });
 }
 
-export function reportSignUp(accountType: string) {
+export function loggingEvent(accountType: string) {
   const label = getAccountTypeKorean(accountType);
   amplitudeLogger.setUserProfile({ account_type: label });
   logEvent('Join_signup_success', { accountType: label });

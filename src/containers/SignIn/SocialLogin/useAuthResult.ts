@@ -3,9 +3,9 @@ import { logEvent } from '@/api/logging/analytics';
 import { checkFirstFlag, retriveData, type SignInType } from '@/store/storage';
 
 /** How somebody signed in on this phone before, or "new" when the app is open for the first time. */
-type Visitor = SignInType | 'new' | undefined;
+type AuthResult = SignInType | 'new' | undefined;
 
-async function recognize(): Promise<Visitor> {
+async function recognize(): Promise<AuthResult> {
   const [isFirst, last] = await Promise.all([
     checkFirstFlag('first_open'),
     retriveData<SignInType>('AUTH_RESULT'),
@@ -14,15 +14,15 @@ async function recognize(): Promise<Visitor> {
   return last ?? undefined;
 }
 
-export function useVisitor() {
-  const [visitor, setVisitor] = useState<Visitor>();
+export function useAuthResult() {
+  const [authResult, setAuthResult] = useState<AuthResult>();
   useEffect(() => {
-    const greet = async () => {
+    const initialize = async () => {
       const found = await recognize();
-      setVisitor(found);
+      setAuthResult(found);
       if (found) logEvent('Join_show_firstpage', { user_type: found === 'new' ? 'new' : 'established' });
     };
-    void greet();
+    void initialize();
   }, []);
-  return visitor;
+  return authResult;
 }
