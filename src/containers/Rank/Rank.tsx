@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import type { RankConditions } from '@/store/storage/rankConditions';
 import { color, getStatusBarHeight, unit2x } from '@/theme';
 import { MainCategory } from './categories/MainCategory';
-import { SubCategory } from './categories/SubCategory';
+import { FirstSubCategory, SecondSubCategory } from './categories/SubCategory';
 import { useRankCategory } from './categories/useRankCategory';
 import { CATEGORY_RANK_TYPE, HOME_RANK_TYPE, possibleAdCategory } from './constants';
 import { RankLoading } from './firstVisit/RankLoading';
@@ -36,7 +36,7 @@ const SUB = 3;
 /** The selected ranking, below the tabs that select it. */
 export function Rank({ rankStorage, handleRankStorage }: RankProps) {
   const category = useRankCategory(rankStorage);
-  const { selectedCategories, tabNames, handleSelectedCate, pressCategory } = category;
+  const { selectedCategories, tabNames, selectedSubCate, handleSelectedCate, pressCategory } = category;
   const { mainCategory, firstSubCategory, secondSubCategory } = selectedCategories;
   const ranking = useRankList(selectedCategories, category.shoppingCategories);
   const { rankList, loading, handleSortType } = ranking;
@@ -61,10 +61,11 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         index={index}
         selectedCategories={selectedCategories}
         tabNames={tabNames}
+        selectedSubCate={selectedSubCate}
         openRanking={openRanking}
       />
     ),
-    [selectedCategories, tabNames, openRanking],
+    [selectedCategories, tabNames, selectedSubCate, openRanking],
   );
 
   return (
@@ -74,7 +75,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         data={rows}
         renderItem={renderItem}
         getItemType={({ kind }) => kind}
-        onScroll={scroll.onScroll}
+        onScroll={scroll.handleScroll}
         onEndReached={ranking.onEndReached}
         onEndReachedThreshold={ranking.onEndReachedThreshold}
         showsVerticalScrollIndicator={false}
@@ -98,15 +99,14 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
           </View>,
           <View key="separator" style={styles.separator} onLayout={scroll.measureAboveSubCategories} />,
           <View key="subCategory" style={styles.subCategories}>
-            <SubCategory
-              isFirst
-              categories={category.subCategories}
-              selected={firstSubCategory}
+            <FirstSubCategory
+              firstCategories={category.subCategories}
+              selectedFirstCate={firstSubCategory}
               handleSelectedCategory={pressCategory}
             />
-            <SubCategory
-              categories={category.secondCategories}
-              selected={secondSubCategory}
+            <SecondSubCategory
+              secondCategories={category.secondCategories}
+              selectedSecondCate={secondSubCategory}
               handleSelectedCategory={pressCategory}
             />
           </View>,
@@ -129,7 +129,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
           </View>,
         ]}
       />
-      <AnimatedTopButton isVisibleButton={scroll.isFarDown} onScrollToTop={scroll.scrollToTop} />
+      <AnimatedTopButton isVisibleButton={scroll.isVisibleButton} onScrollToTop={scroll.scrollToTop} />
       {loading.center ? (
         <RankLoading />
       ) : (

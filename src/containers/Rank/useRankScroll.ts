@@ -13,11 +13,11 @@ export function useRankScroll<Row>(selected: RankCategorySelection) {
   const offset = useRef(0);
   /** From here on the sub-categories stick to the top. */
   const subCategoriesAt = useRef(0);
-  const [isFarDown, setFarDown] = useState(false);
+  const [isVisibleButton, setVisibleButton] = useState(false);
 
-  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
-    setFarDown(offset.current > SCROLL_OFFSET);
+    setVisibleButton(offset.current > SCROLL_OFFSET);
   }, []);
   const measureAboveSubCategories = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     subCategoriesAt.current = layout.y + layout.height;
@@ -31,11 +31,13 @@ export function useRankScroll<Row>(selected: RankCategorySelection) {
     const timer = setTimeout(() => {
       const isOtherMain = followed.current.mainCategory !== selected.mainCategory;
       followed.current = selected;
-      const start = isOtherMain ? 0 : subCategoriesAt.current;
-      if (offset.current > start) list.current?.scrollToOffset({ offset: start, animated: true });
+      const isOverSubCateOffset = offset.current > subCategoriesAt.current;
+      if (isOtherMain && offset.current > 0) scrollToTop();
+      else if (isOverSubCateOffset)
+        list.current?.scrollToOffset({ offset: subCategoriesAt.current, animated: true });
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [selected]);
+  }, [selected, scrollToTop]);
 
-  return { list, isFarDown, onScroll, measureAboveSubCategories, scrollToTop };
+  return { list, isVisibleButton, handleScroll, measureAboveSubCategories, scrollToTop };
 }

@@ -14,7 +14,7 @@ interface SubCategoryProps {
 }
 
 /** A row of categories below the selected one; nothing where there are none. */
-export const SubCategory = memo(function SubCategory({
+const SubCategory = memo(function SubCategory({
   categories,
   selected,
   handleSelectedCategory,
@@ -52,6 +52,25 @@ export const SubCategory = memo(function SubCategory({
     </View>
   );
 });
+
+type Handler = Pick<SubCategoryProps, 'handleSelectedCategory'>;
+type Nodes = SubCategoryProps['categories'];
+
+export const FirstSubCategory = ({
+  firstCategories,
+  selectedFirstCate,
+  ...handler
+}: Handler & { firstCategories: Nodes; selectedFirstCate: string }) => (
+  <SubCategory {...handler} isFirst categories={firstCategories} selected={selectedFirstCate} />
+);
+
+export const SecondSubCategory = ({
+  secondCategories,
+  selectedSecondCate,
+  ...handler
+}: Handler & { secondCategories: Nodes; selectedSecondCate: string }) => (
+  <SubCategory {...handler} categories={secondCategories} selected={selectedSecondCate} />
+);
 
 const styles = StyleSheet.create({
   tabs: { height: unit2x(44), columnGap: unit2x(30), paddingHorizontal: unit2x(15) },

@@ -20,6 +20,9 @@ import { useRankCodes } from './useRankCodes';
 /** The names of the selected path as analytics get them; empty where it ends earlier. */
 export type TabNames = Record<'category_main' | 'category_sub_1' | 'category_sub_2', string>;
 
+/** The names of the selected categories of the shop. */
+export type SelectedSubCate = Record<'firstCategories' | 'secondCategories', string>;
+
 const none: RankCategoryNode[] = [];
 
 /** People who know the rankings, or are new to the app, begin with the Pick; all others with the categories. */
@@ -43,25 +46,39 @@ export function useRankCategory(rankStorage: RankConditions) {
   const first = findNode(main?.children ?? none, selectedCategories.firstSubCategory);
   const second = findNode(first?.children ?? none, selectedCategories.secondSubCategory);
 
+  const mainCategoryName = main?.cateName ?? '';
+  const firstSubCategoryName = first?.cateName ?? '';
+  const secondSubCategoryName = second?.cateName ?? '';
   const tabNames = useMemo(
     (): TabNames => ({
-      category_main: main?.cateName ?? '',
-      category_sub_1: first?.cateName ?? '',
-      category_sub_2: second?.cateName ?? '',
+      category_main: mainCategoryName,
+      category_sub_1: firstSubCategoryName,
+      category_sub_2: secondSubCategoryName,
     }),
-    [main, first, second],
+    [mainCategoryName, firstSubCategoryName, secondSubCategoryName],
+  );
+  const selectedSubCate = useMemo(
+    (): SelectedSubCate => ({
+      firstCategories: shoppingCategories[selectedCategories.firstSubCategory]?.name ?? '',
+      secondCategories: shoppingCategories[selectedCategories.secondSubCategory]?.name ?? '',
+    }),
+    [shoppingCategories, selectedCategories],
   );
 
   const handleSelectedCate = useCallback(
     (cateId: string) => setSelected(findCategoryIds(categoryTree, cateId)),
     [categoryTree],
   );
+  const cateIdToNameAndLog = useCallback(
+    (cateId: string) => logRankingClickCategoryTab(findCategoryIds(categoryTree, cateId), codes),
+    [categoryTree, codes],
+  );
   const pressCategory = useCallback(
     (cateId: string) => {
       handleSelectedCate(cateId);
-      logRankingClickCategoryTab(findCategoryIds(categoryTree, cateId), codes);
+      cateIdToNameAndLog(cateId);
     },
-    [handleSelectedCate, categoryTree, codes],
+    [handleSelectedCate, cateIdToNameAndLog],
   );
 
   const logShow = useEffectEvent(() => {
@@ -94,6 +111,7 @@ export function useRankCategory(rankStorage: RankConditions) {
     secondCategories: first?.children ?? none,
     shoppingCategories,
     tabNames,
+    selectedSubCate,
     handleSelectedCate,
     /** The same for a finger on a tab, which analytics hear of. */
     pressCategory,

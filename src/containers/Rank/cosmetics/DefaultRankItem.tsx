@@ -23,22 +23,43 @@ export const DefaultRankItem = memo(function DefaultRankItem({
   return (
     <Pressable role="link" onPress={presses.onPressCosmeticBox} style={styles.row}>
       <Text style={styles.rank}>{rankNumber}</Text>
-      <View>
-        <GoodsPicture uri={item.goodsImage} style={styles.picture} />
-        {item.isPossibleCosmeticMatching && (
-          <MatchingFlag size={unit2x(20)} onPress={presses.onPressMatching} />
-        )}
-      </View>
-      <CosmeticTexts
-        item={item}
-        rankType={selectedCategories.mainCategory}
+      <CosmeticRankDefaultCard
+        rankItem={item}
+        mainCategoryId={selectedCategories.mainCategory}
+        onPressMatching={presses.onPressMatching}
         onPressReviews={presses.onPressReviews}
-        style={styles.texts}
       />
       <HeartButton item={item} size={unit2x(20)} onPress={presses.onPressLikeIcon} />
     </Pressable>
   );
 });
+
+interface CardProps {
+  rankItem: RankItem;
+  mainCategoryId: string;
+  onPressMatching: () => void;
+  onPressReviews: () => void;
+}
+
+const CosmeticRankDefaultCard = ({
+  rankItem,
+  mainCategoryId,
+  onPressMatching,
+  onPressReviews,
+}: CardProps) => (
+  <>
+    <View>
+      <GoodsPicture uri={rankItem.goodsImage} style={styles.picture} />
+      {rankItem.isPossibleCosmeticMatching && <MatchingFlag size={unit2x(20)} onPress={onPressMatching} />}
+    </View>
+    <CosmeticTexts
+      item={rankItem}
+      rankType={mainCategoryId}
+      onPressReviews={onPressReviews}
+      style={styles.texts}
+    />
+  </>
+);
 
 const styles = StyleSheet.create({
   row: {

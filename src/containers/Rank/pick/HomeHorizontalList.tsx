@@ -10,7 +10,7 @@ import { images } from '@/theme/images';
 import { subCategoryNames } from '../categories/logs';
 import { getSelectedCategory } from '../categories/tree';
 import { useRankCodes } from '../categories/useRankCodes';
-import type { TabNames } from '../categories/useRankCategory';
+import type { SelectedSubCate } from '../categories/useRankCategory';
 import {
   CATEGORY_RANK_TYPE,
   COMMERCE_POPULAR,
@@ -20,8 +20,7 @@ import {
   type RankCategorySelection,
   type RankSort,
 } from '../constants';
-import { ProductCard } from '../products/ProductCard';
-import { useOpenProduct } from '../products/useOpenProduct';
+import { ProductRankHomeCard } from '../products/ProductRankCard';
 import { isShoppingSection, type HomeRankSection } from '../ranking/converters';
 import { CosmeticRankHomeCard } from './CosmeticRankHomeCard';
 import { useAnimatedWeeklyPick } from './useAnimatedWeeklyPick';
@@ -30,43 +29,51 @@ import { useAnimatedWeeklyPick } from './useAnimatedWeeklyPick';
 export type OpenRanking = (categoryId: string, sort: RankSort, selection: RankCategorySelection) => void;
 
 interface HomeHorizontalListProps {
-  section: HomeRankSection;
-  tabNames: TabNames;
+  rankItem: HomeRankSection;
+  selectedSubCate: SelectedSubCate;
   openRanking: OpenRanking;
 }
 
 /** One ranking's best in a strip, with two ways to the whole of it. */
 export const HomeHorizontalList = memo(function HomeHorizontalList({
-  section,
-  tabNames,
+  rankItem,
+  selectedSubCate,
   openRanking,
 }: HomeHorizontalListProps) {
   const codes = useRankCodes();
-  const openProduct = useOpenProduct('rankHome', tabNames);
-  const swing = useAnimatedWeeklyPick(section.mainCategoryId === CATEGORY_RANK_TYPE);
+  const { animatedStyles } = useAnimatedWeeklyPick(rankItem.mainCategoryId === CATEGORY_RANK_TYPE);
   const selection = useMemo(
-    () => getSelectedCategory(section.categoryId, codes),
-    [section.categoryId, codes],
+    () => getSelectedCategory(rankItem.categoryId, codes),
+    [rankItem.categoryId, codes],
   );
 
-  function openAll(contents: 'more' | 'all') {
+  function logMoreButton(contents: 'more' | 'all') {
     logEvent('Ranking_click_item', {
       ...subCategoryNames(selection, codes),
-      personalColor_id: selection.mainCategory === PERSONAL_COLOR_RANK_TYPE ? section.categoryId : '',
+      personalColor_id: selection.mainCategory === PERSONAL_COLOR_RANK_TYPE ? rankItem.categoryId : '',
       type: 'rankHome',
       contents,
     });
-    openRanking(section.categoryId, isShoppingSection(section) ? COMMERCE_POPULAR : SORT_POPULAR, selection);
+  }
+  const changeList = () =>
+    openRanking(
+      rankItem.categoryId,
+      isShoppingSection(rankItem) ? COMMERCE_POPULAR : SORT_POPULAR,
+      selection,
+    );
+  function openAll(contents: 'more' | 'all') {
+    logMoreButton(contents);
+    changeList();
   }
 
-  const title = homeTitleTranslationKey[section.mainCategoryId] ?? 'rankHome/other/title';
+  const title = homeTitleTranslationKey[rankItem.mainCategoryId] ?? 'rankHome/other/title';
   return (
     <View style={styles.section}>
       <View style={styles.titleRow}>
-        <RichText role="heading" text={t(title, { name: section.categoryName })} style={styles.title} />
+        <RichText role="heading" text={t(title, { name: rankItem.categoryName })} style={styles.title} />
         <Pressable
           role="button"
-          aria-label={t('rankHome/more', { name: section.categoryName })}
+          aria-label={t('rankHome/more', { name: rankItem.categoryName })}
           hitSlop={getHitslop(10, 10, 10, 10)}
           onPress={() => openAll('more')}
         >
@@ -74,23 +81,22 @@ export const HomeHorizontalList = memo(function HomeHorizontalList({
         </Pressable>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        <Animated.View style={[styles.cards, swing]}>
-          {isShoppingSection(section)
-            ? section.items.map((product, index) => (
-                <ProductCard
+        <Animated.View style={[styles.cards, animatedStyles]}>
+          {isShoppingSection(rankItem)
+            ? rankItem.items.map((product, index) => (
+                <ProductRankHomeCard
                   key={product.productId}
                   product={product}
                   rankNumber={index + 1}
-                  onPress={openProduct}
-                  isRankHome
+                  selectedSubCate={selectedSubCate}
                 />
               ))
-            : section.items.map((item, index) => (
+            : rankItem.items.map((item, index) => (
                 <CosmeticRankHomeCard
                   key={item.goodsId}
                   item={item}
                   rankNumber={index + 1}
-                  mainCategoryId={section.mainCategoryId}
+                  mainCategoryId={rankItem.mainCategoryId}
                   selection={selection}
                 />
               ))}

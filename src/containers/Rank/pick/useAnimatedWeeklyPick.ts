@@ -34,5 +34,5 @@ export function useAnimatedWeeklyPick(isExample: boolean) {
     };
   }, [isDue, handleRankStorage, moved]);
 
-  return useAnimatedStyle(() => ({ transform: [{ translateX: moved.get() }] }));
+  return { animatedStyles: useAnimatedStyle(() => ({ transform: [{ translateX: moved.get() }] })) };
 }

@@ -3,18 +3,21 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import type { Product } from '@/entities/product/product';
 import navigation, { markScreen } from '@/store/navigation';
-import type { TabNames } from '../categories/useRankCategory';
+import type { SelectedSubCate } from '../categories/useRankCategory';
 
 /** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */
-export const useOpenProduct = (type: 'rankHome' | 'shopping', { category_sub_1, category_sub_2 }: TabNames) =>
+export const useOpenProduct = (
+  type: 'rankHome' | 'shopping',
+  { firstCategories, secondCategories }: SelectedSubCate,
+) =>
   useCallback(
     async ({ productId, name, originalPrice, isMatchingDiscount }: Product, rankNumber: number) => {
       const screen = markScreen();
       const detail = await graphqlApi.shopProductDetail(productId).catch(() => undefined);
       const cosmetic = detail?.goods?.[0];
       logEvent('Ranking_click_item', {
-        category_product_1: category_sub_1,
-        category_product_2: category_sub_2,
+        category_product_1: firstCategories,
+        category_product_2: secondCategories,
         product_id: productId,
         product_name: name,
         price: originalPrice,
@@ -26,5 +29,5 @@ export const useOpenProduct = (type: 'rankHome' | 'shopping', { category_sub_1, 
       });
       if (screen.isShown()) navigation.push('ProductDetail', { productId });
     },
-    [type, category_sub_1, category_sub_2],
+    [type, firstCategories, secondCategories],
   );

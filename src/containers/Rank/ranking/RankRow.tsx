@@ -3,13 +3,12 @@ import { AdBanners } from '@/components/AdBanners';
 import { memo } from '@/platform/memo';
 import { RANKING, RANKING_HOME } from '@/store/constants/ads';
 import { unit2x } from '@/theme';
-import type { TabNames } from '../categories/useRankCategory';
+import type { SelectedSubCate, TabNames } from '../categories/useRankCategory';
 import type { RankCategorySelection } from '../constants';
 import { DefaultRankItem } from '../cosmetics/DefaultRankItem';
 import { HomeEmptyPersonalColor } from '../pick/HomeEmptyPersonalColor';
 import { HomeHorizontalList, type OpenRanking } from '../pick/HomeHorizontalList';
-import { ProductCard } from '../products/ProductCard';
-import { useOpenProduct } from '../products/useOpenProduct';
+import { ShoppingRankItem } from '../products/ProductRankCard';
 import type { ShoppingItem } from './converters';
 import { PRODUCTS_PER_ROW, type RankListRow } from './rows';
 
@@ -18,27 +17,27 @@ interface RankRowProps {
   index: number;
   selectedCategories: RankCategorySelection;
   tabNames: TabNames;
+  selectedSubCate: SelectedSubCate;
   openRanking: OpenRanking;
 }
 
 const ProductPair = memo(function ProductPair({
   items,
   index,
-  tabNames,
+  selectedSubCate,
 }: {
   items: readonly ShoppingItem[];
   index: number;
-  tabNames: TabNames;
+  selectedSubCate: SelectedSubCate;
 }) {
-  const openProduct = useOpenProduct('shopping', tabNames);
   return (
     <View style={styles.products}>
       {items.map((product, place) => (
-        <ProductCard
+        <ShoppingRankItem
           key={place}
           product={product}
           rankNumber={index * PRODUCTS_PER_ROW + place + 1}
-          onPress={openProduct}
+          selectedSubCate={selectedSubCate}
         />
       ))}
     </View>
@@ -46,21 +45,28 @@ const ProductPair = memo(function ProductPair({
 });
 
 /** One line of a ranking, of the shop's or of the Pick. */
-export function RankRow({ row, index, selectedCategories, tabNames, openRanking }: RankRowProps) {
+export function RankRow({
+  row,
+  index,
+  selectedCategories,
+  tabNames,
+  selectedSubCate,
+  openRanking,
+}: RankRowProps) {
   switch (row.kind) {
     case 'cosmetic':
       return (
         <DefaultRankItem item={row.item} rankNumber={index + 1} selectedCategories={selectedCategories} />
       );
     case 'products':
-      return <ProductPair items={row.items} index={index} tabNames={tabNames} />;
+      return <ProductPair items={row.items} index={index} selectedSubCate={selectedSubCate} />;
     case 'section':
       // With the view of another section it would also begin where that one was pushed to.
       return (
         <HomeHorizontalList
           key={row.item.categoryId}
-          section={row.item}
-          tabNames={tabNames}
+          rankItem={row.item}
+          selectedSubCate={selectedSubCate}
           openRanking={openRanking}
         />
       );

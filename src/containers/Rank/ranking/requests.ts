@@ -72,12 +72,19 @@ async function fetchDefaultRankList({ rankType, cateId, sort }: AskedRanking, pa
   return answer.response;
 }
 
-async function fetchShoppingRankList(
-  category: ShoppingCategoryMap[string] | undefined,
-  sort: ShopSort,
-  page: number,
-  size: number,
-) {
+interface Categories {
+  codes: readonly CommonCodeRow[];
+  shopping: ShoppingCategoryMap;
+}
+
+const getShoppingConfig = ({ rankType, cateId, sort }: AskedRanking) =>
+  rankType === HOME_RANK_TYPE
+    ? ({ cateId: PICKED_SHOP_CATEGORY, sort: COMMERCE_POPULAR, size: PICK } as const)
+    : { cateId, sort: sort as ShopSort, size: PAGE };
+
+async function fetchShoppingRankList(asked: AskedRanking, page: number, { shopping }: Categories) {
+  const { cateId, sort, size } = getShoppingConfig(asked);
+  const category = shopping[cateId];
   // Without its numbers at the shop a category would find every product there is.
   if (!category) return { items: [] };
   const reply = await searchProducts({
@@ -93,36 +100,34 @@ async function fetchShoppingRankList(
   return reply;
 }
 
-/** Reads a page of a ranking. It rejects when the page can't be had. */
-export async function loadRankPage(
-  asked: AskedRanking,
-  page: number,
-  categories: { codes: readonly CommonCodeRow[]; shopping: ShoppingCategoryMap },
-): Promise<PageReadResult<RankListItem>> {
-  if (asked.rankType === HOME_RANK_TYPE) {
-    const answers = [
-      fetchShoppingRankList(categories.shopping[PICKED_SHOP_CATEGORY], COMMERCE_POPULAR, 1, PICK),
-      fetchDefaultRankList(asked, 1, PICK),
-    ] as const;
-    // When one has failed the other may still ask the person whether to try again.
-    await Promise.allSettled(answers);
-    const [shop, rows] = await Promise.all(answers);
-    const sections = getHomeRankList(shop, rows, categories.codes);
-    return { response: sections.map((item) => ({ kind: 'section', item })), isEnd: true };
-  }
-  if (asked.rankType === SHOPPING_TAB_RANK_TYPE) {
-    const { items } = await fetchShoppingRankList(
-      categories.shopping[asked.cateId],
-      asked.sort as ShopSort,
-      page,
-      PAGE,
-    );
-    const products = convertShoppingRankList(items).slice(0, MOST_PRODUCTS - (page - 1) * PAGE);
-    return {
-      response: products.map((item) => ({ kind: 'product', item })),
-      isEnd: page === LAST_SHOP_PAGE,
-    };
-  }
+type Page = Promise<PageReadResult<RankListItem>>;
+
+async function loadDefaultRankList(asked: AskedRanking, page: number): Page {
   const rows = await fetchDefaultRankList(asked, page, PAGE);
   return { response: convertDefaultRankList(rows).map((item) => ({ kind: 'cosmetic', item })), isEnd: false };
+}
+
+async function loadRankShoppingList(asked: AskedRanking, page: number, categories: Categories): Page {
+  const { items } = await fetchShoppingRankList(asked, page, categories);
+  const products = convertShoppingRankList(items).slice(0, MOST_PRODUCTS - (page - 1) * PAGE);
+  return { response: products.map((item) => ({ kind: 'product', item })), isEnd: page === LAST_SHOP_PAGE };
+}
+
+async function loadHomeRankList(asked: AskedRanking, categories: Categories): Page {
+  const answers = [
+    fetchShoppingRankList(asked, 1, categories),
+    fetchDefaultRankList(asked, 1, PICK),
+  ] as const;
+  // When one has failed the other may still ask the person whether to try again.
+  await Promise.allSettled(answers);
+  const [shop, rows] = await Promise.all(answers);
+  const sections = getHomeRankList(shop, rows, categories.codes);
+  return { response: sections.map((item) => ({ kind: 'section', item })), isEnd: true };
+}
+
+/** Reads a page of a ranking. It rejects when the page can't be had. */
+export function loadRankPage(asked: AskedRanking, page: number, categories: Categories): Page {
+  if (asked.rankType === HOME_RANK_TYPE) return loadHomeRankList(asked, categories);
+  if (asked.rankType === SHOPPING_TAB_RANK_TYPE) return loadRankShoppingList(asked, page, categories);
+  return loadDefaultRankList(asked, page);
 }

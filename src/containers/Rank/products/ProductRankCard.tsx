@@ -14,11 +14,13 @@ import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { GoodsPicture } from '../cosmetics/parts';
+import type { SelectedSubCate } from '../categories/useRankCategory';
+import { useOpenProduct } from './useOpenProduct';
 
 interface ProductCardProps {
   product: Product;
   rankNumber: number;
-  onPress: (product: Product, rankNumber: number) => void;
+  onPressItem: (product: Product, rankNumber: number) => void;
   /** Narrower, as the strips of the Pick hold it. */
   isRankHome?: boolean;
   isShowLike?: boolean;
@@ -29,7 +31,7 @@ const openWishes = () => navigation.push('ZZimProducts');
 
 function WishHeart({ product }: { product: Product }) {
   const showWishes = useDebouncedPress(openWishes, debounceLongTime());
-  const [isWished, toggle] = useWish(product, () =>
+  const [isWished, handleClickProductLike] = useWish(product, () =>
     showToast(cosmeticLikeParams({ title: t('addToMyShoppingZzim'), onPress: showWishes })),
   );
   return (
@@ -41,21 +43,21 @@ function WishHeart({ product }: { product: Product }) {
       size={18}
       owner={product.productId}
       hitSlop={getHitslop(10, 10, 10, 10)}
-      onPress={toggle}
+      onPress={handleClickProductLike}
     />
   );
 }
 
 /** A shop product in its ranking. */
-export const ProductCard = memo(function ProductCard({
+const ProductRankCard = memo(function ProductRankCard({
   product,
   rankNumber,
-  onPress,
+  onPressItem,
   isRankHome = false,
   isShowLike = true,
   priority = 'normal',
 }: ProductCardProps) {
-  const press = useDebouncedPress(() => onPress(product, rankNumber), debounceLongTime());
+  const press = useDebouncedPress(() => onPressItem(product, rankNumber), debounceLongTime());
   const size = isRankHome ? home : shop;
   const { discountedRate, isMatchingDiscount } = product;
   return (
@@ -92,6 +94,20 @@ export const ProductCard = memo(function ProductCard({
     </Pressable>
   );
 });
+
+type PlacedProductProps = Omit<ProductCardProps, 'onPressItem' | 'isRankHome'> & {
+  selectedSubCate: SelectedSubCate;
+};
+
+export function ShoppingRankItem({ selectedSubCate, ...card }: PlacedProductProps) {
+  const goToProductDetail = useOpenProduct('shopping', selectedSubCate);
+  return <ProductRankCard {...card} onPressItem={goToProductDetail} />;
+}
+
+export function ProductRankHomeCard({ selectedSubCate, ...card }: PlacedProductProps) {
+  const goToProductDetail = useOpenProduct('rankHome', selectedSubCate);
+  return <ProductRankCard {...card} isRankHome onPressItem={goToProductDetail} />;
+}
 
 const rankRow = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const;
 
