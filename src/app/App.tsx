@@ -41,7 +41,7 @@ function Overlays() {
 }
 
 /** `pass` comes from the host, if it has something for the first screen. */
-export function App({ pass }: { pass?: string }) {
+export function MainApp({ pass }: { pass?: string }) {
   useHost(pass);
   return (
     <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>

@@ -4,7 +4,10 @@ import { getActiveRoute, navigationRef } from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 
 const EXIT_WINDOW = 2000;
-let exitWindowOpen = false;
+/** Presses since the window opened; 0 while it is closed. */
+let backButtonCount = 0;
+
+const checkRootName = (name: string) => name === 'Matching';
 
 /**
  * The first press on the Matching tab opens a short window in which a second one leaves the app.
@@ -17,11 +20,12 @@ export function onHandleBackPress(): boolean {
     logError('initial_App_onHandleBackPress_navigationInfo_Error', 'no focused route');
     return false;
   }
-  if (active.name !== 'Matching' || exitWindowOpen) return false;
-  exitWindowOpen = true;
+  if (!checkRootName(active.name)) return false;
+  backButtonCount += 1;
+  if (backButtonCount > 1) return false;
   dispatchStore({ type: ActionTypes.PRESS_BACKBUTTON });
   setTimeout(() => {
-    exitWindowOpen = false;
+    backButtonCount = 0;
     dispatchStore({ type: ActionTypes.RESET_BACKBUTTON });
   }, EXIT_WINDOW);
   return true;

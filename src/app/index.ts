@@ -2,7 +2,7 @@ import '@/platform/gestures';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { withUpdates } from '@/platform/updates';
-import { App } from './App';
+import { MainApp } from './App';
 import { initSystem } from './initSystem';
 import './device';
 import './texts';
@@ -10,7 +10,7 @@ import './texts';
 LogBox.ignoreAllLogs();
 void initSystem();
 
-const Root = withUpdates(App);
+const Root = withUpdates(MainApp);
 AppRegistry.registerComponent('Quorvel', () => Root);
 // Expo's own host, and the browser, start it as "main".
 registerRootComponent(Root);

@@ -14,13 +14,15 @@ const TITLE = 'Recommendation API Error';
 /** What a person did with the products: opened, put into the cart, paid. */
 type ShopAction = 'view' | 'cart' | 'order';
 
+type RecoLiteRequest = { session_id: string; item_list: string[]; top_k: number };
+
 /** Tells the recommendation service what a person did with shop products. Never fails. */
 export async function requestShopSuggest(
   tag: ShopAction,
   item_list: string[],
   top_k = 0,
 ): Promise<Record<string, unknown>> {
-  const body = { session_id: String(session().userId), item_list, top_k };
+  const body: RecoLiteRequest = { session_id: String(session().userId), item_list, top_k };
   try {
     const answer = await postToPartner(url, authorization, body);
     if (answer.status === 200) return await answer.json();

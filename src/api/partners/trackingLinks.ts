@@ -10,6 +10,12 @@ const fallbackTo = (url?: string) =>
     ? { fallbackData: { ios: url, android: url, web: url }, fallbackType: 3 }
     : { fallbackData: { ios: 'itunes-appstore', android: 'google-play' } };
 
+type TrackingLinkRequest = {
+  trackingData: { channel: string; params: Record<string, unknown> };
+  routingData: ReturnType<typeof fallbackTo> & { deeplinkData?: { deeplinkUrl: string } };
+  contentData?: { openGraph: { title: string; description: string; imageUrl: string } };
+};
+
 /** Asks for a short link that leads into the app, or to the fallback where the app is missing. */
 export async function requestTrackingLink(
   channel: string,
@@ -18,7 +24,7 @@ export async function requestTrackingLink(
   openGraph?: LinkPreview,
   fallbackUrl?: string,
 ): Promise<TrackingLinkAnswer> {
-  const answer = await postToPartner(settings.TRACKING_LINK_URL, settings.TRACKING_LINK_KEY, {
+  const body: TrackingLinkRequest = {
     trackingData: { channel, params },
     routingData: { ...fallbackTo(fallbackUrl), ...(deeplinkUrl && { deeplinkData: { deeplinkUrl } }) },
     ...(openGraph && {
@@ -30,7 +36,8 @@ export async function requestTrackingLink(
         },
       },
     }),
-  });
+  };
+  const answer = await postToPartner(settings.TRACKING_LINK_URL, settings.TRACKING_LINK_KEY, body);
   if (answer.status === 200) return answer.json();
   const reason = await answer.text().catch(() => '');
   logError(`Tracking API Error ${answer.status} ${reason}`);

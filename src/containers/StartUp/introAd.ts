@@ -1,4 +1,5 @@
 import type { Initiative } from '@/api/endpoints/events';
+import { logError } from '@/api/logging/errors';
 import { getInitiativeInformation } from '@/api/rest/events';
 import { retriveData, storeData } from '@/store/storage';
 import { timeOut } from '@/store/utils/wait';
@@ -21,10 +22,12 @@ export function filterOngoingIntroAd(ads: Initiative[], type = INTRO_AD_KEY) {
 }
 
 /** The first ongoing one by its order. One without a picture can't be shown, so the next takes its place. */
-const choose = (ads: Initiative[]): Initiative | undefined =>
-  filterOngoingIntroAd(ads)
-    .filter(({ path }) => path)
-    .sort((a, b) => a.seq - b.seq)[0];
+function choose(ads: Initiative[]): Initiative | undefined {
+  const ongoing = filterOngoingIntroAd(ads).sort((a, b) => a.seq - b.seq);
+  const [first] = ongoing;
+  if (first && !first.path) logError('광고 정보는 있는데, 이미지 경로가 없습니다.', { idx: first.idx });
+  return ongoing.find(({ path }) => path);
+}
 
 function merge(cached: Initiative[], fresh: Initiative[]) {
   const renewed = new Set(fresh.map(({ idx }) => idx));

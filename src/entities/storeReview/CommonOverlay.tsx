@@ -15,21 +15,21 @@ interface CommonOverlayProps {
 export const CommonOverlay = ({ label, renderContent, closeForever, close }: CommonOverlayProps) => (
   <DimmedModal aria-label={label} onRequestClose={close}>
     {renderContent()}
-    <View style={styles.row}>
-      <Pressable role="button" style={styles.button} onPress={closeForever}>
-        <Text style={styles.text}>{t('reviewText6')}</Text>
+    <View style={styles.bottomBox}>
+      <Pressable role="button" style={styles.bottomTextBox} onPress={closeForever}>
+        <Text style={styles.bottomText}>{t('reviewText6')}</Text>
       </Pressable>
-      <View style={styles.line} />
-      <Pressable role="button" style={styles.button} onPress={close}>
-        <Text style={styles.text}>{t('reviewText7')}</Text>
+      <View style={styles.bottomCenterLine} />
+      <Pressable role="button" style={styles.bottomTextBox} onPress={close}>
+        <Text style={styles.bottomText}>{t('reviewText7')}</Text>
       </Pressable>
     </View>
   </DimmedModal>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', width: unit2x(310), marginTop: unit2x(15) },
-  button: { flex: 1, height: unit2x(44), alignItems: 'center', justifyContent: 'center' },
-  line: { width: 1, height: unit2x(14), backgroundColor: 'rgba(255,255,255,0.3)' },
-  text: { ...font.baseR30, color: color.white },
+  bottomBox: { flexDirection: 'row', alignItems: 'center', width: unit2x(310), marginTop: unit2x(15) },
+  bottomTextBox: { flex: 1, height: unit2x(44), alignItems: 'center', justifyContent: 'center' },
+  bottomCenterLine: { width: 1, height: unit2x(14), backgroundColor: 'rgba(255,255,255,0.3)' },
+  bottomText: { ...font.baseR30, color: color.white },
 });

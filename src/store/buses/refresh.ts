@@ -3,7 +3,7 @@ type Messages = Record<string, unknown>;
 type NameOf<M extends Messages> = keyof M & string;
 type Argument<T> = null extends T ? [args?: T] : [args: T];
 
-type RefreshSubscription = { name: string; callback: (args: never) => void };
+type RefreshSubscription = { refreshName: string; callback: (args: never) => void };
 
 /** Lets code without a reference to a screen ask it to read its content again. */
 export class ContentRefreshController<M extends Messages = Messages> {
@@ -11,7 +11,7 @@ export class ContentRefreshController<M extends Messages = Messages> {
   private subscriptions: readonly RefreshSubscription[] = [];
 
   readonly register = <N extends NameOf<M>>(name: N, callback: (args: M[N]) => void): RefreshSubscription => {
-    const subscription = { name, callback };
+    const subscription = { refreshName: name, callback };
     this.subscriptions = [...this.subscriptions, subscription];
     return subscription;
   };
@@ -23,7 +23,7 @@ export class ContentRefreshController<M extends Messages = Messages> {
   /** Every callback has run when this returns. */
   readonly refresh = <N extends NameOf<M>>(name: N, ...[args]: Argument<M[N]>) => {
     for (const subscription of this.subscriptions) {
-      const listens = subscription.name === name && this.subscriptions.includes(subscription);
+      const listens = subscription.refreshName === name && this.subscriptions.includes(subscription);
       if (listens) subscription.callback((args ?? null) as never);
     }
   };
