@@ -5,6 +5,8 @@ interface SourceFile {
 
 // Media types look like keys.
 const MEDIA_TYPE = /^(application|audio|image|text|video)\/(\*|[a-z]+[a-z\d]*)$/;
+// So does this title of the error log.
+const LOG_TITLE = 'auth/password';
 
 const withoutComments = (source: string) => source.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, '');
 
@@ -25,7 +27,7 @@ export function missingTexts(files: readonly SourceFile[], texts: Readonly<Recor
     const source = withoutComments(text);
     const lookedUp = all(source, /\bt\(\s*['"`]([^'"`$]+)['"`]/g);
     const literals = all(source, /['"`]([A-Za-z]\w*(?:\/\w+)+)['"`]/g).filter(
-      (literal) => topics.has(firstSegment(literal)) && !MEDIA_TYPE.test(literal),
+      (literal) => topics.has(firstSegment(literal)) && !MEDIA_TYPE.test(literal) && literal !== LOG_TITLE,
     );
     const starts = all(source, /\bt\(\s*`([^`$]+)\$\{/g);
     const missing = [
