@@ -28,8 +28,11 @@ export const pouchDrawings: Drawings = {
   /** The button that floats on Home. */
   pouch: () =>
     sheet(172, 138, () => [
-      pictogram('clutch-bag', 86, 58, 84),
-      pictogram('sparkles', 132, 24, 28),
+      // A ground of its own: it floats over anything.
+      `<circle cx="86" cy="60" r="52" fill="#ffffff" stroke="${PINK}" stroke-width="2"/>`,
+      pictogram('lipstick', 74, 40, 40),
+      pictogram('sparkles', 106, 32, 22),
+      pictogram('clutch-bag', 86, 66, 64),
       box(22, 102, 128, 30, 15, PINK),
       words(122, '첫날 파우치 받기', 14, '#ffffff', 86),
     ]),

@@ -39,7 +39,7 @@ export const texts = {
 
   // The Pick; marks in double brackets style the text
   'rankHome/category/title': '지금 가장 인기 있는\n[[fontWeight=bold]]{{name}}[[/fontWeight]]',
-  'rankHome/newCosmetics/title': '막 나온 신상 중에\n[[fontWeight=bold]]{{name}}[[/fontWeight]]',
+  'rankHome/newCosmetics/title': '이제 막 나온\n[[fontWeight=bold]]{{name}}[[/fontWeight]]',
   'rankHome/shopping/title': '지금 많이 담는\n[[fontWeight=bold]]{{name}}[[/fontWeight]] 상품',
   'rankHome/personalColor/title': '내 톤에 찰떡인\n[[fontWeight=bold]]{{name}}[[/fontWeight]]',
   'rankHome/skinType/title': '내 피부와 닮은\n[[fontWeight=bold]]{{name}}[[/fontWeight]]의 선택',
