@@ -20,7 +20,7 @@ import { drawPostFile } from './posts';
 import { drawReviewPhoto, drawStillLife } from './scenes';
 import { settingsFiles } from './settingsFiles';
 import { drawGradation, drawShopFile } from './shop';
-import { drawVideoThumbnail } from './videos';
+import { drawVideoStill, drawVideoThumbnail } from './videos';
 
 const CACHED_FOR = 3600;
 
@@ -89,6 +89,7 @@ const drawers: [folder: string, draw: (name: string) => string | undefined][] = 
   [folders.feedBanner, (name) => drawBanner(withoutExtension(name), [474, 840])],
   [folders.uploadedFeeds, drawPostFile],
   [folders.images, (name) => drawFixedFile(name) ?? drawStillLife(name)],
+  [folders.videoStills, drawVideoStill],
   ['youtube', drawVideoThumbnail],
   [`${folders.uploadedUserMedia}/skin`, drawSkinPhoto],
   [folders.emoticons, drawEmoticonFile],

@@ -2,7 +2,7 @@ import { world } from '../world';
 import { darker, lighter } from './color';
 import { drawFace } from './faces';
 import { drawProduct } from './product';
-import { drawStillLife } from './scenes';
+import { drawReviewPhoto, drawStillLife } from './scenes';
 import { box, Sketch, text } from './sketch';
 
 const [WIDTH, HEIGHT] = [640, 360];
@@ -40,4 +40,12 @@ export function drawVideoThumbnail(name: string): string {
       box(44, 268, 260, 62, 14, darker(wall, 0.68)) +
       text(174, 312, word, { size: 36, color: '#fff', family: 'QuorvelText-Bold', weight: 700, width: 230 }),
   );
+}
+
+/** "10001/501_120.jpg": the cosmetic that a video shows at that second. */
+export function drawVideoStill(name: string): string {
+  const [memId, movId, second] = name.split(/[/_.]/);
+  const scene = world.videos.get(`${memId}_${movId}`)?.scenes.find(({ sec }) => sec === Number(second));
+  const cosmetic = scene && world.cosmetics.get(scene.cosmeticId);
+  return cosmetic ? drawReviewPhoto(cosmetic, name) : drawStillLife(name);
 }
