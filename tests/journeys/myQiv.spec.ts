@@ -37,12 +37,12 @@ test('the own profile stays when it cannot be read again', async ({ phone, page,
 
 test('what could not be read is not shown as nothing owned', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
-  for (const [route, owned] of [
-    ['MyQivPoint', /^1,250P$/],
-    ['MyCoupon', /보유 쿠폰 [1-9]/],
-    ['PersonalColorHistory', /^기록 편집$/],
+  for (const [route, request, owned] of [
+    ['MyQivPoint', { field: 'shopPointHistory' }, /^1,250P$/],
+    ['MyCoupon', { path: '/shop/profile/coupons' }, /보유 쿠폰 [1-9]/],
+    ['PersonalColorHistory', { field: 'listPersonalColorHistory' }, /^기록 편집$/],
   ] as const) {
-    await backend.rule({ path: '**', status: 500 });
+    await backend.rule({ ...request, status: 500 });
     await phone.go(route);
     const retry = page.getByRole('button', { name: await phone.text('error/retry') });
     await expect(retry).toBeVisible();
