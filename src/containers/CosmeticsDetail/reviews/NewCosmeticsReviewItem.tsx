@@ -80,12 +80,7 @@ export function NewCosmeticsReviewItem({
         />
       )}
       <View style={styles.body}>
-        <View style={styles.line}>
-          {showProductReviewTag(item.orderId)}
-          <Text style={styles.aside}>
-            {reviewDescriptionText(item.orderId, reviewDate(item.updateAt), t('cosmetics/review/bought'))}
-          </Text>
-        </View>
+        {showProductReviewTag(item.orderId)}
         {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
         {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
         <ReadMoreText numberOfLines={3} style={styles.text}>
@@ -115,6 +110,9 @@ export function NewCosmeticsReviewItem({
         <View style={styles.line}>
           <Like liked={like.likeSelect} likeCount={like.likeCount} onPress={like.likeToggle} />
           <Text style={styles.aside}>{t('review/like')}</Text>
+          <Text style={[styles.aside, styles.end]}>
+            {reviewDescriptionText(item.orderId, reviewDate(item.updateAt), t('cosmetics/review/bought'))}
+          </Text>
         </View>
       </View>
     </View>

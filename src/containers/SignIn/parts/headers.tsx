@@ -23,6 +23,7 @@ export function HeaderRenderer() {
   const navigation = useNavigation();
   return (
     <HeaderBar
+      containerStyle={styles.inset}
       leftComponent={
         <BackButton source={images.icon_btnBack} imageStyle={styles.small} onClick={goBack(navigation)} />
       }
@@ -32,6 +33,7 @@ export function HeaderRenderer() {
 
 const styles = StyleSheet.create({
   spaced: { paddingHorizontal: unit2x(4), marginBottom: unit2x(8) },
+  inset: { paddingHorizontal: unit2x(16) },
   large: { width: unit2x(40), height: unit2x(40), marginLeft: unit2x(2.5) },
   small: { width: unit2x(19), height: unit2x(19) },
 });
