@@ -72,9 +72,15 @@ test('a selfie finds a creator, who stays on the tab until the matching is delet
   await expect(box).toContainText(name);
 
   await phone.go('FaceMatchHistory');
-  await press(page, '기록 편집');
-  await page.getByRole('checkbox', { name }).first().click();
-  await press(page, '삭제');
+  async function remove() {
+    await press(page, '기록 편집');
+    await page.getByRole('checkbox', { name }).first().click();
+    await press(page, '삭제');
+  }
+  await phone.backend.rule({ field: 'removeMatching', times: 1, status: 500 });
+  await remove();
+  await expect(page.getByText(await phone.text('error/share'))).toBeVisible();
+  await remove();
   await expect(page.getByRole('button', { name: /1위 매칭율/ })).toHaveCount(3);
   await phone.back();
   await expect(box).toHaveText(before!);

@@ -3,6 +3,7 @@ import { graphqlApi } from '@/api/graphql';
 import { useIsShown } from '@/components/screens/shown';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { invalidatePredefinedQuery } from '../matching/predefinedQueries';
+import { removeResults } from '../matching/removeResults';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from './skinType';
 import { useKeptSkinType } from './useSkinType';
 
@@ -29,7 +30,7 @@ export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
 
   async function removeHistories(ids: number[]) {
     setRemoving(true);
-    await graphqlApi.removeMatching('skin', ids);
+    await removeResults('skin', ids);
     invalidatePredefinedQuery('스킨매칭히스토리');
     setRemoving(false);
     reload();

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { loadMatchHistory } from '@/api/rest/matching';
 import { EDIT_BUTTON_CONTAINER_HEIGHT, EditLink, EmptyHistory, History } from '@/components/History';
 import type { ScreenProps } from '@/components/screens';
+import { removeResults } from '@/entities/matching/removeResults';
 import { useOnMount } from '@/store/hooks/timing';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
@@ -63,7 +63,7 @@ export default function NewMatchHistory({ route }: ScreenProps<'FaceMatchHistory
   useOnMount(() => logEvent('facematch_show_history', { from: route.params?.from }));
 
   async function remove(numbers: number[]) {
-    await graphqlApi.removeMatching('face', numbers);
+    await removeResults('face', numbers);
     invalidateLatestFaceMatchingForMatchingsTab();
     reload();
   }

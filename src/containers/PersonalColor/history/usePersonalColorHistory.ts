@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { listPersonalColorHistory, removeMatching } from '@/api/graphql/matching';
+import { listPersonalColorHistory } from '@/api/graphql/matching';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { removeResults } from '@/entities/matching/removeResults';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
@@ -19,7 +20,7 @@ export function usePersonalColorHistory(load = true, limit = 10) {
 
   async function removeHistories(ids: number[]) {
     setRemoving(true);
-    await removeMatching('personal_color', ids);
+    await removeResults('personal_color', ids);
     invalidatePredefinedQuery('퍼컬히스토리');
     setRemoving(false);
     reload();
