@@ -10,7 +10,9 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   backend,
 }) => {
   await phone.openAs('long-time member');
-  await backend.rule({ field: 'saveGoodsMatch', times: 1, status: 500 });
+  const earlier = (await backend.world('goodsMatches')).length;
+  // The matching is stored, and its answer lost.
+  await backend.rule({ field: 'saveGoodsMatch', times: 1, status: 500, merge: {} });
   await phone.go('CosmeticMatching');
   await page.getByRole('button', { name: '제품 검색' }).click();
   await page.getByRole('searchbox').fill('흑효모 퍼스트 토너');
@@ -27,6 +29,8 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
   await expect(page.getByRole('link', { name: /쿠폰을 받았어요/ })).toBeAttached();
   expect(await backend.asked('shopRequestMatchCoupon')).toHaveLength(1);
+  expect(await backend.asked('saveGoodsMatch')).toHaveLength(2);
+  expect(await backend.world('goodsMatches')).toHaveLength(earlier + 1);
   expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({
     cosmeticId: '10_10004',
     skinType: 13,
