@@ -108,7 +108,10 @@ test('an application that is refused stays, and one that is taken closes', async
   await backend.rule({ path: '/api/v2.5/channel/apply', json: { ret: -2 }, times: 1 });
   await submit();
   await expect(page.getByText('이미 신청한 채널이에요')).toBeVisible();
+  const answer = await phone.hold('channel/apply');
   await submit();
+  await expect(page.getByRole('button', { name: '신청하기' })).toBeDisabled();
+  await answer();
   await phone.shows('Channel');
   expect(world.channelApplications.all()).toMatchObject([{ memId: 10_002, tel: '01000001001' }]);
   await expect.poll(() => world.people.get(1001)?.name).toBe('한온유');

@@ -15,7 +15,7 @@ import { TYPED_DOMAIN, useApplication } from './useApplication';
 
 export default function CreatorManage({ route: { params: creator } }: ScreenProps<'CreatorManage'>) {
   const navigation = useNavigation();
-  const { form, change, showSubmitButton, submitAlert } = useApplication(creator);
+  const { form, isSending, change, showSubmitButton, submitAlert } = useApplication(creator);
   const goAgreePage = () =>
     navigation.navigate('WebViewer', {
       url: `${settings.API_URL}/api/v1/bo/policy/C`,
@@ -85,7 +85,7 @@ export default function CreatorManage({ route: { params: creator } }: ScreenProp
         </View>
       </ScrollView>
       <KeyboardBar alwaysVisible>
-        <RenderSubmit showSubmitButton={showSubmitButton} submitAlert={submitAlert} />
+        <RenderSubmit showSubmitButton={showSubmitButton} isSending={isSending} submitAlert={submitAlert} />
       </KeyboardBar>
     </Page>
   );
@@ -124,11 +124,12 @@ const EmailField = ({ form, change }: Pick<Application, 'form' | 'change'>) => (
 
 const RenderSubmit = ({
   showSubmitButton,
+  isSending,
   submitAlert,
-}: Pick<Application, 'showSubmitButton' | 'submitAlert'>) =>
+}: Pick<Application, 'showSubmitButton' | 'isSending' | 'submitAlert'>) =>
   showSubmitButton && (
     <View style={styles.bar}>
-      <Pressable role="button" style={styles.submit} onPress={submitAlert}>
+      <Pressable role="button" disabled={isSending} style={[styles.submit, isSending && styles.busy]} onPress={submitAlert}>
         <Text style={styles.submitText}>{t('partner/submitBtn')}</Text>
       </Pressable>
     </View>
@@ -176,5 +177,6 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(20),
     backgroundColor: color.primary_pink,
   },
+  busy: { opacity: 0.5 },
   submitText: { ...font.baseB28, color: color.white },
 });

@@ -4,7 +4,7 @@ import { channelApply, updateProfile } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -34,7 +34,7 @@ export function useApplication(creator: BCInfo) {
   const email = `${form.emailId.trim()}@${(form.domain === TYPED_DOMAIN ? form.typedDomain : form.domain).trim()}`;
   const tel = forceEnterNumber(form.phone);
 
-  const onSubmit = useSingleRunCallback(async () => {
+  const [isSending, onSubmit] = useBusyCallback(async () => {
     const { nickname, intro, phoneNumber, postNo, address1, address2 } = auth;
     const naming = updateProfile(
       getUserId(),
@@ -59,6 +59,7 @@ export function useApplication(creator: BCInfo) {
 
   return {
     form,
+    isSending,
     change: (fields: Partial<typeof form>) => setForm((old) => ({ ...old, ...fields })),
     showSubmitButton:
       form.isAgreed && !!form.name.trim() && !!form.desc.trim() && tel.length >= 10 && isValidEmail(email),

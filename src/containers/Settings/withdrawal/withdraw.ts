@@ -4,12 +4,11 @@ import { leaveOut, revokeSignCode } from '@/api/rest/account';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
+import { markScreen } from '@/store/navigation';
 import { isAppleSingIn } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { OWN_WORDS, type Reason } from '../rules';
-
-const showErrorAlert = () => oneButtonAlert(t('alert'), t('alertError'), 'OK');
 
 async function leaveUserAccount(note: string, reason: Reason) {
   if (isAppleSingIn()) await revokeSignCode();
@@ -18,6 +17,11 @@ async function leaveUserAccount(note: string, reason: Reason) {
 
 /** Closes the account; the app then starts anew without anybody signed in. */
 export async function withdraw(note: string, reason: Reason) {
+  const screen = markScreen();
+  function showErrorAlert() {
+    if (!screen.isClosed()) oneButtonAlert(t('alert'), t('alertError'), 'OK');
+  }
+
   try {
     if (!(await leaveUserAccount(note, reason))) {
       showErrorAlert();
