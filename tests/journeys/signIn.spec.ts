@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from './fixture';
-import { writeCredentials } from './signInSteps';
+import { arriveWithKakao, writeCredentials } from './signInSteps';
 
 const ACCOUNTS = '/identitytoolkit.googleapis.com/**';
 
@@ -235,6 +235,27 @@ test('whoever goes back during a slow sign-in is still known to have come by e-m
 
   await expect(phone.tabBar).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('AUTH_RESULT'))).toBe('"email"');
+});
+
+test('a failing server is not blamed on the account, and a late sign-in waits for the way back', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.open();
+  await backend.rule({ path: '/api/v2.5/auth/kakao', status: 500, times: 1 });
+  await arriveWithKakao(phone);
+  await expect(page.getByText(await phone.text('loginFail'))).toBeVisible();
+
+  const answer = await phone.hold('securetoken');
+  await arriveWithKakao(phone);
+  await page.getByRole('link', { name: '이메일로 시작하기' }).click();
+  await page.getByRole('link', { name: await phone.text('findPw') }).click();
+  await phone.shows('ResetPassword');
+  await answer();
+  await expect.poll(() => backend.requests('/api/v3/auth/verifytoken')).toHaveLength(1);
+  await phone.back();
+  await phone.shows('SignUpInput');
 });
 
 test('a reset mail is sent once, and its answer leaves alone whoever went back', async ({

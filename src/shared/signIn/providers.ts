@@ -46,7 +46,8 @@ export async function kakaoLogin(): Promise<boolean> {
     }
     const { result, firebaseToken } = await kakaoAuth(accessToken);
     if (!result) {
-      errors.showFailDialog('KakaoResultFalse', 'SignUpAlreadyExist');
+      // A server that failed has said nothing about the account.
+      errors.showFailDialog('KakaoResultFalse', result === false ? 'SignUpAlreadyExist' : undefined);
       return false;
     }
     const entered = await enter(errors, () => auth.signInWithCustomToken(String(firebaseToken)));

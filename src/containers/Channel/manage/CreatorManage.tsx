@@ -129,7 +129,12 @@ const RenderSubmit = ({
 }: Pick<Application, 'showSubmitButton' | 'isSending' | 'submitAlert'>) =>
   showSubmitButton && (
     <View style={styles.bar}>
-      <Pressable role="button" disabled={isSending} style={[styles.submit, isSending && styles.busy]} onPress={submitAlert}>
+      <Pressable
+        role="button"
+        disabled={isSending}
+        style={[styles.submit, isSending && styles.busy]}
+        onPress={submitAlert}
+      >
         <Text style={styles.submitText}>{t('partner/submitBtn')}</Text>
       </Pressable>
     </View>
