@@ -42,6 +42,14 @@ test('a suggested word is searched and remembered, and the back key undoes one s
   await phone.shows('Matching');
 });
 
+test('a second search right after the first is not taken for a bouncing key', async ({ phone, page }) => {
+  await phone.go('Search');
+  await page.clock.setFixedTime(Date.now());
+  await search(page, '틴트');
+  await search(page, '토너');
+  await expect(result(page, '토너')).toBeVisible();
+});
+
 test('a search from a link joins the earlier ones', async ({ phone, page }) => {
   await page.evaluate(() => localStorage.setItem('history', '["쿠션","토너","쿠션"]'));
   await phone.go('Search', { searchText: '틴트' });

@@ -1,8 +1,8 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useBackHandler } from '@/components/Animation';
 import { stickerAction } from '@/entities/mission/stickers';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { debounceShortTime } from '@/store/utils/debounce';
 import { searchLogHandler, type KeywordSource } from '../model/logs';
 import { checkBackPressCase } from './backKey';
 
@@ -46,10 +46,15 @@ export function useSearchField({ linkedText, showSearchHome, onSearch, onCancelS
     searchLogHandler.logKeywordFrom({ type, keyword });
   };
 
-  const searchByUserInput = useDebouncedPress(() => {
+  // A key that bounces searches once; another text is another search, however soon it comes.
+  const submitted = useRef({ text: '', at: 0 });
+  function searchByUserInput() {
+    const { text, at } = submitted.current;
+    if (text === searchText && Date.now() - at < debounceShortTime()) return;
+    submitted.current = { text: searchText, at: Date.now() };
     searchByDefinedKeyword('typing', searchText);
     void stickerAction('search');
-  });
+  }
 
   const searchByRouteParams = useEffectEvent((keyword: string) => {
     searchByDefinedKeyword('push', keyword);
