@@ -87,3 +87,10 @@ test('a like counts once the server took it, on the page and in the list', async
   await expect(button(page, '더 보기')).toBeHidden();
   expect((await backend.asked('listTrends')).at(-1)?.graphql?.variables).toMatchObject({ page: 2 });
 });
+
+test('a link to a trend that is gone says so, and offers no second try', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('TrendDetail', { trendId: 99_999 });
+  await expect(page.getByText(await phone.text('error/contentTitle'))).toBeVisible();
+  await expect(button(page, await phone.text('error/retry'))).toBeHidden();
+});

@@ -17,6 +17,13 @@ export const Waiting = ({ error, onRetry, isDark }: WaitingProps) => (
   </View>
 );
 
+/** In place of what was deleted or hidden: trying again would not bring it back. */
+export const Gone = () => (
+  <View style={styles.middle}>
+    <CommonError error="content" />
+  </View>
+);
+
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', paddingBottom: unit2x(80) },
 });

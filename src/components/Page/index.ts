@@ -1,3 +1,3 @@
 export { NothingHere } from './NothingHere';
 export { Page } from './Page';
-export { Waiting } from './Waiting';
+export { Gone, Waiting } from './Waiting';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CommonError } from '@/components/Loading';
-import { Page, Waiting } from '@/components/Page';
+import { Gone, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { color, layout } from '@/theme';
+import { color } from '@/theme';
 import { useVideoDetailData } from './detail/useVideoDetailData';
 import { VideoHeader } from './detail/VideoHeader';
 import { VideoLoader } from './detail/VideoLoader';
@@ -27,9 +26,7 @@ export default function VideoDetail({ route: { key, params } }: ScreenProps<'Vid
   return (
     <Page showHeaderBottom={false}>
       {detailData === null ? (
-        <View style={[layout.flex, layout.center]}>
-          <CommonError error="content" />
-        </View>
+<Gone />
       ) : (
         <Waiting error={error} onRetry={retry} />
       )}

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { HomeButton, ShareButton } from '@/components/Header';
-import { Page, Waiting } from '@/components/Page';
+import { Gone, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { getTrendPostTypeForLog, trendTypes } from '@/entities/trend/trend';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -12,16 +12,18 @@ import { handleClickShareButton } from './campaign';
 import { TrendCampaign, TrendMagazine } from './forms';
 import { trendLog } from './logs';
 
-/** Nothing for a trend that isn't there, or of a kind that this app doesn't know. */
+/** Nothing when the server didn't answer; no `trend` when it has none, or one of a kind that this app doesn't know. */
 async function resetTrend(trendId: number) {
-  if (!trendId) return undefined;
+  if (!trendId) return { trend: undefined };
   const trend = await graphqlApi.detailTrend(trendId);
   logEvent('Trend_detail_show_default', { ...trendLog(trend), trend_id: trendId });
-  return getTrendPostTypeForLog(trend?.contentType) ? trend : undefined;
+  if (trend === undefined) return undefined;
+  return { trend: getTrendPostTypeForLog(trend?.contentType) ? trend : undefined };
 }
 
 function TrendPage({ trendId }: { trendId: number }) {
-  const { data: trend, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
+  const trend = data?.trend ?? undefined;
   const share = useSingleRunCallback(() => trend && handleClickShareButton(trend));
   const isMagazine = trend?.contentType === trendTypes.magazine;
   const button = isMagazine ? (
@@ -34,7 +36,7 @@ function TrendPage({ trendId }: { trendId: number }) {
       title={t(trend?.contentType === trendTypes.sampling ? 'sampling/title' : 'trend/title')}
       buttons={trend && [button]}
     >
-      {!trend && <Waiting error={hasFailed} onRetry={reload} />}
+      {!trend && (data ? <Gone /> : <Waiting error={hasFailed} onRetry={reload} />)}
       {trend &&
         (isMagazine ? <TrendMagazine trend={trend} /> : <TrendCampaign trend={trend} onRefresh={reload} />)}
     </Page>
