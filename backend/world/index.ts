@@ -98,7 +98,7 @@ function createWorld(start: number) {
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
     notifications: new Table(
-      seedNotifications({ people, reviews, cosmetics, posts, videos, comments }, start),
+      seedNotifications({ people, follows, reviews, cosmetics, posts, videos, comments }, start),
     ),
   };
 }

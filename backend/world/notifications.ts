@@ -1,7 +1,7 @@
-import { HOUR } from '../time';
+import { HOUR, MINUTE } from '../time';
 import { boardKey, type Comment } from './comments';
 import type { Cosmetic } from './cosmetics';
-import type { Person } from './people';
+import type { Follow, Person } from './people';
 import type { Post } from './posts';
 import type { Review } from './reviews';
 import type { Video } from './videos';
@@ -72,13 +72,15 @@ export function reviewLikeNews({ id, cosmeticId, text }: Review, count: number):
 
 type Sources = {
   people: Person[];
+  follows: Follow[];
   reviews: Review[];
   cosmetics: Cosmetic[];
   posts: Post[];
   videos: Video[];
   comments: Comment[];
 };
-type Entry = News & { fromId?: number };
+/** `since`: when that came to be which it tells of. */
+type Entry = News & { fromId?: number; since?: number };
 
 /** Each tells of a comment that stands on its board, and leads to it. */
 function commentNews({ people, posts, comments }: Sources): Entry[] {
@@ -93,11 +95,11 @@ function commentNews({ people, posts, comments }: Sources): Entry[] {
 
   const about = (comment: Comment | undefined, categ: string, deed?: string): Entry[] => {
     if (!comment) return [];
-    const { id, rootId, userId, text, image, board } = comment;
+    const { id, rootId, userId, text, image, board, at } = comment;
     const nickname = people.find((person) => person.id === userId)?.nickname;
     const note = deed ? `[[${nickname}]]님이 ${deed} : ${text}` : text;
     const link = { ...boardLink(board, postOf(comment)), upIdx: rootId || id, bIdx: id };
-    return [{ categ, fromId: userId, note, bbsImage: image, link }];
+    return [{ categ, fromId: userId, note, bbsImage: image, link, since: at }];
   };
   const liked = own.find((comment) => comment.likedBy.length > 1 && postOf(comment));
 
@@ -129,7 +131,7 @@ function commentNews({ people, posts, comments }: Sources): Entry[] {
 
 /** One of each kind, and more than a page. */
 function activities(sources: Sources): Entry[] {
-  const { people, reviews, posts } = sources;
+  const { people, follows, reviews, posts } = sources;
   const member = people[0]!;
   const friend = people[1]!;
   const others = people.slice(8).filter(({ nickname, useYn }) => nickname && useYn === 'Y');
@@ -141,26 +143,30 @@ function activities(sources: Sources): Entry[] {
   const vote = own.find(({ votes }) => votes.length) ?? post;
   const written = reviews.filter(({ userId, useYn }) => userId === member.id && useYn === 'Y');
   const invited = (categ: string) => ({ categ, note: '', link: { link: 'invite' } });
+  const postLiked = (liked: Post, count: number) => ({ ...postLikeNews(liked, count), since: liked.at });
+  const reviewLiked = (liked: Review) => ({ ...reviewLikeNews(liked, 1), since: liked.at });
+  const follow = follows.find(({ followerId, followeeId }) => followerId === friend.id && followeeId === member.id);
 
   const kinds: Entry[] = [
-    { ...followNews(friend), fromId: friend.id },
-    postLikeNews(post, 3),
-    reviewLikeNews(written[0]!, 1),
-    { categ: 'FV', note: vote.title || vote.note, count: 12, link: postLink(vote) },
+    { ...followNews(friend), fromId: friend.id, since: follow?.at },
+    postLiked(post, 3),
+    reviewLiked(written[0]!),
+    { categ: 'FV', note: vote.title || vote.note, count: 12, link: postLink(vote), since: vote.at },
     ...commentNews(sources),
     {
       categ: 'REVIEW',
       fromId: other(11).id,
       note: `[[${other(11).nickname}]]님이 회원님의 리뷰를 읽고 제품을 찜했어요.`,
-      link: reviewLikeNews(written[0]!, 1).link,
+      link: reviewLiked(written[0]!).link,
+      since: written[0]!.at,
     },
     { categ: 'Q', fromId: 0, note: '문의하신 내용에 답변이 달렸어요. 이메일을 확인해 주세요.' },
     ...['IF', 'IM', 'IS', 'IO', 'ICP', 'IC', 'IN'].map(invited),
   ];
   const likes = Array.from({ length: 36 }, (_, index) =>
     index % 2
-      ? postLikeNews(own[(index >> 1) % own.length]!, 1)
-      : reviewLikeNews(written[(index >> 1) % written.length]!, 1),
+      ? postLiked(own[(index >> 1) % own.length]!, 1)
+      : reviewLiked(written[(index >> 1) % written.length]!),
   );
   return [...kinds, ...likes].map((entry, index) => ({ fromId: other(index).id, ...entry }));
 }
@@ -189,11 +195,13 @@ function benefits({ cosmetics, videos }: Sources): Entry[] {
 /** News of the long-time member: what others did with their things, and what the house tells everyone. */
 export function seedNotifications(sources: Sources, start: number): Notification[] {
   const dated = (entries: Entry[], hours: number, unread: number) =>
-    entries.map((entry, index) => ({
-      ...entry,
-      at: start - (index * hours + 1) * HOUR,
-      isRead: index >= unread,
-    }));
+    entries
+      .map(({ since = 0, ...entry }, index) => ({
+        ...entry,
+        at: Math.max(start - (index * hours + 1) * HOUR, Math.min(since + index * MINUTE, start)),
+      }))
+      .sort((a, b) => b.at - a.at)
+      .map((entry, index) => ({ ...entry, isRead: index >= unread }));
   return [...dated(activities(sources), 9, 2), ...dated(benefits(sources), 30, 1)].map((entry, index) => ({
     id: 7001 + index,
     userId: sources.people[0]!.id,
