@@ -145,7 +145,9 @@ function activities(sources: Sources): Entry[] {
   const invited = (categ: string) => ({ categ, note: '', link: { link: 'invite' } });
   const postLiked = (liked: Post, count: number) => ({ ...postLikeNews(liked, count), since: liked.at });
   const reviewLiked = (liked: Review) => ({ ...reviewLikeNews(liked, 1), since: liked.at });
-  const follow = follows.find(({ followerId, followeeId }) => followerId === friend.id && followeeId === member.id);
+  const follow = follows.find(
+    ({ followerId, followeeId }) => followerId === friend.id && followeeId === member.id,
+  );
 
   const kinds: Entry[] = [
     { ...followNews(friend), fromId: friend.id, since: follow?.at },

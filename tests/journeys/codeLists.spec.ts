@@ -19,3 +19,18 @@ test('who waits for code lists that stay away is told, and can try again', async
   await phone.alert.getByRole('button').click();
   await expect(phone.tabBar.getByRole('tab').first()).toBeEnabled();
 });
+
+test('while the code lists are on their way, nobody is invited to a test that they have taken', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const release = await phone.hold('codeList');
+  await phone.open();
+  await page.evaluate(() => window.device.signIn('member@example.com'));
+  await phone.shows('Matching');
+  await release();
+  await expect(page.getByRole('heading', { name: /수부건성 큅플이/ })).toBeVisible();
+  const cards = await backend.requests('/api/v4/widget');
+  expect(cards.filter(({ query }) => query.type === 'CARD_TYPE_ARTICLE')).toEqual([]);
+});

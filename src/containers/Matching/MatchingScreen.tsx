@@ -1,19 +1,22 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View, type StatusBarProps } from 'react-native';
+import { LoadingSpinner } from '@/components/Loading';
 import type { FlashListRef } from '@/components/RecyclingList';
 import { RefreshControl } from '@/components/RefreshControl';
 import type { ScreenProps } from '@/components/screens';
 import { useIsShown } from '@/components/screens/shown';
 import { ChildrenList } from '@/components/Scroll/ChildrenList';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
-import { useSkinType } from '@/entities/skinType/useSkinType';
+import { useKeptSkinType, useSkinType } from '@/entities/skinType/useSkinType';
 import { useLinking } from '@/shared/links';
 import { loadCommonCodes } from '@/shared/startUpData';
 import { useTabPress } from '@/store/buses/tabs';
+import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
+import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
 import { dispatchStore } from '@/store/rootStore';
-import { bg, color, getStatusBarHeight } from '@/theme';
+import { bg, color, getStatusBarHeight, unit2x } from '@/theme';
 import { isIOS } from '@/store/utils/platform';
 import { Card } from './cards/Card';
 import { Collection } from './collection/Collection';
@@ -33,12 +36,20 @@ function BugfixedStatusBar({ barStyle, backgroundColor, ...props }: StatusBarPro
   return <StatusBar {...props} {...(useIsFocused() && { barStyle, backgroundColor })} />;
 }
 
+/** Until the codes name a member's results, the cards would be those of somebody who has none. */
+function useAwaitsResults() {
+  const hasColor = useAppSelector(({ auth }) => Number(auth.personalColor) > 0);
+  const hasSkinType = useKeptSkinType() !== undefined;
+  return !useAreCodesLoaded() && (hasColor || hasSkinType);
+}
+
 export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
   const navigation = useNavigation();
   const startLinking = useLinking(navigation);
   const isFocused = useIsShown();
   const [personalColor, skinType] = [usePersonalColor(), useSkinType()];
   const { shortcutList, collectionList, cardList } = getViewStructure(!!personalColor, !!skinType);
+  const awaitsResults = useAwaitsResults();
 
   const list = useRef<FlashListRef<ReactNode>>(null);
   const headerHeight = useRef(0);
@@ -65,11 +76,11 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
   const scrollSoon = useEffectEvent((index: number) => setTimeout(() => scrollTo(index), 1000));
   const wanted = route.params?.scrollTo;
   useEffect(() => {
-    if (!isFocused || wanted === undefined) return;
+    if (!isFocused || awaitsResults || wanted === undefined) return;
     const place = cardList.indexOf(Number(wanted) as CardNumber);
     if (place >= 0) scrollSoon(place + BEFORE_CARDS);
     navigation.setParams({ scrollTo: undefined });
-  }, [cardList, isFocused, navigation, wanted]);
+  }, [awaitsResults, cardList, isFocused, navigation, wanted]);
 
   return (
     <View style={styles.page}>
@@ -109,14 +120,20 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
           />
         </View>
         <Collection key="collection" kinds={collectionList} />
-        {cardList.map((number) => (
-          <Card
-            key={`card@${number}`}
-            number={number}
-            inViewPort={inView.includes(`card@${number}`)}
-            refreshing={refreshing}
-          />
-        ))}
+        {awaitsResults && (
+          <View key="waiting" style={styles.waiting}>
+            <LoadingSpinner />
+          </View>
+        )}
+        {!awaitsResults &&
+          cardList.map((number) => (
+            <Card
+              key={`card@${number}`}
+              number={number}
+              inViewPort={inView.includes(`card@${number}`)}
+              refreshing={refreshing}
+            />
+          ))}
       </ChildrenList>
     </View>
   );
@@ -124,6 +141,7 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  waiting: { paddingVertical: unit2x(120) },
   // What a pull uncovers above the header.
   pullCover: { position: 'absolute', width: '100%', height: '50%', backgroundColor: color.black3 },
 });

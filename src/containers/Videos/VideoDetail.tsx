@@ -25,11 +25,7 @@ export default function VideoDetail({ route: { key, params } }: ScreenProps<'Vid
   }
   return (
     <Page showHeaderBottom={false}>
-      {detailData === null ? (
-<Gone />
-      ) : (
-        <Waiting error={error} onRetry={retry} />
-      )}
+      {detailData === null ? <Gone /> : <Waiting error={error} onRetry={retry} />}
     </Page>
   );
 }
