@@ -13,7 +13,7 @@ afterEach(() => block(false));
 test('a block hides the comments of that person and the threads that they began, from the blocker alone', () => {
   const board = { category: 162, bbsId: 'quiet' };
   const write = (writer: Person, text: string, upIndex = 0) =>
-    comments.addComment({ ...board, text, upIndex }, writer);
+    comments.addComment({ ...board, text, upIndex: String(upIndex) }, writer);
   const theirs = write(other, 'theirs');
   write(third, 'under theirs', theirs);
   const mine = write(me, 'mine');
