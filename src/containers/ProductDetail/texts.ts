@@ -7,7 +7,7 @@ export const texts = {
   'productDetail/tab/detail': '상품 정보',
   'productDetail/tab/reviews': '리뷰 {0}',
   'productDetail/tab/inquiry': '문의',
-  homeText9: '좋아요',
+  homeText9: '찜하기',
   'goodsDetail/more/image': '상품 정보 더 보기',
   'goodsDetail/more/image/close': '상품 정보 접기',
 

@@ -28,6 +28,8 @@ export interface ProductCardProps {
   isShowSticker?: boolean;
   /** Shows the rate as the most that can be had, even when it is 0. */
   isUpToRate?: boolean;
+  /** Something else lies over the picture's top left, where the stickers would be. */
+  isCornerTaken?: boolean;
   /** How soon the picture loads. */
   priority?: RemoteImage['priority'];
   customContainerStyle?: StyleProp<ViewStyle>;
@@ -79,6 +81,7 @@ function createCard(look: Look) {
     isShowLike = true,
     isShowSticker = true,
     isUpToRate = false,
+    isCornerTaken = false,
     priority = 'normal',
     customContainerStyle,
   }: ProductCardProps) {
@@ -89,7 +92,9 @@ function createCard(look: Look) {
         <View style={own.picture}>
           <CachedImage source={thumbnail && { ...thumbnail, priority }} style={StyleSheet.absoluteFill} />
           <View style={styles.veil} />
-          <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+          {!isCornerTaken && (
+            <ProductSticker onlyQuorvel={product.isOnlyQuorvel} isMatchingDiscount={isMatchingDiscount} />
+          )}
           {isShowLike && <WishHeart product={product} inset={unit2x(look.heartInset)} />}
         </View>
         <View style={own.texts}>

@@ -21,13 +21,6 @@ import { removeWishes } from './removeWishes';
 
 const keyOf = ({ productId }: Product) => String(productId);
 
-/** The check box takes their corner. */
-const withoutTopStickers = (product: Product): Product => ({
-  ...product,
-  isOnlyQuorvel: false,
-  isMatchingDiscount: false,
-});
-
 function useZZimProducts() {
   const [totalCount, setTotalCount] = useState<number>();
   async function read(pageNumber: number, pageSize: number) {
@@ -80,7 +73,8 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
             style={styles.cell}
           >
             <Card
-              product={editMode ? withoutTopStickers(row) : row}
+              product={row}
+              isCornerTaken={editMode}
               onPressItem={onPressItem}
               isShowLike={false}
               isShowSticker={isInHub}

@@ -10,7 +10,10 @@ import type { PriceSummary, ReviewTicketContext } from '../model/types';
 import { section } from './styles';
 
 const plus = (numberValue: number) => ({ numberValue, numberFormatText: 'commerce/priceWon' });
-const minus = (numberValue: number) => ({ numberValue, numberFormatText: 'commerce/minusWon' });
+const minus = (numberValue: number) => ({
+  numberValue,
+  numberFormatText: numberValue ? 'commerce/minusWon' : 'commerce/priceWon',
+});
 
 export const OrderSheetPriceSummaryUI = ({ priceSummary }: { priceSummary: PriceSummary }) => (
   <View style={section.rows}>
