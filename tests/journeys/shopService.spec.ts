@@ -60,3 +60,28 @@ test('a delivered parcel can be tracked', async ({ phone, page }) => {
   await button(page, '배송 조회').last().click();
   await expect(page.frameLocator('iframe[title="배송 조회"]').getByText(/송장번호 6\d+/)).toBeVisible();
 });
+
+test('a list that the shop refuses says so once, and comes at the next try', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const retry = button(page, '다시 시도하기');
+  await phone.openAs('long-time member');
+  for (const [route, path, row] of [
+    ['CommerceFAQ', '/shop/boards/*/articles', page.getByRole('button', { name: /어떤 결제 수단/ })],
+    ['OrderFinder', '/shop/profile/orders', page.getByRole('checkbox').first()],
+    ['MyInquiryHistory', '/shop/profile/product-inquiries', page.getByText(/답변 ?(완료|대기)/).first()],
+    ['ShopList', '/shop/events', page.getByRole('link', { name: /기획전 ID/ }).first()],
+  ] as const) {
+    await backend.rule({ path, status: 500 });
+    await phone.go(route);
+    await phone.alert.getByRole('button').click();
+    await expect(retry).toBeVisible();
+    await backend.clearRules();
+    await retry.click();
+    await expect(row).toBeVisible();
+    await expect(retry).toBeHidden();
+    await phone.back();
+  }
+});

@@ -19,15 +19,15 @@ import { getOnBoardingEventMetaUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { needsNewerApp } from '../VersionPopup';
 
-/** `leaveWith` names the button of the alert that sends people back. */
-type Loaded = { eventMeta?: AttendanceEventMeta; leaveWith?: 'confirm' | 'confirmed' };
+/** With neither, the event could not be read. */
+type Loaded = { eventMeta?: AttendanceEventMeta; hasNoEvent?: boolean };
 
 async function fetchEventMeta(): Promise<Loaded> {
   try {
     const scheduled = await graphqlApi.listScheduledEvent();
-    if (!scheduled) return { leaveWith: 'confirm' };
+    if (!scheduled) return {};
     const { dailyCheckEventId: id } = scheduled;
-    if (!id || isJudge()) return { leaveWith: 'confirmed' };
+    if (!id || isJudge()) return { hasNoEvent: true };
     // Opened by a push, the page is the first to learn how many days the event has.
     saveMetaSchedule(scheduled.listScheduleEvents);
     dailyCheckEvent.saveDailyEvent(id, scheduled.dailyCheckUsers);
@@ -35,13 +35,13 @@ async function fetchEventMeta(): Promise<Loaded> {
     return eventMeta?.contents?.length ? { eventMeta } : {};
   } catch (error) {
     logError('Daily_Check_mission_Error', error);
-    return { leaveWith: 'confirm' };
+    return {};
   }
 }
 
 export function useOnBoardingEvent() {
   const navigation = useNavigation();
-  const { data: { eventMeta, leaveWith } = {}, isLoading, retry } = useLoad(fetchEventMeta);
+  const { data: { eventMeta, hasNoEvent } = {}, isLoading, retry } = useLoad(fetchEventMeta);
   const eventDays = useEventState(() => dailyCheckEvent.currentDailyDay());
   const isAvailableDailyEvent = useEventState(() => dailyCheckEvent.availableDaily());
   const [showCompletePopup, setShowCompletePopup] = useState(false);
@@ -50,10 +50,10 @@ export function useOnBoardingEvent() {
 
   const leave = (title: string, button: string) =>
     oneButtonAlert(t(title), '', t(button), () => navigation.goBack());
-  const sayThereIsNone = useEffectEvent((button: string) => leave('empty/event/title', button));
+  const sayThereIsNone = useEffectEvent(() => leave('empty/event/title', 'confirmed'));
   useEffect(() => {
-    if (leaveWith) sayThereIsNone(leaveWith);
-  }, [leaveWith]);
+    if (hasNoEvent) sayThereIsNone();
+  }, [hasNoEvent]);
 
   async function handleClickApplyEvent() {
     if (await dailyCheckEvent.applyDailyEvent()) setShowCompletePopup(true);
@@ -71,7 +71,7 @@ export function useOnBoardingEvent() {
 
   return {
     eventMeta,
-    error: !isLoading && !eventMeta,
+    error: !isLoading && !eventMeta && !hasNoEvent,
     retry,
     eventDays,
     isAvailableDailyEvent,

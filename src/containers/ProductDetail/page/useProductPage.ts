@@ -5,6 +5,8 @@ import { detailProduct, loadCoupons, type ProductDetailData } from '@/entities/p
 import { postRecentProduct } from '@/entities/product/lists';
 import type { MatchingEventContext } from '@/entities/product/matchingDiscount';
 import { getProductDetailMatchingEventContext } from '@/entities/product/matchingEvents';
+import { showShortToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
 import { logShow } from './logs';
 
 export interface ProductPage {
@@ -22,7 +24,10 @@ export function useProductPage(productId: number) {
 
   const loadProduct = useCallback(async () => {
     const result = await detailProduct(productId);
-    if (!result.success && navigation.isFocused()) navigation.goBack();
+    if (!result.success && navigation.isFocused()) {
+      showShortToast(t('error/badRequestTitle'));
+      navigation.goBack();
+    }
     return result.response;
   }, [navigation, productId]);
 

@@ -2,10 +2,12 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnimatedTopButton, BackButton, CartButton, SearchButton } from '@/components/Header';
 import { Blank, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import { useTopButton } from '@/components/Scroll';
 import type { ScreenProps } from '@/components/screens';
+import { getAllCategories } from '@/entities/product/categories';
 import type { Product } from '@/entities/product/product';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, font, HEADER_BAR_HEIGHT, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
@@ -71,7 +73,7 @@ const Filters = ({ state, toggle, chooseSort }: Browse) => (
 
 function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean }) {
   const { state } = browse;
-  const { products, isLoading, isNextDataFetching, loadNextQuery } = useProducts(state);
+  const { products, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery } = useProducts(state);
   const { list, button } = useTopButton<Product[]>(vh(60));
 
   function chooseSub(depth: number, index: number) {
@@ -107,10 +109,16 @@ function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean 
           </View>,
         ]}
         ListEmptyComponent={
-          isLoading ? null : <Text style={styles.empty}>{t('commerce/category/empty')}</Text>
+          hasFailed ? (
+            <View style={styles.failed}>
+              <Waiting error onRetry={retry} />
+            </View>
+          ) : isLoading ? null : (
+            <Text style={styles.empty}>{t('commerce/category/empty')}</Text>
+          )
         }
         ListFooterComponent={isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(30)} />}
-        onEndReached={loadNextQuery}
+        onEndReached={hasFailed ? undefined : loadNextQuery}
         onEndReachedThreshold={0.2}
       />
       {isLoading && <LoadingSpinner customStyle={styles.over} />}
@@ -120,11 +128,12 @@ function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean 
 }
 
 export default function CategoryScreen({ route: { params = {} } }: ScreenProps<'CommerceCategory'>) {
-  const browse = useCategoryBrowse(params);
+  const { data, isLoading, retry } = useLoad(getAllCategories);
+  const browse = useCategoryBrowse(params, data?.multiLevelCategories);
   if (browse) return <Category browse={browse} showBanner={Boolean(params.showBanner)} />;
   return (
     <Page showHeaderBottom={false}>
-      <LoadingSpinner customStyle={styles.over} />
+      <Waiting error={!isLoading && !data} onRetry={retry} />
     </Page>
   );
 }
@@ -150,5 +159,6 @@ const styles = StyleSheet.create({
   },
   sort: { ...font.baseM26, color: color.gray_800 },
   empty: { ...font.baseM28, marginTop: vh(28), textAlign: 'center', color: color.gray_400 },
+  failed: { height: vh(65) },
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import type { ShopCategory } from '@/api/shop';
-import { getAllCategories } from '@/entities/product/categories';
 import { toProductFromSearchedProduct } from '@/entities/product/product';
 import { LIMIT, searchProducts, type PlatformSortKey } from '@/entities/product/search';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 import type { CategoryParams } from '../routes';
 import { directions, getOrders, toSort } from './sorts';
 import {
@@ -53,7 +52,10 @@ const placeOf = (mainCategory: CategoryTreeNode, path: Path, { categoryId }: Cat
 });
 
 /** Each change makes a new state, and each new state reads the products anew. */
-export function useCategoryBrowse({ categoryId, discount, freeShipping, sort }: CategoryParams) {
+export function useCategoryBrowse(
+  { categoryId, discount, freeShipping, sort }: CategoryParams,
+  entries: ShopCategory[] | undefined,
+) {
   const navigation = useNavigation();
   const [state, setState] = useState<CategoryBrowseState>();
 
@@ -62,8 +64,8 @@ export function useCategoryBrowse({ categoryId, discount, freeShipping, sort }: 
     logSelectedCategoreis(next);
   }
 
-  const open = useEffectEvent((entries: ShopCategory[]) => {
-    const mainCategories = entries.map((entry, index) => toCategoryTree(entry, index));
+  const open = useEffectEvent((all: ShopCategory[]) => {
+    const mainCategories = all.map((entry, index) => toCategoryTree(entry, index));
     const node = exploreTreeAll(mainCategories, categoryId) ?? mainCategories[0];
     if (node) {
       const filters = {
@@ -74,7 +76,9 @@ export function useCategoryBrowse({ categoryId, discount, freeShipping, sort }: 
       show({ mainCategories, ...placeOf(getMainCategory(node), getFamilyIndices(node), node), ...filters });
     } else if (navigation.isFocused()) navigation.goBack();
   });
-  useEffect(() => void getAllCategories().then((all) => open(all?.multiLevelCategories ?? [])), []);
+  useEffect(() => {
+    if (entries) open(entries);
+  }, [entries]);
 
   return (
     state && {
@@ -104,7 +108,7 @@ export function useCategoryBrowse({ categoryId, discount, freeShipping, sort }: 
 }
 
 export function useProducts(state: CategoryBrowseState) {
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+  const { data, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery } = usePaginationQueryTemp(
     async (pageNumber) => {
       const found = await searchProducts({
         pageNumber,
@@ -120,5 +124,5 @@ export function useProducts(state: CategoryBrowseState) {
     },
     { refreshDependencies: [state] },
   );
-  return { products: data, isLoading: refreshLoading, isNextDataFetching, loadNextQuery };
+  return { products: hasFailed ? [] : data, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery };
 }

@@ -1,27 +1,37 @@
-import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { getEventList } from '@/api/shop';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
 /** Every exhibition that the shop holds, by its number. */
 export default function ShopListScreen() {
-  const [events, setEvents] = useState<{ eventNo: number; label: string }[]>([]);
-  useEffect(() => void getEventList().then((result) => setEvents(result.isOk() ? result.value() : [])), []);
+  const {
+    data: events,
+    isLoading,
+    retry,
+  } = useLoad(async () => {
+    const result = await getEventList();
+    return result.isOk() ? result.value() : undefined;
+  });
   const open = useDebouncedPress((eventNo: number) => navigation.push('ShopEvent', { eventNo }));
   return (
     <Page showHeaderBottom={false}>
-      <ScrollView contentContainerStyle={styles.list}>
-        {events.map(({ eventNo, label }) => (
-          <Pressable key={eventNo} role="link" onPress={() => open(eventNo)} style={styles.box}>
-            <Text style={styles.number}>{t('shopList/eventNo', eventNo)}</Text>
-            <Text style={styles.label}>{label}</Text>
-          </Pressable>
-        ))}
-      </ScrollView>
+      {events ? (
+        <ScrollView contentContainerStyle={styles.list}>
+          {events.map(({ eventNo, label }) => (
+            <Pressable key={eventNo} role="link" onPress={() => open(eventNo)} style={styles.box}>
+              <Text style={styles.number}>{t('shopList/eventNo', eventNo)}</Text>
+              <Text style={styles.label}>{label}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      ) : (
+        <Waiting error={!isLoading} onRetry={retry} />
+      )}
     </Page>
   );
 }

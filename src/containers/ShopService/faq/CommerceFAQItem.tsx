@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RetryButton } from '@/components/Loading';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { bg, color, font, line2x, unit2x } from '@/theme';
@@ -17,10 +18,11 @@ const CommerceFAQContentItem = ({ content }: { content?: string }) => (
 export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; isVisibleWebview: boolean }) {
   /** Unset until it is first opened: only then is its answer asked for. */
   const [isExpanded, setExpanded] = useState<boolean>();
-  const { data: answer } = useLoad(
-    () => getDetailArticles(data.articleNo),
-    isExpanded !== undefined && 'answer',
-  );
+  const {
+    data: answer,
+    hasFailed,
+    retry,
+  } = useLoad(() => getDetailArticles(data.articleNo), isExpanded !== undefined && 'answer');
 
   return (
     <View style={isExpanded && bg.gray_10}>
@@ -37,7 +39,12 @@ export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; 
           <Text style={[styles.text, styles.title]}>{data.articleTitle}</Text>
         </Pressable>
       </View>
-      {isExpanded && isVisibleWebview && <CommerceFAQContentItem content={answer} />}
+      {isExpanded && hasFailed && (
+        <View style={styles.retry}>
+          <RetryButton onPress={retry} />
+        </View>
+      )}
+      {isExpanded && !hasFailed && isVisibleWebview && <CommerceFAQContentItem content={answer} />}
     </View>
   );
 }
@@ -48,6 +55,7 @@ const styles = StyleSheet.create({
   question: { flex: 1, flexDirection: 'row', columnGap: unit2x(4) },
   text: { ...font.baseR28, ...line2x(20), color: color.gray_800 },
   title: { flex: 1 },
+  retry: { alignItems: 'center', paddingBottom: unit2x(16) },
   answer: {
     paddingLeft: unit2x(16),
     paddingVertical: unit2x(14),

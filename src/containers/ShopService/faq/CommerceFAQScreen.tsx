@@ -4,7 +4,7 @@ import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Band, Separator } from '@/components/Layout';
 import { BottomSpinner, LoadingSpinner, LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useHideByScroll } from '@/components/Scroll';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -95,6 +95,7 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
             ListHeaderComponent={
               <CommerceFAQTab tabInfo={tabInfo} currentTab={selectedTab} onClickTab={handleClickTab} />
             }
+            ListEmptyComponent={faq.hasFailed ? <Waiting error onRetry={faq.retry} /> : null}
             ListFooterComponent={faq.moreBottomLoading ? <BottomSpinner /> : null}
             onEndReached={faq.loadCommerceFAQ}
             onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
@@ -113,7 +114,7 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
-  list: { paddingBottom: unit2x(100) },
+  list: { flexGrow: 1, paddingBottom: unit2x(100) },
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',

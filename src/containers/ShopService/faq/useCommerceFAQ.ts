@@ -24,11 +24,12 @@ const getBoardArticles = (query: { pageNumber: number; pageSize: number; categor
 
 export async function getDetailArticles(articleNo: number) {
   const result = await shop.getDetailArticles(boardNo(), articleNo);
-  return result.isOk() ? result.value().content : '';
+  if (!result.isOk()) throw new Error('The answer did not come');
+  return result.value().content;
 }
 
 export function useCommerceFAQ(firstCategoryNo?: number) {
-  const { data: categories = [], isLoading } = useLoad(getBoardCategory);
+  const { data: categories = [], isLoading, retry: retryCategories } = useLoad(getBoardCategory);
   const [wanted, setWanted] = useState(firstCategoryNo);
 
   const allTab: FaqTab = { label: t('all') };
@@ -50,6 +51,11 @@ export function useCommerceFAQ(firstCategoryNo?: number) {
     firstLoading: list.isLoading,
     dataLoading: list.refreshLoading && !list.isLoading,
     moreBottomLoading: list.isNextDataFetching,
+    hasFailed: list.hasFailed,
+    retry: () => {
+      if (categories.length === 0) retryCategories();
+      list.retry();
+    },
     loadCommerceFAQ: list.loadNextQuery,
     tabInfo: [allTab, ...categories],
     selectedTab,

@@ -1,8 +1,8 @@
 import { useState, type ComponentType } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
-import { BottomSpinner, LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { BottomSpinner } from '@/components/Loading';
+import { Page, Waiting } from '@/components/Page';
 import { RichText } from '@/components/RichText';
 import type { ScreenProps } from '@/components/screens';
 import { GeneralTab } from '@/components/TabView/GeneralTab';
@@ -37,7 +37,9 @@ interface InquiryListProps<Row> {
   Item: ComponentType<{ data: Row }>;
   dataLoading: boolean;
   showBottomLoading: boolean;
-  onEndReached: () => unknown;
+  hasFailed: boolean;
+  retry: () => void;
+  onEndReached?: () => unknown;
 }
 
 const InquiryList = <Row extends { id: number }>({
@@ -45,10 +47,12 @@ const InquiryList = <Row extends { id: number }>({
   Item,
   dataLoading,
   showBottomLoading,
+  hasFailed,
+  retry,
   onEndReached,
 }: InquiryListProps<Row>) =>
-  dataLoading ? (
-    <LoadingWindow />
+  dataLoading || hasFailed ? (
+    <Waiting error={hasFailed} onRetry={retry} />
   ) : (
     <>
       <NoticeHeader showComponent={rows.length > 0} />

@@ -50,12 +50,16 @@ const getOrderInquiry = (page: number, size: number) =>
 const getMyProductInquiry = (page: number, size: number) =>
   rowsOfPage(shop.getMyProductInquiries(ofLastYear(page, size)), toProductInquiryRow);
 
-function useInquiries<Row extends { id: number }>(read: (page: number, size: number) => Promise<Row[]>) {
+function useInquiries<Row extends { id: number }>(
+  read: (page: number, size: number) => Promise<Row[] | undefined>,
+) {
   const list = useShopPages({ pageSize: 10, read, keyOf: ({ id }) => id });
   return {
     rows: list.rows,
     loadNext: list.loadNextQuery,
     dataLoading: list.isLoading,
+    hasFailed: list.hasFailed,
+    retry: list.retry,
     showBottomLoading: list.isNextDataFetching,
   };
 }

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { HeaderIcon, NavigationTitleCenterWithButtons } from '@/components/Header';
 import { Band } from '@/components/Layout';
+import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -42,25 +43,29 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
       <View style={styles.order}>
         <Notice isPink text={t('orderFinder/noti')} />
       </View>
-      <FlatList
-        data={list.rows}
-        extraData={selection}
-        keyExtractor={list.keyExtractor}
-        renderItem={({ item }) => (
-          <Item
-            orderGroup={item}
-            isOrderSelected={item.orderId === selection.orderId}
-            selectedProductId={selection.productId}
-            selectedOptionId={selection.optionId}
-            onClickOrder={() => setSelection(select(selection, { orderId: item.orderId }))}
-            onClickProduct={(productId, optionId) =>
-              setSelection(select(selection, { orderId: item.orderId, productId, optionId }))
-            }
-          />
-        )}
-        ItemSeparatorComponent={Band}
-        onEndReached={list.loadNextQuery}
-      />
+      {list.isLoading || list.hasFailed ? (
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
+      ) : (
+        <FlatList
+          data={list.rows}
+          extraData={selection}
+          keyExtractor={list.keyExtractor}
+          renderItem={({ item }) => (
+            <Item
+              orderGroup={item}
+              isOrderSelected={item.orderId === selection.orderId}
+              selectedProductId={selection.productId}
+              selectedOptionId={selection.optionId}
+              onClickOrder={() => setSelection(select(selection, { orderId: item.orderId }))}
+              onClickProduct={(productId, optionId) =>
+                setSelection(select(selection, { orderId: item.orderId, productId, optionId }))
+              }
+            />
+          )}
+          ItemSeparatorComponent={Band}
+          onEndReached={list.loadNextQuery}
+        />
+      )}
       <ButtonBar>
         <BarButton label={t('complete')} onPress={() => close(selection)} />
       </ButtonBar>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getProduct } from '@/api/shop';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
@@ -9,19 +9,27 @@ import { getPolicyDescriptions } from './model';
 import { PolicyRows } from './PolicyRows';
 
 export default function PolicyDeliveryScreen({ route: { params } }: ScreenProps<'PolicyDelivery'>) {
-  const { data: rows = [] } = useLoad(async () => {
+  const {
+    data: rows,
+    isLoading,
+    retry,
+  } = useLoad(async () => {
     const result = await getProduct(params?.productId ?? 0);
-    return result.isOk() ? getPolicyDescriptions(result.value().deliveryFee) : [];
+    return result.isOk() ? getPolicyDescriptions(result.value().deliveryFee) : undefined;
   });
   const title = t('inquiry/deliveryPolicy/title');
   return (
     <Page title={title} showHeaderBottom={false}>
-      <ScrollView contentContainerStyle={styles.body}>
-        <Text style={styles.heading}>{title}</Text>
-        <View style={styles.box}>
-          <PolicyRows rows={rows} />
-        </View>
-      </ScrollView>
+      {rows ? (
+        <ScrollView contentContainerStyle={styles.body}>
+          <Text style={styles.heading}>{title}</Text>
+          <View style={styles.box}>
+            <PolicyRows rows={rows} />
+          </View>
+        </ScrollView>
+      ) : (
+        <Waiting error={!isLoading} onRetry={retry} />
+      )}
     </Page>
   );
 }

@@ -4,7 +4,7 @@ import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -80,6 +80,8 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
               </Notice>
             </View>
           }
+          ListEmptyComponent={list.hasFailed ? <Waiting error onRetry={list.retry} /> : null}
+          contentContainerStyle={styles.list}
           onEndReached={list.loadNextQuery}
         />
         {list.refreshLoading && <LoadingWindow />}
@@ -89,6 +91,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
 }
 
 const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
   top: { paddingHorizontal: unit2x(16), paddingVertical: unit2x(8) },
   item: { padding: unit2x(16), rowGap: unit2x(10) },
   header: { ...layout.flexRow, columnGap: unit2x(6) },
