@@ -74,6 +74,8 @@ export function TabView<Route extends TabRoute>({
 }
 
 const page = {
+  // Or what covers a page out of sight would cover the first one.
+  position: 'relative',
   display: 'flex',
   flexDirection: 'column',
   flex: 'none',
