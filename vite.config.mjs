@@ -21,12 +21,16 @@ const reactNativePackages = {
   shimMissingExports: true,
 };
 
-/** The mode "steerable" is a production build with `window.device` and the showroom. */
+/** Whoever opens a browser build can read its settings, so the keys that sign a phone's uploads stay out. */
+const isForBrowsers = (name) => /^EXPO_PUBLIC_(?!STORAGE_(KEY_ID|SECRET_KEY)$)/.test(name);
+
+/** The mode "steerable" is minified like the one for production, but has `window.device`, the showroom and stand-ins. */
 export default defineConfig(({ command, mode }) => {
   const settings = {
     EXPO_OS: 'web',
+    EXPO_PUBLIC_STAGE: mode === 'production' ? 'production' : 'development',
     EXPO_PUBLIC_STEERABLE: mode === 'steerable' ? '1' : '0',
-    ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))),
+    ...Object.fromEntries(Object.entries(process.env).filter(([name]) => isForBrowsers(name))),
   };
   const define = {
     __DEV__: String(command === 'serve'),

@@ -1,3 +1,4 @@
+import { steerable } from '@/config/overrides';
 import { backKey } from '@/platform/backKey';
 import { registerDevice } from '@/platform/device';
 import { signInAs, signOut } from '@/shared/signIn';
@@ -15,6 +16,7 @@ backKey.attachNavigator(() => {
 registerDevice({
   open: (route, params) => navigation[route in routes ? 'push' : 'navigate'](route as never, params as never),
   screen: () => navigationRef.getCurrentRoute()?.name,
-  signIn: signInAs,
+  // It knows the sample people's password, which a build for production does without.
+  signIn: steerable ? signInAs : undefined,
   signOut,
 });
