@@ -1,20 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useIsShown } from '../screens/shown';
 import type { EndlessProps } from './movement';
 
 export function Endless({ property, from, to, duration, style, children }: EndlessProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
-  useFocusEffect(
-    useCallback(() => {
-      const loop = Animated.loop(
-        Animated.timing(progress, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true }),
-      );
-      loop.start();
-      return () => loop.stop();
-    }, [progress, duration]),
-  );
+  const isShown = useIsShown();
+  useEffect(() => {
+    if (!isShown) return undefined;
+    // A native loop begins every round where the value stood at its start, such as half way after a rest.
+    progress.setValue(0);
+    const loop = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [isShown, progress, duration]);
 
   const outputRange = [from, to] as string[] | number[];
   const moved = progress.interpolate({ inputRange: [0, 1], outputRange });
