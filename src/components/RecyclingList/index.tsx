@@ -18,7 +18,7 @@ export interface RecyclingListProps<Row> extends Omit<
   pinned?: readonly number[];
   /**
    * For lists that people push hard: so many screens of rows are kept ready. Where that is more than a page,
-   * a new page is drawn as the list grows by it, and no push finds a gap.
+   * a new page is drawn as the list grows by it, and no push finds a gap. A phone keeps two at most.
    */
   screensAhead?: number;
 }

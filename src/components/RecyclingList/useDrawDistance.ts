@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { unit2x } from '@/theme';
 import { useIsShown } from '../screens/shown';
 
@@ -6,6 +7,8 @@ const SCREEN = unit2x(780);
 const STEP = SCREEN / 2;
 /** Milliseconds between two steps, in which a press gets its turn. */
 const PAUSE = 80;
+/** The list keeps twice its distance alive, and on a phone each of those rows holds views and decoded pictures. */
+const MOST_SCREENS = Platform.OS === 'web' ? Infinity : 2;
 
 /**
  * How far from the visible rows a list draws. A hard push moves on by about a screen before the next rows are
@@ -13,7 +16,7 @@ const PAUSE = 80;
  */
 export function useDrawDistance(screens: number | undefined, hasRows: boolean) {
   const [reached, setReached] = useState(screens ? STEP : SCREEN);
-  const grows = useIsShown() && hasRows && reached < (screens ?? 1) * SCREEN;
+  const grows = useIsShown() && hasRows && reached < Math.min(screens ?? 1, MOST_SCREENS) * SCREEN;
   useEffect(() => {
     if (!grows) return undefined;
     const timer = setTimeout(() => setReached(reached + STEP), PAUSE);
