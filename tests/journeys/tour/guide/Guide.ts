@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { world } from '../../../../backend/world';
 import { people, Phone, type Backend } from '../../fixture';
 import type { Handset } from '../../Handset';
+import { barriers } from './barriers';
 import { crashes, deadEnds, rawTexts } from './faults';
 import { hiddenLength, look, stillness } from './look';
 import type { Hands, Row } from './row';
@@ -65,6 +66,7 @@ export class Guide {
       ...(row.printsValues ? [] : rawTexts(sight)),
       ...(sight.isWaiting && !row.keepsWaiting ? ['never stops waiting'] : []),
       ...(this.refuses ? deadEnds(sight, journal, needsWayBack) : await app.traffic.takeFaults()),
+      ...(this.refuses ? [] : await barriers(app.page)),
       ...(!this.refuses && opened === app.firstScreen && opened !== row.route ? ['does not open'] : []),
     ];
     return [...new Set(faults)];

@@ -59,7 +59,7 @@ function journey(title: string, rows: Row[], refuses: boolean) {
 
 /**
  * Opens each row twice. With sample data: no script error, no request without an answer, no broken picture, no
- * text key shown raw. With every request refused: a word, and a way back.
+ * text key shown raw, no barrier for a screen reader. With every request refused: a word, and a way back.
  */
 export function tour(table: Row[]) {
   // Each row at fault leaves its own picture.
