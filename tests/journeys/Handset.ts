@@ -66,6 +66,7 @@ export class Handset {
     await page.goto(`${this.url}/blank`);
     await Promise.all([
       page.evaluate(() => [localStorage, sessionStorage].forEach((storage) => storage.clear())),
+      session.send('Storage.clearDataForOrigin', { origin: this.url, storageTypes: 'file_systems' }),
       page.context().clearCookies(),
       page.mouse.move(-1, -1),
       session.send('Page.resetNavigationHistory'),
