@@ -155,7 +155,7 @@ test('an own review is changed, and deleted only when the server says so', async
   await page.getByRole('menuitem', { name: '수정하기' }).click();
   for (const [text, hint] of [
     ['가나 '.repeat(10), '20자'],
-    [TEXT, '고치지 못했어요'],
+    [TEXT, '수정하지 못했어요'],
   ] as const) {
     await backend.rule({ field: 'updateReview', status: 500 });
     await page.getByRole('textbox').fill(text);
