@@ -177,7 +177,7 @@ test('a new member can reach both floating buttons, and is greeted at the first 
   const greeting = page.locator('img[src*="toast_2"]');
   await expect(greeting).toHaveCount(0);
   await page.getByRole('link', { name: '출석체크' }).click();
-  await phone.shows('OnBoardingEventPage');
+  await expect(page.getByRole('button', { name: '출석 도장 찍기' })).toBeVisible();
   await phone.back();
   await expect(greeting).toBeAttached();
 });

@@ -28,7 +28,7 @@ test('the own profile stays when it cannot be read again', async ({ phone, page,
   await phone.openAs('long-time member');
   await phone.go('MyQiv');
   await page.getByRole('link', { name: '최근 본 영상' }).click();
-  await phone.shows('Recent');
+  await expect(page.getByRole('link', { name: /조회수/ }).first()).toBeVisible();
   await backend.rule({ field: 'myFeedsCount', status: 500 });
   await phone.back();
   await expect.poll(async () => (await backend.journal()).some(({ status }) => status === 500)).toBe(true);

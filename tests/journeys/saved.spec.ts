@@ -23,6 +23,7 @@ test('cosmetics move into a new folder, and come back when it is deleted', async
   await name.fill('열한 글자나 되는 이름');
   await expect(name).toHaveValue('여행 파우치');
   await button(page, '저장').click();
+  await expect(page.getByRole('radio', { name: '여행 파우치' })).toBeVisible();
 
   await button(page, '폴더 이동').click();
   await button(page, '여행 파우치 (0)').click();

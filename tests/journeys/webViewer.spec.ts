@@ -41,7 +41,7 @@ test('a page of the service steers the app, unless it needs a newer one', async 
   await phone.back();
 
   await send(page, { androidVersion: '99.0.0', data: 'close' });
-  await phone.alert.getByRole('button', { name: /나중/ }).click();
+  await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await send(page, { link: 'eventdetail', idx: 1, data: 'close' });
   await phone.shows('EventDetail');
   await phone.back();
