@@ -1,13 +1,19 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { formatTime } from '../../src/video-player/controls/time';
-import { expect, test } from './fixture';
+import { expect, test, type Phone } from './fixture';
 
 const item = { memId: 10_001, movId: 501 };
 const video = () => world.videos.get('10001_501')!;
 const player = (page: Page) => page.getByRole('img', { name: /^sample-501/ });
 /** The player runs on while the journey looks. */
 const near = (sec: number) => new RegExp([0, 1, 2, 3].map((late) => formatTime(sec + late)).join('|'));
+
+async function watchVideo({ go, page }: Phone) {
+  await go('VideoDetail', { item });
+  await expect(player(page)).toHaveAccessibleName(/playing/);
+  await expect(page.getByRole('button', { name: '댓글 보기' })).toHaveText(/[1-9]/);
+}
 
 test.beforeEach(({ phone }) => phone.openAs('long-time member'));
 
@@ -16,7 +22,7 @@ test('cosmetics and chapters move the player, and one heart shows in line and po
   page,
   backend,
 }) => {
-  await phone.go('VideoDetail', { item });
+  await watchVideo(phone);
   const lines = page.getByRole('group');
   const again = video().scenes.at(-1)!;
   await lines
@@ -129,7 +135,7 @@ test('a video is shared only with a link, which becomes a card in a comment', as
   page,
   backend,
 }) => {
-  await phone.go('VideoDetail', { item });
+  await watchVideo(phone);
   const share = page.getByRole('button', { name: await phone.text('header/share') });
   await backend.rule({ path: '/partners/tracking-link/**', times: 1, json: {} });
   await share.click();
