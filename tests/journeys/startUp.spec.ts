@@ -29,6 +29,8 @@ test('a member waits for nothing that the first screen does not need', async ({ 
   for (const path of needed) await backend.rule({ path, delayMs: 0 });
   await phone.reload();
   await expect(phone.tabBar).toBeVisible();
+  // The delayed requests would keep the page's connections from the next journey.
+  await phone.page.close();
 });
 
 test('whom the back end does not let in may try again, and so may others', async ({
