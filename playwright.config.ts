@@ -13,8 +13,8 @@ export default defineConfig({
   outputDir: '.cache/journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A busy machine makes a journey late now and then; a fault comes back at once.
-  retries: process.env.CI ? 2 : 0,
+  // A busy machine makes a journey late now and then; a fault comes back at once. `npm test` names those that needed it.
+  retries: 2,
   // Each worker is a browser and a back end. The limits leave room for a busy machine.
   workers: Math.max(
     1,

@@ -334,11 +334,11 @@ test('a colour result opens its own ranking, and a way back to the result', asyn
   phone,
 }) => {
   await rankings.open();
-  await phone.go('Rank', { cateId: 'CSL', id: 7, isPersonalColor: true });
+  await phone.go('Rank', { cateId: 'CSL', id: 1, isPersonalColor: true });
   await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
   await expect(rankings.tab('라이트/밝고 부드러운')).toHaveAttribute('aria-selected', 'true');
   await page.getByText('내 퍼스널컬러 결과 보기').click();
-  await phone.shows('PersonalColorResult');
+  await expect(page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' })).toBeVisible();
   await phone.back();
   await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('내 퍼스널컬러 결과 보기')).not.toBeInViewport();
