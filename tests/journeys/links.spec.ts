@@ -80,13 +80,13 @@ test('a link outlives a start that fails, but not the person who followed it', a
 
   await phone.signOut();
   const registrations = async () =>
-    (await backend.requests(/graphql/)).filter(({ graphql }) =>
-      graphql?.fields.includes('updateUserPushToken'),
-    ).length;
+    (await backend.variablesOf('updateUserPushToken')).map(({ pushToken }) => pushToken);
   const before = await registrations();
   await phone.openAs('friend');
   // From then on every link has been followed.
-  await expect.poll(registrations).toBeGreaterThan(before);
+  await expect.poll(async () => (await registrations()).length).toBeGreaterThan(before.length);
+  // What is still sent to the one who left reaches nobody.
+  expect(before).not.toContain((await registrations()).at(-1));
   expect(await page.evaluate(() => window.device.screen())).toBe('Matching');
 });
 

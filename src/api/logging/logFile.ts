@@ -31,4 +31,5 @@ export const logFile = {
       const rest = linesOf(await files.read(FILE)).slice(count);
       await files.write(FILE, rest.map((line) => `${line}\n`).join(''));
     }),
+  empty: () => inTurn(() => files.write(FILE, '')),
 };

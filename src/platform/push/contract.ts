@@ -48,6 +48,8 @@ export interface Push {
   cancelScheduled: () => Promise<void>;
   /** This device's address for push messages; empty when it has none. */
   token: () => Promise<string>;
+  /** Ends that address: what was sent to it no longer arrives. Whoever asks for one next gets another. */
+  forgetToken: () => Promise<void>;
   /** In Firebase's numbers: -1 not asked yet, 0 denied, 1 authorised, 2 provisional. */
   hasPermission: () => Promise<number>;
   /** Asks for it and answers in the same numbers. */

@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -113,6 +114,13 @@ export const push: Push = {
       return await getToken(getMessaging());
     } catch {
       return '';
+    }
+  },
+  forgetToken: async () => {
+    try {
+      await deleteToken(getMessaging());
+    } catch {
+      // Out of reach, or none was ever given.
     }
   },
   removeDelivered: () => Local.dismissAllNotificationsAsync(),

@@ -1,7 +1,7 @@
 import { isClosed, launch, start } from '../browser/lifecycle';
 import { presence } from '../browser/presence';
 import { clearTray, showInTray } from '../browser/tray';
-import { deviceInfo } from '../deviceInfo';
+import { newId } from '../deviceInfo/newId';
 import { permissions } from '../permissions';
 import { storage } from '../storage';
 import type { Push, PushData, PushHandlers } from './contract';
@@ -10,6 +10,7 @@ import { pushPermission } from './permission';
 export * from './contract';
 
 const BADGE_KEY = 'device.badge';
+const TOKEN_KEY = 'device.pushToken';
 
 let handlers: PushHandlers | undefined;
 let unread = launch.push;
@@ -69,7 +70,12 @@ export const push: Push = {
   showLocal: ({ title, message, userInfo }) => show({ title, message }, userInfo),
   // A browser shows each at once, so none is ever waiting.
   cancelScheduled: async () => {},
-  token: async () => `browser-${await deviceInfo.id()}`,
+  async token() {
+    const token = (await storage.getItem(TOKEN_KEY)) ?? `browser-${newId()}`;
+    await storage.setItem(TOKEN_KEY, token);
+    return token;
+  },
+  forgetToken: () => storage.removeItem(TOKEN_KEY),
   removeDelivered: async () => clearTray(),
   badge: async () => Number(await storage.getItem(BADGE_KEY)),
   setBadge: (count) => storage.setItem(BADGE_KEY, String(count)),

@@ -1,11 +1,20 @@
+import { logFile } from '@/api/logging/logFile';
+import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
-import { isCreatedUser, tellUserChange } from '@/store/session';
+import { isCreatedUser, onUserChange, tellUserChange } from '@/store/session';
 import { removeData, retriveData } from '@/store/storage';
 import { BANNER_KEY, FULL_BANNER_VISIBILITY } from '@/store/storage/banners';
 import { manageStorageRankInfo, RANK_KEY } from '@/store/storage/rankConditions';
 import { saveUser, USER_KEY } from '@/store/storage/watchedVideos';
 import { MATCHING_POPUP_KEY } from '../popups/dismissal';
+
+onUserChange(async (userId) => {
+  if (userId) return;
+  // Not waited for: without a connection it takes its time.
+  void push.forgetToken();
+  await logFile.empty();
+});
 
 /** Search words, dots, pouch picks, missions done, hints and popups put away: none of it names its owner. */
 async function forgetLastPerson() {

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { logFile } from '@/api/logging/logFile';
+import { push } from '@/platform/push';
 import { loggingDate, setServerTime } from '@/store/dates';
 import {
   clearUserId,
@@ -67,12 +69,15 @@ test('what the last person saw is forgotten when they leave or somebody else com
     return userChanged.mock.calls.length;
   };
 
+  const onlyWhenLeaving = [jest.spyOn(logFile, 'empty'), jest.spyOn(push, 'forgetToken')];
   expect([await signIn(1), await signIn(1), await signIn(2)]).toEqual([1, 0, 1]);
+  for (const step of onlyWhenLeaving) expect(step).not.toHaveBeenCalled();
 
   userChanged.mockClear();
   userChanged.mockRejectedValueOnce(new Error('full'));
   await logout();
   expect(userChanged).toHaveBeenCalledTimes(1);
+  for (const step of onlyWhenLeaving) expect(step).toHaveBeenCalledTimes(1);
   expect(getUserId()).toBe(0);
 });
 
