@@ -48,9 +48,9 @@ async function answersTo(me: Person) {
   const read = async (path: string) => (await app.request(`/api/v4/${path}`, { headers })).json();
   return {
     ...Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await read(path)] as const))),
-    homeContents: resolvers.homeContents?.({} as never, me),
-    feedsBanners: resolvers.feedsBanners?.({} as never, me),
-    couponPages: resolvers.shopContents?.({ kind: 'coupon', template: 1 } as never, me),
+    homeContents: resolvers.homeContents({ userId: String(me.id) }, me),
+    feedsBanners: resolvers.feedsBanners({}, me),
+    couponPages: resolvers.shopContents({ kind: 'coupon', template: 1 }, me),
     eventPages: world.events.all().map(templateOf),
   };
 }

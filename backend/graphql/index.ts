@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { caller } from '../caller';
 import type { Person } from '../world/people';
 import { resolvers } from './resolvers';
+import type { Resolvers } from './resolverTypes';
 import { schema } from './schema';
 import { sendEvents, subscriptions } from './subscriptions';
 
@@ -10,7 +11,7 @@ import { sendEvents, subscriptions } from './subscriptions';
 const fieldResolver: GraphQLFieldResolver<unknown, Person> = (source, args, me, info) =>
   info.path.prev
     ? defaultFieldResolver(source, args, me, info)
-    : resolvers[info.fieldName]?.(args as never, me);
+    : resolvers[info.fieldName as keyof Resolvers]?.(args as never, me);
 
 async function answer(c: Context) {
   const me = caller(c);

@@ -24,7 +24,10 @@ test('a coupon is given once, and one for a first order only before it', async (
 test('a matching coupon comes only by a matching, once for each product, and names that product', async () => {
   const { productId: productNo, couponIds } = world.matchingEvents.all()[1]!;
   const request = (grade: number, person: Person) =>
-    shopResolvers.shopRequestMatchCoupon({ productNo, couponNo: couponIds[grade]! }, person).code;
+    shopResolvers.shopRequestMatchCoupon(
+      { userId: String(person.id), productNo, couponNo: couponIds[grade]!, score: 8 },
+      person,
+    ).code;
   expect(await download(couponIds[0]!, member)).toBe(400);
   expect([request(2, fresh), request(2, member), request(0, member)]).toEqual([-4, 0, -2]);
 

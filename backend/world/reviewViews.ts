@@ -38,6 +38,7 @@ export function reviewView(review: Review, me: Person) {
   return {
     ...review,
     ...partner,
+    memId: partner && String(partner.memId),
     shopId: cosmetic.shopId,
     goodsNo: cosmetic.goodsNo,
     goodsNm: cosmetic.name,
@@ -73,8 +74,8 @@ const orders: Record<string, (review: Review) => number> = {
 };
 
 /** The newest first, where the sort leaves a tie. */
-export function sortReviews(reviews: readonly Review[], sort = 'new') {
-  const weight = (Object.hasOwn(orders, sort) && orders[sort]) || (() => 0);
+export function sortReviews(reviews: readonly Review[], sort?: string | null) {
+  const weight = (sort && Object.hasOwn(orders, sort) && orders[sort]) || (() => 0);
   return reviews
     .map((review) => ({ review, weight: weight(review) }))
     .sort((a, b) => b.weight - a.weight || b.review.at - a.review.at)

@@ -1,3 +1,4 @@
+import type { TrendTrialReq } from '../graphql/resolverTypes';
 import { DAY } from '../time';
 import type { BoardSeed } from './comments';
 import type { Cosmetic } from './cosmetics';
@@ -36,8 +37,8 @@ export type TrendTrial = {
   trendId: number;
   userId: number;
   status: 'reg' | 'out' | 'agg' | 'prog' | 'done';
-  /** "shopId_goodsNo_chasu" */
-  goodsOptions?: string[];
+  /** What the applicant sent. */
+  request?: TrendTrialReq;
   isShipped?: boolean;
   at: number;
 };

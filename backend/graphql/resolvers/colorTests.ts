@@ -8,6 +8,7 @@ import { newestFirst } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { ranking, type Ranked } from '../../world/rankings';
 import { creatorPicture } from '../../world/relations';
+import type { Resolvers } from '../resolverTypes';
 
 /** Tests of people who are not in the sample world. */
 const EARLIER_TESTS = 128_400;
@@ -77,10 +78,7 @@ const report = (test: ColorTest, me: Person) => ({
 export const colorTestResolvers = {
   personalColorMeta: () => personalColorMeta,
 
-  personalColor(
-    { colorCode, colorIndex, matchResult }: { colorCode: string; colorIndex: number; matchResult: string },
-    me: Person,
-  ) {
+  personalColor({ colorCode, colorIndex, matchResult }, me) {
     if (!guideOf(colorCode)) return null;
     const id = world.colorTests.nextId();
     return report(
@@ -90,23 +88,20 @@ export const colorTestResolvers = {
   },
 
   /** Without an id the latest. */
-  getPersonalColor({ id }: { id?: number | null }, me: Person) {
+  getPersonalColor({ id }, me) {
     const test = testsOf(me).find((each) => !id || each.id === id);
     return test && report(test, me);
   },
 
-  listPersonalColorHistory: (
-    { version, offset, limit }: { version: string; offset: number; limit: number },
-    me: Person,
-  ) =>
+  listPersonalColorHistory: ({ version, offset, limit }, me) =>
     testsOf(me)
       .slice(offset, offset + limit)
       .map((test) => ({ ...test, version, createdAt: stamp(test.at) })),
 
-  updateUserPersonalColor({ colorCate }: { colorCate: number }, me: Person) {
+  updateUserPersonalColor({ colorCate }, me) {
     const color = personalColors.find(({ id }) => id === String(colorCate));
     if (!color) return null;
     world.people.update(me.id, { personalColor: color.id });
     return 1;
   },
-};
+} satisfies Partial<Resolvers>;

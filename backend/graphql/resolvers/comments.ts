@@ -7,11 +7,7 @@ import type { News } from '../../world/notifications';
 import { hasReported, REPORTS_TO_HIDE } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { partnerOf, tell } from '../../world/relations';
-
-type Place = { category: number; bbsId: string };
-type Target = { category: number; idx: string };
-type Asked = Place & { page?: number; size?: number; idx?: number; queryOption?: string };
-type Written = Place & { upIndex?: string; text?: string; image?: string; nicknames?: string[] };
+import type { Asked, CommentReq, Resolvers } from '../resolverTypes';
 
 function commentView(comment: Comment, me: Person) {
   const { id, userId, rootId, likedBy } = comment;
@@ -38,8 +34,9 @@ function commentView(comment: Comment, me: Person) {
 }
 
 /** From the top pages count from 1. Around a pivot, page 0 begins with it and page −1 ends before it. */
-function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked, me: Person) {
-  const roots = commentsOf(category, bbsId)
+function pageOf({ category, bbsId, idx, ...asked }: CommentReq, me: Person) {
+  const size = asked.size ?? 30;
+  const roots = commentsOf(category, bbsId ?? '')
     .filter(isReadBy(me))
     .filter(({ rootId }) => !rootId)
     .toReversed();
@@ -50,16 +47,18 @@ function pageOf({ category, bbsId, page = 1, size = 30, idx }: Asked, me: Person
         roots.findIndex(({ id }) => id === (pivot?.rootId || idx)),
       )
     : -size;
-  const from = origin + page * size;
+  const from = origin + (asked.page ?? 1) * size;
   return roots.slice(Math.max(0, from), Math.max(0, from + size));
 }
 
-function threadOf({ category, bbsId, idx = 0 }: Asked, me: Person) {
-  const root = world.comments.get(idx);
-  return root?.board === boardKey(category, bbsId) ? [root, ...repliesOf(root)].filter(isReadBy(me)) : [];
+function threadOf({ category, bbsId, idx }: CommentReq, me: Person) {
+  const root = world.comments.get(idx ?? 0);
+  return root?.board === boardKey(category, bbsId ?? '')
+    ? [root, ...repliesOf(root)].filter(isReadBy(me))
+    : [];
 }
 
-function find({ category, idx }: Target) {
+function find({ category, idx }: Asked<'delComment'>) {
   const comment = world.comments.get(Number(idx));
   return comment?.useYn === 'Y' && comment.board.startsWith(`${category}/`) ? comment : undefined;
 }
@@ -70,7 +69,11 @@ function tellOf(userId: number, me: Person, news: News, { id, rootId, board, ima
   tell(userId, me.id, { ...news, bbsImage: image, link });
 }
 
-function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: Written, me: Person) {
+function addComment(
+  { category, bbsId, upIndex, image, nicknames, ...written }: Asked<'addComment'>,
+  me: Person,
+) {
+  const text = written.text ?? '';
   const board = findBoard(category, bbsId);
   const parent = commentsOf(category, bbsId).find(({ id }) => id === Number(upIndex));
   if (!board || (Number(upIndex) && !parent) || (!text && !image)) return 0;
@@ -104,19 +107,19 @@ function addComment({ category, bbsId, upIndex, text = '', image, nicknames }: W
 const without = (ids: number[], me: Person) => ids.filter((id) => id !== me.id);
 
 export const commentResolvers = {
-  comment: ({ req }: { req: Asked }, me: Person) =>
+  comment: ({ req }, me) =>
     (req.queryOption === 'One' ? threadOf(req, me) : pageOf(req, me)).map((comment) =>
       commentView(comment, me),
     ),
 
-  countComment: ({ category, bbsId }: Place, me: Person) => countComments(category, bbsId, me),
+  countComment: ({ category, bbsId }, me) => countComments(category, bbsId, me),
 
-  fetchComment({ category, bbsId, last }: Place & { last?: string }) {
+  fetchComment({ category, bbsId, last }) {
     const newest = commentsOf(category, bbsId).at(-1);
     return { timestamp: stamp(now()), updated: !!newest && stamp(newest.at) > (last ?? '') };
   },
 
-  homeComment: ({ ditc }: { ditc: number }) =>
+  homeComment: ({ ditc }) =>
     world.comments
       .filter(({ board, rootId, useYn }) => board.startsWith(`${ditc}/`) && !rootId && useYn === 'Y')
       .sort((a, b) => b.at - a.at)
@@ -139,12 +142,12 @@ export const commentResolvers = {
 
   addComment,
 
-  delComment(target: Target, me: Person) {
+  delComment(target, me) {
     const comment = find(target);
     return comment?.userId === me.id && !!world.comments.update(comment.id, { useYn: 'N' });
   },
 
-  claimComment(target: Target, me: Person) {
+  claimComment(target, me) {
     const comment = find(target);
     if (!comment) return false;
     const claimedBy = [...without(comment.claimedBy, me), me.id];
@@ -152,7 +155,7 @@ export const commentResolvers = {
     return true;
   },
 
-  addLikeComment(target: Target, me: Person) {
+  addLikeComment(target, me) {
     const comment = find(target);
     if (!comment) return false;
     if (comment.likedBy.includes(me.id)) return true;
@@ -161,8 +164,8 @@ export const commentResolvers = {
     return true;
   },
 
-  delLikeComment(target: Target, me: Person) {
+  delLikeComment(target, me) {
     const comment = find(target);
     return !!comment && !!world.comments.update(comment.id, { likedBy: without(comment.likedBy, me) });
   },
-};
+} satisfies Partial<Resolvers>;

@@ -6,9 +6,9 @@ import { colorFit } from '../../world/colorTypes';
 import { withdrawnDuplicate, type Cosmetic } from '../../world/cosmetics';
 import { isLiked, optionsOf, reviewsOf } from '../../world/derive';
 import { efficaciesOf, formulaOf } from '../../world/ingredients';
-import type { Person } from '../../world/people';
 import { ranking, videosOf } from '../../world/rankings';
 import { hashtagsOf } from '../../world/reviewTexts';
+import type { Resolvers } from '../resolverTypes';
 
 export type GoodsKey = { shopId: number; goodsNo: number };
 
@@ -83,7 +83,7 @@ function withdrawnAt({ shopId, goodsNo }: GoodsKey) {
 }
 
 export const cosmeticResolvers = {
-  goodsDetail(key: GoodsKey, me: Person) {
+  goodsDetail(key, me) {
     const cosmetic = cosmeticOf(key);
     if (!cosmetic) return withdrawnAt(key);
     world.goodsVisits.add({
@@ -107,17 +107,17 @@ export const cosmeticResolvers = {
     };
   },
 
-  goodsIngredients: (key: GoodsKey) =>
+  goodsIngredients: (key) =>
     formulaAt(key).ingredients.map(({ name, efficacy }) => ({
       ingredNm: name,
       efficacyCd: efficacy,
       tag: efficacyDict[efficacy ?? 0]?.color,
     })),
 
-  goodsWarnIngredients: (key: GoodsKey) =>
+  goodsWarnIngredients: (key) =>
     formulaAt(key).ingredients.flatMap(({ name, warning }) =>
       warning ? { cateId: warning, ingredient: { ingredNm: name } } : [],
     ),
 
-  goodsClinical: (key: GoodsKey) => formulaAt(key).clinical,
-};
+  goodsClinical: (key) => formulaAt(key).clinical,
+} satisfies Partial<Resolvers>;

@@ -7,6 +7,7 @@ import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
+import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
 const likesOf = ({ id }: Post) => world.postLikes.where('postId', id).length;
@@ -68,10 +69,10 @@ const isShownTo = (me: Person, { id, useYn, userId }: Post) =>
   useYn === 'Y' && !hasBlocked(me.id, userId) && !hasReported(me.id, 'post', id);
 
 /** What the lists show to this person, in the order "new", "24h" or "pop". */
-export const visiblePosts = (me: Person, sort = 'new') =>
+export const visiblePosts = (me: Person, sort?: string | null) =>
   world.posts
     .filter((post) => post.state === 'published' && isShownTo(me, post))
-    .toSorted(orders[sort] ?? newestFirst);
+    .toSorted(orders[sort ?? ''] ?? newestFirst);
 
 /** What a profile shows; its owner sees the hidden ones too. */
 const postsOf = (userId: number, me: Person) =>
@@ -92,11 +93,6 @@ function own(feedId: number, me: Person) {
 
 type One = { feedId: number };
 type Window = { offset: number; limit: number };
-type Filter = { sort?: string; room?: number | null; commentFlag?: number; hashTag?: string };
-type Draft = Partial<Pick<Post, 'title' | 'note' | 'votes' | 'room' | 'hashtags' | 'goods'>> & {
-  hasMedia: boolean;
-};
-type Media = One & Partial<Pick<Post, 'images' | 'imageSizes'>>;
 
 const page = (posts: Post[], { offset, limit }: Window, me: Person) =>
   posts.slice(offset, offset + limit).map((post) => feedRecord(post, me));
@@ -107,7 +103,7 @@ function one({ feedId }: One, me: Person) {
 }
 
 export const feedResolvers = {
-  listFeeds({ sort, room, commentFlag, hashTag, ...window }: Filter & Window, me: Person) {
+  listFeeds({ sort, room, commentFlag, hashTag, ...window }, me) {
     const posts = visiblePosts(me, sort).filter(
       (post) =>
         (sort !== 'follow' || isFollowing(me.id, post.userId)) &&
@@ -118,14 +114,13 @@ export const feedResolvers = {
     return page(posts, window, me);
   },
 
-  myFeedsList: ({ userId, ...window }: Window & { userId: string }, me: Person) =>
-    page(postsOf(Number(userId), me), window, me),
+  myFeedsList: ({ userId, ...window }, me) => page(postsOf(Number(userId), me), window, me),
 
-  myFeedsCount: ({ userId }: { userId: string }, me: Person) => postsOf(Number(userId), me).length,
+  myFeedsCount: ({ userId }, me) => postsOf(Number(userId), me).length,
   oneFeeds: one,
   detailFeeds: one,
 
-  suggestFeeds({ size }: { size?: number }, me: Person) {
+  suggestFeeds({ size }, me) {
     const posts = visiblePosts(me, 'pop').filter(
       ({ room, userId }) => room === 0 && userId !== me.id && !isFollowing(me.id, userId),
     );
@@ -134,7 +129,7 @@ export const feedResolvers = {
 
   feedsBanners: () => [{ content: JSON.stringify(feedBanners) }],
 
-  preFeeds({ req }: { req: Draft }, me: Person) {
+  preFeeds({ req }, me) {
     const room = req.room ?? 0;
     return world.posts.add({
       id: world.posts.nextId(),
@@ -156,7 +151,7 @@ export const feedResolvers = {
     }).id;
   },
 
-  endFeeds({ req }: { req: Media }, me: Person) {
+  endFeeds({ req }, me) {
     if (!own(req.feedId, me)) return 0;
     world.posts.update(req.feedId, {
       images: req.images ?? [],
@@ -167,13 +162,13 @@ export const feedResolvers = {
     return 1;
   },
 
-  modifyFeeds({ feedId, req }: One & { req: Draft }, me: Person) {
+  modifyFeeds({ feedId, req }, me) {
     if (!own(feedId, me)) return 0;
     world.posts.update(feedId, { title: req.title ?? '', note: req.note ?? '', isModified: true });
     return 1;
   },
 
-  commandFeeds({ feedId, command, argument }: One & { command: string; argument?: number }, me: Person) {
+  commandFeeds({ feedId, command, argument }, me) {
     const changes: Record<string, Partial<Post>> = {
       close: { isOpen: false },
       delete: { state: 'deleted' },
@@ -185,7 +180,7 @@ export const feedResolvers = {
     return 1;
   },
 
-  voteFeeds({ feedId, choice }: One & { choice: number }, me: Person) {
+  voteFeeds({ feedId, choice }, me) {
     const post = published(feedId);
     if (!post?.isOpen || choice >= post.votes.length) return 0;
     const id = `${feedId}_${me.id}`;
@@ -198,7 +193,7 @@ export const feedResolvers = {
     return 1;
   },
 
-  addLikeFeeds({ feedId }: One, me: Person) {
+  addLikeFeeds({ feedId }, me) {
     const post = published(feedId);
     if (!post) return -1;
     const id = `${feedId}_${me.id}`;
@@ -209,9 +204,9 @@ export const feedResolvers = {
     return likesOf(post);
   },
 
-  delLikeFeeds({ feedId }: One, me: Person) {
+  delLikeFeeds({ feedId }, me) {
     const post = published(feedId);
     world.postLikes.remove(`${feedId}_${me.id}`);
     return post ? likesOf(post) : -1;
   },
-};
+} satisfies Partial<Resolvers>;

@@ -6,12 +6,13 @@ import { followResolvers as follows } from './follows';
 
 const person = (id: number) => world.people.get(id)!;
 const [me, other, third] = [person(1001), person(1002), person(1003)];
-const block = (direction: boolean) => follows.blockUser({ blockId: String(other.id), direction }, me);
+const userId = String(me.id);
+const block = (direction: boolean) => follows.blockUser({ userId, blockId: String(other.id), direction }, me);
 
 afterEach(() => block(false));
 
 test('a block hides the comments of that person and the threads that they began, from the blocker alone', () => {
-  const board = { category: 162, bbsId: 'quiet' };
+  const board = { userId, category: 162, bbsId: 'quiet' };
   const write = (writer: Person, text: string, upIndex = 0) =>
     comments.addComment({ ...board, text, upIndex: String(upIndex) }, writer);
   const theirs = write(other, 'theirs');
@@ -32,7 +33,7 @@ test('a block hides the comments of that person and the threads that they began,
 });
 
 test('a block empties the posts on the profile of that person, and their count', () => {
-  const profile = { userId: String(other.id), offset: 0, limit: 100 };
+  const profile = { userId: String(other.id), myId: userId, offset: 0, limit: 100 };
   const shown = () => [feeds.myFeedsList(profile, me).length, feeds.myFeedsCount(profile, me)];
   expect(shown()).not.toContain(0);
   block(true);

@@ -3,6 +3,7 @@ import { newestFirst } from '../../world/derive';
 import { followNews } from '../../world/notifications';
 import type { Person } from '../../world/people';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
+import type { Resolvers } from '../resolverTypes';
 
 const otherThan = (me: Person, id: string) =>
   Number(id) === me.id ? undefined : world.people.get(Number(id));
@@ -25,24 +26,24 @@ const named = <Row extends { at: number }>(
     .flatMap((row) => world.people.get(idOf(row)) ?? []);
 
 export const followResolvers = {
-  listFollower: (page: Slice & { target: string }, me: Person) =>
+  listFollower: (page, me) =>
     named(world.follows.where('followeeId', Number(page.target)), page, ({ followerId }) => followerId).map(
       (person) => followRow(person, me),
     ),
 
-  listFollowing: (page: Slice & { target: string }, me: Person) =>
+  listFollowing: (page, me) =>
     named(world.follows.where('followerId', Number(page.target)), page, ({ followeeId }) => followeeId).map(
       (person) => followRow(person, me),
     ),
 
-  listBlocking: (page: Slice, me: Person) =>
+  listBlocking: (page, me) =>
     named(world.blocks.where('userId', me.id), page, ({ blockedId }) => blockedId).map(
       ({ id, nickname }) => ({ userId: id, nick: nickname }),
     ),
 
-  isFollowing: ({ userId }: { userId: string }, me: Person) => isFollowing(me.id, Number(userId)),
+  isFollowing: ({ userId }, me) => isFollowing(me.id, Number(userId)),
 
-  followUser({ target, direction }: { target: string; direction: boolean }, me: Person) {
+  followUser({ target, direction }, me) {
     const other = otherThan(me, target);
     if (!other) return 0;
     const id = `${me.id}_${other.id}`;
@@ -55,7 +56,7 @@ export const followResolvers = {
   },
 
   /** Blocking also ends the following, both ways. */
-  blockUser({ blockId, direction }: { blockId: string; direction: boolean }, me: Person) {
+  blockUser({ blockId, direction }, me) {
     const other = otherThan(me, blockId);
     if (!other) return false;
     const id = `${me.id}_${other.id}`;
@@ -68,7 +69,7 @@ export const followResolvers = {
   },
 
   /** The most followed of those whom the person doesn't follow yet. */
-  suggestFollowing({ offset, limit }: Slice, me: Person) {
+  suggestFollowing({ offset, limit }, me) {
     const followers = ({ id }: Person) => world.follows.where('followeeId', id).length;
     return world.people
       .filter(
@@ -79,4 +80,4 @@ export const followResolvers = {
       .slice(offset, offset + limit)
       .map((person) => followRow(person, me));
   },
-};
+} satisfies Partial<Resolvers>;

@@ -1,6 +1,7 @@
 import { world } from '../../world';
 import { averagePoint, optionsOf, reviewsOf } from '../../world/derive';
 import { type Ranked, ranking } from '../../world/rankings';
+import type { Resolvers } from '../resolverTypes';
 
 const optionOf = (cosmeticId: string, chasu: number) =>
   optionsOf(cosmeticId).find((option) => option.chasu === chasu);
@@ -34,14 +35,14 @@ const SUGGESTED = 12;
 
 export const goodsResolvers = {
   /** The best of the same category, without the cosmetic itself. */
-  suggestRelatedGoods: ({ req }: { req: { shopId: number; goodsNo: number; cateId?: number | null } }) =>
+  suggestRelatedGoods: ({ req }) =>
     ranking('C', String(req.cateId))
       .filter(({ cosmetic }) => cosmetic.id !== `${req.shopId}_${req.goodsNo}`)
       .slice(0, SUGGESTED)
       .map(goodsView),
 
   /** Shades in the colours that a new user chose, then what everyone loves for the skin. */
-  newUserSuggest({ productKeys }: { productKeys: number[] }) {
+  newUserSuggest({ productKeys }) {
     const colors = world.codes
       .where('group', 10113)
       .filter(({ cdId, cdEtc2 }) => cdEtc2 === '컬러' && productKeys.includes(Number(cdId)))
@@ -58,4 +59,4 @@ export const goodsResolvers = {
     );
     return [...shades, ...ranking('C', '4000')].slice(0, SUGGESTED).map(goodsView);
   },
-};
+} satisfies Partial<Resolvers>;

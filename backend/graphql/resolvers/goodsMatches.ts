@@ -2,8 +2,8 @@ import { now, stamp, world } from '../../world';
 import { newestFirst, reviewsOf } from '../../world/derive';
 import { bestFor, matchOf, neededEfficacies, type GoodsMatch } from '../../world/goodsMatches';
 import { efficaciesOf, formulaOf } from '../../world/ingredients';
-import type { Person } from '../../world/people';
-import { cosmeticOf, namesOf, type GoodsKey } from './cosmetics';
+import type { Resolvers } from '../resolverTypes';
+import { cosmeticOf, namesOf } from './cosmetics';
 
 /** Up to so many efficacies are usual; then the bounds of their sum, and of a single one. */
 const scoreValue = { matching: 2, efficacy: [2, 5], score: [1, 2] };
@@ -24,7 +24,7 @@ function resultOf({ id, cosmeticId, skinType }: GoodsMatch) {
     extCate: efficacies[0]?.efficacy,
     userEfficacy: needs.flatMap((need) => need.efficacies),
     usefulEfficacy: needs.map((need) => ({ usefulEfficacy: need.efficacies, usefulDesc: need.reason })),
-    warnIngres: warnings.map(({ id: ingredId, warning }) => ({ ingredId, warnCateId: warning })),
+    warnIngres: warnings.map(({ id: ingredId, warning = 0 }) => ({ ingredId, warnCateId: warning })),
     clinical: formulaOf(cosmetic).clinical,
     scores: efficacies.map(({ efficacy, strength }) => ({
       efficacy,
@@ -54,11 +54,9 @@ function historyOf({ id, cosmeticId, skinType, status, at }: GoodsMatch) {
   };
 }
 
-type Page = { goodsCate?: number | null; offset: number; limit: number };
-
 export const goodsMatchResolvers = {
   /** A cosmetic whose ingredients are not known gets a result without scores, which is not kept. */
-  saveGoodsMatch(asked: GoodsKey & { skinType?: number | null }, me: Person) {
+  saveGoodsMatch(asked, me) {
     const cosmetic = cosmeticOf(asked);
     const skinType = asked.skinType ?? me.skinType;
     if (!cosmetic || skinType === undefined) return null;
@@ -77,30 +75,30 @@ export const goodsMatchResolvers = {
     return result;
   },
 
-  canGoodsMatch(asked: GoodsKey) {
+  canGoodsMatch(asked) {
     const cosmetic = cosmeticOf(asked);
     return !!cosmetic && efficaciesOf(cosmetic).length > 0;
   },
 
-  updateGoodsMatchStatus({ id, status }: { id: string; status: number }, me: Person) {
+  updateGoodsMatchStatus({ id, status }, me) {
     if (world.goodsMatches.get(Number(id))?.userId !== me.id) return 0;
     world.goodsMatches.update(Number(id), { status });
     return 1;
   },
 
-  listGoodsMatchHistory: ({ goodsCate, offset, limit }: Page, me: Person) =>
+  listGoodsMatchHistory: ({ goodsCate, offset, limit }, me) =>
     newestFirst(world.goodsMatches.where('userId', me.id))
       .map(historyOf)
       .filter(({ goodsCateId }) => !goodsCate || goodsCateId === goodsCate)
       .slice(offset, offset + limit),
 
-  detailGoodsMatchHistory({ id }: { id: number }, me: Person) {
+  detailGoodsMatchHistory({ id }, me) {
     const match = world.goodsMatches.get(id);
     return match?.userId === me.id ? { history: historyOf(match), result: resultOf(match) } : null;
   },
 
   /** By the reviews of what they have to match. */
-  listPopGoodsBrand: ({ limit }: { limit: number }) =>
+  listPopGoodsBrand: ({ limit }) =>
     world.brands
       .all()
       .map(({ id, name }) => ({
@@ -112,4 +110,4 @@ export const goodsMatchResolvers = {
       }))
       .sort((a, b) => b.fame - a.fame)
       .slice(0, limit),
-};
+} satisfies Partial<Resolvers>;

@@ -2,6 +2,7 @@ import { world } from '../../world';
 import { countLikes, isLiked } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { sceneKeyOf, usefulMark } from '../../world/usefulMarks';
+import type { Resolvers } from '../resolverTypes';
 import type { GoodsKey } from './cosmetics';
 
 type Marked = { req: GoodsKey & { memId: number; movId: number; option: number } };
@@ -11,10 +12,7 @@ const markOf = ({ req }: Marked, me: Person) =>
 
 export const goodsVideoResolvers = {
   /** Each video at the first moment at which it shows the cosmetic, the most viewed first. */
-  goodsVideos(
-    { shopId, goodsNo, option, offset, limit }: GoodsKey & Record<'option' | 'offset' | 'limit', number>,
-    me: Person,
-  ) {
+  goodsVideos({ shopId, goodsNo, option, offset, limit }, me) {
     const cosmeticId = `${shopId}_${goodsNo}`;
     return world.videos
       .all()
@@ -41,14 +39,14 @@ export const goodsVideoResolvers = {
       });
   },
 
-  addUsefulGoodsVideo(marked: Marked, me: Person) {
+  addUsefulGoodsVideo(marked, me) {
     if (!world.videos.get(`${marked.req.memId}_${marked.req.movId}`)) return false;
     world.usefulMarks.add(markOf(marked, me));
     return true;
   },
 
-  delUsefulGoodsVideo(marked: Marked, me: Person) {
+  delUsefulGoodsVideo(marked, me) {
     world.usefulMarks.remove(markOf(marked, me).id);
     return true;
   },
-};
+} satisfies Partial<Resolvers>;

@@ -2,10 +2,12 @@ import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '../../../src/store/constants/app
 import { world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import type { Cosmetic } from '../../world/cosmetics';
+import { nicknameOf } from '../../world/derive';
 import { bestFor } from '../../world/goodsMatches';
 import { efficacyNames } from '../../world/home/ads';
 import type { Person } from '../../world/people';
 import { ranking, type Ranked } from '../../world/rankings';
+import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 import { homeContents, photoReviews, popularCreators, videoRow } from './homeContents';
 
@@ -52,31 +54,29 @@ export const homeResolvers = {
 
   feedsPopularContents: () => ({ content: JSON.stringify(popularCreators()) }),
 
-  eventContentView(
-    { content, eventType, items }: { content: string; eventType: string; items: string[] },
-    me: Person,
-  ) {
+  eventContentView({ content, eventType, items }, me) {
     for (const item of items) {
       world.contentViews.add({ id: world.contentViews.nextId(), userId: me.id, content, eventType, item });
     }
     return true;
   },
 
-  homeVideo(_: unknown, me: Person) {
+  homeVideo(_, me) {
     const liked = new Set(likedBy(me).map(({ id }) => id));
     const near = world.videos.filter(({ cosmeticIds }) => cosmeticIds.some((id) => liked.has(id)));
     return (near.length > 0 ? near : world.videos.all())
       .slice(0, 5)
-      .map((video) => videoRow(video, 'similar'));
+      .map((one) => videoRow(one, 'similar'))
+      .map(({ video, ...row }) => ({ ...row, video: { ...video, duration: String(video.duration) } }));
   },
 
-  homeReview: (_: unknown, me: Person) =>
+  homeReview: (_, me) =>
     photoReviews(me)
       .filter(({ userId }) => userId !== me.id)
       .slice(GROUP, 2 * GROUP)
       .map(({ id, userId, cosmeticId, chasu, text, hashtags, thumbnails, images, video }) => ({
         goods: card({ cosmetic: world.cosmetics.get(cosmeticId)!, chasu }),
-        reviewer: { userId, nickname: world.people.get(userId)?.nickname },
+        reviewer: { userId, nickname: nicknameOf(userId) },
         review: {
           id,
           note: text,
@@ -87,12 +87,12 @@ export const homeResolvers = {
         },
       })),
 
-  homeGoods: ({ kind }: { kind?: string }, me: Person) => [
+  homeGoods: ({ kind }, me) => [
     ...(kind === 'like' ? [] : groupsLike(lookedAtBy(me), 'click', 'nonClick', 4000)),
     ...(kind === 'click' ? [] : groupsLike(likedBy(me), 'like', 'nonLike', 2000)),
   ],
 
-  homeUserGoods(_: unknown, me: Person) {
+  homeUserGoods(_, me) {
     const color = personalColors.find(({ id }) => id === me.personalColor);
     return {
       context: color?.season ?? '요즘 인기',
@@ -104,7 +104,7 @@ export const homeResolvers = {
     };
   },
 
-  homeSkinMatchGoods(_: unknown, { skinType }: Person) {
+  homeSkinMatchGoods(_, { skinType }) {
     if (skinType === undefined) return { goods: [] };
     const best = (categoryId: number) => bestFor(skinType, world.cosmetics.where('categoryId', categoryId));
     return {
@@ -114,4 +114,4 @@ export const homeResolvers = {
       ),
     };
   },
-};
+} satisfies Partial<Resolvers>;

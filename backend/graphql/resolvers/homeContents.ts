@@ -18,6 +18,7 @@ import { couponNo, matchingGrades } from '../../world/shop/coupons';
 import type { Video } from '../../world/videos';
 import { namesOf } from './cosmetics';
 import { visiblePosts } from './feeds';
+import type { Asked } from '../resolverTypes';
 import { goodsView } from './goods';
 import { openTrends, trendGoods } from './trends';
 
@@ -216,7 +217,7 @@ export function videoRow({ key, memId, movId, title, seconds, cosmeticIds }: Vid
     model,
     context: goods[0]?.goodsCate,
     category: 'video',
-    creator: { memId, memImg: creatorPicture(memId), memNm: world.creators.get(memId)?.name },
+    creator: { memId, memImg: creatorPicture(memId), memNm: world.creators.get(memId)?.name ?? '' },
     video: { memId, movId, movUrl: key, movNm: title, duration: seconds },
     goods,
   };
@@ -240,7 +241,7 @@ const sections: [categ: string, rows: (me: Person) => unknown[], title?: string]
 ];
 
 /** What the editors put on Home, in their order. */
-export const homeContents = ({ kind }: { kind?: string }, me: Person) =>
+export const homeContents = ({ kind }: Asked<'homeContents'>, me: Person) =>
   sections.flatMap(([categ, rows, title], index) =>
     kind && kind !== categ ? [] : { categ, title, sequence: index + 1, content: JSON.stringify(rows(me)) },
   );

@@ -1,4 +1,4 @@
-import type { Person } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 import { colorTestResolvers } from './colorTests';
 import { cosmeticResolvers } from './cosmetics';
 import { commentResolvers } from './comments';
@@ -23,10 +23,7 @@ import { skinMatchResolvers } from './skinMatches';
 import { userResolvers } from './users';
 import { videoResolvers } from './videos';
 
-/** Answers a root field for the person who asks. The schema has checked the arguments before. */
-type Resolver = (args: never, me: Person) => unknown;
-
-export const resolvers: Record<string, Resolver | undefined> = {
+export const resolvers: Resolvers = {
   ...colorTestResolvers,
   ...commentResolvers,
   ...userResolvers,

@@ -1,6 +1,7 @@
 import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
 import type { Person } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 
 /** What inviting earns, and in how many days it is sent out. Friends earn them in turn. */
 const gifts = [
@@ -15,14 +16,14 @@ const invitedBy = (me: Person) => world.people.where('inviterId', me.id);
 const invitePerson = ({ id, nickname }: Person) => ({ userId: id, nick: nickname });
 
 export const invitationResolvers = {
-  getInviter: (_: unknown, me: Person) => String(me.inviterId ?? ''),
+  getInviter: (_, me) => String(me.inviterId ?? ''),
 
-  getInviterInfo({ inviteCode }: { inviteCode: string }) {
+  getInviterInfo({ inviteCode }) {
     const inviter = world.people.get(Number(inviteCode));
     return inviter && invitePerson(inviter);
   },
 
-  getInviteStatus: (_: unknown, me: Person) => invitedBy(me).map(invitePerson),
+  getInviteStatus: (_, me) => invitedBy(me).map(invitePerson),
 
   getMetaEvents: () =>
     gifts.map(({ id, text, days }) => ({
@@ -33,13 +34,13 @@ export const invitationResolvers = {
       deliveryStart: stamp(now() + days * DAY),
     })),
 
-  getCoupons: (_: unknown, me: Person) =>
+  getCoupons: (_, me) =>
     invitedBy(me).map(({ id, registeredAt }, place) => ({
       id,
       category: 'invite',
       term: termOf(registeredAt),
       sequence: place + 1,
-      metaId: gifts[place % gifts.length]?.id,
+      metaId: gifts[place % gifts.length]!.id,
       retryCount: 0,
     })),
-};
+} satisfies Partial<Resolvers>;

@@ -13,6 +13,7 @@ import {
 } from '../../world/missions/progress';
 import { COOKIE } from '../../world/events/fortunes';
 import type { Person } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 
 const today = () => dayOf(now());
 const period = () => ({
@@ -82,9 +83,9 @@ export const missionResolvers = {
   ],
 
   dailyCheckEventId: () => attendance.id,
-  dailyCheckUsers: (_: unknown, me: Person) => stampsOf(me),
+  dailyCheckUsers: (_, me) => stampsOf(me),
 
-  applyDailyCheck(_: unknown, me: Person) {
+  applyDailyCheck(_, me) {
     const id = `${me.id}_${today()}`;
     if (world.attendances.get(id) || stampsOf(me).length >= attendance.days) return null;
     world.attendances.add({ id, userId: me.id, day: today() });
@@ -92,9 +93,9 @@ export const missionResolvers = {
   },
 
   dailyGoodsEventId: () => pouch.id,
-  dailyGoodsUsers: (_: unknown, me: Person) => [pouchOf(me) ?? []].flat(),
+  dailyGoodsUsers: (_, me) => [pouchOf(me) ?? []].flat(),
 
-  applyDailyGoods({ eventId, goods }: { eventId: number; goods: string[] }, me: Person) {
+  applyDailyGoods({ eventId, goods }, me) {
     const isOneOfEach =
       goods.length === pouch.categories.length &&
       pouchCandidates().every((offered, place) =>
@@ -105,13 +106,13 @@ export const missionResolvers = {
     return pouchOf(me);
   },
 
-  applyUserSubscribe({ eventKey: key }: { eventKey: string }, { id: userId }: Person) {
+  applyUserSubscribe({ eventKey: key }, { id: userId }) {
     world.eventAlarms.add({ id: `${userId}_${key}`, userId, key });
     return 1;
   },
 
   /** How the attendance stands. Somebody of the first two days still has their mission ahead. */
-  userStatus(_: unknown, me: Person) {
+  userStatus(_, me) {
     const stamps = stampsOf(me).map(({ applied }) => applied);
     const tutorial = Number(now() < me.registeredAt + onboarding.lasts);
     return {
@@ -120,17 +121,17 @@ export const missionResolvers = {
     };
   },
 
-  completedAchievements({ userId }: { userId: string }) {
+  completedAchievements({ userId }) {
     const person = world.people.get(Number(userId));
     return person ? seasonOf(person).done : [];
   },
 
-  userAchievements: (_: unknown, me: Person) => seasonOf(me).done.map((id) => ({ id })),
+  userAchievements: (_, me) => seasonOf(me).done.map((id) => ({ id })),
 
   questItemCurrent: () => quest,
-  questUserCurrent: (_: unknown, me: Person) => questOf(me),
+  questUserCurrent: (_, me) => questOf(me),
 
-  applyQuestAction({ actions, param }: { actions: number[]; param: number }, me: Person) {
+  applyQuestAction({ actions, param }, me) {
     for (const action of quest.actions) {
       if (actions.includes(action.id) && action.param === param)
         takeStep(me, questStep(action.id), action.goal);
@@ -144,19 +145,19 @@ export const missionResolvers = {
     end: period().end.slice(0, 10),
     actions: challenge.actions.map(({ goal, ...action }) => ({ ...action, isActive: true, params: [goal] })),
   }),
-  userSeasonEvents: (_: unknown, me: Person) => seasonOf(me),
+  userSeasonEvents: (_, me) => seasonOf(me),
 
-  actionSeasonEvents({ actions }: { actions: number[] }, me: Person) {
+  actionSeasonEvents({ actions }, me) {
     for (const { actionId, goal } of challenge.actions) {
       if (actions.includes(actionId)) takeStep(me, `season_${actionId}`, goal);
     }
     return seasonOf(me);
   },
 
-  openTimeEvent: (_: unknown, me: Person) => timeEvent(openRound(), me),
-  nextTimeEvent: (_: unknown, me: Person) => timeEvent(openRound() + 1, me),
+  openTimeEvent: (_, me) => timeEvent(openRound(), me),
+  nextTimeEvent: (_, me) => timeEvent(openRound() + 1, me),
 
-  joinTimeEvent({ eventId, eventSub: round }: { eventId: number; eventSub: number }, me: Person) {
+  joinTimeEvent({ eventId, eventSub: round }, me) {
     if (eventId !== challenge.id || round !== openRound() || !questOf(me).done) return -1;
     const id = `${me.id}_${round}`;
     if (world.giveawayEntries.get(id)) return 0;
@@ -164,9 +165,9 @@ export const missionResolvers = {
     return world.giveawayEntries.size;
   },
 
-  listTimeEventHistory: (_: unknown, me: Person) =>
+  listTimeEventHistory: (_, me) =>
     world.giveawayEntries
       .where('userId', me.id)
       .map(({ round }) => prizeOf(round))
       .map((prize) => ({ title: `${brandNameOf(prize)} ${prize.name}` })),
-};
+} satisfies Partial<Resolvers>;

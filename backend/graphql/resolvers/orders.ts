@@ -1,8 +1,8 @@
 import { MEDIA_REVIEW_POINT } from '../../../src/api/shop/constants';
 import { cosmeticIdsOf, optionsOfProduct, ordersOf, stockOf } from '../../shop/holdings';
 import { now, world } from '../../world';
-import type { Person } from '../../world/people';
 import type { Order, OrderLine } from '../../world/shop/orders';
+import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
 /** For so long after its confirmation a purchase can be reviewed. */
@@ -20,18 +20,18 @@ function reviewStatus(order: Order, { productId, optionId, confirmedAt }: OrderL
     productNo: productId,
     optionNo: optionId,
     done: isOpen ? '0' : '1',
-    goods: cosmeticIds.map((id) => ({ ...goodsView({ cosmetic: world.cosmetics.get(id)!, chasu: 0 }), id })),
+    goods: cosmeticIds
+      .map((id) => world.cosmetics.get(id)!)
+      .map((cosmetic) => ({ ...goodsView({ cosmetic, chasu: 0 }), flags: cosmetic.flags })),
     reviews,
   };
 }
 
 const productsAmong = (productNos: number[]) => productNos.flatMap((id) => world.products.get(id) ?? []);
 
-type OrderedOption = { orderNo: string; productNo: number; optionNo: number };
-
 export const orderResolvers = {
   /** What goes with a product: others of its brand that can be had. */
-  shopProduct2Products: ({ productNos }: { productNos: number[] }) =>
+  shopProduct2Products: ({ productNos }) =>
     productsAmong([...new Set(productNos)]).flatMap(({ id: productNo, brandId }) =>
       world.products
         .where('brandId', brandId)
@@ -43,10 +43,10 @@ export const orderResolvers = {
         .map(({ id: targetNo }) => ({ productNo, targetNo })),
     ),
 
-  shopProductPoints: ({ productNos }: { productNos: number[] }) =>
+  shopProductPoints: ({ productNos }) =>
     productsAmong(productNos).flatMap(cosmeticIdsOf).length * MEDIA_REVIEW_POINT,
 
-  shopReviewStatus({ orderNo, productNo, optionNo }: OrderedOption, me: Person) {
+  shopReviewStatus({ orderNo, productNo, optionNo }, me) {
     const order = ordersOf(me.id).find(({ id }) => id === orderNo);
     const line = order?.lines.find(
       ({ productId, optionId }) => productId === productNo && optionId === optionNo,
@@ -54,8 +54,8 @@ export const orderResolvers = {
     return order && line ? reviewStatus(order, line) : null;
   },
 
-  shopListReviewStatus: ({ orderNos }: { orderNos: string[] }, me: Person) =>
+  shopListReviewStatus: ({ orderNos }, me) =>
     ordersOf(me.id)
       .filter(({ id }) => orderNos.includes(id))
       .flatMap((order) => order.lines.map((line) => reviewStatus(order, line))),
-};
+} satisfies Partial<Resolvers>;

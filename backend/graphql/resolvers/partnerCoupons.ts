@@ -2,6 +2,7 @@ import { world } from '../../world';
 import { applicationId } from '../../world/events';
 import { partnerStock } from '../../world/events/partners';
 import type { Person } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 
 const [ISSUED, SOLD_OUT, FAILED] = [0, -1, -2];
 
@@ -16,10 +17,10 @@ function standing(eventId: number, me: Person) {
 }
 
 export const partnerCouponResolvers = {
-  checkEventCoupon: ({ eventMetaId }: { eventMetaId: number }, me: Person) => standing(eventMetaId, me),
+  checkEventCoupon: ({ eventMetaId }, me) => standing(eventMetaId, me),
 
   /** Whoever asks again gets the same code. */
-  applyEventCoupon({ eventId, partnerUserId }: { eventId: number; partnerUserId: string }, me: Person) {
+  applyEventCoupon({ eventId, partnerUserId }, me) {
     if (partnerUserId.trim() === '') return { result: FAILED };
     const before = standing(eventId, me);
     if (before.result !== ISSUED || before.coupon) return before;
@@ -27,4 +28,4 @@ export const partnerCouponResolvers = {
     world.partnerCoupons.add({ id: applicationId(eventId, me.id), eventId, code });
     return { result: ISSUED, coupon: code };
   },
-};
+} satisfies Partial<Resolvers>;

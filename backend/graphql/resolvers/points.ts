@@ -1,17 +1,15 @@
 import { EXCHANGE_UNIT } from '../../../src/api/shop/constants';
 import { ordersOf, pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
-import type { Person } from '../../world/people';
 import { POINT_LIFE } from '../../world/shop/points';
-
-type HistoryPage = { offset: number; limit: number; reason: string };
+import type { Resolvers } from '../resolverTypes';
 
 export const pointResolvers = {
-  shopUserPoints: (_: unknown, me: Person) => pointsOf(me.id),
+  shopUserPoints: (_, me) => pointsOf(me.id),
 
-  myShop: (_: unknown, me: Person) => ({ points: pointsOf(me.id), orders: ordersOf(me.id).length }),
+  myShop: (_, me) => ({ points: pointsOf(me.id), orders: ordersOf(me.id).length }),
 
-  shopPointHistory: ({ offset, limit, reason }: HistoryPage, me: Person) =>
+  shopPointHistory: ({ offset, limit, reason }, me) =>
     world.pointEntries
       .where('userId', me.id)
       .filter(({ amount }) => reason === (amount < 0 ? 'SUB' : 'ADD'))
@@ -24,7 +22,7 @@ export const pointResolvers = {
         expireAt: amount > 0 ? stamp(at + POINT_LIFE) : null,
       })),
 
-  shopExchangePoint({ amount }: { amount: number }, { id: userId }: Person) {
+  shopExchangePoint({ amount }, { id: userId }) {
     if (amount <= 0 || amount % EXCHANGE_UNIT || amount > pointsOf(userId)) return [-1];
     const at = now();
     world.pointEntries.add({
@@ -45,4 +43,4 @@ export const pointResolvers = {
     });
     return [pointsOf(userId)];
   },
-};
+} satisfies Partial<Resolvers>;

@@ -1,6 +1,7 @@
 import { now, world } from '../../world';
-import { hasOwnPicture, type Person } from '../../world/people';
+import { hasOwnPicture } from '../../world/people';
 import { isFollowing, partnerOf } from '../../world/relations';
+import type { Resolvers } from '../resolverTypes';
 import { relation } from './users';
 
 type Owner = { userId: string };
@@ -18,7 +19,7 @@ function relationOf({ userId }: Owner) {
 
 export const profileResolvers = {
   /** Whoever has left, or was shut out, has none. */
-  profile({ userId }: Owner) {
+  profile({ userId }) {
     const person = world.people.get(Number(userId));
     if (!person || person.useYn === 'B') return null;
     return { nick: person.nickname, major: person.intro, partner: partnerOf(person.id) };
@@ -27,15 +28,15 @@ export const profileResolvers = {
   getRelation: relationOf,
   userRelation: relationOf,
 
-  hasPersonalColor: ({ userId }: Owner) => !!world.people.get(Number(userId))?.personalColor,
+  hasPersonalColor: ({ userId }) => !!world.people.get(Number(userId))?.personalColor,
 
-  updateUserRelation({ field, param }: { field: string; param: string }, me: Person) {
+  updateUserRelation({ field, param }, me) {
     if (!snsFields.includes(field)) return 0;
     world.people.update(me.id, { sns: { ...me.sns, [field]: param } });
     return 1;
   },
 
-  findUserWithPhone: ({ phoneNumbers }: { phoneNumbers: string[] }, me: Person) =>
+  findUserWithPhone: ({ phoneNumbers }, me) =>
     [...new Set(phoneNumbers.filter(Boolean))]
       .flatMap((tel) => world.people.where('phone', tel))
       .filter(({ useYn, nickname }) => useYn === 'Y' && nickname)
@@ -48,5 +49,5 @@ export const profileResolvers = {
         following: isFollowing(me.id, id),
       })),
 
-  unAuthPhone: (_: unknown, me: Person) => !!world.people.update(me.id, { contactsLinked: 'N' }),
-};
+  unAuthPhone: (_, me) => !!world.people.update(me.id, { contactsLinked: 'N' }),
+} satisfies Partial<Resolvers>;

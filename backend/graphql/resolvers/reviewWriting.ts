@@ -2,29 +2,21 @@ import { MEDIA_REVIEW_POINT, PHOTO_REVIEW_POINT, TEXT_REVIEW_POINT } from '../..
 import { ordersOf } from '../../shop/holdings';
 import { now, world } from '../../world';
 import type { Person } from '../../world/people';
-import { questionsOf, type QuestionReview } from '../../world/reviewQuestions';
+import { questionsOf } from '../../world/reviewQuestions';
 import type { Review } from '../../world/reviews';
-import { cosmeticOf, type GoodsKey } from './cosmetics';
-
-type NewReview = GoodsKey &
-  Pick<Review, 'chasu' | 'point' | 'text'> &
-  Partial<
-    Pick<
-      Review,
-      'scores' | 'images' | 'thumbnails' | 'video' | 'trialId' | 'hashtags' | 'comment' | 'orderId'
-    >
-  >;
+import type { NewReviewReq, Resolvers } from '../resolverTypes';
+import { cosmeticOf } from './cosmetics';
 
 const REFUSED = -1;
 const QUESTION_REVIEW_POINT = 50;
 
-const contentOf = ({ chasu, point, text, scores, comment, trialId, ...req }: NewReview) => ({
+const contentOf = ({ chasu, point, text, ...req }: NewReviewReq) => ({
   chasu,
   point,
   text,
-  scores,
-  comment,
-  trialId: trialId || undefined,
+  scores: req.scores ?? undefined,
+  comment: req.comment ?? undefined,
+  trialId: req.trialId || undefined,
   hashtags: req.hashtags ?? [],
   orderId: req.orderId || '0',
   images: req.images ?? [],
@@ -34,12 +26,12 @@ const contentOf = ({ chasu, point, text, scores, comment, trialId, ...req }: New
 });
 
 /** One review an option; each purchase and each campaign may have its own beside it. */
-const isRepeat = (old: Review, { chasu, orderId, trialId }: NewReview) =>
+const isRepeat = (old: Review, { chasu, orderId, trialId }: NewReviewReq) =>
   old.useYn === 'Y' &&
   (orderId ? old.orderId === orderId : old.chasu === chasu && (!trialId || old.trialId === trialId));
 
 /** The id of the new review, or 0 when the person has written it before. */
-function add(req: NewReview, me: Person, useYn: Review['useYn']) {
+function add(req: NewReviewReq, me: Person, useYn: Review['useYn']) {
   const cosmetic = cosmeticOf(req);
   if (!cosmetic || req.point < 1 || req.point > 5) return REFUSED;
   const own = world.reviews.where('userId', me.id).filter(({ cosmeticId }) => cosmeticId === cosmetic.id);
@@ -88,35 +80,34 @@ function ownReview(id: number, me: Person) {
 }
 
 export const reviewWritingResolvers = {
-  saveReview: ({ req }: { req: NewReview }, me: Person) => reward(add({ ...req, images: [] }, me, 'Y')),
+  saveReview: ({ req }, me) => reward(add({ ...req, images: [] }, me, 'Y')),
 
   /** The request still names the photos as the phone knows them. */
-  preReview: ({ req }: { req: NewReview }, me: Person) => add({ ...req, images: [] }, me, 'R'),
+  preReview: ({ req }, me) => add({ ...req, images: [] }, me, 'R'),
 
   /** May come twice, when the first answer was lost. */
-  endReview({ req, id }: { req: NewReview; id: number }, me: Person) {
+  endReview({ req, ...reserved }, me) {
+    const id = reserved.id ?? 0;
     const review = ownReview(id, me);
     if (!review || review.useYn === 'X') return REFUSED;
     world.reviews.update(id, { ...contentOf(req), useYn: 'Y' });
     return reward(id);
   },
 
-  finishReviewVideo: ({ id }: { id: number }, me: Person) => ownReview(id, me) !== undefined,
+  finishReviewVideo: ({ id }, me) => ownReview(id, me) !== undefined,
 
-  updateReview({ req: { text, point, scores }, id }: { req: NewReview; id: number }, me: Person) {
+  updateReview({ req: { text, point, scores }, id }, me) {
     if (!ownReview(id, me)) return REFUSED;
-    world.reviews.update(id, { text, point, scores });
+    world.reviews.update(id, { text, point, scores: scores ?? undefined });
     return id;
   },
 
-  removeReview: ({ id }: { id: number }, me: Person) =>
-    ownReview(id, me) !== undefined && world.reviews.remove(id),
+  removeReview: ({ id }, me) => ownReview(id, me) !== undefined && world.reviews.remove(id),
 
-  reviewQuestions: ({ category }: { category: number }) =>
-    world.categories.get(category) ? questionsOf(category) : [],
+  reviewQuestions: ({ category }) => (world.categories.get(category) ? questionsOf(category) : []),
 
   /** Answering again replaces the answers, so that a save whose answer was lost can be repeated. */
-  saveReviewAnswers({ req }: { req: GoodsKey & Pick<QuestionReview, 'chasu' | 'answers'> }, me: Person) {
+  saveReviewAnswers({ req }, me) {
     const cosmetic = cosmeticOf(req);
     if (!cosmetic) return REFUSED;
     const { chasu, answers } = req;
@@ -132,4 +123,4 @@ export const reviewWritingResolvers = {
     });
     return world.questionReviews.size;
   },
-};
+} satisfies Partial<Resolvers>;

@@ -15,23 +15,8 @@ import { hasBlocked, tell } from '../../world/relations';
 import type { Review } from '../../world/reviews';
 import { scoreNamesOf } from '../../world/reviewTexts';
 import { ageGroupOf, hasMedia, likeOfReview, pageOfReviews, sortReviews } from '../../world/reviewViews';
+import type { Resolvers, ReviewFilter, UserReviewReq } from '../resolverTypes';
 import { cosmeticOf, type GoodsKey } from './cosmetics';
-
-type Filter = {
-  isImage?: boolean;
-  age?: string[];
-  personalColor?: string[];
-  skinType?: number[];
-  point?: number;
-};
-type ListRequest<Narrowing> = GoodsKey & {
-  id?: number;
-  chasu?: number;
-  page: number;
-  limit: number;
-  sort?: string;
-  filter?: Narrowing;
-};
 
 const idOf = ({ shopId, goodsNo }: GoodsKey) => `${shopId}_${goodsNo}`;
 
@@ -39,7 +24,7 @@ const idOf = ({ shopId, goodsNo }: GoodsKey) => `${shopId}_${goodsNo}`;
 const hasPoint = (point: number, asked: number) =>
   asked === 2 ? point <= 2 : asked === 1 ? point === 1 : point >= asked;
 
-function passes(review: Review, { isImage, age, personalColor, skinType, point }: Filter) {
+function passes(review: Review, { isImage, age, personalColor, skinType, point }: ReviewFilter) {
   const writer = world.people.get(review.userId);
   return (
     writer !== undefined &&
@@ -54,7 +39,7 @@ function passes(review: Review, { isImage, age, personalColor, skinType, point }
 const isSpared = (me: Person, { id, userId }: Review) =>
   hasBlocked(me.id, userId) || hasReported(me.id, 'review', id);
 
-function list(req: ListRequest<unknown>, filter: Filter, me: Person) {
+function list(req: Omit<UserReviewReq, 'filter'>, filter: ReviewFilter, me: Person) {
   // A review is found by its id alone: not everything that links to one knows its cosmetic.
   const cosmeticId = world.reviews.get(req.id ?? 0)?.cosmeticId ?? idOf(req);
   const reviews = reviewsOf(cosmeticId, req.chasu ?? 0).filter(
@@ -102,7 +87,7 @@ const ofReviews =
     content === 'review' && world.reviews.get(id) ? change({ id }, me) : null;
 
 export const reviewResolvers = {
-  reviewMeta(key: GoodsKey, me: Person) {
+  reviewMeta(key, me) {
     const cosmetic = cosmeticOf(key);
     if (!cosmetic) return null;
     const ownOptions = (rows: readonly { cosmeticId: string; chasu: number }[]) => [
@@ -117,13 +102,12 @@ export const reviewResolvers = {
     };
   },
 
-  review: ({ req }: { req: ListRequest<string> }, me: Person) =>
-    list(req, { isImage: req.filter === 'image' }, me),
-  reviewFilterList: ({ req }: { req: ListRequest<Filter> }, me: Person) => list(req, req.filter ?? {}, me),
-  reviewMedia: ({ req }: { req: ListRequest<string> }, me: Person) => list(req, { isImage: true }, me),
+  review: ({ req }, me) => list(req, { isImage: req.filter === 'image' }, me),
+  reviewFilterList: ({ req }, me) => list(req, req.filter ?? {}, me),
+  reviewMedia: ({ req }, me) => list(req, { isImage: true }, me),
 
   /** What people share are their reviews with something to look at. */
-  reviewShared({ req, cateIds }: { req: ListRequest<string>; cateIds?: number[] }, me: Person) {
+  reviewShared({ req, cateIds }, me) {
     const reviews = world.reviews.filter(
       (review) =>
         review.useYn === 'Y' &&
@@ -134,14 +118,13 @@ export const reviewResolvers = {
     return pageOfReviews(sortReviews(reviews, req.sort), req, me);
   },
 
-  myReview: (asked: { userId: string; page: number; limit: number }, me: Person) =>
-    pageOfReviews(sortReviews(shownOf(Number(asked.userId))), asked, me),
-  myReviewCount: ({ userId }: { userId: string }) => shownOf(Number(userId)).length,
-  reviewImageCount: (key: GoodsKey) => reviewsOf(idOf(key)).filter(hasMedia).length,
-  reviewCount: (key: GoodsKey & { chasu?: number }) => reviewsOf(idOf(key), key.chasu ?? 0).length,
+  myReview: (asked, me) => pageOfReviews(sortReviews(shownOf(Number(asked.userId))), asked, me),
+  myReviewCount: ({ userId }) => shownOf(Number(userId)).length,
+  reviewImageCount: (key) => reviewsOf(idOf(key)).filter(hasMedia).length,
+  reviewCount: (key) => reviewsOf(idOf(key), key.chasu ?? 0).length,
 
   reviewAddLike,
   reviewDelLike,
   addLike: ofReviews(reviewAddLike),
   delLike: ofReviews(reviewDelLike),
-};
+} satisfies Partial<Resolvers>;

@@ -1,6 +1,6 @@
 import { world } from '../../world';
 import { likesOf, newestFirst } from '../../world/derive';
-import type { Person } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
 const MOST_FOLDERS = 29;
@@ -17,13 +17,10 @@ function viewOf(cosmeticId: string, chasu = 0) {
   return cosmetic ? [goodsView({ cosmetic, chasu })] : [];
 }
 
-type Owner = { userId: string };
-type Named = { folder: number; name: string };
-
 export const savedResolvers = {
-  countLikes: ({ userId, kind }: Owner & { kind: string }) => likesOf(Number(userId), kind).length,
+  countLikes: ({ userId, kind }) => likesOf(Number(userId), kind).length,
 
-  listFolder: ({ userId }: Owner) =>
+  listFolder: ({ userId }) =>
     [{ folder: 0, name: '' }, ...foldersOf(Number(userId))].map(({ folder, name }, seq) => ({
       id: folder,
       folder,
@@ -33,9 +30,9 @@ export const savedResolvers = {
     })),
 
   /** A person's picks are their named folders. */
-  listGoodsPick: ({ userId, limit }: Owner & { limit?: number }) =>
+  listGoodsPick: ({ userId, limit }) =>
     foldersOf(Number(userId))
-      .slice(0, limit)
+      .slice(0, limit ?? undefined)
       .map(({ folder, name }) => ({
         id: folder,
         title: name,
@@ -44,7 +41,7 @@ export const savedResolvers = {
           .flatMap(({ id1, id2, extra }) => viewOf(`${id1}_${id2}`, extra)),
       })),
 
-  createFolder({ name }: Named, { id: userId }: Person) {
+  createFolder({ name }, { id: userId }) {
     const own = foldersOf(userId);
     if (!isName(name) || own.length >= MOST_FOLDERS) return 0;
     const folder = Math.max(0, ...own.map((one) => one.folder)) + 1;
@@ -52,27 +49,27 @@ export const savedResolvers = {
     return folder;
   },
 
-  renameFolder: ({ folder, name }: Named, me: Person) =>
+  renameFolder: ({ folder, name }, me) =>
     isName(name) && world.folders.update(`${me.id}_${folder}`, { name }) ? 1 : 0,
 
   /** What was in it goes back to the default folder. */
-  deleteFolder({ folder }: Named, me: Person) {
+  deleteFolder({ folder }, me) {
     if (!world.folders.remove(`${me.id}_${folder}`)) return 0;
     for (const { id } of inFolder(me.id, folder)) world.likes.update(id, { folder: 0 });
     return 1;
   },
 
-  updateFolderOrder: ({ orders }: { orders: number[] }, me: Person) =>
+  updateFolderOrder: ({ orders }, me) =>
     orders.filter((folder, seq) => world.folders.update(`${me.id}_${folder}`, { seq })).length,
 
-  goodsMoveFolder({ contentId, folder }: { contentId: string; folder: number }, me: Person) {
+  goodsMoveFolder({ contentId, folder }, me) {
     const exists = folder === 0 || world.folders.get(`${me.id}_${folder}`);
     if (exists && world.likes.update(`${me.id}_C_${contentId}`, { folder })) return 1;
     throw new Error('No such folder, or the cosmetic is not saved.');
   },
 
-  goodsHistoryInfos: ({ offset, limit }: { offset: number; limit: number }, me: Person) =>
+  goodsHistoryInfos: ({ offset, limit }, me) =>
     newestFirst(world.goodsVisits.where('userId', me.id))
       .slice(offset, offset + limit)
       .flatMap(({ cosmeticId }) => viewOf(cosmeticId)),
-};
+} satisfies Partial<Resolvers>;

@@ -16,6 +16,7 @@ import { wishId } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
 import { couponPages, type Deal } from '../../world/shop/deals';
 import { reviewView } from '../../world/reviewViews';
+import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
 /** A product's page shows the newest few; the others are a press away. */
@@ -90,21 +91,21 @@ export const shopResolvers = {
 
   shopPastSections: pastDeals,
 
-  shopContents: ({ kind, template }: { kind: string; template: number }) =>
+  shopContents: ({ kind, template }) =>
     couponPages
       .filter((page) => kind === 'coupon' && page.template === template)
       .map((page) => ({ content: JSON.stringify(page) })),
 
-  shopEncoreProduct({ productNo: productId }: { productNo: number }, { id: userId }: Person) {
+  shopEncoreProduct({ productNo: productId }, { id: userId }) {
     if (!world.products.get(productId)) throw new Error('상품을 찾을 수 없어요.');
     world.productEncores.add({ id: wishId(userId, productId), userId, productId, at: now() });
     return world.productEncores.where('productId', productId).length;
   },
 
-  shopOrderHistory: (_: unknown, me: Person) =>
+  shopOrderHistory: (_, me) =>
     ordersOf(me.id).map(({ id: orderNo, at }) => ({ orderNo, orderedAt: stamp(at) })),
 
-  shopProductDetail({ productNo }: { productNo: number }, me: Person) {
+  shopProductDetail({ productNo }, me) {
     const product = world.products.get(productNo);
     if (!product) return null;
     const cosmetics = cosmeticIdsOf(product).flatMap((id) => world.cosmetics.get(id) ?? []);
@@ -130,24 +131,22 @@ export const shopResolvers = {
     };
   },
 
-  shopProductGoods: ({ productNos }: { productNos: number[] }) =>
+  shopProductGoods: ({ productNos }) =>
     productNos
       .flatMap((id) => world.products.get(id) ?? [])
       .map((product) => ({ productNo: product.id, goodsId: cosmeticIdsOf(product) })),
 
-  shopGoodsProducts: ({ goodsKey }: { goodsKey: string }) => productsHolding(goodsKey).map(({ id }) => id),
+  shopGoodsProducts: ({ goodsKey }) => productsHolding(goodsKey).map(({ id }) => id),
 
-  shopListMatchCoupon: ({ count }: { count?: number | null }, me: Person) =>
+  shopListMatchCoupon: ({ count }, me) =>
     matchCoupons(world.matchingEvents.all().slice(0, count ?? undefined), me),
 
-  shopProductMatchCoupon: ({ productNos }: { productNos: number[] }, me: Person) =>
-    matchCoupons(eventsOf(productNos), me),
+  shopProductMatchCoupon: ({ productNos }, me) => matchCoupons(eventsOf(productNos), me),
 
-  shopGoodsMatchCoupon: ({ goodsKey }: { goodsKey: string }, me: Person) =>
-    matchCoupons(eventsOf(productNosSelling(goodsKey)), me),
+  shopGoodsMatchCoupon: ({ goodsKey }, me) => matchCoupons(eventsOf(productNosSelling(goodsKey)), me),
 
   /** -1: no such coupon, -2: the person has one of the event, -3: none is left, -4: the skin is unknown. */
-  shopRequestMatchCoupon({ productNo, couponNo }: { productNo: number; couponNo: number }, me: Person) {
+  shopRequestMatchCoupon({ productNo, couponNo }, me) {
     const [event] = eventsOf([productNo]);
     const grade = matchingGrades[event?.couponIds.indexOf(couponNo) ?? -1];
     if (!event || !grade) return { code: -1 };
@@ -157,4 +156,4 @@ export const shopResolvers = {
     issueCoupon(world.coupons.get(couponNo)!, me.id, `${grade[0]}/${productNo}`);
     return { code: 0 };
   },
-};
+} satisfies Partial<Resolvers>;

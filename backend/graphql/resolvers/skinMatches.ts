@@ -3,10 +3,11 @@ import { videoRow } from '../../world/channels';
 import { skinTypes } from '../../world/codes/traits';
 import { bestFor, neededEfficacies } from '../../world/goodsMatches';
 import { efficaciesOf } from '../../world/ingredients';
-import { newestOf, type SkinMatch } from '../../world/matchings';
+import { newestOf } from '../../world/matchings';
 import type { Person } from '../../world/people';
 import { skinPortraits } from '../../world/skinTexts';
 import { videosFor } from '../../world/suggestions';
+import type { Resolvers } from '../resolverTypes';
 
 type Page = { offset: number; limit: number };
 
@@ -59,17 +60,16 @@ function contentOf(skinType: number, me: Person) {
 }
 
 export const skinMatchResolvers = {
-  listSkinMatchHistory: (page: Page, me: Person) =>
-    pageOf(world.skinMatches.where('userId', me.id), page, VERSION),
+  listSkinMatchHistory: (page, me) => pageOf(world.skinMatches.where('userId', me.id), page, VERSION),
 
-  detailSkinMatchHistory({ id }: { id: number }, me: Person) {
+  detailSkinMatchHistory({ id }, me) {
     const test = world.skinMatches.get(id);
     return test?.userId === me.id
       ? { history: { ...test, createdAt: stamp(test.at) }, result: contentOf(test.skinType, me) }
       : null;
   },
 
-  saveSkinMatch({ req }: { req: Omit<SkinMatch, 'id' | 'userId' | 'at'> }, me: Person) {
+  saveSkinMatch({ req }, me) {
     if (!isSkinType(req.skinType)) return null;
     const { id, skinType } = world.skinMatches.add({
       ...req,
@@ -80,28 +80,28 @@ export const skinMatchResolvers = {
     return { id, version: VERSION, skinType, content: contentOf(skinType, me) };
   },
 
-  saveSkinType({ skinType }: { skinType: number }, me: Person) {
+  saveSkinType({ skinType }, me) {
     if (!isSkinType(skinType)) return null;
     world.people.update(me.id, { skinType });
     return 1;
   },
 
-  saveSkinMatchAlarm({ nextDate }: { nextDate: string }, me: Person) {
+  saveSkinMatchAlarm({ nextDate }, me) {
     world.skinAlarms.add({ id: me.id, nextDate });
     return 1;
   },
 
-  removeMatching({ matching, ids }: { matching: string; ids: number[] }, me: Person) {
+  removeMatching({ matching, ids }, me) {
     const tests = { skin: world.skinMatches, face: world.faceMatches, personal_color: world.colorTests }[
       matching
     ];
     return ids.filter((id) => tests?.get(id)?.userId === me.id && tests.remove(id)).length;
   },
 
-  updateUserCollectionKey({ collectionKey, collectionValue }: Record<string, string>, me: Person) {
+  updateUserCollectionKey({ collectionKey, collectionValue }, me) {
     const birthYear = Number(collectionValue);
     if (collectionKey !== 'birth' || !Number.isInteger(birthYear)) return 0;
     world.people.update(me.id, { birthYear });
     return 1;
   },
-};
+} satisfies Partial<Resolvers>;

@@ -3,13 +3,26 @@ import { FIRST_TREND } from '../../world/trends';
 import { trendResolvers as trends } from './trends';
 
 const me = world.people.all()[0]!;
-const apply = (trendId: number) => trends.applyTrendTrial({ req: { trendId } }, me).code;
+const userId = String(me.id);
+const form = {
+  deliveryName: '한소율',
+  deliveryPhone: '010-0000-1001',
+  deliveryAddress: '서울 새봄구 햇살로 12',
+  comment: '꼭 써 보고 싶어요',
+  poll: [2, null],
+};
+const apply = (trendId: number) => trends.applyTrendTrial({ userId, req: { ...form, trendId } }, me).code;
 
-test('an application is filed once, and shows in the trend and among the applications', () => {
+test('an application is filed once with all that was sent, and shows in the trend and among the applications', () => {
   const id = apply(FIRST_TREND);
   expect(apply(FIRST_TREND)).toBe(-1);
-  expect(trends.detailTrend({ trendId: FIRST_TREND }, me)?.applyMe).toBe(true);
-  expect(trends.listTrendTrials({}, me)[0]).toMatchObject({ id, trendId: FIRST_TREND, status: 'reg' });
+  expect(trends.detailTrend({ userId, trendId: FIRST_TREND }, me)?.applyMe).toBe(true);
+  expect(trends.listTrendTrials({ userId }, me)[0]).toMatchObject({
+    id,
+    trendId: FIRST_TREND,
+    status: 'reg',
+  });
+  expect(world.trendTrials.get(id)?.request).toMatchObject(form);
 });
 
 test('a finished or blocked campaign takes no application', () => {
@@ -18,8 +31,8 @@ test('a finished or blocked campaign takes no application', () => {
 });
 
 test('a like counts once, in the list too', () => {
-  const listed = () => trends.listTrends({ page: 1, size: 15 }, me)[0]!;
+  const listed = () => trends.listTrends({ userId, page: 1, size: 15 }, me)[0]!;
   const { likes } = listed();
-  for (const liked of [true, true]) trends.likeTrend({ trendId: FIRST_TREND, liked }, me);
+  for (const liked of [true, true]) trends.likeTrend({ userId, trendId: FIRST_TREND, liked }, me);
   expect(listed()).toMatchObject({ likes: likes + 1, likeMe: true });
 });

@@ -7,6 +7,7 @@ import { newestFirst, optionsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { videosOf } from '../../world/rankings';
 import { trendLikeId, type Trend, type TrendTrial } from '../../world/trends';
+import type { Resolvers } from '../resolverTypes';
 
 const WEEKDAYS = '일월화수목금토';
 const CHOICES = 4;
@@ -98,9 +99,10 @@ function trendRecord(trend: Trend, me: Person) {
 
 const webAddress = (page: string) => siteAddress(`trend/${page}`);
 
-function trialRecord({ id, trendId, status, goodsOptions, isShipped }: TrendTrial, me: Person) {
+function trialRecord({ id, trendId, status, request, isShipped }: TrendTrial, me: Person) {
   const record = trendRecord(world.trends.get(trendId)!, me);
   const [first] = record.body.goods;
+  const chosen = request?.goodsOptions?.length ? request.goodsOptions : undefined;
   const reviews = world.reviews
     .where('userId', me.id)
     .filter(({ trialId, useYn }) => trialId === id && useYn === 'Y')
@@ -110,35 +112,31 @@ function trialRecord({ id, trendId, status, goodsOptions, isShipped }: TrendTria
     id,
     trendId,
     status: reviews.length > 0 ? 'done' : status,
-    goodsOption: goodsOptions ?? (first && record.optionType === 1 ? [`${first.id}_${first.option}`] : null),
+    goodsOption: chosen ?? (first && record.optionType === 1 ? [`${first.id}_${first.option}`] : null),
     invoiceNo: isShipped ? webAddress('parcel') : null,
     reviews,
   };
 }
 
-type InTrend = { trendId: number };
-
 export const trendResolvers = {
   /** Pages count from 1. */
-  listTrends: ({ page, size, status }: { page: number; size: number; status?: string }, me: Person) =>
+  listTrends: ({ page, size, status }, me) =>
     pageOf(status === 'open' ? openTrends() : world.trends.all(), page, size).map((trend) =>
       trendRecord(trend, me),
     ),
 
-  detailTrend({ trendId }: InTrend, me: Person) {
+  detailTrend({ trendId }, me) {
     const trend = world.trends.get(trendId);
     return trend && trendRecord(trend, me);
   },
 
-  listTrendTrials: (_: unknown, me: Person) =>
+  listTrendTrials: (_, me) =>
     newestFirst(world.trendTrials.where('userId', me.id)).map((trial) => trialRecord(trial, me)),
 
-  blockedTrial: ({ trendId }: InTrend) => world.trends.get(trendId)?.blockedReason ?? '',
+  blockedTrial: ({ trendId }) => world.trends.get(trendId)?.blockedReason ?? '',
 
-  applyTrendTrial(
-    { req: { trendId, goodsOptions } }: { req: InTrend & { goodsOptions?: string[] } },
-    me: Person,
-  ) {
+  applyTrendTrial({ req }, me) {
+    const { trendId } = req;
     const trend = world.trends.get(trendId);
     if (trend && now() >= trend.endsAt) return { code: -3 };
     if (!trend || !takesApplications(trend) || trend.blockedReason || trialOf(trendId, me))
@@ -148,17 +146,17 @@ export const trendResolvers = {
       trendId,
       userId: me.id,
       status: 'reg',
-      goodsOptions: goodsOptions?.length ? goodsOptions : undefined,
+      request: req,
       at: now(),
     });
     return { code: id };
   },
 
-  likeTrend({ trendId, liked }: InTrend & { liked: boolean }, me: Person) {
+  likeTrend({ trendId, liked }, me) {
     if (!world.trends.get(trendId)) return null;
     const id = trendLikeId(trendId, me.id);
     if (liked) world.trendLikes.add({ id, trendId, userId: me.id });
     else world.trendLikes.remove(id);
     return world.trendLikes.where('trendId', trendId).length;
   },
-};
+} satisfies Partial<Resolvers>;

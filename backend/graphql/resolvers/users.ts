@@ -1,7 +1,8 @@
 import { pointsOf } from '../../shop/holdings';
 import { now, stamp, world } from '../../world';
 import { dayOf } from '../../world/missions';
-import { savedProfileOf, type Person } from '../../world/people';
+import { savedProfileOf } from '../../world/people';
+import type { Resolvers } from '../resolverTypes';
 
 /** What the back end marks as new until a person has looked at it. */
 const redDots = ['trend'];
@@ -26,22 +27,21 @@ export const relation = (userId: number) => ({
 });
 
 export const userResolvers = {
-  fullRedDot: (_: unknown, { seenRedDots = [] }: Person) =>
+  fullRedDot: (_, { seenRedDots = [] }) =>
     JSON.stringify(
       Object.fromEntries(redDots.map((name) => [name, seenRedDots.includes(name) ? ['0', ''] : ['1', '']])),
     ),
 
-  getRedDot: (_: unknown, { seenRedDots = [] }: Person) =>
-    redDots.filter((name) => !seenRedDots.includes(name)),
+  getRedDot: (_, { seenRedDots = [] }) => redDots.filter((name) => !seenRedDots.includes(name)),
 
-  offRedDot({ content }: { content: string }, me: Person) {
+  offRedDot({ content }, me) {
     world.people.update(me.id, { seenRedDots: [...(me.seenRedDots ?? []), content] });
     return true;
   },
 
-  getOrCreateRelation: (_: unknown, me: Person) => relation(me.id),
+  getOrCreateRelation: (_, me) => relation(me.id),
 
-  userTags({ userId }: { userId: string }) {
+  userTags({ userId }) {
     const person = world.people.get(Number(userId));
     return (
       person && {
@@ -58,7 +58,8 @@ export const userResolvers = {
   },
 
   /** What is left out stays as it was. */
-  updateUserCollection({ req }: { req: Record<string, string | null | undefined> }, me: Person) {
+  updateUserCollection({ req }, me) {
+    if (!req) return 0;
     if (req.saveProfile === 'Y' && savedProfileOf(me) === 'N') {
       const gift = { userId: me.id, amount: 100, reason: '뷰티 프로필 완성', at: now() };
       world.pointEntries.add({ id: world.pointEntries.nextId(), ...gift });
@@ -80,13 +81,13 @@ export const userResolvers = {
 
   serverTime: () => stamp(now()),
 
-  notification({ lastCheck }: { lastCheck: number }, me: Person) {
+  notification({ lastCheck }, me) {
     const all = world.notifications.where('userId', me.id);
     return [all.filter(({ at }) => at > lastCheck * 1000).length, all.filter(({ isRead }) => !isRead).length];
   },
 
   /** The review tab has news when somebody whom one follows has written since the last check. */
-  redDot({ lastCheck }: { lastCheck: number }, me: Person) {
+  redDot({ lastCheck }, me) {
     const hasNews = world.follows
       .where('followerId', me.id)
       .flatMap(({ followeeId }) => world.reviews.where('userId', followeeId))
@@ -95,14 +96,14 @@ export const userResolvers = {
   },
 
   /** A phone's messages go to whoever signed in on it last. */
-  updateUserPushToken({ pushToken }: { pushToken: string }, me: Person) {
+  updateUserPushToken({ pushToken }, me) {
     for (const { id } of world.people.where('pushToken', pushToken))
       world.people.update(id, { pushToken: undefined });
     world.people.update(me.id, { pushToken });
     return 1;
   },
 
-  user({ id }: { id: string }) {
+  user({ id }) {
     const person = world.people.get(Number(id));
     return person && { id, name: person.nickname };
   },
@@ -111,24 +112,24 @@ export const userResolvers = {
 
   genNickname: freeNickname,
 
-  updateUserNickname({ nickname }: { nickname: string }, me: Person) {
+  updateUserNickname({ nickname }, me) {
     const owner = ownerOf(nickname);
     if (!nickname.trim() || (owner && owner !== me)) return 0;
     world.people.update(me.id, { nickname });
     return 1;
   },
 
-  findUserByNickname({ nickname }: { nickname: string }) {
+  findUserByNickname({ nickname }) {
     const person = ownerOf(nickname);
     return person && { userId: person.id, lang: 'ko' };
   },
 
   /** A code is the last seven digits of the inviter's id. */
-  setInviter({ inviteCode }: { inviteCode?: string }, me: Person) {
+  setInviter({ inviteCode }, me) {
     const inviter = world.people.get(Number(inviteCode || 0));
     if (!inviter || inviter.id === me.id) return { code: -1, message: '초대 코드를 다시 확인해 주세요.' };
     if (me.inviterId) return { code: -2, message: '이미 초대 코드를 등록했어요.' };
     world.people.update(me.id, { inviterId: inviter.id });
     return { code: 0, message: '' };
   },
-};
+} satisfies Partial<Resolvers>;

@@ -3,6 +3,7 @@ import { commentsOf } from '../../world/boards';
 import { goodsRow, relatedVideos, videoRow } from '../../world/channels';
 import type { Person } from '../../world/people';
 import type { Video } from '../../world/videos';
+import type { Resolvers } from '../resolverTypes';
 
 const SHOWN = 10;
 const VIDEO_BOARDS = 161;
@@ -43,7 +44,7 @@ export const videoResolvers = {
       })),
     ),
 
-  moviePreviews: ({ size }: { size?: number | null }) =>
+  moviePreviews: ({ size }) =>
     mostWatched(size ?? SHOWN).map((video) => ({
       cateId: categoryOf(video),
       title: video.title,
@@ -51,7 +52,7 @@ export const videoResolvers = {
       model: 'popular',
     })),
 
-  video({ req }: { req: { bcId: number; movId: number } }, me: Person) {
+  video({ req }, me) {
     const video = world.videos.get(`${req.bcId}_${req.movId}`);
     if (!video) return null;
     return {
@@ -71,4 +72,4 @@ export const videoResolvers = {
         .map(({ text }) => ({ comm: text })),
     };
   },
-};
+} satisfies Partial<Resolvers>;

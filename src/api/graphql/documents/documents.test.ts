@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { validate } from 'graphql';
 import { schema } from '../../../../backend/graphql/schema';
+import { resolverTypes } from '../../../../scripts/resolverTypes';
 import { schemaTypes } from '../../../../scripts/schemaTypes';
 import { graphqlDocuments } from '.';
 import { COMMENTS_SUBSCRIPTION, FEEDS_SUBSCRIPTION } from './feeds.docs';
@@ -13,6 +14,9 @@ test('the back end knows everything that the documents ask for', () => {
   expect(faults).toEqual([]);
 });
 
-test('the types of the documents are those of the schema: `npm run types`', () => {
-  expect(readFileSync('src/api/graphql/schema.d.ts', 'utf8')).toBe(schemaTypes);
+test.each([
+  ['documents', 'src/api/graphql/schema.d.ts', schemaTypes],
+  ['resolvers', 'backend/graphql/resolverTypes.d.ts', resolverTypes],
+])('the types of the %s are those of the schema: `npm run types`', (_, file, types) => {
+  expect(readFileSync(file, 'utf8')).toBe(types);
 });
