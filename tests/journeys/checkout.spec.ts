@@ -79,6 +79,19 @@ test('a payment that is given up or refused says so and moves nothing', async ({
   expect(holdings()).toEqual(before);
 });
 
+test('nothing counts as paid that the shop does not know', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await backend.rule({ method: 'GET', path: '/shop/profile/orders/*', status: 404, times: 1 });
+  await pay(page);
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await expect(phone.alert).toContainText('결제 결과를 확인하지 못했어요');
+  await phone.alert.getByRole('button').click();
+  await phone.shows('OrderShipping');
+  expect(await backend.requests(/post-order/)).toEqual([]);
+  await phone.back();
+  await phone.shows('Cart');
+});
+
 test('a refused price takes the change back, and keeps what was typed', async ({ phone, page, backend }) => {
   await openSheet(phone);
   await expect(page.getByRole('progressbar')).toHaveCount(0);

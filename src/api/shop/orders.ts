@@ -1,5 +1,12 @@
 import type { LocalFile } from '../formFile';
-import { requestForm, requestGet, requestPost, requestPut, type CallOptions } from './client';
+import {
+  requestForm,
+  requestGet,
+  requestPost,
+  requestPut,
+  requestGetWithoutAlert,
+  type CallOptions,
+} from './client';
 import { shopEndpoints } from './endpoints';
 import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
@@ -7,6 +14,8 @@ export const orders = (query: OrderQuery | null = null) => requestGet(shopEndpoi
 export const getOrderStatus = () => requestGet(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });
+/** Whether the person has the order. A refusal is the caller's to tell. */
+export const findOrder = (orderNo: string) => requestGetWithoutAlert(shopEndpoints.order, { orderNo });
 
 export const orderProductConfirm = (orderOptionNo: number) =>
   requestPut(shopEndpoints.confirmPurchase, { orderOptionNo });

@@ -1,15 +1,17 @@
 import { lazy, type Screens } from '@/components/screens';
+import type { HandedOver } from '@/store/navigation/handOver';
 import type { DeliveryAddress } from './addresses/address';
 import type { ParsedOrderSheet, Reservation } from './sheet/model/types';
-import type { PaymentLogContext, PaymentReturnQuery } from './payment/returnAddress';
+import type { PaymentLogContext } from './payment/returnAddress';
+
+export type OrderToPay = { orderSheet: Reservation; logContext: ParsedOrderSheet };
+export type PaidOrder = { orderNo: string; PayType?: string; logContext: PaymentLogContext };
 
 type CheckoutRoutes = {
   Cart: { logType?: string } | undefined;
   OrderSheet: { orderSheetNo?: string; applyMaxDiscount?: boolean } | undefined;
-  Payment: { orderSheet?: Reservation; logContext?: ParsedOrderSheet } | undefined;
-  PaymentResult: Pick<PaymentReturnQuery, 'result' | 'orderNo' | 'orderSheetNo' | 'PayType'> & {
-    logContext?: PaymentLogContext;
-  };
+  Payment: { order: HandedOver<OrderToPay> } | undefined;
+  PaymentResult: { payment: HandedOver<PaidOrder> } | undefined;
   RecentAddress: { updateAddress?: (address: DeliveryAddress) => void; isSelectable?: boolean } | undefined;
   RegistrationAddress: { addressId?: number | string } | undefined;
 };

@@ -1,7 +1,8 @@
+import { settings } from '@/config/settings';
 import { generateDeliveryAddress, validateDeliveryAddress } from './addresses/address';
 import { createBrandRecommendProductIndex } from './cart/recommendations';
 import { countAfter } from './cart/rules';
-import { isPaid, parseQuery } from './payment/returnAddress';
+import { isReturnAddress, namesOrder, parseQuery } from './payment/returnAddress';
 import { OrderSheetPointUIController } from './sheet/controllers/OrderSheetPointUIController';
 import { updateCouponStatus } from './sheet/coupons/CouponPopupController';
 import { isValidOrdererName } from './sheet/model/orderer';
@@ -93,12 +94,23 @@ test('names and numbers', () => {
   ).toEqual([true, true, false, false]);
 });
 
+const site = settings.PAYMENT_SCRIPT_URL;
+
+test.each([
+  [`${site}/payments/quorvelPaymentResult?orderNo=7`, true],
+  [`${site}/payments/pages/1?next=/quorvelPaymentResult?orderNo=7`, false],
+  [`https://evil.example/quorvelPaymentResult?orderNo=7&site=${site}`, false],
+  ['vellumix://quorvelPaymentResult?orderNo=7', false],
+])('%s ends a payment: %s', (url, ends) => {
+  expect(isReturnAddress(url)).toBe(ends);
+});
+
 test.each([
   ['key?result=SUCCESS&orderNo=7', true],
   ['key?orderNo=7', true],
   ['key?result=FAIL&orderNo=7', false],
   ['key?result=SUCCESS&orderNo', false],
   ['key', false],
-])('the return address %s means paid: %s', (url, paid) => {
-  expect(isPaid(parseQuery(url))).toBe(paid);
+])('the return address %s names an order: %s', (url, paid) => {
+  expect(namesOrder(parseQuery(url))).toBe(paid);
 });

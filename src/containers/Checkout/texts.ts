@@ -89,6 +89,8 @@ export const texts = {
   'payment/noPhoneVerify': '주문자의 휴대폰 번호를 인증해 주세요',
   'payment/noTicket': '결제를 시작하지 못했어요',
   'payment/fail': '결제가 완료되지 않았어요',
+  'payment/unknown': '결제 결과를 확인하지 못했어요',
+  'payment/unknown/desc': '주문 내역에서 확인해 주세요.',
 
   'payment/Result/done': '주문 완료',
   'paymentResult/desc1': '고마워요!',

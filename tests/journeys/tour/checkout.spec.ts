@@ -9,6 +9,14 @@ function openSheet({ world, me }: Hands) {
   world.orderSheets.add({ id: orderSheetNo, userId: me.id, items, cartLineIds: [] });
 }
 
+async function toProvider({ page }: Hands) {
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await page.getByRole('button', { name: /결제하기/ }).click();
+  const pay = page.frameLocator('iframe').getByRole('button', { name: '결제하기' });
+  await pay.waitFor();
+  return pay;
+}
+
 const sheet = { route: 'OrderSheet', params: { orderSheetNo }, before: openSheet } as const;
 
 tour([
@@ -20,17 +28,17 @@ tour([
   },
   { ...sheet, name: 'best coupons', params: { orderSheetNo, applyMaxDiscount: true } },
   { ...sheet, name: 'cart coupons', step: press('쿠폰 사용') },
+  { ...sheet, name: 'paying', step: toProvider },
   {
     ...sheet,
-    name: 'paying',
-    step: async ({ page }) => {
-      await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
-      await page.getByRole('button', { name: /결제하기/ }).click();
-      await page.frameLocator('iframe').getByRole('button', { name: '결제하기' }).waitFor();
+    name: 'paid',
+    step: async (hands) => {
+      await (await toProvider(hands)).click();
+      await hands.phone.shows('PaymentResult');
     },
   },
   { route: 'Payment', name: 'without a sheet' },
-  { route: 'PaymentResult', params: { orderNo: '202600000002' } },
+  { route: 'PaymentResult', name: 'without a payment' },
   { route: 'RecentAddress', params: { isSelectable: true } },
   { route: 'RegistrationAddress', params: { addressId: 8002 } },
   { route: 'Cart', name: 'empty', as: 'fresh member' },

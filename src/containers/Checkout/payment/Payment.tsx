@@ -2,12 +2,10 @@ import { PageFrame } from '@/platform/pageFrame';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
 import type { PaymentPageMessage } from './page';
-import type { ExtraData } from './returnAddress';
+import { isReturnAddress, type ExtraData } from './returnAddress';
 
 interface PaymentProps {
   pgHtml: string;
-  /** An address that holds it ends the payment. */
-  resultKey: string;
   /** Tells whether a provider's page may load. */
   onProviderPage: () => boolean;
   openCardApp: (url: string) => void;
@@ -19,7 +17,6 @@ interface PaymentProps {
 /** The web view in which people pay. */
 export function Payment({
   pgHtml,
-  resultKey,
   onProviderPage,
   openCardApp,
   onEndPayment,
@@ -27,7 +24,7 @@ export function Payment({
   onFailOpenKCP,
 }: PaymentProps) {
   function handleUrlChange(url: string) {
-    if (url.includes(resultKey)) onEndPayment(url);
+    if (isReturnAddress(url)) onEndPayment(url);
     else if (/^https?:\/\//.test(url)) return onProviderPage();
     else if (url.startsWith('about:blank')) return true;
     else openCardApp(url);

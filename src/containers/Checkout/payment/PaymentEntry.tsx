@@ -1,27 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_RETURN_KEY } from '@/api/shop';
 import { useBackHandler } from '@/components/Animation/backHandler';
 import { NavigationTitleCenter } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
+import { received } from '@/store/navigation/handOver';
 import { t } from '@/store/texts';
 import { bg, color, layout } from '@/theme';
 import { Payment } from './Payment';
+import type { OrderToPay } from '../routes';
 import { usePayment } from './usePayment';
 
 export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {
+  const order = received(route.params?.order);
   // Another reservation is another payment.
-  return <OnePayment key={JSON.stringify(route.params?.orderSheet)} route={route} />;
+  return <OnePayment key={JSON.stringify(order?.orderSheet)} {...order} />;
 }
 
-function OnePayment({ route: { params } }: ScreenProps<'Payment'>) {
+function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
   const screen = useNavigation();
-  const { pgHtml, stage, ...payment } = usePayment(params?.orderSheet, params?.logContext);
+  const { pgHtml, stage, ...payment } = usePayment(orderSheet, logContext);
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
-  const isPaid = stage === 'paid';
+  const isPaid = stage === 'ordered';
   useBackHandler(() => screen.isFocused(), isPaid);
   useEffect(() => screen.setOptions({ gestureEnabled: !isPaid }), [screen, isPaid]);
 
@@ -32,7 +34,6 @@ function OnePayment({ route: { params } }: ScreenProps<'Payment'>) {
         {pgHtml !== undefined && (
           <Payment
             pgHtml={pgHtml}
-            resultKey={PAYMENT_RETURN_KEY}
             onProviderPage={payment.startPaying}
             openCardApp={payment.openCardApp}
             onEndPayment={payment.endPaymentProcess}

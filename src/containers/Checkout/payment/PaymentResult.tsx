@@ -1,37 +1,33 @@
-import { StackActions, useNavigation, type StackActionType } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { logError } from '@/api/logging/errors';
-import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop';
 import { useGuardedBack } from '@/components/Animation/backHandler';
+import { Gone, Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { CompletedPage, noticeText } from '@/entities/order/CompletedPage';
 import { loadEventItems } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
+import { received } from '@/store/navigation/handOver';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { PaidOrder } from '../routes';
+import { popNavigationStackUptoOrderSheet } from './leave';
 import { logOrderCompletePayment, logOrderCompleteProduct } from './logs';
 
-type Routes = readonly { name: string }[];
-
-/** The screens from the top down to the last order sheet. Without one this page alone, or there is no leaving it. */
-function getPopCount(routes: Routes = []) {
-  if (!routes.length) return 3;
-  const place = routes.findLastIndex(({ name }) => name === ORDER_PAGE_ROUTE_NAME);
-  return place < 0 ? 1 : routes.length - place;
-}
-
-function popNavigationStackUptoOrderSheet(
-  screen: { dispatch: (action: StackActionType) => void },
-  routes?: Routes,
-) {
-  screen.dispatch(StackActions.pop(getPopCount(routes)));
-}
-
 export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
-  const { orderNo = '', PayType, logContext: { logContext, payAmount } = {} } = route.params;
+  const payment = received(route.params?.payment);
+  if (payment) return <Paid {...payment} />;
+  return (
+    <Page>
+      <Gone />
+    </Page>
+  );
+}
+
+function Paid({ orderNo, PayType, logContext: { logContext, payAmount } }: PaidOrder) {
   const screen = useNavigation();
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   useGuardedBack();
@@ -45,7 +41,7 @@ export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
   useEffect(() => void logPurchase().catch((error: unknown) => logError('logPurchase', error)), []);
 
   function showOrder() {
-    popNavigationStackUptoOrderSheet(screen, screen.getState()?.routes);
+    popNavigationStackUptoOrderSheet(screen);
     navigation.push('OrderShippingDetail', { orderNo });
   }
 

@@ -2,16 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { shopPostOrder } from '@/api/rest/orders';
-import { PAYMENT_RETURN_KEY } from '@/api/shop';
+import { findOrder, PAYMENT_RETURN_KEY } from '@/api/shop';
 import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
+import { handOver } from '@/store/navigation/handOver';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
+import { popNavigationStackUptoOrderSheet } from './leave';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
-import { isPaid, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
+import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
 
 const ALERT_DELAY = 100;
 
@@ -35,8 +37,11 @@ async function openExternalApp(url: string) {
   if (!(await opener.openApp(url))) throw new Error('외부 앱 실행에 실패했습니다.');
 }
 
-/** "reserving" while the app's own page shows, "paying" on the provider's. A payment ends once. */
-type Stage = 'reserving' | 'paying' | 'paid' | 'failed';
+/**
+ * "reserving" while the app's own page shows, "paying" on the provider's, "ordered" once that has named an
+ * order. A payment ends once.
+ */
+type Stage = 'reserving' | 'paying' | 'ordered' | 'failed';
 
 export function usePayment(orderSheet: Reservation | undefined, logContext: ParsedOrderSheet | undefined) {
   const screen = useNavigation();
@@ -47,7 +52,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
   const extraData = useRef<ExtraData>({});
 
   function enter(next: Stage) {
-    if (current.current === 'paid' || current.current === 'failed') return false;
+    if (current.current === 'ordered' || current.current === 'failed') return false;
     current.current = next;
     showStage(next);
     return true;
@@ -80,14 +85,26 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (error) failToBuild(error);
   }, [error]);
 
-  async function handleSuccessPayment(query: PaymentReturnQuery & { orderNo: string }) {
-    if (!enter('paid')) return;
+  const showOrders = () => {
+    popNavigationStackUptoOrderSheet(screen);
+    navigation.push('OrderShipping');
+  };
+
+  async function handleSuccessPayment({ orderNo, PayType }: PaymentReturnQuery & { orderNo: string }) {
+    if (!enter('ordered')) return;
+    // An address only claims that something was paid.
+    if (!(await findOrder(orderNo)).isOk()) {
+      whenShown(() => oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), showOrders));
+      return;
+    }
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // The order is paid, whatever becomes of the report.
-    await shopPostOrder(ticket, query.orderNo, source).catch(() => undefined);
+    await shopPostOrder(ticket, orderNo, source).catch(() => undefined);
     dispatchStore({ type: 'FETCH_CART' });
     whenShown(() =>
-      navigation.push('PaymentResult', { ...query, logContext: { ...extraData.current, logContext } }),
+      navigation.push('PaymentResult', {
+        payment: handOver({ orderNo, PayType, logContext: { ...extraData.current, logContext } }),
+      }),
     );
   }
 
@@ -98,7 +115,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     startPaying: () => enter('paying'),
     endPaymentProcess: (url: string) => {
       const query = parseQuery(url);
-      if (isPaid(query)) void handleSuccessPayment(query);
+      if (namesOrder(query)) void handleSuccessPayment(query);
       else moveToOrderSheet();
     },
     openCardApp: (url: string) => void openExternalApp(url).catch(fail),

@@ -6,6 +6,7 @@ import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
+import { handOver } from '@/store/navigation/handOver';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -66,7 +67,8 @@ export function useReservePayment(
 
       logClickOrderButton(commonFactors);
       const extraData = { ...request.data.extraData, reviewTicketContext };
-      navigation.push('Payment', { orderSheet: { ...request.data, extraData }, logContext: sheet });
+      const order = { orderSheet: { ...request.data, extraData }, logContext: sheet };
+      navigation.push('Payment', { order: handOver(order) });
     });
   };
 }
