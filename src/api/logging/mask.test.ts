@@ -34,11 +34,46 @@ test.each([
   expect(text).toContain('***');
 });
 
+const delivery = {
+  addressName: '우리집',
+  receiverName: 'Harin Kim',
+  receiverContact1: '010-1234-5678',
+  receiverZipCd: '04524',
+  receiverAddress: '서울 새봄구 햇살로 12',
+  receiverDetailAddress: 'B-1802',
+};
+
+test.each([
+  ['refused order', { params: { addressRequest: delivery, deliveryMemo: 'B-1802' } }],
+  ['profile', { params: { userNm: 'Harin Kim', tel: '01012345678', intro: '햇살로 산책', birthYY: 1996 } }],
+  ['inquiry', { params: { inquiryTitle: 'B-1802', content: 'Harin', answers: ['햇살로'] } }],
+  ['search', { params: { p1: 1, p5: 'Harin' } }],
+  ['body as text', { params: JSON.stringify({ context: JSON.stringify({ memo: 'Harin', ...delivery }) }) }],
+  ['address', { url: 'https://api.example/find?email=harin%40example.com&word=%ED%96%87%EC%82%B4%EB%A1%9C' }],
+  [
+    'failure',
+    { error: new Error(`refused ${JSON.stringify(delivery)} of harin@example.com, 010 1234 5678`) },
+  ],
+  ['account', { reason: 'password', data: [{ providerId: 'password', uid: 'harin@example.com' }] }],
+])('nothing of a %s tells who somebody is or what they wrote', (_name, data) => {
+  const text = maskedJson(data);
+  expect(text).toContain('***');
+  expect(text).not.toMatch(/harin|1234|04524|햇살로|우리집|1802|1996|%ED/i);
+});
+
 test('what helps to find a fault stays readable', () => {
   const data = {
     url: 'https://api.example/api/v2.5/user/rankGoods?page=2',
     status: 400,
-    params: { userId: 7, code: 'auth/weak-password', cateId: 'C10', text: '토큰: 크림', codeIds: [10111] },
+    params: {
+      userId: 7,
+      code: 'auth/weak-password',
+      cateId: 'C10',
+      p4: 'C',
+      codeIds: [10111],
+      sort: 'createdAt',
+    },
+    error: '토큰: 크림',
     reason: {
       code: 'C2010',
       status: { code: 404 },
