@@ -21,6 +21,9 @@ async function pull(page: Page, target: Locator, distance: number) {
   await touch('touchEnd');
 }
 
+/** A layer takes no press until it stands. */
+const stands = (layer: Locator) => layer.hover({ position: { x: 5, y: 20 } });
+
 test('a sheet takes the focus and gives it back, whatever closes it', async ({ phone, page }) => {
   await open(phone, 'sheets');
   const button = page.getByRole('button', { name: '정렬 고르기' });
@@ -37,6 +40,7 @@ test('a sheet takes the focus and gives it back, whatever closes it', async ({ p
     expect(await isInside(sheet)).toBe(true);
     for (let times = 0; times < 5; times += 1) await page.keyboard.press('Tab');
     expect(await isInside(sheet)).toBe(true);
+    await stands(sheet);
 
     await close();
     await expect(sheet).toBeHidden();
@@ -48,6 +52,16 @@ test('a sheet takes the focus and gives it back, whatever closes it', async ({ p
 test('sheets under fast fingers', async ({ phone, page }) => {
   await open(phone, 'sheets');
   const sort = page.getByRole('dialog', { name: '정렬' });
+
+  await test.step('the second of two quick presses on its opener decides nothing', async () => {
+    const { x, y, width, height } = (await page.getByRole('button', { name: '정렬 고르기' }).boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await expect(sort.getByRole('textbox')).toBeInViewport({ ratio: 1 });
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await stands(sort);
+    await phone.back();
+    await expect(sort).toBeHidden();
+  });
 
   await test.step('one opens while another closes', async () => {
     await page.getByRole('button', { name: '정렬 고르기' }).click();

@@ -5,6 +5,7 @@ import { GestureRoot } from '@/platform/gestures';
 import { t } from '@/store/texts';
 import { isIphoneX } from '@/store/utils/platform';
 import { color, font, unit2x } from '@/theme';
+import { PressGuard } from '../Layout';
 
 interface BannerSheetProps {
   label: string;
@@ -42,6 +43,7 @@ export function BannerSheet({
             </Pressable>
           </View>
         </View>
+        <PressGuard isStanding={isReady} rise={300} />
       </GestureRoot>
     </Modal>
   );

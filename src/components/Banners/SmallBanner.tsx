@@ -9,7 +9,7 @@ import { makeBannerImageUrl } from '@/store/urls/media';
 import { unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { moveTo } from '@/shared/links';
-import { TouchArea } from '../Layout';
+import { PressGuard, TouchArea } from '../Layout';
 
 /** One picture above the tabs that leads somewhere. */
 export function SmallBanner() {
@@ -42,6 +42,7 @@ export function SmallBanner() {
           {/* The picture itself shows the cross. */}
           <Pressable role="button" aria-label={t('close')} style={styles.close} onPress={close} />
         </View>
+        <PressGuard rise={300} />
       </View>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { Modal, View, type ModalProps } from 'react-native';
 import { layout } from '@/theme';
+import { PressGuard } from '../Layout';
 
 interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose' | 'children'> {
   'aria-label': string;
@@ -12,6 +13,7 @@ export const DimmedModal = ({ dimming = 0.7, children, ...modal }: DimmedModalPr
   <Modal transparent statusBarTranslucent animationType="fade" {...modal}>
     <View style={[layout.flex, layout.center, { backgroundColor: `rgba(0, 0, 0, ${dimming})` }]}>
       {children}
+      <PressGuard rise={300} />
     </View>
   </Modal>
 );

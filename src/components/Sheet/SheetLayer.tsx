@@ -7,6 +7,7 @@ import { holdFocus } from '@/platform/focus';
 import { t } from '@/store/texts';
 import { color, getStatusBarHeight, unit2x } from '@/theme';
 import { useBackHandler } from '../Animation';
+import { PressGuard } from '../Layout';
 import { SheetBody } from './SheetBody';
 import type { SheetProps } from './types';
 import { useSheetMotion } from './useSheetMotion';
@@ -95,6 +96,7 @@ export function SheetLayer<Item>({
           )}
         </Animated.View>
       </GestureDetector>
+      <PressGuard isStanding={motion.isStanding} />
     </KeyboardAvoidingView>
   );
 }

@@ -26,7 +26,9 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
   const y = position ?? own;
   const height = useSharedValue(0);
   const [isMeasured, setMeasured] = useState(false);
+  const [hasRisen, setRisen] = useState(false);
   const [isAtTop, setAtTop] = useState(true);
+  const isStanding = isOpen && hasRisen;
 
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     height.set(nativeEvent.layout.height);
@@ -35,7 +37,10 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
     setMeasured(true);
   }
 
-  const settle = useEffectEvent(onSettled);
+  const settle = useEffectEvent((opened: boolean) => {
+    setRisen(opened);
+    onSettled(opened);
+  });
   const move = useEffectEvent((opens: boolean, isReady: boolean) => {
     if (!isReady) {
       // A sheet that was told to close before it was drawn has no way to go.
@@ -53,7 +58,7 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
 
   // A scroll view starts to scroll after 8 points, so the sheet has to be quicker where both could move.
   const drag = Gesture.Pan()
-    .enabled(canDrag && isOpen && isAtTop)
+    .enabled(canDrag && isStanding && isAtTop)
     .activeOffsetY(6)
     .failOffsetY(-6)
     .failOffsetX([-15, 15])
@@ -72,6 +77,7 @@ export function useSheetMotion({ isOpen, duration, canDrag, position, close, onS
     overlayStyle: useAnimatedStyle(() => ({
       opacity: height.get() ? 1 - Math.min(1, y.get() / height.get()) : 0,
     })),
+    isStanding,
     isAtTop,
     onScroll: (offset: number) => setAtTop(offset <= 0),
   };

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { PressGuard } from '@/components/Layout';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
@@ -90,6 +91,7 @@ export function FanGuideModal({ missionId, actionString, args = '' }: FanGuideMo
       onRequestClose={close}
     >
       <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
+      <PressGuard rise={300} />
     </Modal>
   );
 }

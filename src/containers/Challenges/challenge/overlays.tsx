@@ -1,6 +1,6 @@
 import { Image, Modal, Pressable, StyleSheet } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
-import { TouchArea } from '@/components/Layout';
+import { PressGuard, TouchArea } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { CardModal, Pill } from '@/entities/mission/CardModal';
@@ -22,6 +22,7 @@ export const ImageViewer = ({ source, onClick }: { source: { uri: string }; onCl
         <Pill text={t('ok')} onPress={onClick} style={styles.ok} />
       </SlideAnimator>
     </TouchArea>
+    <PressGuard rise={300} />
   </Modal>
 );
 
