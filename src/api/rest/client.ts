@@ -1,4 +1,4 @@
-import { markScreen } from '@/store/navigation';
+import { markScreen } from '@/store/navigation/screen';
 import { safeJsonParse } from '@/store/utils/parse';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';

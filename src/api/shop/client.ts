@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { toastBus } from '@/store/buses/toasts';
-import { markScreen } from '@/store/navigation';
+import { markScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';

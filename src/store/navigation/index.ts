@@ -5,9 +5,9 @@ import { getRootStoreState } from '@/store/rootStore';
 export const navigationRef = createNavigationContainerRef();
 
 type ActiveRoute = { key: string; name: string; params?: object };
-type AnyState = NavigationState | PartialState<NavigationState>;
+export type AnyState = NavigationState | PartialState<NavigationState>;
 
-const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+export const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** The focused screen, however deep the navigators nest. */
 export function getActiveRoute(state: AnyState | undefined): ActiveRoute | undefined {
@@ -17,7 +17,7 @@ export function getActiveRoute(state: AnyState | undefined): ActiveRoute | undef
 
 /** The names of the screen that shows now and of the one before it; empty until the first screen change. */
 export function getCurrentRouteName(): { currentRouteName?: string; prevRouteName?: string } {
-  const state = rootState();
+  const state = getRootState();
   const routing = getRootStoreState()?.routing;
   if (!state || !routing?.current) return {};
   const currentRouteName = getActiveRoute(state)?.name ?? '';
@@ -27,20 +27,8 @@ export function getCurrentRouteName(): { currentRouteName?: string; prevRouteNam
   return { currentRouteName, prevRouteName: previous?.name ?? '' };
 }
 
-/** For code outside screens that waits for an answer: tells later what became of the screen that shows now. */
-export function markScreen() {
-  const state = rootState();
-  const shown = getActiveRoute(state)?.key;
-  const top = state?.routes.at(-1)?.key;
-  return {
-    isShown: () => getActiveRoute(rootState())?.key === shown,
-    /** One that only lies under another is not closed. */
-    isClosed: () => top !== undefined && !rootState()?.routes.some(({ key }) => key === top),
-  };
-}
-
 type Routes = ReactNavigation.RootParamList;
-type Target<Name extends keyof Routes> = undefined extends Routes[Name]
+export type Target<Name extends keyof Routes> = undefined extends Routes[Name]
   ? [name: Name, params?: Routes[Name]]
   : [name: Name, params: Routes[Name]];
 

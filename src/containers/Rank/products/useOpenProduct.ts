@@ -2,7 +2,8 @@ import { useCallback } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import type { Product } from '@/entities/product/product';
-import navigation, { markScreen } from '@/store/navigation';
+import navigation from '@/store/navigation';
+import { markScreen } from '@/store/navigation/screen';
 import type { SelectedSubCate } from '../categories/useRankCategory';
 
 /** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */

@@ -4,7 +4,7 @@ import { leaveOut, revokeSignCode } from '@/api/rest/account';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
-import { markScreen } from '@/store/navigation';
+import { markScreen } from '@/store/navigation/screen';
 import { isAppleSingIn } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';

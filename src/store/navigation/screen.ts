@@ -1,0 +1,49 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { appState } from '@/platform/appState';
+import { getActiveRoute, getRootState, navigationRef, type AnyState, type Target } from '.';
+
+const isIn = (state: AnyState | undefined, key: string): boolean =>
+  !!state?.routes.some((route) => route.key === key || isIn(route.state, key));
+
+/** What became of one screen: by its key, because others may lie over it or stand in its place. */
+function follow(key: string | undefined) {
+  const isShown = () => getActiveRoute(getRootState())?.key === key;
+  /** One that only lies under another, or in a hidden tab, is not closed. */
+  const isClosed = () => key !== undefined && !isIn(getRootState(), key);
+
+  return {
+    isShown,
+    isClosed,
+    /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */
+    isBack: () =>
+      new Promise<boolean>((resolve) => {
+        function look() {
+          if (!isClosed() && !(isShown() && appState.current() !== 'background')) return;
+          for (const end of ends) end();
+          resolve(!isClosed());
+        }
+        const ends = [navigationRef.addListener('state', look), appState.onChange(look)];
+        look();
+      }),
+    /** Closes this screen, also under another one, and those before it if there are more to close. */
+    goBack(count = 1) {
+      if (!isClosed()) navigationRef.dispatch({ ...StackActions.pop(count), source: key });
+    },
+    /** Puts another screen in the place of this one, also under another one. */
+    replace<Name extends keyof ReactNavigation.RootParamList>(...[name, params]: Target<Name>) {
+      if (!isClosed()) navigationRef.dispatch({ ...StackActions.replace(name, params), source: key });
+    },
+  };
+}
+
+export type Screen = ReturnType<typeof follow>;
+
+/** The screen around a component, for what comes late. A covered screen has not been left: see `isBack`. */
+export function useScreen(): Screen {
+  const { key } = useRoute();
+  return useMemo(() => follow(key), [key]);
+}
+
+/** The same for code outside screens: the screen that shows now. */
+export const markScreen = (): Screen => follow(getActiveRoute(getRootState())?.key);
