@@ -54,7 +54,9 @@ export const CONTENT = '{content}';
 /** Boards longer than a page show every kind of removed comment, at these places from the top. */
 const removals: Record<number, Comment['useYn'] | undefined> = { 6: 'N', 13: 'X', 21: 'R' };
 
-export function seedComments(boards: BoardSeed[], people: Person[], cosmetics: Cosmetic[], start: number) {
+type Sources = { people: Person[]; cosmetics: Cosmetic[] };
+
+export function seedComments(boards: BoardSeed[], { people, cosmetics }: Sources, start: number) {
   const random = createRandom(20);
   const writers = people.filter(
     ({ useYn, nickname, registeredAt, tokenCheck }) =>

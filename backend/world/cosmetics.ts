@@ -1,10 +1,9 @@
 import { DAY } from '../time';
-import { subId, topCategories } from './categories';
+import { seedBrands, type Shelf } from './brands';
+import { seedCategories, subId, topCategories, type ProductKind } from './categories';
 import * as words from './productNames';
 import { createRandom, type Random } from './random';
 import { isMixed, shadesOf } from './shades';
-import type { Brand, Shelf } from './brands';
-import type { ProductKind } from './categories';
 
 export type Cosmetic = {
   /** `cosmeticId(shopId, goodsNo)` */
@@ -73,8 +72,9 @@ const lines: [upTo: number, shelf: Shelf, themes: words.Theme[]][] = [
 
 const roundPrice = (price: number) => Math.round(price / 1000) * 1000 - (price > 10_000 ? 100 : 0);
 
-export function seedCosmetics(brands: Brand[], start: number) {
+export function seedCosmetics(start: number) {
   const random = createRandom(2);
+  const brands = seedBrands();
   const cosmetics: Cosmetic[] = [];
   const options: CosmeticOption[] = [];
   const used = new Set<string>();
@@ -118,7 +118,7 @@ export function seedCosmetics(brands: Brand[], start: number) {
       for (let made = 0; made < count;) if (add(subId(top, index), kind)) made += 1;
     }
   }
-  return { cosmetics, options };
+  return { brands, categories: seedCategories(), cosmetics, options };
 }
 
 /** What is special about the last shades of a full range. */

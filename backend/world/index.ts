@@ -1,105 +1,65 @@
+import type { StoredFile } from '../storage/files';
 import { seedAdvertisements } from './advertisements';
 import { seedAnnouncements } from './announcements';
-import { seedBrands } from './brands';
-import { seedCategories } from './categories';
 import { seedCodes } from './codes';
-import { seedColorTests } from './colorTests';
 import { seedComments } from './comments';
 import { seedCosmetics } from './cosmetics';
-import { seedCrowd } from './crowd';
 import { eventBoards, seedEvents } from './events';
-import { seedGoodsMatches } from './goodsMatches';
-import { seedBattles } from './home/battles';
-import type { ContentView } from './home/contentViews';
-import { seedFeatures } from './home/features';
+import { seedHome } from './home';
+import { seedMatchings } from './matchings';
 import { seedMissions } from './missions';
-import { seedMatchings, type SkinAlarm } from './matchings';
 import { seedNotifications } from './notifications';
-import { seedPeople, seedSignIns, type PhoneCode } from './people';
+import { seedCommunity, seedPeople } from './people';
 import { postBoards, seedPosts } from './posts';
-import type { QuestionReview } from './reviewQuestions';
+import type { Question } from './questions';
 import { seedReviews } from './reviews';
 import { seedSaved } from './saved';
 import { seedShop } from './shop';
-import type { Question } from './questions';
-import { Table } from './table';
+import { toTables } from './table';
 import { seedTrends, trendBoards } from './trends';
-import type { StoredFile } from '../storage/files';
-import { seedUsefulMarks } from './usefulMarks';
-import { seedVideos, sproutCreators, videoBoards, type ChannelApplication } from './videos';
+import { seedVideos, videoBoards } from './videos';
 
+/** Each family brings its own kinds of records: a new kind is added there. */
 function createWorld(start: number) {
-  const { people, follows } = seedPeople(start);
-  const brands = seedBrands();
-  const categories = seedCategories();
-  const { cosmetics, options } = seedCosmetics(brands, start);
-  const { posts, postLikes, ballots } = seedPosts({ people, cosmetics, options, categories }, start);
-  const { reviews, likes } = seedReviews(people, cosmetics, options, start);
-  const shop = seedShop(people, cosmetics, options, start);
-  const { creators, videos, videoLikes, watches } = seedVideos({ people, cosmetics, options }, start);
-  const { trends, trendLikes, trendTrials } = seedTrends(people, cosmetics, start);
-  const saved = seedSaved({ people, brands, cosmetics, likes }, start);
-  const crowd = seedCrowd(people, follows, start);
-  const { skinMatches, faceMatches } = seedMatchings(people, creators, start);
-  const promotions = seedEvents(people, start);
-  // Each family with comments names its boards here.
+  const base = { ...seedPeople(start), ...seedCosmetics(start) };
+  const posts = seedPosts(base, start);
+  const reviews = seedReviews(base, start);
+  const videos = seedVideos(base, start);
+  const trends = seedTrends(base, start);
+  const events = seedEvents(base, start);
+  const saved = seedSaved({ ...base, likes: reviews.likes }, start);
   const boards = [
-    ...videoBoards(videos, people),
-    ...postBoards(posts),
-    ...trendBoards(trends, start),
-    ...eventBoards(promotions.events.all()),
+    ...videoBoards(videos.videos, base.people),
+    ...postBoards(posts.posts),
+    ...trendBoards(trends.trends, start),
+    ...eventBoards(events.events),
   ];
-  const comments = seedComments(boards, people, cosmetics, start);
+  const comments = seedComments(boards, base, start);
+  const told = { ...base, ...posts, ...reviews, ...videos, comments };
 
   return {
     /** How far the world's clock is ahead of this machine's. */
     ahead: start - Date.now(),
-    people: new Table([...people, ...crowd.people]),
-    signIns: new Table(seedSignIns(people)),
-    announcements: new Table(seedAnnouncements(start)),
-    phoneCodes: new Table<PhoneCode>(),
-    follows: new Table([...follows, ...crowd.follows]),
-    blocks: new Table(crowd.blocks),
-    posts: new Table(posts),
-    postLikes: new Table(postLikes),
-    ballots: new Table(ballots),
-    brands: new Table(brands),
-    categories: new Table(categories),
-    cosmetics: new Table(cosmetics),
-    options: new Table(options),
-    skinMatches: new Table(skinMatches),
-    skinAlarms: new Table<SkinAlarm>(),
-    faceMatches: new Table(faceMatches),
-    colorTests: new Table(seedColorTests(people, start)),
-    goodsMatches: new Table(seedGoodsMatches(people, cosmetics, start)),
-    questions: new Table<Question>(),
-    reviews: new Table(reviews),
-    questionReviews: new Table<QuestionReview>(),
-    likes: new Table([...likes, ...videoLikes, ...saved.brandLikes]),
-    folders: new Table(saved.folders),
-    goodsVisits: new Table(saved.visits),
-    creators: new Table([...creators, ...sproutCreators()]),
-    videos: new Table(videos),
-    usefulMarks: new Table(seedUsefulMarks(videos, people)),
-    watches: new Table(watches),
-    channelApplications: new Table<ChannelApplication>(),
-    comments: new Table(comments),
-    ...shop,
-    features: new Table(seedFeatures(cosmetics)),
-    contentViews: new Table<ContentView>(),
-    battles: new Table(seedBattles(cosmetics)),
-    ...promotions,
-    trends: new Table(trends),
-    trendLikes: new Table(trendLikes),
-    trendTrials: new Table(trendTrials),
-    ...seedMissions(people, start),
-    codes: new Table(seedCodes()),
-    advertisements: new Table(seedAdvertisements({ cosmetics, options, brands, categories })),
+    eventsBeganAt: start,
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
-    notifications: new Table(
-      seedNotifications({ people, follows, reviews, cosmetics, posts, videos, comments }, start),
-    ),
+    ...toTables({
+      ...told,
+      ...trends,
+      ...events,
+      ...saved,
+      ...seedCommunity(base, start),
+      ...seedMatchings(told, start),
+      ...seedShop(base, start),
+      ...seedHome(base),
+      ...seedMissions(base, start),
+      likes: [...reviews.likes, ...videos.likes, ...saved.likes],
+      announcements: seedAnnouncements(start),
+      advertisements: seedAdvertisements(base),
+      codes: seedCodes(),
+      notifications: seedNotifications(told, start),
+      questions: [] as Question[],
+    }),
   };
 }
 

@@ -1,7 +1,10 @@
 import { DAY } from '../time';
+import { seedColorTests } from './colorTests';
+import type { Cosmetic } from './cosmetics';
+import { seedGoodsMatches } from './goodsMatches';
 import type { Person } from './people';
 import { createRandom } from './random';
-import type { Creator } from './videos';
+import type { Creator, Video } from './videos';
 
 export type SkinMatch = {
   id: number;
@@ -50,8 +53,11 @@ function sampleTest(id: number, userId: number, skinType: number, at: number): S
   };
 }
 
+type Sources = { people: Person[]; cosmetics: Cosmetic[]; creators: Creator[]; videos: Video[] };
+
 /** Whoever keeps a skin type has taken the test; the first two people have taken more. */
-export function seedMatchings(people: Person[], creators: Creator[], start: number) {
+export function seedMatchings({ people, cosmetics, creators, videos }: Sources, start: number) {
+  const shown = creators.filter(({ id }) => videos.some(({ memId }) => memId === id));
   const skinMatches: SkinMatch[] = [];
   const faceMatches: FaceMatch[] = [];
   for (const [place, { id: userId, skinType }] of people.entries()) {
@@ -65,12 +71,18 @@ export function seedMatchings(people: Person[], creators: Creator[], start: numb
         faceMatches.push({
           id: faceMatches.length + 1,
           userId,
-          likenesses: likenessesOf(userId * ago, creators),
+          likenesses: likenessesOf(userId * ago, shown),
           at,
         });
     }
   }
-  return { skinMatches, faceMatches };
+  return {
+    skinMatches,
+    skinAlarms: [] as SkinAlarm[],
+    faceMatches,
+    colorTests: seedColorTests(people, start),
+    goodsMatches: seedGoodsMatches(people, cosmetics, start),
+  };
 }
 
 /** Somebody's tests of one kind, the newest first. */

@@ -1,5 +1,6 @@
 import { DAY, HOUR } from '../time';
 import { personalColors } from './codes/traits';
+import { seedCrowd } from './crowd';
 import { addresses, intros, members } from './nicknames';
 import { createRandom, type Random } from './random';
 
@@ -155,12 +156,24 @@ export function seedPeople(start: number): { people: Person[]; follows: Follow[]
   return { people, follows: createFollows(random, people, start) };
 }
 
-export const seedSignIns = (people: Person[]): SignIn[] =>
-  people.map(({ email, signType }) => ({
+const signInsOf = (people: Person[]) =>
+  people.map(({ email, signType }): SignIn => ({
     id: email,
     provider: signType,
     password: signType === 'password' ? PASSWORD : undefined,
   }));
+
+/** Everybody, with the quiet ones on whom nothing else is built. */
+export function seedCommunity({ people, follows }: { people: Person[]; follows: Follow[] }, start: number) {
+  const crowd = seedCrowd(people, follows, start);
+  return {
+    people: [...people, ...crowd.people],
+    follows: [...follows, ...crowd.follows],
+    blocks: crowd.blocks,
+    signIns: signInsOf(people),
+    phoneCodes: [] as PhoneCode[],
+  };
+}
 
 function createPerson(random: Random, { age, ...account }: Account, id: number, start: number): Person {
   const [postNo, address1] = random.pick(addresses);

@@ -1,4 +1,5 @@
 import { DAY } from '../time';
+import type { QuestionReview } from './reviewQuestions';
 import { createRandom, type Random } from './random';
 import { hashtagsOf, headlines, scoreNamesOf, textsOf } from './reviewTexts';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
@@ -50,12 +51,9 @@ export type Like = {
 /** Few cosmetics are talked about by everyone, most by some. */
 const fame = (random: Random) => random.next() ** 2.2;
 
-export function seedReviews(
-  people: Person[],
-  cosmetics: Cosmetic[],
-  options: CosmeticOption[],
-  start: number,
-) {
+type Sources = { people: Person[]; cosmetics: Cosmetic[]; options: CosmeticOption[] };
+
+export function seedReviews({ people, cosmetics, options }: Sources, start: number) {
   const random = createRandom(3);
   const writers = people.filter(
     ({ useYn, nickname, registeredAt }) => useYn === 'Y' && nickname && start - registeredAt > 2 * DAY,
@@ -99,7 +97,11 @@ export function seedReviews(
   reviews.sort((a, b) => a.at - b.at);
   for (const [index, review] of reviews.entries()) review.id = 50_001 + index;
   vary(reviews, cosmetics, people[0]!);
-  return { reviews, likes: likes.concat(seedReviewLikes(reviews, writers, start)) };
+  return {
+    reviews,
+    likes: likes.concat(seedReviewLikes(reviews, writers, start)),
+    questionReviews: [] as QuestionReview[],
+  };
 }
 
 /** Gives reviews what only some have, and the long-time member one of every kind. */

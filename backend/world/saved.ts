@@ -41,7 +41,7 @@ export function seedSaved({ people, brands, cosmetics, likes }: Sources, start: 
       })),
     ),
     // The first brands are left for others to like.
-    brandLikes: savers.flatMap((userId) =>
+    likes: savers.flatMap((userId) =>
       brands.slice(-16).map(({ id }, place): Like => ({
         id: `${userId}_D_${id}_0_0`,
         userId,
@@ -52,7 +52,7 @@ export function seedSaved({ people, brands, cosmetics, likes }: Sources, start: 
         at: start - (place + 1) * HOUR,
       })),
     ),
-    visits: savers.flatMap((userId) =>
+    goodsVisits: savers.flatMap((userId) =>
       random.some(cosmetics, 34).map(({ id }, place): GoodsVisit => ({
         id: `${userId}_${id}`,
         userId,

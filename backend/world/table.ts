@@ -72,6 +72,13 @@ export class Table<T extends { id: Id }> {
   }
 }
 
+type Records = Record<string, { id: Id }[]>;
+
+export const toTables = <Kinds extends Records>(records: Kinds) =>
+  Object.fromEntries(Object.entries(records).map(([kind, rows]) => [kind, new Table(rows)])) as unknown as {
+    [Kind in keyof Kinds]: Table<Kinds[Kind][number]>;
+  };
+
 export const isTable = (value: unknown): value is Table<{ id: Id }> => value instanceof Table;
 
 function groupBy<T>(rows: Iterable<T>, field: keyof T): Map<unknown, T[]> {

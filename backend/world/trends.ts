@@ -109,7 +109,10 @@ const article = (name: string) =>
 const invitation = (name: string) =>
   `${name}, 누구보다 먼저 만나 보세요. 꾸준히 써 보고 느낀 그대로를 들려주시면 돼요.`;
 
-export function seedTrends(people: Person[], cosmetics: Cosmetic[], start: number) {
+export function seedTrends(
+  { people, cosmetics }: { people: Person[]; cosmetics: Cosmetic[] },
+  start: number,
+) {
   const random = createRandom(33);
   const [member, ...others] = people;
   const trials: TrendTrial[] = [];

@@ -4,6 +4,7 @@ import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
 import { createRandom, type Random } from './random';
 import type { Like } from './reviews';
+import { seedUsefulMarks } from './usefulMarks';
 
 /** A channel. The member who runs it, if any, names it in their `partnerId`. */
 export type Creator = {
@@ -178,7 +179,13 @@ export function seedVideos({ people, cosmetics, options }: Sources, start: numbe
     };
   });
 
-  return { creators: channels, videos, ...seedViewers(editor, people, channels, videos, start) };
+  return {
+    creators: [...channels, ...sprouts()],
+    videos,
+    usefulMarks: seedUsefulMarks(videos, people),
+    channelApplications: [] as ChannelApplication[],
+    ...seedViewers(editor, people, channels, videos, start),
+  };
 }
 
 const sproutNames = ['도란', '모래', '보리', '소담', '여울', '자두', '초롱', '포근', '해솔'].flatMap((name) =>
@@ -186,7 +193,7 @@ const sproutNames = ['도란', '모래', '보리', '소담', '여울', '자두',
 );
 
 /** Channels without a video yet. "새싹" finds all 45 and "첫 영상" 40 of them, which is two full pages. */
-export const sproutCreators = () =>
+const sprouts = () =>
   sproutNames.map((name, index): Creator => ({
     id: NEW_CREATOR + 1 + index,
     name,
@@ -207,7 +214,7 @@ function seedViewers(random: Random, people: Person[], channels: Creator[], vide
     extra: 0,
     at: start - random.whole(1, 20) * 3_600_000,
   });
-  const videoLikes = viewers.flatMap(({ id, email }) => {
+  const likes = viewers.flatMap(({ id, email }) => {
     const from = email.startsWith('sample') ? 0 : 1;
     return [
       ...random
@@ -224,7 +231,7 @@ function seedViewers(random: Random, people: Person[], channels: Creator[], vide
       at: start - ((place + 1) * DAY) / 4,
     })),
   );
-  return { videoLikes, watches };
+  return { likes, watches };
 }
 
 /** The first video is talked about for three pages, every fifth one not at all. */

@@ -3,7 +3,6 @@ import { DAY } from '../../time';
 import type { BoardSeed } from '../comments';
 import type { Person } from '../people';
 import { createRandom } from '../random';
-import { Table } from '../table';
 import { drafts } from './drafts';
 
 /** A promotion on the event board. */
@@ -60,7 +59,7 @@ export const applicationId = (eventId: number, userId: number) => `${eventId}_${
 
 const tones = ['#f6b4ae', '#bcd9ea', '#d9c8ee', '#f7ddb0', '#bfe0cf', '#f5c6dc'];
 
-export function seedEvents(people: Person[], start: number) {
+export function seedEvents({ people }: { people: Person[] }, start: number) {
   const random = createRandom(34);
   const [member, ...rest] = people;
   const others = rest.filter(
@@ -96,10 +95,10 @@ export function seedEvents(people: Person[], start: number) {
   });
 
   return {
-    events: new Table(events),
-    eventApplications: new Table(applications),
-    partnerCoupons: new Table<PartnerCoupon>(),
-    favoriteFortunes: new Table<FavoriteFortune>(),
+    events,
+    eventApplications: applications,
+    partnerCoupons: [] as PartnerCoupon[],
+    favoriteFortunes: [] as FavoriteFortune[],
   };
 }
 

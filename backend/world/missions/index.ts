@@ -1,6 +1,5 @@
 import { DAY, MINUTE } from '../../time';
 import type { Person } from '../people';
-import { Table } from '../table';
 
 /** How often a person did an action: of their mission, of the season, or of the quest of a day. */
 type Step = { id: string; userId: number; count: number };
@@ -65,16 +64,15 @@ export const attendance = {
 export const pouch = { id: 32, categories: [2010, 2020, 2030] };
 
 /** The long-time member has stamps of the last two days, and took part in an earlier draw. */
-export function seedMissions([member]: Person[], start: number) {
+export function seedMissions({ people: [member] }: { people: Person[] }, start: number) {
   const userId = member?.id ?? 0;
   const stamps = [2, 1].map((ago) => dayOf(start - ago * DAY));
   return {
-    eventsBeganAt: start,
-    missionSteps: new Table<Step>(),
-    attendances: new Table<Attendance>(stamps.map((day) => ({ id: `${userId}_${day}`, userId, day }))),
-    pouches: new Table<Pouch>(),
-    giveawayEntries: new Table<GiveawayEntry>([{ id: `${userId}_0`, userId, round: 0 }]),
-    eventPrizes: new Table<KeyedEntry>(),
-    eventAlarms: new Table<KeyedEntry>(),
+    missionSteps: [] as Step[],
+    attendances: stamps.map((day): Attendance => ({ id: `${userId}_${day}`, userId, day })),
+    pouches: [] as Pouch[],
+    giveawayEntries: [{ id: `${userId}_0`, userId, round: 0 }] as GiveawayEntry[],
+    eventPrizes: [] as KeyedEntry[],
+    eventAlarms: [] as KeyedEntry[],
   };
 }

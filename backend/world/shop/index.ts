@@ -1,6 +1,5 @@
 import type { Cosmetic, CosmeticOption } from '../cosmetics';
 import type { Person } from '../people';
-import { Table } from '../table';
 import { seedAddresses } from './addresses';
 import { seedCart } from './cart';
 import { seedCoupons } from './coupons';
@@ -19,40 +18,40 @@ import { seedWishes, withLongList, type Wish } from './wishes';
 export type { ProductOption, ShopProduct } from './products';
 export { wishId } from './wishes';
 
+type Sources = { people: Person[]; cosmetics: Cosmetic[]; options: CosmeticOption[] };
+
 /** What the shop sells and offers, and what people hold of it. */
-export function seedShop(people: Person[], cosmetics: Cosmetic[], shades: CosmeticOption[], start: number) {
+export function seedShop({ people, cosmetics, options: shades }: Sources, start: number) {
   const { products, options } = seedProducts(cosmetics, shades, start);
   const packs = seedPacks(cosmetics, products, start);
   const { coupons, issuedCoupons, matchingEvents } = seedCoupons(people, products, start);
   const { deals, sections } = seedDeals(products, options, start);
   const { inquiries, productQuestions } = seedInquiries(people, products, start);
   return {
-    shopCategories: new Table(shopCategories),
-    partners: new Table(partners),
-    deliveryGroups: new Table(deliveryGroups),
-    products: new Table([...products, ...packs.products]),
-    productOptions: new Table([...options, ...packs.options]),
-    productSections: new Table([...seedSections(products), ...sections]),
-    exhibitions: new Table(seedExhibitions(products, start)),
-    storeBlocks: new Table(seedStoreBlocks()),
-    deals: new Table(deals),
-    coupons: new Table(coupons),
-    issuedCoupons: new Table(issuedCoupons),
-    matchingEvents: new Table(matchingEvents),
-    moneyEntries: new Table(seedMoney(people, start)),
-    pointEntries: new Table(seedPoints(people, start)),
-    cartLines: new Table(seedCart(people, products, options, start)),
-    addresses: new Table(seedAddresses(people, start)),
-    orderSheets: new Table<OrderSheet>(),
-    payments: new Table<Payment>(),
-    reviewTickets: new Table<ReviewTicket>(),
-    orders: new Table(seedOrders(people, { products, options, coupons }, start)),
-    wishes: new Table(
-      withLongList(seedWishes(5, 0.04, people, products, start), people[1]!, products, start),
-    ),
-    viewedProducts: new Table(seedWishes(51, 0.04, people.slice(0, 2), products, start)),
-    inquiries: new Table(inquiries),
-    productQuestions: new Table(productQuestions),
-    productEncores: new Table<Wish>(),
+    shopCategories,
+    partners,
+    deliveryGroups,
+    products: [...products, ...packs.products],
+    productOptions: [...options, ...packs.options],
+    productSections: [...seedSections(products), ...sections],
+    exhibitions: seedExhibitions(products, start),
+    storeBlocks: seedStoreBlocks(),
+    deals,
+    coupons,
+    issuedCoupons,
+    matchingEvents,
+    moneyEntries: seedMoney(people, start),
+    pointEntries: seedPoints(people, start),
+    cartLines: seedCart(people, products, options, start),
+    addresses: seedAddresses(people, start),
+    orderSheets: [] as OrderSheet[],
+    payments: [] as Payment[],
+    reviewTickets: [] as ReviewTicket[],
+    orders: seedOrders(people, { products, options, coupons }, start),
+    wishes: withLongList(seedWishes(5, 0.04, people, products, start), people[1]!, products, start),
+    viewedProducts: seedWishes(51, 0.04, people.slice(0, 2), products, start),
+    inquiries,
+    productQuestions,
+    productEncores: [] as Wish[],
   };
 }
