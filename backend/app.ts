@@ -9,6 +9,7 @@ import { rules } from './control/rules';
 import { gatewayRoutes } from './gateway';
 import { graphqlRoutes } from './graphql';
 import { pictureRoutes } from './pictures';
+import { answerOnce } from './presses';
 import { restRoutes } from './rest';
 import { serviceRoutes } from './services';
 import { shopRoutes } from './shop';
@@ -33,6 +34,7 @@ app.route('/__control', controlRoutes);
 app.use(contextStorage());
 app.use(journal.record);
 app.use(rules.apply);
+app.use(answerOnce);
 
 for (const family of [
   authRoutes,

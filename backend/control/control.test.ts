@@ -1,4 +1,5 @@
 import { app } from '../app';
+import { createAccessToken } from '../caller';
 import { addLike, averagePoint, countLikes, removeLike, reviewsOf } from '../world/derive';
 import { now, resetWorld, stamp, world } from '../world';
 import { ranking } from '../world/rankings';
@@ -89,4 +90,22 @@ test('counts follow the records, and a reset brings everything back', async () =
   expect(reviewsOf(best.id)).toHaveLength(before.reviews);
   expect(ranking('C', '4010')[0]!.cosmetic.id).toBe(best.id);
   resetWorld(Date.now());
+});
+
+test('a press that arrives again gets its first answer, for its person alone and until a reset', async () => {
+  const write = async (person: number, number: string) => {
+    const headers = { accessToken: createAccessToken(person), 'Idempotency-Key': number };
+    const inquiry = { inquiryTypeNo: 1, inquiryTitle: '제목', inquiryContent: '내용' };
+    return (await send('POST', '/shop/inquiries', inquiry, headers)).json();
+  };
+  const before = world.inquiries.all().length;
+  const [first, ...same] = await Promise.all([write(1001, 'a'), write(1001, 'a'), write(1001, 'a')]);
+  expect([...same, await write(1001, 'a')]).toEqual([first, first, first]);
+  await write(1001, 'b');
+  await write(1002, 'a');
+  expect(world.inquiries.all()).toHaveLength(before + 3);
+
+  resetWorld(Date.now());
+  await write(1001, 'a');
+  expect(world.inquiries.all()).toHaveLength(before + 1);
 });

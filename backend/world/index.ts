@@ -43,6 +43,8 @@ function createWorld(start: number) {
     eventsBeganAt: start,
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
+    /** What was answered to each press that writes. */
+    answers: new Map<string, Promise<Response>>(),
     ...toTables({
       ...told,
       ...trends,

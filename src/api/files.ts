@@ -1,3 +1,5 @@
+import { ask, TIME_LIMIT, within } from './ask';
+
 const options: RequestInit = {
   cache: 'no-store',
   headers: {
@@ -12,8 +14,8 @@ const options: RequestInit = {
 /** A settings file of the content network, or nothing when it can't be had. */
 export async function downloadJson<Content = unknown>(url: string): Promise<Content | undefined> {
   try {
-    const answer = await fetch(url, options);
-    return answer.ok ? ((await answer.json()) as Content) : undefined;
+    const { ok, body } = await ask(url, options);
+    return ok ? (body as Content) : undefined;
   } catch {
     return undefined;
   }
@@ -21,7 +23,7 @@ export async function downloadJson<Content = unknown>(url: string): Promise<Cont
 
 export async function webFileExists(url: string): Promise<boolean> {
   try {
-    return (await fetch(url, options)).ok;
+    return await within(TIME_LIMIT, async (signal) => (await fetch(url, { ...options, signal })).ok);
   } catch {
     return false;
   }

@@ -8,8 +8,6 @@ import { cosmeticOf, namesOf } from './cosmetics';
 /** Up to so many efficacies are usual; then the bounds of their sum, and of a single one. */
 const scoreValue = { matching: 2, efficacy: [2, 5], score: [1, 2] };
 const SUGGESTED = 4;
-/** The app asks again when an answer is lost: within so many milliseconds that is the same matching. */
-const SAME_MATCHING = 30_000;
 
 function resultOf({ id, cosmeticId, skinType }: GoodsMatch) {
   const cosmetic = world.cosmetics.get(cosmeticId)!;
@@ -60,9 +58,6 @@ export const goodsMatchResolvers = {
     const cosmetic = cosmeticOf(asked);
     const skinType = asked.skinType ?? me.skinType;
     if (!cosmetic || skinType === undefined) return null;
-    const [last] = newestFirst(world.goodsMatches.where('userId', me.id));
-    if (last?.cosmeticId === cosmetic.id && last.skinType === skinType && now() - last.at < SAME_MATCHING)
-      return resultOf(last);
     const match = {
       id: world.goodsMatches.nextId(),
       userId: me.id,

@@ -36,9 +36,10 @@ export type AnnouncementRow = { C00: string; C01: string; C02: string; C03: stri
 
 export const notices = {
   /** `C01` of the first row is -1 when the same request was registered before. */
-  submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question'),
+  submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question', { adds: true }),
   submitQuestionHelp: post<Question & { fileUrl: string; mediaUrl: string }, ColumnResponse>(
     '/api/v2.5/question/help',
+    { adds: true },
   ),
   /** `C00` code, `C01` label. */
   getQuestionType: post<object, ColumnResponse>('/api/v2.5/question/types'),

@@ -4,13 +4,14 @@ export const orders = {
   /** The payload is the review ticket that stays with the order sheet. */
   shopPreOrder: post<{ memberNo: number; products: unknown; context: unknown }, { payload?: number }>(
     '/api/v2.5/shop/pre-order',
+    { adds: true },
   ),
   shopPostOrder: post<
     { memberNo: number; payload: number; orderId: string; products: unknown },
     Record<string, unknown>
-  >('/api/v2.5/shop/post-order'),
+  >('/api/v2.5/shop/post-order', { adds: true }),
   shopEventMoney: post<
     { eventKey: string; eventValue: number | string; message?: string },
     { code?: number | string }
-  >('/api/v2.5/shop/event-money'),
+  >('/api/v2.5/shop/event-money', { adds: true }),
 };

@@ -1,8 +1,9 @@
 import { settings } from '@/config/settings';
 import { getAccessToken } from '@/store/session';
 import { objectToParams, safeJsonParse } from '@/store/utils/parse';
-import { askWithin } from '../askWithin';
+import { ask } from '../ask';
 import { logSink } from '../logging/sink';
+import { newPress } from '../press';
 
 const TIME_LIMIT = 1500;
 
@@ -13,15 +14,17 @@ async function send<Data>(url: string, method: string, body?: string): Promise<D
     'Content-Type': 'application/json',
     'Accept-Encoding': 'gzip',
     'x-access-token': getAccessToken(),
+    ...(method !== 'GET' && newPress()),
   };
   try {
-    const answer = await askWithin(TIME_LIMIT, url, { method, body, headers, credentials: 'include' });
+    const answer = await ask(url, { method, body, headers, credentials: 'include' }, TIME_LIMIT);
     if (!answer.ok) {
       logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params });
       return null;
     }
-    if (answer.body === undefined) logSink.error('DATA_IS_NULL', { url, status: answer.status, params });
-    return (answer.body ?? null) as Data | null;
+    const data = answer.body ?? null;
+    if (data === null) logSink.error('DATA_IS_NULL', { url, status: answer.status, params });
+    return data as Data | null;
   } catch {
     logSink.error('API_NETWORK_ERROR', { url, params });
     return null;

@@ -36,7 +36,7 @@ test.each([
   ['in time', () => answerAfter(1400, '[{"id":1}]'), [{ id: 1 }], []],
   ['too late', () => answerAfter(1600, '[{"id":1}]'), null, ['API_NETWORK_ERROR']],
   ['empty', () => answerAfter(0, ''), null, ['DATA_IS_NULL']],
-  ['broken', () => answerAfter(0, '[{"id"'), null, ['DATA_IS_NULL']],
+  ['broken', () => answerAfter(0, '[{"id"'), null, ['API_NETWORK_ERROR']],
   [
     'refused',
     () => network.mockResolvedValueOnce(new Response('{}', { status: 403 })),

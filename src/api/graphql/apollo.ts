@@ -1,6 +1,7 @@
 import { ApolloClient, type DocumentNode, InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { settings } from '@/config/settings';
+import { fetchText } from '../ask';
 
 export { print } from 'graphql';
 
@@ -13,10 +14,17 @@ class PlainCache extends InMemoryCache {
 
 const cache = new PlainCache();
 
+/** A subscription stays open and is read as it comes. */
+const isSubscription = ({ headers }: RequestInit) =>
+  (headers as Record<string, string>).accept?.startsWith('multipart/');
+
+const send: typeof fetch = (url, init = {}) =>
+  isSubscription(init) ? fetch(url, init) : fetchText(url as string, init);
+
 const createClient = (uri: string) =>
   new ApolloClient({
     cache,
-    link: new BaseHttpLink({ uri, includeUnusedVariables: true }),
+    link: new BaseHttpLink({ uri, fetch: send, includeUnusedVariables: true }),
     // A read that follows a change must not get the answer of a read that left before it.
     queryDeduplication: false,
     devtools: { enabled: false },

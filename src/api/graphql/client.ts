@@ -2,6 +2,7 @@ import type { DocumentNode, FetchPolicy, TypedDocumentNode } from '@apollo/clien
 import { logSink } from '@/api/logging/sink';
 import { getAccessToken, getSecureUserId, getUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
+import { newPress, samePress } from '../press';
 import type { Answer } from './answer';
 
 // The client library is large and the first screen needs none of it: it comes with the first request.
@@ -39,9 +40,16 @@ const querying =
     (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (client: typeof graphqlClient): Operate =>
-  async (mutation, variables) =>
-    (await client()).mutate({ mutation, variables, fetchPolicy: 'no-cache', ...setContext() });
+  (client: typeof graphqlClient, adds = false): Operate =>
+  async (mutation, variables) => {
+    const press = adds ? samePress((await textOf(mutation)) + JSON.stringify(variables)) : newPress();
+    return (await client()).mutate({
+      mutation,
+      variables,
+      fetchPolicy: 'no-cache',
+      context: { headers: { ...setHeaders().headers, ...press } },
+    });
+  };
 
 /** Nothing when the library itself couldn't be loaded. */
 const textOf = (document: DocumentNode) =>
@@ -78,8 +86,14 @@ export const queryWrapper = wrapper(
   (given) => ({ ...withUser(given), lang: languageCode() }),
   ({ statusCode }) => statusCode,
 );
-export const mutateWrapper = wrapper(
-  mutating(graphqlClientV3),
-  (given) => withUser({ lang: languageCode(), ...given }),
-  ({ statusCode }) => statusCode,
-);
+const changing = (adds: boolean) =>
+  wrapper(
+    mutating(graphqlClientV3, adds),
+    (given) => withUser({ lang: languageCode(), ...given }),
+    ({ statusCode }) => statusCode,
+  );
+export const mutateWrapper = changing(false);
+
+/** Changes that add something each time: sent again unchanged after a lost answer, they are the same press. */
+export const addWrapper = changing(true);
+export const customAdd = wrapper(mutating(graphqlClient, true), withUser);

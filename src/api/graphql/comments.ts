@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { customMutate, customQuery, mutateWrapper, queryWrapper } from './client';
+import { customAdd, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Board = { category: number; bbsId: string };
@@ -25,7 +25,7 @@ export const commentFetch = (board: Board & { last: string }) =>
   unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');
 
 export const commentAdd = (comment: NewComment) =>
-  unwrap(customMutate(documents.COMMENT_ADD, comment), 'addComment');
+  unwrap(customAdd(documents.COMMENT_ADD, comment), 'addComment');
 
 export const commentDel = (category: number, idx: Index) =>
   mutateWrapper(documents.COMMENT_DEL, { category, idx });

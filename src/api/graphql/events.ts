@@ -1,5 +1,5 @@
 import { succeeded, unwrap } from './answer';
-import { mutateWrapper, queryWrapper } from './client';
+import { addWrapper, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 export const getMetaEvents = () => unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents');
@@ -11,14 +11,14 @@ export async function listScheduledEvent() {
   return succeeded(events) ? events : undefined;
 }
 
-export const applyDailyCheckEvent = () => mutateWrapper(documents.APPLY_DAILY_CHECK);
+export const applyDailyCheckEvent = () => addWrapper(documents.APPLY_DAILY_CHECK);
 
 export const applyDailyGoodsEvent = (eventId: number, goods: string[]) =>
-  mutateWrapper(documents.APPLY_DAILY_GOODS, { eventId, goods });
+  addWrapper(documents.APPLY_DAILY_GOODS, { eventId, goods });
 
 /** `result` 0: issued; -1: all given out; -2: failed. */
 export const applyEventCoupon = (eventId: number, partnerUserId: string) =>
-  unwrap(mutateWrapper(documents.APPLY_EVENT_COUPON, { eventId, partnerUserId }), 'applyEventCoupon');
+  unwrap(addWrapper(documents.APPLY_EVENT_COUPON, { eventId, partnerUserId }), 'applyEventCoupon');
 
 export const checkEventCoupon = (eventMetaId: number) =>
   unwrap(queryWrapper(documents.CHECK_EVENT_COUPON, { eventMetaId }), 'checkEventCoupon');
@@ -29,12 +29,12 @@ export const getOpenAndNextTimeEvent = () => queryWrapper(documents.OPEN_AND_NEX
 
 /** -1: not valid; 0: already joined; above 0: joined. */
 export const joinTimeEvent = (eventId: number, eventSub: number) =>
-  unwrap(mutateWrapper(documents.JOIN_TIME_EVENT, { eventId, eventSub }), 'joinTimeEvent');
+  unwrap(addWrapper(documents.JOIN_TIME_EVENT, { eventId, eventSub }), 'joinTimeEvent');
 
 export const listTimeEventHistory = () => queryWrapper(documents.TIME_EVENT_HISTORY);
 
 export const applyUserSubscribe = (eventKey: string, nextMonth?: boolean) =>
-  mutateWrapper(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
+  addWrapper(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
 
 export const getSeasonEvents = (_flag = true) => queryWrapper(documents.SEASON_EVENTS);
 

@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import { unwrap } from './answer';
-import { mutateWrapper, queryWrapper } from './client';
+import { addWrapper, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
@@ -51,10 +51,10 @@ export const detailFeeds = (feedId: number) =>
 export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
 
 /** The new post's id, under which its media are uploaded. */
-export const preFeeds = (req: NewFeed) => unwrap(mutateWrapper(documents.PRE_FEEDS, { req }), 'preFeeds');
+export const preFeeds = (req: NewFeed) => unwrap(addWrapper(documents.PRE_FEEDS, { req }), 'preFeeds');
 
 /** Above 0 when the post is complete. */
-export const endFeeds = (req: FeedMedia) => unwrap(mutateWrapper(documents.END_FEEDS, { req }), 'endFeeds');
+export const endFeeds = (req: FeedMedia) => unwrap(addWrapper(documents.END_FEEDS, { req }), 'endFeeds');
 
 export const modifyFeeds = (feedId: number, req: NewFeed) =>
   unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, req }), 'modifyFeeds');

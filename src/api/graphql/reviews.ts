@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import { unwrap } from './answer';
-import { customQuery, mutateWrapper, queryWrapper } from './client';
+import { addWrapper, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 /** Route parameters may carry numbers as text. */
@@ -105,15 +105,15 @@ export const countMyReview = (userId = getUserId()) =>
 
 /** The new review's id, under which its media are uploaded; 0 when the user has already reviewed the goods. */
 export const preReview = (req: NewReviewReq) =>
-  unwrap(mutateWrapper(documents.PRE_REVIEW, { req }), 'preReview');
+  unwrap(addWrapper(documents.PRE_REVIEW, { req }), 'preReview');
 
 /** `done`: how many media files were uploaded. */
 export const endReview = (req: NewReviewReq, id: number, done: number, shop?: ShopReviewContext) =>
-  unwrap(mutateWrapper(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
+  unwrap(addWrapper(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
 
 /** A review without media, in one step. */
 export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext) =>
-  unwrap(mutateWrapper(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
+  unwrap(addWrapper(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
 
 export const updateReview = (req: NewReviewReq, id: number) =>
   unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');
@@ -130,4 +130,4 @@ export const reviewDelLike = (content: string, parent: string, id: number) =>
 
 /** Above 0 when saved. */
 export const saveReviewAnswers = (req: ReviewAnswersReq) =>
-  unwrap(mutateWrapper(documents.REVIEW_SAVE_ANSWERS, { req }), 'saveReviewAnswers');
+  unwrap(addWrapper(documents.REVIEW_SAVE_ANSWERS, { req }), 'saveReviewAnswers');

@@ -1,14 +1,16 @@
 import { markScreen } from '@/store/navigation/screen';
 import { safeJsonParse } from '@/store/utils/parse';
+import { type Answer as Whole, ask } from '../ask';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { logSink } from '../logging/sink';
+import { samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
 import { markRefused, unanswered } from './isDone';
 import { optForm, optGet, optPost } from './options';
 
 /** What came back: an answer with any status, or {} when there was none. */
-type Reply = Response | Record<string, never>;
+type Reply = Whole | Record<string, never>;
 
 const sentText = ({ body }: RequestInit) =>
   typeof body === 'string' ? safeJsonParse<unknown>(body) : undefined;
@@ -17,7 +19,7 @@ const sentText = ({ body }: RequestInit) =>
 export async function request(url: string, init: RequestInit, retry = false): Promise<Reply> {
   const screen = retry ? markScreen() : undefined;
   try {
-    const answer = await fetch(url, init);
+    const answer = await ask(url, init);
     if (!answer.ok) {
       logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params: sentText(init) });
     }
@@ -28,7 +30,7 @@ export async function request(url: string, init: RequestInit, retry = false): Pr
   }
 }
 
-const isAnswer = (reply: Reply): reply is Response => 'json' in reply;
+const isAnswer = (reply: Reply): reply is Whole => 'status' in reply;
 
 interface CallOptions {
   /** Offers to try again when no answer comes. */
@@ -44,18 +46,19 @@ export function send<Sent extends object>(
   { retry }: CallOptions = {},
 ): Promise<Reply> {
   const { url, rest } = address(endpoint, sent);
-  return endpoint.method === 'GET'
-    ? request(url + queryOf(rest), optGet(), retry)
-    : request(url, optPost(rest), retry);
+  if (endpoint.method === 'GET') return request(url + queryOf(rest), optGet(), retry);
+  const press = endpoint.adds && samePress(url + JSON.stringify(rest));
+  return request(url, optPost(rest, press || undefined), retry);
 }
 
-async function read<Sent extends object, Answer>(
+function read<Sent extends object, Answer>(
   { path, zeroIsDone }: Endpoint<Sent, Answer>,
   reply: Reply,
   guarded = false,
-): Promise<Answer> {
+): Answer {
   if (isAnswer(reply)) {
-    const answer = (await reply.json()) as Answer;
+    if (reply.body === undefined) throw new Error(`Nothing to read from ${path}`);
+    const answer = reply.body as Answer;
     markRefused(answer, reply.ok, zeroIsDone);
     return answer;
   }

@@ -1,7 +1,8 @@
 import { getAccessToken, getSecureUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
+import { newPress } from '../press';
 
-type RequestOptions = RequestInit & { headers: Record<string, string> };
+type RequestOptions = Omit<RequestInit, 'headers'> & { headers: Record<string, string> };
 
 /** Made anew for every request, so that a sign-in or sign-out counts from the next one on. */
 export const opt = (): RequestOptions => ({
@@ -17,16 +18,17 @@ export const opt = (): RequestOptions => ({
   },
 });
 
-export const optPost = (body: unknown): RequestOptions => ({
-  ...opt(),
-  method: 'POST',
-  body: JSON.stringify(body),
-});
+export function optPost(body: unknown, press = newPress()): RequestOptions {
+  const options = opt();
+  const headers = { ...options.headers, ...press };
+  return { ...options, headers, method: 'POST', body: JSON.stringify(body) };
+}
 
 export const optGet = (): RequestOptions => ({ ...opt(), method: 'GET' });
 
 /** The platform writes the content type of a form itself, because it alone knows the boundary. */
 export function optForm(form: FormData): RequestOptions {
-  const { 'Content-Type': _, ...headers } = opt().headers;
-  return { ...opt(), headers, method: 'POST', body: form };
+  const { headers, ...options } = optPost(null);
+  const { 'Content-Type': _, ...others } = headers;
+  return { ...options, headers: others, body: form };
 }

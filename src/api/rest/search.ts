@@ -1,5 +1,6 @@
 import { getUserId } from '@/store/session';
 import { getAllBrandsJSON } from '@/store/urls/content';
+import { fetchText } from '../ask';
 import { search, type FoundRows, type ShareSearchRequest } from '../endpoints/search';
 import type { ColumnResponse, LikeKind } from '../endpoints/shapes';
 import { call } from './client';
@@ -61,4 +62,4 @@ export const countBrandGoods = (userId: number, brand: string) =>
   call(search.countBrandGoods, { userId, brand });
 
 /** The file of all brands, as it comes: the caller checks and reads it. */
-export const getAllBrands = () => fetch(getAllBrandsJSON());
+export const getAllBrands = () => fetchText(getAllBrandsJSON());

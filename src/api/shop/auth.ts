@@ -1,6 +1,6 @@
 import { session } from '@/store/session/context';
 import { getShopMemberNo, setShopMemberNo } from '@/store/session/authData';
-import { requestDelete, requestGetSilently } from './client';
+import { requestGetSilently, requestWithParam } from './client';
 import { shopEndpoints } from './endpoints';
 import {
   forgetShopToken,
@@ -39,7 +39,11 @@ export async function authValidation(): Promise<string | undefined> {
 }
 
 export async function deleteToken() {
-  const answer = await requestDelete(shopEndpoints.revokeToken, {});
+  const answer = await requestWithParam(
+    shopEndpoints.revokeToken,
+    {},
+    { canRetry: false, isJson: false, alertStyle: 'none' },
+  );
   forgetShopToken();
   setShopMemberNo(0);
   return answer.value();

@@ -2,13 +2,14 @@ import { settings } from '@/config/settings';
 import { toastBus } from '@/store/buses/toasts';
 import { markScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
-import { type Answer, askWithin } from '../askWithin';
+import { type Answer, ask } from '../ask';
 import { address } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { formFile, type LocalFile } from '../formFile';
 import { logSink } from '../logging/sink';
+import { newPress, samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
 import {
   type CommerceErrorHandler,
@@ -17,10 +18,11 @@ import {
   makeStatusErrorHandler,
   type ShopFailure,
 } from './result';
-import { isCommerceRunning, opt } from './session';
-import { TIME_LIMIT, waitForToken } from './token';
+import { isCommerceRunning, opt, shopAccessToken } from './session';
+import { renewToken, TIME_LIMIT, waitForToken } from './token';
 
 const RETRY_ALERT_DELAY = 1000;
+const UNAUTHORIZED = 401;
 
 export type AlertStyle = 'alert' | 'toast' | 'custom' | 'none';
 
@@ -34,14 +36,29 @@ export interface CallOptions {
   /** Shows a refusal of the style "custom". */
   errorCallback?: { show(body: ShopFailure): void };
   version?: string;
+  /** Sent again unchanged after a lost answer, it is the same press. */
+  adds?: boolean;
+}
+
+const shownRefusals = new Set<string>();
+
+/** Calls that fail together with the same words are told of once. */
+function alertOnce(message: string) {
+  if (shownRefusals.has(message)) return;
+  shownRefusals.add(message);
+  oneButtonAlert(message, '', t('ok'), () => shownRefusals.delete(message));
 }
 
 /** Shows why the shop refused a call. */
 export function handleApiError(style: AlertStyle, body?: ShopFailure): void {
   const message = body?.message || t('system/network_error_body');
   if (style === 'toast')
-    toastBus.emit({ type: 'commonToast', position: 'bottom', props: { title: message } });
-  else alertWithOK(message);
+    toastBus.emit({
+      type: 'commonToast',
+      position: 'bottom',
+      props: { title: message, buttonTitle: null },
+    });
+  else alertOnce(message);
 }
 
 function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }: CallOptions) {
@@ -52,8 +69,29 @@ function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }:
 /** A refusal may come with any body or none: its status alone makes it one. */
 const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as ShopFailure), status });
 
+/** Sends a call with the token of the moment. One that the shop has ended before its time is renewed, once. */
+async function sendSigned(url: string, init: RequestInit, version?: string): Promise<Answer> {
+  const send = () => {
+    const headers = { ...opt(version), ...(init.headers as Record<string, string>) };
+    // The platform writes the content type of a form itself: it alone knows the boundary.
+    if (init.body instanceof FormData) delete headers['Content-Type'];
+    return ask(url, { ...init, headers }, TIME_LIMIT);
+  };
+  await waitForToken();
+  const token = shopAccessToken();
+  const answer = await send();
+  return answer.status === UNAUTHORIZED && (await renewToken(token)) ? send() : answer;
+}
+
 /** Sends one call to the shop. Never rejects: the result says whether it worked. No alert outlives its screen. */
-export async function externalRequest<Value>(
+export function externalRequest<Value>(path: string, init: RequestInit, options?: CallOptions) {
+  if (init.method === 'GET') return request<Value>(path, init, options);
+  // Every repetition of the call is the same press.
+  const press = options?.adds ? samePress(path + (init.body as string)) : newPress();
+  return request<Value>(path, { ...init, headers: press }, options);
+}
+
+async function request<Value>(
   path: string,
   init: RequestInit,
   options: CallOptions = {},
@@ -63,20 +101,16 @@ export async function externalRequest<Value>(
   const params = typeof init.body === 'string' ? JSON.parse(init.body) : undefined;
   const screen = markScreen();
 
-  await waitForToken();
-  const headers = opt(version);
-  // The platform writes the content type of a form itself: it alone knows the boundary.
-  if (init.body instanceof FormData) delete headers['Content-Type'];
   let answer: Answer;
   try {
-    answer = await askWithin(TIME_LIMIT, url, { ...init, headers });
+    answer = await sendSigned(url, init, version);
   } catch (error) {
     logSink.error('API_NETWORK_ERROR', { url, error, params });
     if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
     await yieldFor(RETRY_ALERT_DELAY);
     const givenUp = makeError<Value>('TIMEOUT', '');
     if (screen.isClosed()) return givenUp;
-    return handleNetworkRetry(() => externalRequest<Value>(path, init, options), givenUp);
+    return handleNetworkRetry(() => request<Value>(path, init, options), givenUp);
   }
 
   const { status, ok, body } = answer;
@@ -87,7 +121,7 @@ export async function externalRequest<Value>(
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);
-  if (body === undefined) logSink.error('DATA_IS_NULL', { url, status, params });
+  if (body === undefined || body === null) logSink.error('DATA_IS_NULL', { url, status, params });
   return makeErrorHandler<Value>(body as Value | undefined);
 }
 
@@ -148,7 +182,7 @@ export const requestPost = <Sent extends object, Answer>(
   endpoint: Endpoint<Sent, Answer>,
   body: Sent,
   options?: CallOptions,
-) => externalRequest<Answer>(...withBody(endpoint, body), options);
+) => externalRequest<Answer>(...withBody(endpoint, body), { adds: endpoint.adds, ...options });
 
 export const requestPut = <Sent extends object>(endpoint: Endpoint<Sent, null>, body: Sent) =>
   externalRequest<null>(...withBody(endpoint, body), { isJson: false });

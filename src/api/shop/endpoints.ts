@@ -77,14 +77,16 @@ export const shopEndpoints = {
 
   addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
   address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
-  createAddress: post<Omit<ShoppingAddress, 'addressNo'>, { addressNo: number }>('/profile/addresses'),
+  createAddress: post<Omit<ShoppingAddress, 'addressNo'>, { addressNo: number }>('/profile/addresses', {
+    adds: true,
+  }),
   updateAddress: put<ShoppingAddress, null>('/profile/addresses/:addressNo'),
   deleteAddress: remove<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
 
   cart: get<Nothing, Cart>('/cart'),
   cartSubset: get<{ cartNo: string }, Cart>('/cart/subset'),
   cartCount: get<Nothing, { count: number }>('/cart/count'),
-  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart'),
+  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart', { adds: true }),
   updateCart: put<CartCountChange[], null>('/cart'),
   deleteCart: remove<{ cartNo: string }, null>('/cart'),
 
@@ -101,8 +103,8 @@ export const shopEndpoints = {
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
   confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm'),
   claim: get<InOrderOption, ClaimDetail>('/profile/order-options/:orderOptionNo/claim'),
-  claimCancellation: post<ClaimRequest>('/profile/claims/cancel'),
-  claimReturn: post<ReturnRequest>('/profile/claims/return'),
+  claimCancellation: post<ClaimRequest>('/profile/claims/cancel', { adds: true }),
+  claimReturn: post<ReturnRequest>('/profile/claims/return', { adds: true }),
   uploadImage: post<FormData, { imageUrl: string }>('/files/images'),
 
   products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),
@@ -124,10 +126,12 @@ export const shopEndpoints = {
 
   coupons: get<CouponQuery, Page<MemberCoupon>>('/profile/coupons'),
   couponSummary: get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
-  issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo'),
+  issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { adds: true }),
   productCoupons: get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
-  issueProductCoupons: post<InProduct, { issuedCoupons: IssuedCoupon[] }>('/products/:productNo/coupons'),
-  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons'),
+  issueProductCoupons: post<InProduct, { issuedCoupons: IssuedCoupon[] }>('/products/:productNo/coupons', {
+    adds: true,
+  }),
+  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons', { adds: true }),
   shoppingMoney: get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
   shoppingMoneyHistory: get<ShoppingMoneyQuery, { totalAmt: number; items: ShoppingMoneyEntry[] }>(
     '/profile/shopping-money/history',
@@ -139,10 +143,11 @@ export const shopEndpoints = {
     '/boards/:boardNo/articles/:articleNo',
   ),
   inquiries: get<InquiryQuery, Page<Inquiry>>('/inquiries'),
-  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries'),
+  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries', { adds: true }),
   memberProductInquiries: get<InquiryQuery, Page<ProductInquiry>>('/profile/product-inquiries'),
   productInquiries: get<PageQuery & InProduct, Page<ProductInquiry>>('/products/:productNo/inquiries'),
   createProductInquiry: post<InProduct & { title: string; content: string }, { inquiryNo: number }>(
     '/products/:productNo/inquiries',
+    { adds: true },
   ),
 };

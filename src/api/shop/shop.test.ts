@@ -66,12 +66,26 @@ describe('answers', () => {
     const result = await registerProductInquiry(5, '내용', '제목');
     expect(result.isError()).toBe(true);
     expect(result.errorMessage()).toBe('로그인이 필요해요');
-    expect(showAlert).toHaveBeenCalledWith('로그인이 필요해요', '', [{ text: 'ok' }]);
+    expect(showAlert).toHaveBeenCalledWith('로그인이 필요해요', '', [
+      expect.objectContaining({ text: 'ok' }),
+    ]);
     expect(logSink.error).toHaveBeenCalledWith('API_NETWORK_ERROR', {
       url: expect.stringContaining('/products/5/inquiries'),
       status: 400,
       params: { content: '내용', title: '제목' },
     });
+  });
+
+  test('calls that are refused together with the same words bring one alert', async () => {
+    const refusal = { status: 400, json: { message: '점검 중이에요' } };
+    replies = { 'GET /cart': refusal, 'GET /terms': refusal };
+    const press = () => jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+    await Promise.all([getCart(), getTerms({ termsTypes: 'USE' })]);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    press();
+    await getCart();
+    expect(showAlert).toHaveBeenCalledTimes(2);
+    press();
   });
 
   test.each<Reply>([{ status: 400 }, 'offline'])(
@@ -96,8 +110,8 @@ describe('answers', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  test.each([[undefined], ['<html>']])('a success without data is none', async (text) => {
-    replies['GET /cart'] = { text };
+  test('a success without data is none', async () => {
+    replies['GET /cart'] = {};
     expect((await getCart()).isError()).toBe(true);
     expect(logSink.error).toHaveBeenCalledWith('DATA_IS_NULL', expect.objectContaining({ status: 200 }));
   });
@@ -182,6 +196,47 @@ describe('signing in', () => {
       Array(3).fill(expect.objectContaining({ accessToken: 'new' })),
     );
   });
+
+  test('is renewed when the shop ends it before its time, and the call is sent once more', async () => {
+    replies = { ...signIn(3600, 'new'), 'POST /products/5/inquiries': { status: 401 } };
+    replies['GET /oauth/openid'] = async () => {
+      replies['POST /products/5/inquiries'] = { json: {} };
+      return { json: { accessToken: 'new', expireIn: 3600 } };
+    };
+    expect((await registerProductInquiry(5, '내용', '제목')).isOk()).toBe(true);
+    const tries = sent.mock.calls
+      .filter(([line]) => line.startsWith('POST'))
+      .map(([, { headers }]) => headers);
+    const press = (tries[0] as Record<string, string>)['Idempotency-Key'];
+    expect(tries).toMatchObject([
+      { accessToken: 'earlier-token', 'Idempotency-Key': press },
+      { accessToken: 'new', 'Idempotency-Key': press },
+    ]);
+
+    replies['GET /cart'] = { status: 401, json: { message: '로그인이 필요해요' } };
+    expect((await getCart()).errorMessage()).toBe('로그인이 필요해요');
+    expect(requests('GET /cart')).toHaveLength(2);
+  });
+});
+
+test('a write is the same press until it has its answer, whoever sends it again', async () => {
+  const path = 'POST /products/5/inquiries';
+  const write = () => registerProductInquiry(5, '내용', '제목');
+  replies[path] = 'offline';
+  const first = write();
+  await jest.advanceTimersByTimeAsync(1000);
+  replies[path] = { status: 502 };
+  jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect((await first).isError()).toBe(true);
+
+  replies[path] = { json: {} };
+  await write();
+  await write();
+  const [number, ...others] = sent.mock.calls.map(
+    ([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key'],
+  );
+  expect(others).toEqual([number, number, expect.not.stringMatching(String(number))]);
 });
 
 test('a missing answer may be asked for again, until the shop is switched off', async () => {

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { session } from '@/store/session/context';
-import { askWithin } from '../askWithin';
+import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { shopEndpoints } from './endpoints';
 import type { ShopToken } from './records/members';
@@ -14,10 +14,10 @@ let running: Exchange | undefined;
 
 async function exchange(openAccessToken: string): Promise<string | null> {
   const query = queryOf({ provider: 'ncpstore', openAccessToken });
-  const { status, ok, body } = await askWithin(
-    TIME_LIMIT,
+  const { status, ok, body } = await ask(
     settings.SHOP_URL + shopEndpoints.exchangeToken.path + query,
     { method: 'GET', headers: appHeaders() },
+    TIME_LIMIT,
   );
   if (!ok) throw new Error(`The shop sign-in answered with status ${status}`);
   // Only the status: whatever else came may hold a token.
@@ -50,4 +50,11 @@ export async function waitForToken(): Promise<void> {
   const { accessToken } = session();
   const isDue = accessToken && (!shopAccessToken() || mayBeExpiredToken());
   await (isDue ? exchangeToken(accessToken) : running?.outcome)?.catch(() => {});
+}
+
+/** Gets another token for one that the shop no longer takes, and tells whether there is one. */
+export async function renewToken(refused: string | undefined): Promise<boolean> {
+  if (shopAccessToken() !== refused) return true;
+  const { accessToken } = session();
+  return Boolean(accessToken) && (await exchangeToken(accessToken).catch(String)) === null;
 }

@@ -13,7 +13,13 @@ export async function upload(
   onDone?: () => void,
 ): Promise<boolean> {
   const body = await formFile({ uri, name, type: 'video' });
-  const stored = await transfer({ method: 'PUT', url, body, contentType: 'video', onProgress }).then(
+  const stored = await transfer({
+    method: 'PUT',
+    url,
+    body,
+    headers: { 'Content-Type': 'video' },
+    onProgress,
+  }).then(
     ({ status }) => status === 200,
     () => false,
   );

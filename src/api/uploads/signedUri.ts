@@ -15,7 +15,13 @@ export async function uploadSignedUri(
 ): Promise<void> {
   try {
     const body = await formFile({ uri, name, type: JPEG });
-    const answer = await transfer({ method: 'PUT', url: signedUrl, body, contentType: JPEG, onProgress });
+    const answer = await transfer({
+      method: 'PUT',
+      url: signedUrl,
+      body,
+      headers: { 'Content-Type': JPEG },
+      onProgress,
+    });
     if (answer.status === 200) onDone?.();
     else throw answer;
   } catch (error) {

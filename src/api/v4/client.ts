@@ -1,6 +1,7 @@
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
 import { toPath } from '@/store/urls/address';
+import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { opt, optForm, optPost } from '../rest/options';
 
@@ -13,10 +14,9 @@ const raise: OnError = (answer) => {
 };
 
 async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise, query = {}) {
-  const reply = await fetch(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);
-  const answer: Answer = await reply.json();
-  if (!reply.ok) onError(answer as Failure);
-  return answer;
+  const { ok, body } = await ask(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);
+  if (!ok) onError(body ?? null);
+  return body as Answer;
 }
 
 /** The version-4 family: unlike the other REST calls, these reject when the server refuses. */

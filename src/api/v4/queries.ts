@@ -2,6 +2,7 @@ import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/r
 import { settings } from '@/config/settings';
 import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
+import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { queryClient } from '../queryCache';
 import { opt } from '../rest/options';
@@ -41,9 +42,9 @@ export function autoKeyRequest(url: string, params?: unknown, requestOptions: Re
       ? [url, { ...requestOptions, body: JSON.stringify(params) }]
       : [url + queryOf(Object.fromEntries(pairs)), requestOptions];
   const read = async (): Promise<unknown> => {
-    const answer = await fetch(address, init);
-    if (!answer.ok) throw new Error(`${answer.status} from ${url}`);
-    return answer.json();
+    const { ok, status, body } = await ask(address, init);
+    if (!ok || body === undefined) throw new Error(`${status} from ${url}`);
+    return body;
   };
   return { queryKey, read };
 }

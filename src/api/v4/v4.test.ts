@@ -49,6 +49,9 @@ describe('reads that make their own key', () => {
     const { read } = autoKeyRequest(url, params, { method: 'POST' });
     network.mockResolvedValueOnce(reply({}, 500));
     await expect(read()).rejects.toThrow('500');
-    expect(network.mock.lastCall).toEqual([url, { method: 'POST', body: JSON.stringify(params) }]);
+    expect(network.mock.lastCall).toEqual([
+      url,
+      expect.objectContaining({ method: 'POST', body: JSON.stringify(params) }),
+    ]);
   });
 });

@@ -15,7 +15,9 @@ const PAUSE = 500;
  */
 export async function signOut(): Promise<void> {
   stopKeepingAnswers();
-  for (const step of [logout, shopSignout, () => auth.signOut(), () => links.forgetLaunch()]) {
+  // The shop may take its time, or refuse: nobody waits for it.
+  const leaveShop = () => void shopSignout().catch((error: unknown) => logError('signOut', error));
+  for (const step of [logout, leaveShop, () => auth.signOut(), () => links.forgetLaunch()]) {
     try {
       await step();
     } catch (error) {

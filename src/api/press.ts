@@ -1,0 +1,36 @@
+import { platformCrypto } from '@/platform/crypto';
+
+const HEADER = 'Idempotency-Key';
+
+/** For so many milliseconds a press without an answer is known again. */
+const KNOWN_FOR = 10 * 60_000;
+
+type Press = { [HEADER]: string };
+
+/**
+ * The header of a press that writes. Whoever sends the same press again, the phone's own network included, sends it
+ * unchanged: the server then gives its first answer again, and does nothing twice.
+ */
+export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() });
+
+const unanswered = new Map<string, { press: Press; until: number }>();
+
+/**
+ * For what adds something each time. Sent again unchanged while its answer is missing, it is the same press: the
+ * server may have done it. What sets a state needs none of this, and may be set back and forth.
+ */
+export function samePress(content: string): Press {
+  const known = unanswered.get(content);
+  if (known && known.until > Date.now()) return known.press;
+  const press = newPress();
+  unanswered.set(content, { press, until: Date.now() + KNOWN_FOR });
+  return press;
+}
+
+/** The press with these headers has its answer: whatever comes now is another one. */
+export function settlePress(headers: HeadersInit | undefined): void {
+  const number = new Headers(headers).get(HEADER);
+  for (const [content, { press }] of unanswered) {
+    if (press[HEADER] === number) unanswered.delete(content);
+  }
+}
