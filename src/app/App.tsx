@@ -5,7 +5,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { persistOptions, queryClient } from '@/api/queryCache';
+import { persistOptions, queryClient } from '@/store/queryCache';
 import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
 import { GestureRoot } from '@/platform/gestures';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { queryClient } from '../queryCache';
+import { queryClient } from '@/store/queryCache';
 import { useAutoKeyApiV4Query } from './queries';
 
 const wrapper = ({ children }: PropsWithChildren) => (

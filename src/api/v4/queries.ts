@@ -4,7 +4,7 @@ import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
 import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
-import { queryClient } from '../queryCache';
+import { queryClient } from '@/store/queryCache';
 import { opt } from '../rest/options';
 import { opt as shopOpt } from '../shop/session';
 

@@ -1,7 +1,7 @@
 import { graphqlApi, needed } from '@/api/graphql';
 import { queryWrapper } from '@/api/graphql/client';
 import { graphqlDocuments as documents } from '@/api/graphql/documents';
-import { queryClient } from '@/api/queryCache';
+import { queryClient } from '@/store/queryCache';
 import { safeJsonParse } from '@/store/utils/parse';
 import { toMatchingCardProductFrom } from './cardProduct';
 

@@ -1,5 +1,5 @@
 import { logError } from '@/api/logging/errors';
-import { stopKeepingAnswers } from '@/api/queryCache';
+import { stopKeepingAnswers } from '@/store/queryCache';
 import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';

@@ -1,29 +1,35 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useEffect, useId } from 'react';
+import { outdate, ownRead, queryClient, screenRead } from '../queryCache';
 
 /**
- * What a screen reads anew each time `enabled` turns true, and keeps to itself. A read that gives nothing has failed;
- * what was read before then stays. Of two reads the newer one wins.
+ * What a screen reads anew each time `enabled` turns true. A read that gives nothing has failed; what was read before
+ * then stays. Under a `key` it stays for whoever opens it next, and is read again when a write has outdated the key;
+ * without one the screen keeps it to itself.
  */
-export function useFreshRead<Data>(read: () => Promise<Data | null | undefined>, enabled = true) {
-  const [state, setState] = useState<{ data?: Data; hasFailed: boolean }>({ hasFailed: false });
-  const [tries, setTries] = useState(1);
-  const ask = useEffectEvent(read);
+export function useFreshRead<Data>(
+  read: () => Promise<Data | null | undefined>,
+  enabled = true,
+  key?: QueryKey,
+) {
+  const own = useId();
+  const queryKey = key ?? [own];
+  const { data, isError, isFetching } = useQuery(
+    {
+      ...(key ? screenRead : ownRead),
+      queryKey,
+      enabled,
+      queryFn: async () => (await read()) ?? Promise.reject(new Error('Nothing was read')),
+    },
+    queryClient,
+  );
 
-  useEffect(() => {
-    if (!enabled || !tries) return undefined;
-    let isWanted = true;
-    void ask()
-      .catch(() => undefined)
-      .then((data) => {
-        if (isWanted)
-          setState((old) => ({ data: data ?? old.data, hasFailed: data === undefined || data === null }));
-      });
-    return () => void (isWanted = false);
-  }, [enabled, tries]);
+  // No write outdates a screen's own read, so one that was left under way is too old on return.
+  const leaves = !key && enabled;
+  useEffect(
+    () => (leaves ? () => void queryClient.cancelQueries({ queryKey: [own] }) : undefined),
+    [leaves, own],
+  );
 
-  const reload = () => {
-    setState(({ data }) => ({ data, hasFailed: false }));
-    setTries((count) => count + 1);
-  };
-  return { ...state, reload };
+  return { data, hasFailed: isError && !isFetching, reload: () => void outdate(queryKey) };
 }

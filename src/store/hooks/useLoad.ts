@@ -1,38 +1,38 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
-interface Outcome<Data> {
-  question?: string;
-  hasFailed?: boolean;
-  latest?: Data;
-}
+import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useId, useState } from 'react';
+import { ownRead, queryClient, screenRead } from '../queryCache';
 
 /**
- * Asks once for each `question`, and not while that is false. Nothing is cached, and an answer to an older question
- * is dropped. `data` answers the present question; `latest` stays until another answer comes.
+ * Asks once for each `question`, and not while that is false. An answer to an older question is dropped: `data` answers
+ * the present one; `latest` stays until another answer comes. Under a `key`, which then names the question as well, the
+ * answer shows at once when a screen opens again, and is read anew then and whenever a write has outdated the key.
  */
-export function useLoad<Data>(load: () => Promise<Data>, question: string | false = '') {
-  const [outcome, setOutcome] = useState<Outcome<Data>>({});
-  const ask = useEffectEvent(load);
-  const isLoading = question !== false && outcome.question !== question;
+export function useLoad<Data>(load: () => Promise<Data>, question: string | false = '', key?: QueryKey) {
+  const own = useId();
+  const isAsked = question !== false;
+  const [lastQuestion, setLastQuestion] = useState(question);
+  if (isAsked && question !== lastQuestion) setLastQuestion(question);
 
-  useEffect(() => {
-    if (!isLoading) return undefined;
-    let isWanted = true;
-    ask().then(
-      (latest) => isWanted && setOutcome({ question, latest }),
-      () => isWanted && setOutcome(({ latest }) => ({ question, latest, hasFailed: true })),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [isLoading, question]);
+  const query = useQuery(
+    {
+      ...(key ? screenRead : ownRead),
+      staleTime: Infinity,
+      refetchOnMount: 'always',
+      queryKey: key ?? [own, isAsked ? question : lastQuestion],
+      enabled: isAsked,
+      // The cache can't hold nothing, which is an answer as well.
+      queryFn: async () => ({ answer: await load() }),
+    },
+    queryClient,
+  );
+  const [latest, setLatest] = useState(query.data);
+  if (query.data && query.data !== latest) setLatest(query.data);
 
-  const isAnswered = outcome.question === question;
   return {
-    data: isAnswered && !outcome.hasFailed ? outcome.latest : undefined,
-    latest: outcome.latest,
-    isLoading,
-    hasFailed: isAnswered && !!outcome.hasFailed,
-    retry: () => setOutcome(({ latest }) => ({ latest })),
+    data: isAsked ? query.data?.answer : undefined,
+    latest: (query.data ?? latest)?.answer,
+    isLoading: isAsked && query.isPending,
+    hasFailed: isAsked && query.isLoadingError,
+    retry: () => void query.refetch({ cancelRefetch: false }),
   };
 }

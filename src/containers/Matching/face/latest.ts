@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/api/queryCache';
+import { queryClient } from '@/store/queryCache';
 import { loadMatchHistory } from '@/api/rest/matching';
 import { useAppSelector } from '@/store/hooks/state';
 import { toHistoryItem } from './model';

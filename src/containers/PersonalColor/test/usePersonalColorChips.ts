@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { COLOR_CHIPS_KEY } from '@/api/queryCache';
+import { COLOR_CHIPS_KEY } from '@/store/queryCache';
 import { attemptRule, reportSdkError } from '@/entities/makeupSdk/sdkJob';
 import { effectLipstick, SkuHandler } from '@/platform/makeupSdk';
 import { t } from '@/store/texts';

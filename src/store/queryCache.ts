@@ -1,7 +1,7 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { QueryClient } from '@tanstack/react-query';
+import { defaultShouldDehydrateQuery, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
 import { storage } from '@/platform/storage';
-import { onUserChange } from '@/store/session';
+import { onUserChange } from './session';
 
 export const secondsToMilliSeconds = (seconds: number) => seconds * 1000;
 export const minutesToMilliSeconds = (minutes: number) => secondsToMilliSeconds(minutes * 60);
@@ -11,6 +11,28 @@ export const hoursToMilliSeconds = (hours: number) => minutesToMilliSeconds(hour
 export const queryClient = new QueryClient({
   defaultOptions: { queries: { gcTime: minutesToMilliSeconds(5), staleTime: minutesToMilliSeconds(5) } },
 });
+
+/** How a screen reads: anew at each opening, once, and for this run only. */
+export const screenRead = {
+  staleTime: 0,
+  retry: false,
+  networkMode: 'always',
+  // Rows of a new reading are new records: what was pressed on the old ones doesn't count for them.
+  structuralSharing: false,
+  refetchOnWindowFocus: false,
+  refetchOnReconnect: false,
+  meta: { inMemoryOnly: true },
+} as const;
+
+/** What a screen reads without a key goes with it. */
+export const ownRead = { ...screenRead, gcTime: 0, meta: { inMemoryOnly: true, isOwn: true } } as const;
+
+/** After a write, once the server said yes: what is open reads anew, the rest when it opens. */
+export async function outdate(queryKey: QueryKey) {
+  // A first read under way may be older than the write, and would be joined.
+  await queryClient.cancelQueries({ queryKey });
+  await queryClient.invalidateQueries({ queryKey });
+}
 
 export const COLOR_CHIPS_KEY = ['usePersonalColorChips'];
 
@@ -36,15 +58,21 @@ export function stopKeepingAnswers() {
 }
 
 /** Keeps the cache on the device between two starts. */
-export const persistOptions = { persister };
+export const persistOptions = {
+  persister,
+  dehydrateOptions: {
+    shouldDehydrateQuery: (query: Query) => !query.meta?.inMemoryOnly && defaultShouldDehydrateQuery(query),
+  },
+};
 
 /** The keys name no user: what one person saw must be gone, here and on the device, before the next signs in. */
 export async function clearQueryCache(): Promise<void> {
-  await queryClient.cancelQueries();
+  const predicate = ({ meta }: Query) => !meta?.isOwn;
+  await queryClient.cancelQueries({ predicate });
   queryClient.getMutationCache().clear();
   queryClient.removeQueries({ type: 'inactive' });
   // A screen that shows would wait for a removed query for ever: it asks anew, as the next person.
-  void queryClient.resetQueries();
+  void queryClient.resetQueries({ predicate });
   await persister.removeClient();
 }
 
