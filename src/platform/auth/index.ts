@@ -1,5 +1,5 @@
 import { createEmitter } from '../emitter';
-import { storage } from '../storage';
+import { secrets } from '../secrets';
 import type { Auth, AuthUser, Credential, ProviderRecord } from './contract';
 import { askAccounts, AuthError, renewToken, type Welcome } from './protocol';
 
@@ -30,10 +30,10 @@ function tell(next: AuthUser | null) {
 }
 
 /** A full storage costs no more than the next start without a sign-in. */
-const keep = (kept: Kept) => storage.setItem(KEY, JSON.stringify(kept)).catch(() => {});
+const keep = (kept: Kept) => secrets.setItem(KEY, JSON.stringify(kept)).catch(() => {});
 
 async function signOut() {
-  await storage.removeItem(KEY);
+  await secrets.removeItem(KEY);
   if (user) tell(null);
 }
 
@@ -77,7 +77,7 @@ async function enter(answer: Welcome, providerId?: string) {
 /** A record that can't be read counts as nobody. */
 async function readKept(): Promise<Kept | null> {
   try {
-    return JSON.parse((await storage.getItem(KEY)) ?? 'null');
+    return JSON.parse((await secrets.getItem(KEY)) ?? 'null');
   } catch {
     return null;
   }
