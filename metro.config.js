@@ -12,8 +12,12 @@ config.cacheVersion = JSON.stringify(
 // because some of them begin to listen then.
 const ours = path.join(__dirname, 'src') + path.sep;
 const blockList = new Proxy({}, { has: (_, file) => file.startsWith(ours) });
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
-});
+config.transformer.getTransformOptions = async (_entries, { dev }) => {
+  if (!dev && !process.env.EXPO_PUBLIC_STAGE)
+    throw new Error(
+      'Set EXPO_PUBLIC_STAGE to "production" or "staging": without it a release has the stand-in sign-ins of a development build.',
+    );
+  return { transform: { experimentalImportSupport: true, inlineRequires: { blockList } } };
+};
 
 module.exports = config;

@@ -93,7 +93,10 @@ async function everything() {
       await check('types', 'nice tsc --noEmit');
       await check('lint', 'nice oxlint');
     })(),
-    check('Android bundle', 'nice expo export -p android --max-workers 2 --output-dir .cache/android'),
+    check(
+      'Android bundle',
+      'nice env EXPO_PUBLIC_STAGE=production expo export -p android --max-workers 2 --output-dir .cache/android',
+    ),
   ]);
 }
 
