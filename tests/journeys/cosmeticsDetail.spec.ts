@@ -64,11 +64,10 @@ test('reviews come in pages, a failed one is asked for again, and the last order
   await phone.go('CosmeticsDetail', { ...mostReviewed(world), cosmeticTab: 'rozozaReview' });
   await expect(page.getByRole('article').first()).toBeInViewport({ timeout: 30_000 });
   await backend.rule({ field: 'reviewFilterList', status: 500 });
-  await scrollsUntil(page, () =>
-    expect(page.getByText('목록을 불러오지 못했어요')).toBeVisible({ timeout: 200 }),
-  );
+  const brokenOff = button(page, await phone.text('list/brokenOff'));
+  await scrollsUntil(page, () => expect(brokenOff).toBeVisible({ timeout: 200 }));
   await backend.clearRules();
-  await button(page, await phone.text('error/retry')).click();
+  await brokenOff.click();
   await expect.poll(async () => (await pages()).slice(0, 3)).toEqual([1, 2, 2]);
   await expect(page.getByRole('tab', { name: /리뷰/ })).toBeInViewport();
 

@@ -55,14 +55,10 @@ test('a library that could not be read is read again, to its end', async ({ phon
 
   await page.evaluate(() => window.device.photoLibrary({ failures: 1 }));
   await photo(page, 10).hover();
-  const scrollToEnd = async () => {
-    await page.mouse.wheel(0, -600);
-    await page.mouse.wheel(0, 9000);
-  };
-  await scrollToEnd();
-  await expect(page.getByRole('button', { name: '다시 시도하기' })).toBeVisible();
+  await page.mouse.wheel(0, 9000);
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
   await expect(async () => {
-    await scrollToEnd();
+    await page.mouse.wheel(0, 9000);
     await expect(photo(page, 68)).toBeVisible({ timeout: 500 });
   }).toPass();
 });

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
+import { FlatList, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { LoadingSpinner, RetryButton } from '@/components/Loading';
+import { ListEnd } from '@/components/RecyclingList';
 import { showShortToast } from '@/shared/toasts';
 import type { AssetType, LibraryItem } from '@/platform/photos';
-import { t } from '@/store/texts';
 import { emptyFunc } from '@/store/utils/navigation';
 import { color, font, layout, unit2x } from '@/theme';
 import { getCellSide, type CellProps } from './ImageItem';
@@ -59,7 +59,8 @@ export function CameraRollPicker({
   containerWidth = unit2x(360),
   selectedMarker,
 }: CameraRollPickerProps) {
-  const { items, hasFailed, hasMore, loadPage } = useLibrary(assetType);
+  const pages = useLibrary(assetType);
+  const items = pages.data;
   const [selection, setSelection] = useSelection(selected);
   const rows = useMemo(() => toRows(items ?? [], imagesPerRow), [items, imagesPerRow]);
   const cell = { imageMargin, imagesPerRow, containerWidth, selectedMarker, hasMark };
@@ -76,12 +77,12 @@ export function CameraRollPicker({
   // Stays the same, so that a tap draws only the photos whose number changes.
   const selectImage = useCallback((item: LibraryItem) => latest.current(item), []);
 
-  if (!items) return <View style={[styles.middle, { backgroundColor }]}>{loader}</View>;
-  if (!items.length) {
+  if (pages.isLoading) return <View style={[styles.middle, { backgroundColor }]}>{loader}</View>;
+  if (!items?.length) {
     return (
       <View style={[styles.middle, { backgroundColor }]}>
         <Text style={[styles.empty, emptyTextStyle]}>{emptyText}</Text>
-        {hasFailed && <RetryButton onPress={loadPage} />}
+        {pages.hasFailed && <RetryButton onPress={pages.retry} />}
       </View>
     );
   }
@@ -102,15 +103,9 @@ export function CameraRollPicker({
       extraData={selection}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: imageMargin + rowHeight * index, index })}
       initialNumToRender={initialNumToRender}
-      onEndReached={hasMore ? loadPage : undefined}
+      onEndReached={pages.loadNextQuery}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={
-        hasMore ? (
-          <View style={styles.footer}>
-            {hasFailed ? <RetryButton onPress={loadPage} /> : <BottomSpinner />}
-          </View>
-        ) : null
-      }
+      ListFooterComponent={<ListEnd pages={pages} />}
       style={[layout.flex, { backgroundColor }]}
       contentContainerStyle={{
         paddingTop: imageMargin,
@@ -121,17 +116,7 @@ export function CameraRollPicker({
   );
 }
 
-const RetryButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.retry}>
-    <Text style={styles.retryText}>{t('error/retry')}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // As high in both states: a list that changes its length asks for its next page by itself.
-  footer: { height: unit2x(70), alignItems: 'center', justifyContent: 'center' },
-  retry: { padding: unit2x(12) },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: unit2x(12) },
   empty: { ...font.baseR28, color: color.gray3 },
-  retryText: { ...font.baseM28, color: color.blue1 },
 });

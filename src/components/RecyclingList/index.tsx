@@ -1,17 +1,37 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ComponentType, ReactElement, Ref } from 'react';
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
+import { windowH } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
+import { ListEnd, NoRows, type ListPages } from './pages';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
 
-export type { FlashListRef };
+export { ListEnd, NoRows };
+export type { FlashListRef, ListPages };
 
 export interface RecyclingListProps<Row> extends Omit<
   FlashListProps<Row>,
-  'ListHeaderComponent' | 'overrideProps' | 'renderScrollComponent' | 'stickyHeaderIndices'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'ListHeaderComponent'
+  | 'overrideProps'
+  | 'renderScrollComponent'
+  | 'stickyHeaderIndices'
 > {
   ref?: Ref<FlashListRef<Row>>;
+  /**
+   * Where the rows come from, if they come page by page. The list then asks for the next page at its end, and a
+   * page that failed is asked for by a press alone. It shows what is loading or missing; the empty text stands
+   * only for a list that is known to be empty, and the footer only where no page is missing.
+   */
+  pages?: ListPages;
+  ListEmptyComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  /** Stands until the first page has come, in place of a spinner. */
+  waiting?: ReactNode;
+  /** On a dark page. */
+  isDark?: boolean;
   /** Views that scroll with the list, above its rows. Each needs a key. */
   above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
@@ -23,6 +43,8 @@ export interface RecyclingListProps<Row> extends Omit<
   screensAhead?: number;
 }
 
+const NONE: never[] = [];
+
 /**
  * The list for many rows. What sticks stands `above` them: the library draws its own sticky rows a second time
  * where they stick, so sideways scrolled tabs would jump back, and a screen reader would find everything twice.
@@ -33,6 +55,9 @@ export const RecyclingList = <Row,>({
   screensAhead,
   onRefresh,
   refreshing,
+  pages,
+  waiting,
+  isDark,
   ...list
 }: RecyclingListProps<Row>) => {
   const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
@@ -44,6 +69,25 @@ export const RecyclingList = <Row,>({
         onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
       }
       {...list}
+      {...(pages && {
+        data: pages.data ? list.data : NONE,
+        ListEmptyComponent: (
+          <NoRows
+            pages={pages}
+            isDark={isDark}
+            waiting={waiting}
+            minHeight={pinned.length > 0 ? windowH() : undefined}
+          >
+            {list.ListEmptyComponent}
+          </NoRows>
+        ),
+        ListFooterComponent: pages.data && (
+          <ListEnd pages={pages} isDark={isDark}>
+            {list.ListFooterComponent}
+          </ListEnd>
+        ),
+        onEndReached: () => void pages.loadNextQuery(),
+      })}
       // It is given the override properties as well.
       renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
       overrideProps={{ above, pinned }}

@@ -3,7 +3,6 @@ const pink = (text: string) => `[[color=#F917F9]]${text}[[/color]]`;
 export const texts = {
   'cosmetics/duplicationDelete': '중복으로 등록되어 삭제된 제품이에요',
   'cosmetics/picture': '제품 사진',
-  'cosmetics/list/failed': '목록을 불러오지 못했어요',
 
   'cosmetics/header/review/more/title': '리뷰 더 보기',
   'cosmetics/header/video/desc': '크리에이터가 쓰는 순간만\n콕 집어 보여 드려요',

@@ -4,7 +4,6 @@ export const texts = {
   'feed/popularTitle': '지금 인기 있는 피드',
   'feed/banner': '추천 소식 보기',
   'feed/empty': '아직 게시물이 없어요',
-  'feed/loadMoreFailed': '더 불러오지 못했어요. 다시 시도하기',
   'feed/commentEmptyFeed': '답변 기다리는 글',
   'sort/latest': '최신순',
   'sort/24h': '오늘의 인기순',

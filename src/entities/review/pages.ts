@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import type { Review } from './record';
 
 interface ReviewQuery {
@@ -22,7 +22,7 @@ const withoutRepeats = (old: Review[] | null, next: Review[]) => [
 
 /** A cosmetic's reviews in pages of ten. The list starts anew when the query changes, or on `reload`. */
 export function useReviewReader(query: ReviewQuery) {
-  const { isLoading, retry, ...list } = usePaginationQueryTemp<Review>(
+  return usePaginationQuery<Review>(
     async (page) => {
       const { shopId, goodsNo, optionId, sort, filter } = query;
       const rows = await needed(
@@ -33,8 +33,6 @@ export function useReviewReader(query: ReviewQuery) {
     { refreshDependencies: [JSON.stringify(query)] },
     withoutRepeats,
   );
-  // After `isError`, `loadNextQuery` asks again for the page that did not come.
-  return { ...list, isLoading: isLoading && !list.data, refreshLoading: isLoading, reload: retry };
 }
 
 export function useReviewSort(initialSort: string) {

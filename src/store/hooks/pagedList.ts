@@ -1,32 +1,41 @@
 import { createPager, type FetchPage } from './pager';
 
+/** What a list answers: a tab, an order, a filter. */
+export type Question = readonly unknown[];
+
 export interface PagedListState<Row> {
-  /** Nothing until a page has arrived. */
+  question: Question;
+  /** Nothing until the first page has arrived. */
   data: Row[] | null;
-  /** Until the first read has ended. */
-  isLoading: boolean;
+  /** The first page is on its way. */
   refreshLoading: boolean;
   isNextDataFetching: boolean;
-  /** Stays once a read has failed. */
+  /** A page failed. It is asked for again by a press alone, or with a new question. */
   isError: boolean;
+  /** The last page is there. */
+  isEnded: boolean;
 }
 
 export type MergePages<Row> = (old: Row[] | null, next: Row[]) => Row[];
 
-export const initialPagedList = {
+export const emptyList = (question: Question) => ({
+  question,
   data: null,
-  isLoading: true,
   refreshLoading: true,
   isNextDataFetching: false,
   isError: false,
-};
+  isEnded: false,
+});
+
+export const isSameQuestion = (one: Question, other: Question) =>
+  one.length === other.length && one.every((part, place) => Object.is(part, other[place]));
 
 /** A list that grows by pages and starts anew whenever it is reloaded. */
 export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => void) {
   const pager = createPager();
-  let state: PagedListState<Row> = initialPagedList;
-  /** The rows answer an older question, until the first page of the newest one has arrived. */
-  let isOutdated = false;
+  let state: PagedListState<Row> = emptyList([]);
+  /** The first page of the newest reading has arrived. */
+  let hasFirst = false;
 
   const change = (part: Partial<PagedListState<Row>>) => {
     state = { ...state, ...part };
@@ -34,16 +43,15 @@ export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => v
   };
 
   /** Tells whether the page failed. */
-  async function read(
-    fetchPage: FetchPage<Row>,
-    toData: (rows: Row[]) => Row[],
-    ended: Partial<PagedListState<Row>>,
-  ) {
+  async function read(fetchPage: FetchPage<Row>, old: Row[] | null, merge: MergePages<Row>) {
+    const ended = { refreshLoading: false, isNextDataFetching: false };
     try {
       const page = await pager.read(fetchPage);
       if (!page) return false;
-      change({ ...ended, ...(page.response && { data: toData(page.response) }) });
-      isOutdated = false;
+      hasFirst = true;
+      // An unchanged list stays the same one, or it would look for its end again.
+      const data = old && page.response.length === 0 ? old : merge(old, page.response);
+      change({ ...ended, data, isEnded: page.isEnd });
       return false;
     } catch {
       change({ ...ended, isError: true });
@@ -51,23 +59,29 @@ export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => v
     }
   }
 
+  async function readNext(fetchPage: FetchPage<Row>, merge: MergePages<Row>) {
+    change({ isNextDataFetching: true, isError: false });
+    return read(fetchPage, state.data, merge);
+  }
+
   return {
-    reload(fetchPage: FetchPage<Row>, pageBeforeFirst: number) {
+    /** Rows that answer another question go at once; others stay until the new ones have come. */
+    reload(fetchPage: FetchPage<Row>, merge: MergePages<Row>, pageBeforeFirst = 0, question: Question = []) {
       pager.reset(pageBeforeFirst);
-      isOutdated = true;
-      change({ refreshLoading: true, isNextDataFetching: false });
-      return read(fetchPage, (rows) => rows, { isLoading: false, refreshLoading: false });
+      hasFirst = false;
+      const kept = isSameQuestion(question, state.question) ? state.data : null;
+      change({ ...emptyList(question), data: kept });
+      return read(fetchPage, null, merge);
     },
 
-    async loadNext(fetchPage: FetchPage<Row>, merge: MergePages<Row>) {
-      if (!pager.isReady()) return false;
-      change({ isNextDataFetching: true });
-      const join = (rows: Row[]) => {
-        if (isOutdated || !state.data) return rows;
-        // An unchanged list stays the same one, or it would look for its end again and ask without end.
-        return rows.length > 0 ? merge(state.data, rows) : state.data;
-      };
-      return read(fetchPage, join, { isNextDataFetching: false });
-    },
+    /** What the end of a list asks for, as often as it likes. */
+    loadNext: async (fetchPage: FetchPage<Row>, merge: MergePages<Row>) =>
+      hasFirst && pager.isReady() && readNext(fetchPage, merge),
+
+    /** Whether a press would ask for a later page; otherwise the first one is missing. */
+    canRetryNext: () => hasFirst && state.isError,
+    readNext,
+
+    replaceRows: (replace: (row: Row) => Row) => change({ data: state.data?.map(replace) ?? null }),
   };
 }

@@ -9,7 +9,7 @@ function server() {
     asked.push(page);
     return new Promise<PageReadResult<string>>((resolve, reject) => answers.push({ resolve, reject }));
   };
-  const answer = (call: number, rows: string[] | undefined, isEnd = false) =>
+  const answer = (call: number, rows: string[], isEnd = false) =>
     answers[call]!.resolve({ response: rows, isEnd });
   const fail = (call: number) => answers[call]!.reject(new Error('offline'));
   return { asked, fetchPage, answer, fail };
@@ -48,24 +48,30 @@ describe('the pager', () => {
     expect(pager.isEnd()).toBe(false);
   });
 
-  test('a page that failed is asked for again', async () => {
+  test('a page that failed is asked for again, but not by itself', async () => {
     const { asked, fetchPage, fail } = server();
     const pager = createPager();
     const read = pager.read(fetchPage);
     fail(0);
     await expect(read).rejects.toThrow('offline');
+    // A list that looks for its end again must not ask again.
+    expect(pager.isReady()).toBe(false);
     void pager.read(fetchPage);
     expect(asked).toEqual([1, 1]);
   });
 });
 
 describe('a paged list', () => {
+  const merge = (old: string[] | null, rows: string[]) => [...(old ?? []), ...rows];
+
   function open() {
     const { asked, fetchPage, answer, fail } = server();
     const seen: { state?: PagedListState<string> } = {};
     const list = createPagedList<string>((state) => (seen.state = state));
-    const next = () => list.loadNext(fetchPage, (old, rows) => [...(old ?? []), ...rows]);
-    return { asked, answer, fail, next, seen, reload: () => list.reload(fetchPage, 0) };
+    const next = () => list.loadNext(fetchPage, merge);
+    const press = () => list.readNext(fetchPage, merge);
+    const reload = (word = '') => list.reload(fetchPage, merge, 0, [word]);
+    return { list, asked, answer, fail, next, press, seen, reload };
   }
 
   test('grows by a page once, however often it is asked to', async () => {
@@ -77,12 +83,12 @@ describe('a paged list', () => {
 
     const second = next();
     await next();
-    expect(seen.state).toMatchObject({ isLoading: false, isNextDataFetching: true });
+    expect(seen.state).toMatchObject({ refreshLoading: false, isNextDataFetching: true });
     answer(1, ['b'], true);
     await second;
     await next();
     expect(asked).toEqual([1, 2]);
-    expect(seen.state).toMatchObject({ data: ['a', 'b'], isNextDataFetching: false });
+    expect(seen.state).toMatchObject({ data: ['a', 'b'], isNextDataFetching: false, isEnded: true });
   });
 
   test('shows what the latest reload read, whatever arrives when', async () => {
@@ -101,42 +107,43 @@ describe('a paged list', () => {
     expect(seen.state).toMatchObject({ data: ['new'], refreshLoading: false, isNextDataFetching: false });
   });
 
-  test('keeps its rows when a page fails or comes without rows', async () => {
-    const { asked, answer, fail, next, reload, seen } = open();
+  test('its end never asks for a page that failed; a press does, once', async () => {
+    const { list, asked, answer, fail, next, press, reload, seen } = open();
     const first = reload();
     answer(0, ['a']);
     await first;
     const failing = next();
     fail(1);
-    await failing;
+    expect(await failing).toBe(true);
     expect(seen.state).toMatchObject({ data: ['a'], isNextDataFetching: false, isError: true });
+    for (let times = 0; times < 3; times += 1) await next();
+    expect([asked, list.canRetryNext()]).toEqual([[1, 2], true]);
 
-    const empty = next();
-    answer(2, undefined);
-    await empty;
+    const again = press();
+    expect(seen.state).toMatchObject({ isNextDataFetching: true, isError: false });
+    const before = seen.state?.data;
+    answer(2, []);
+    await again;
     void next();
     expect(asked).toEqual([1, 2, 2, 3]);
-    expect(seen.state?.data).toEqual(['a']);
+    expect(seen.state?.data).toBe(before);
   });
 
-  test('a first page that failed is asked for again, and then replaces the older rows', async () => {
-    const { asked, answer, fail, next, reload, seen } = open();
-    const first = reload();
-    answer(0, ['old']);
+  test('rows stay while their question is read again, and go with a new one', async () => {
+    const { list, asked, answer, fail, next, reload, seen } = open();
+    const first = reload('lips');
+    answer(0, ['lipstick']);
     await first;
-    const failing = reload();
+    const failing = reload('lips');
     fail(1);
-    expect([await failing, seen.state?.data]).toEqual([true, ['old']]);
+    expect([await failing, seen.state?.data]).toEqual([true, ['lipstick']]);
 
-    const again = next();
-    answer(2, ['new']);
-    await again;
-    const empty = next();
-    const before = seen.state?.data;
-    answer(3, []);
-    await empty;
-    expect(asked).toEqual([1, 1, 1, 2]);
-    expect(before).toEqual(['new']);
-    expect(seen.state?.data).toBe(before);
+    const other = reload('eyes');
+    expect(seen.state).toMatchObject({ data: null, refreshLoading: true, isError: false });
+    fail(2);
+    await other;
+    await next();
+    expect(seen.state).toMatchObject({ data: null, refreshLoading: false, isError: true });
+    expect([asked, list.canRetryNext()]).toEqual([[1, 1, 1], false]);
   });
 });

@@ -1,10 +1,10 @@
 export interface PageReadResult<Row> {
-  response?: Row[];
+  response: Row[];
   /** No page follows this one. */
   isEnd: boolean;
 }
 
-/** Fetches one page by its number. */
+/** Fetches one page by its number, and rejects when it can't be read: an empty page would end the list. */
 export type FetchPage<Row> = (page: number) => Promise<PageReadResult<Row>>;
 
 /** Counts pages up, or down, and remembers whether the last one was reached. */
@@ -30,11 +30,13 @@ export function createPageCounter(forward = true) {
 
 /**
  * Reads a list page by page, one read at a time. A reset makes a running read void, so the newest question
- * can be asked at once. A page that failed is asked for again by the next read.
+ * can be asked at once. After a page that failed the pager isn't ready until a reset or the next `read`: lists
+ * look for their end whenever they are drawn, and would ask for that page again and again.
  */
 export function createPager(onReading: (reading: boolean) => void = () => {}) {
   const counter = createPageCounter();
   let current: symbol | undefined;
+  let hasFailed = false;
 
   const settle = (read: symbol | undefined) => {
     current = read;
@@ -43,17 +45,19 @@ export function createPager(onReading: (reading: boolean) => void = () => {}) {
 
   return {
     isEnd: counter.isEnd,
-    /** Whether a read would ask for a page now. */
-    isReady: () => !current && !counter.isEnd(),
+    /** Whether a list that reached its end may ask for a page now. */
+    isReady: () => !current && !counter.isEnd() && !hasFailed,
 
     reset: (page = 0) => {
       counter.reset(page);
+      hasFailed = false;
       if (current) settle(undefined);
     },
 
     /** The next page, or nothing when a reset made this read void. */
     async read<Row>(fetchPage: FetchPage<Row>): Promise<PageReadResult<Row> | undefined> {
       const mine = Symbol('read');
+      hasFailed = false;
       settle(mine);
       try {
         const page = await fetchPage(counter.getNext());
@@ -63,6 +67,7 @@ export function createPager(onReading: (reading: boolean) => void = () => {}) {
         return page;
       } catch (error) {
         if (current !== mine) return undefined;
+        hasFailed = true;
         throw error;
       } finally {
         if (current === mine) settle(undefined);

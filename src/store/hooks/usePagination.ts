@@ -4,8 +4,9 @@ import { createPager, type FetchPage } from './pager';
 /**
  * Reads a list page by page; pages count from 1 after a reset to 0.
  *
- * `read` gives the rows of the next page: none, without asking, after the last page or while another read runs,
- * and null when a reset came in between. Then a newer read is under way, and its caller shows the list:
+ * `read` gives the rows of the next page: none, without asking, after the last page, after a failure or while
+ * another read runs, and null when a reset came in between. Then a newer read is under way, and its caller shows
+ * the list. `retry` asks again for the page that failed.
  *
  *     const rows = await read(fetchPage);
  *     if (!rows) return;
@@ -14,14 +15,13 @@ export function usePagination() {
   const [isMoreLoad, setMoreLoad] = useState(false);
   const [pagination] = useState(() => {
     const pager = createPager(setMoreLoad);
+    const retry = async <Row>(fetchPage: FetchPage<Row>): Promise<Row[] | null> =>
+      (await pager.read(fetchPage))?.response ?? null;
     return {
       reset: pager.reset,
       isEnd: pager.isEnd,
-      read: async <Row>(fetchPage: FetchPage<Row>): Promise<Row[] | null> => {
-        if (!pager.isReady()) return [];
-        const page = await pager.read(fetchPage);
-        return page ? (page.response ?? []) : null;
-      },
+      read: async <Row>(fetchPage: FetchPage<Row>) => (pager.isReady() ? retry(fetchPage) : []),
+      retry,
     };
   });
   return { ...pagination, isMoreLoad };

@@ -26,3 +26,37 @@ test('a list loads once it may, anew with every new condition, and always asks f
     refreshLoading: false,
   });
 });
+
+test('no draw shows rows under a choice that they do not answer, and a retry asks for what is missing', async () => {
+  const asked: string[] = [];
+  const refused = new Set(['눈 1', '입술 2']);
+  const draws: string[] = [];
+  const { result, rerender } = renderHook(
+    (tab: string) => {
+      const list = usePaginationQuery(
+        async (page) => {
+          asked.push(`${tab} ${page}`);
+          if (refused.delete(`${tab} ${page}`)) throw new Error('offline');
+          return { response: [`${tab} ${page}`], isEnd: false };
+        },
+        { refreshDependencies: [tab] },
+      );
+      draws.push(`${tab}: ${list.data?.join() ?? (list.hasFailed ? 'failed' : 'loading')}`);
+      return list;
+    },
+    { initialProps: '입술' },
+  );
+  await act(async () => {});
+  await act(async () => result.current.loadNextQuery());
+  await act(async () => result.current.loadNextQuery());
+  expect([asked, result.current.hasFailed]).toEqual([['입술 1', '입술 2'], false]);
+  await act(async () => result.current.retry());
+  expect(result.current).toMatchObject({ data: ['입술 1', '입술 2'], isError: false });
+
+  await act(async () => rerender('눈'));
+  expect(draws.filter((draw) => draw.startsWith('눈') && draw.includes('입술'))).toEqual([]);
+  expect(result.current).toMatchObject({ data: null, hasFailed: true });
+  await act(async () => result.current.retry());
+  expect(asked.slice(3)).toEqual(['눈 1', '눈 1']);
+  expect(result.current).toMatchObject({ data: ['눈 1'], hasFailed: false });
+});

@@ -1,5 +1,12 @@
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
-import { createPagedList, initialPagedList, type MergePages, type PagedListState } from './pagedList';
+import { useEffect, useRef, useState } from 'react';
+import {
+  createPagedList,
+  emptyList,
+  isSameQuestion,
+  type MergePages,
+  type PagedListState,
+  type Question,
+} from './pagedList';
 import type { FetchPage } from './pager';
 
 export interface PaginationQueryOptions {
@@ -7,10 +14,10 @@ export interface PaginationQueryOptions {
   queryKey?: string;
   /** The page before the first one. */
   initPageNumber?: number;
-  /** Nothing is loaded while this is false; the list loads anew when it turns true. */
+  /** Nothing is loaded while this is false. When it turns true the list loads anew, and keeps its rows meanwhile. */
   refresh?: boolean;
-  /** The list loads anew when one of these changes. */
-  refreshDependencies?: readonly unknown[];
+  /** What the list answers. When one of these changes, the rows go and the list loads anew. */
+  refreshDependencies?: Question;
   /** Hears of every page that failed, unless a newer list is already loading. */
   onError?: () => void;
 }
@@ -20,76 +27,69 @@ const defaultQueryDataOptionFunction = <Row>(
   next: readonly Row[],
 ) => [...(old ?? []), ...next];
 
-/** A server list that a screen loads page by page and that goes with the screen. */
+/**
+ * A server list that a screen loads page by page and that goes with the screen. `RecyclingList` takes the result
+ * as its `pages`: it asks for the next one and shows what is loading, missing or empty.
+ */
 export function usePaginationQuery<Row>(
   fetchPage: FetchPage<Row>,
   { initPageNumber = 0, refresh = true, refreshDependencies = [], onError }: PaginationQueryOptions = {},
   merge: MergePages<Row> = defaultQueryDataOptionFunction,
 ) {
-  const [state, setState] = useState<PagedListState<Row>>(initialPagedList);
-  const [list] = useState(() => createPagedList<Row>(setState));
+  const [state, setState] = useState<PagedListState<Row>>(() => emptyList(refreshDependencies));
 
-  // A list keeps the handler of an earlier render, but must ask with the newest conditions.
-  const latest = useRef({ fetchPage, merge, refresh, onError });
+  // A list keeps the handlers of an earlier render, but must ask with the newest conditions.
+  const latest = useRef({ fetchPage, merge, refresh, question: refreshDependencies, onError });
   useEffect(() => {
-    latest.current = { fetchPage, merge, refresh, onError };
+    latest.current = { fetchPage, merge, refresh, question: refreshDependencies, onError };
+  });
+
+  const [actions] = useState(() => {
+    const list = createPagedList<Row>(setState);
+    async function run(read: (now: typeof latest.current) => Promise<boolean>) {
+      if (latest.current.refresh && (await read(latest.current))) latest.current.onError?.();
+    }
+    const reload = () =>
+      run(({ fetchPage, merge, question }) => list.reload(fetchPage, merge, initPageNumber, question));
+    return {
+      /** Reads the list anew from its first page. */
+      reload,
+      /** Asks again for the page that failed. */
+      retry: () => {
+        void (list.canRetryNext()
+          ? run(({ fetchPage, merge }) => list.readNext(fetchPage, merge))
+          : reload());
+      },
+      /** For the end of a list. Asks for nothing while a page is loading or missing, or after the last. */
+      loadNextQuery: () => run(({ fetchPage, merge }) => list.loadNext(fetchPage, merge)),
+      replaceRows: list.replaceRows,
+    };
   });
 
   // The caller says what the list depends on.
-  // oxlint-disable react/exhaustive-effect-dependencies, react/exhaustive-deps
-  useEffect(() => {
-    if (!refresh) return;
-    void list.reload(fetchPage, initPageNumber).then((hasFailed) => {
-      if (hasFailed) onError?.();
-    });
-  }, [refresh, ...refreshDependencies]);
-  // oxlint-enable react/exhaustive-effect-dependencies, react/exhaustive-deps
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies, react/exhaustive-deps
+  useEffect(() => void actions.reload(), [refresh, ...refreshDependencies]);
 
-  const loadNextQuery = useCallback(async () => {
-    const { fetchPage, merge, refresh, onError } = latest.current;
-    if (refresh && (await list.loadNext(fetchPage, merge))) onError?.();
-  }, [list]);
-
-  return { ...state, loadNextQuery };
+  const { question: _, ...shown } = isSameQuestion(state.question, refreshDependencies)
+    ? state
+    : emptyList(refreshDependencies);
+  return {
+    ...shown,
+    isLoading: shown.refreshLoading && !shown.data,
+    /** The first page is missing, and there is nothing to show. */
+    hasFailed: shown.isError && !shown.data,
+    ...actions,
+  };
 }
 
-/**
- * The same list as searches read it: every new question is loading again and forgets the failures of the last.
- * `hasFailed`: the first page is missing, so `data` may answer an older question; `retry` asks again.
- */
+/** The same list as searches read it: it is loading whenever its first page is on its way. */
 export function usePaginationQueryTemp<Row>(
   fetchPage: FetchPage<Row>,
-  { initPageNumber = 0, refreshDependencies = [], ...options }: Omit<PaginationQueryOptions, 'onError'> = {},
+  options?: Omit<PaginationQueryOptions, 'onError'>,
   merge?: MergePages<Row>,
 ) {
-  const [tries, retry] = useReducer((count: number) => count + 1, 0);
-  const [failedPage, setFailedPage] = useState<number>();
-  const askedPage = useRef<number>(undefined);
-
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
-    (page) => {
-      askedPage.current = page;
-      setFailedPage(undefined);
-      return fetchPage(page);
-    },
-    {
-      ...options,
-      initPageNumber,
-      refreshDependencies: [tries, ...refreshDependencies],
-      onError: () => setFailedPage(askedPage.current),
-    },
-    merge,
-  );
-
-  return {
-    data,
-    isLoading: refreshLoading,
-    isError: failedPage !== undefined,
-    hasFailed: failedPage === initPageNumber + 1,
-    isNextDataFetching,
-    loadNextQuery,
-    retry,
-  };
+  const list = usePaginationQuery(fetchPage, options, merge);
+  return { ...list, isLoading: list.refreshLoading };
 }
 
 export type PagedResult<Row> = ReturnType<typeof usePaginationQueryTemp<Row>>;

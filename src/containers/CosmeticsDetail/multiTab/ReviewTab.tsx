@@ -23,7 +23,6 @@ import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
 import type { Subject } from '../model/logs';
 import { getCosmeticReview } from '../model/requests';
-import { ListEnd } from '../page/ListEnd';
 import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
 import { EmptyView, Rating } from './Rating';
 import { ReviewTabFilterEmpty, ReviewTabSortTab } from './reviewControls';
@@ -51,11 +50,11 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   const meta = useLoad(() => getCosmeticReview(goods), String(revision));
   const reviewMeta = meta.latest?.reviewMeta;
   const [isPulled, setPulled] = useState(false);
-  if (isPulled && !list.isLoading && !meta.isLoading) setPulled(false);
+  if (isPulled && !list.refreshLoading && !meta.isLoading) setPulled(false);
 
   function resetReviews(asPulled: boolean) {
     setPulled(asPulled);
-    list.reload();
+    void list.reload();
     revise();
   }
   useRefresh('rozozaReviewAll', () => resetReviews(true));
@@ -68,18 +67,17 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
     if (list.isLoading) view.current?.scrollToOffset({ offset: 0, animated: false });
   }, [list.isLoading]);
 
-  const isEmpty = list.data.length === 0;
   const isFiltered = query.onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
-  if (isEmpty && !isFiltered && !list.isError && !list.isNextDataFetching)
-    return !list.isLoading && <EmptyView {...goods} />;
+  if (list.data?.length === 0 && !isFiltered) return <EmptyView {...goods} />;
 
-  const filterEmpty = (
-    <ReviewTabFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tagFilterTab)} />
-  );
   return (
     <>
       <RecyclingList
         ref={view}
+        isDark
+        pages={list}
+        // The page has a spinner of its own.
+        waiting={null}
         data={list.data}
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
@@ -87,10 +85,11 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
         refreshing={isPulled}
         onRefresh={() => resetReviews(true)}
         onScroll={on.onScroll}
-        onEndReached={list.onEndReached}
         onEndReachedThreshold={1}
         ItemSeparatorComponent={Rule}
-        ListFooterComponent={<ListEnd isDark list={list} empty={isEmpty && filterEmpty} />}
+        ListEmptyComponent={
+          <ReviewTabFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tagFilterTab)} />
+        }
         above={[
           <View key="head">
             <Rating

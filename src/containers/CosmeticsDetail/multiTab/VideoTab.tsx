@@ -7,7 +7,7 @@ import { useRedDot } from '@/components/RedDot/useRedDot';
 import { ClosableHint } from '@/components/Tooltip/ClosableHint';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
 import { onClickVideoItemLogEvent, type Subject } from '../model/logs';
-import { ListEnd, Notice } from '../page/ListEnd';
+import { Notice } from '../page/Notice';
 import { getVideoKey, useNewCosmeticsVideo, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 import { PLACE } from './model';
 import { useBusyReport, type SceneProps } from './scene';
@@ -31,7 +31,7 @@ export const useTabHint = () => useRedDot('showTab_newTooltip', false);
 export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTab, ...on }: VideoTabProps) {
   const view = useRef<FlashListRef<GoodsVideoRow>>(null);
   const list = useNewCosmeticsVideo(subject.cosmetic, subject.chasu);
-  const rows = list.data;
+  const rows = list.data ?? [];
   const hasRows = rows.length > 0;
   const [showsHint, setHint] = useRedDot('showVideoItem_newTooltip', true);
   const [, setTabHint] = useTabHint();
@@ -64,20 +64,16 @@ export function VideoTab({ ref, subject, playingVideoKey, wantedKey, isFocusedTa
   return (
     <RecyclingList
       ref={view}
+      isDark
+      pages={list}
+      waiting={null}
       data={rows}
       keyExtractor={getVideoKey}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
       onScroll={on.onScroll}
-      onEndReached={list.onEndReached}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={
-        <ListEnd
-          isDark
-          list={list}
-          empty={!hasRows && <Notice isDark text={t('CosmeticsDetail/Video/Empty')} />}
-        />
-      }
+      ListEmptyComponent={<Notice isDark text={t('CosmeticsDetail/Video/Empty')} />}
       renderItem={({ item, index }) => {
         const key = getVideoKey(item);
         const ofRow = { ...subject, chasu: item.chasu };

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
-import { Notice } from '../page/ListEnd';
+import { Notice } from '../page/Notice';
 
 interface SortTabProps {
   isMediaReviewSort: boolean;

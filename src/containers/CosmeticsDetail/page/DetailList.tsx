@@ -1,13 +1,12 @@
-import { createContext, use, useLayoutEffect, useState, type ReactElement, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { createContext, use, useLayoutEffect, useState, type ReactElement } from 'react';
 import { bottomSpace, unit2x } from '@/theme';
-import { RecyclingList, type RecyclingListProps } from '@/components/RecyclingList';
+import { RecyclingList, type ListPages, type RecyclingListProps } from '@/components/RecyclingList';
 
 interface Rows {
   /** Each with a key. */
   rows: readonly ReactElement[];
-  footer?: ReactNode;
-  onEndReached?: () => void;
+  pages?: ListPages;
+  empty?: ReactElement;
 }
 
 const NONE: Rows = { rows: [] };
@@ -24,17 +23,18 @@ export function TabRows(rows: Rows) {
 type DetailListProps = Pick<RecyclingListProps<ReactElement>, 'ref' | 'above' | 'pinned' | 'onScroll'>;
 
 export function DetailList(props: DetailListProps) {
-  const [{ rows, footer, ...handlers }, setRows] = useState(NONE);
+  const [{ rows, pages, empty }, setRows] = useState(NONE);
   return (
     <RowsContext value={setRows}>
       <RecyclingList
         {...props}
-        {...handlers}
+        pages={pages}
         data={rows}
         keyExtractor={(row) => String(row.key)}
         renderItem={({ item }) => item}
         showsVerticalScrollIndicator={false}
-        ListFooterComponent={<View style={{ paddingBottom: unit2x(64) + bottomSpace }}>{footer}</View>}
+        ListEmptyComponent={empty}
+        contentContainerStyle={{ paddingBottom: unit2x(64) + bottomSpace }}
       />
     </RowsContext>
   );

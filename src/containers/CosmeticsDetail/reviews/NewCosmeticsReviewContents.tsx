@@ -10,7 +10,7 @@ import type { Subject } from '../model/logs';
 import { convertCosmeticReview, showListHeader } from '../model/reviews';
 import type { HeaderSelectContent } from '../model/tabs';
 import { TabRows } from '../page/DetailList';
-import { ListEnd, Notice } from '../page/ListEnd';
+import { Notice } from '../page/Notice';
 import type { Detail } from '../page/useNewCosmetics';
 import {
   NewCosmeticsReviewFilterTab,
@@ -71,19 +71,17 @@ export function NewCosmeticsReviewContents({
     onFilterChanged();
   }
 
-  const rows = convertCosmeticReview(list.isLoading ? [] : list.data, onlyPhotoReview, focusId).map(
-    (item) => (
-      <NewCosmeticsReviewItem
-        key={item.id}
-        item={item}
-        options={options}
-        scoreName={reviewMeta?.scoreName}
-        isFocused={isFocused && playingId === item.id}
-        onClickVideo={() => setPlayingId(item.id)}
-        onClickMenu={(...values) => openMenu(item, ...values)}
-      />
-    ),
-  );
+  const rows = convertCosmeticReview(list.data ?? [], onlyPhotoReview, focusId).map((item) => (
+    <NewCosmeticsReviewItem
+      key={item.id}
+      item={item}
+      options={options}
+      scoreName={reviewMeta?.scoreName}
+      isFocused={isFocused && playingId === item.id}
+      onClickVideo={() => setPlayingId(item.id)}
+      onClickMenu={(...values) => openMenu(item, ...values)}
+    />
+  ));
   const isFiltered = onlyPhotoReview || onSelectedTagFilters(tagFilterTab);
   const empty = isFiltered ? <Notice text={t('filteredReview/empty/title')} /> : <ReviewContentEmpty />;
 
@@ -108,11 +106,7 @@ export function NewCosmeticsReviewContents({
         point={reviewMeta?.stats?.pointAverage ?? 0}
         showHeader={showListHeader(options, subject.chasu) && !!cosmetics.reviews && !detail.extraDataLoading}
       />
-      <TabRows
-        rows={rows}
-        onEndReached={list.onEndReached}
-        footer={<ListEnd list={list} empty={rows.length === 0 && empty} />}
-      />
+      <TabRows rows={rows} pages={list} empty={empty} />
 
       <CustomModalize
         ref={filterSheet}
@@ -146,7 +140,7 @@ export function NewCosmeticsReviewContents({
       <ReviewMenuModal
         ref={menu}
         onModify={() => {
-          list.reload();
+          void list.reload();
           detail.refresh();
         }}
       />

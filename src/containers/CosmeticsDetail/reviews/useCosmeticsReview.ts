@@ -27,13 +27,7 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
   });
 
   return {
-    list: {
-      ...reader,
-      data: (!reader.hasFailed && reader.data) || [],
-      isLoading: reader.refreshLoading,
-      retry: reader.loadNextQuery,
-      onEndReached: reader.isError ? undefined : reader.loadNextQuery,
-    },
+    list: reader,
     sortingType: sortCode,
     sortText,
     sortsForModal,
@@ -53,7 +47,7 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
     handleClickFilterModalApply: (selection: ReviewTagFilterState) => {
       onClickFilterReviewLog(subject, getFilterType(selection));
       setTags(selection);
-      reader.reload();
+      void reader.reload();
     },
   };
 }

@@ -7,7 +7,7 @@ import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import type { Subject } from '../model/logs';
 import { TabRows } from '../page/DetailList';
 import { NewCosmeticsColorFilterTab } from '../page/filterButtons';
-import { ListEnd, Notice } from '../page/ListEnd';
+import { Notice } from '../page/Notice';
 import type { Detail } from '../page/useNewCosmetics';
 import { NewCosmeticsVideoItem } from './NewCosmeticsVideoItem';
 import { useNewCosmeticsVideo } from './useNewCosmeticsVideo';
@@ -29,7 +29,7 @@ export function NewCosmeticsVideoContents({
   const [playing, setPlaying] = useState<string>();
   if (playing && (!isFocused || list.isLoading)) setPlaying(undefined);
 
-  const rows = list.data.map((item, index) => {
+  const rows = (list.data ?? []).map((item, index) => {
     const key = `${item.video.movUrl}_${item.sec}_${item.chasu}${index}`;
     return (
       <NewCosmeticsVideoItem
@@ -54,11 +54,7 @@ export function NewCosmeticsVideoContents({
           />
         </View>
       )}
-      <TabRows
-        rows={rows}
-        onEndReached={list.onEndReached}
-        footer={<ListEnd list={list} empty={rows.length === 0 && <VideoContentEmpty />} />}
-      />
+      <TabRows rows={rows} pages={list} empty={<VideoContentEmpty />} />
     </>
   );
 }

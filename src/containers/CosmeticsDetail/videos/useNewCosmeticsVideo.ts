@@ -1,6 +1,6 @@
 import { needed } from '@/api/graphql/answer';
 import { goodsVideos } from '@/api/graphql/goods';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { makeVideoStillCutImage } from '@/store/urls/media';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 
@@ -19,17 +19,11 @@ export const stillOf = ({ video, sec }: GoodsVideoRow) =>
 
 /** The videos of an option, or of all for option 0, in pages of ten. */
 export function useNewCosmeticsVideo({ shopId, goodsNo }: GoodsKey, optionId: number) {
-  const list = usePaginationQueryTemp(
+  return usePaginationQuery(
     async (page) => {
       const response = await needed(goodsVideos(shopId, goodsNo, optionId, (page - 1) * PAGE, PAGE));
       return { response, isEnd: response.length < PAGE };
     },
     { refreshDependencies: [shopId, goodsNo, optionId] },
   );
-  return {
-    ...list,
-    data: (!list.isLoading && !list.hasFailed && list.data) || [],
-    retry: list.loadNextQuery,
-    onEndReached: list.isError ? undefined : list.loadNextQuery,
-  };
 }

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useRedDot } from '@/components/RedDot';
 import type { ScreenProps } from '@/components/screens';
 import type { FeedListItem } from '@/entities/post/listItem';
+import { usePostPages } from '@/entities/post/usePostPages';
 import { useOnMount } from '@/store/hooks/timing';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { cardKey, readCards } from '../lists/cardPages';
 import { FeedMasonryList } from '../lists/FeedMasonryList';
-import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
+import { ListFrame, NoPosts, useListFrame } from '../lists/ListFrame';
 import { NewFeedLoader } from '../lists/loaders';
-import { usePostPages } from '../lists/usePostPages';
 import { useTagFilter } from '../lists/useTagFilter';
 import { HashTagButton, HashTagSheet, PostCard } from '../lists/widgets';
 
@@ -48,8 +48,7 @@ export default function Feed({ route }: ScreenProps<'FeedMain'>) {
             <HashTagButton tag={tag} onPress={open} />
           </View>,
         ]}
-        ListEmptyComponent={NoPosts}
-        ListFooterComponent={<NextPage pages={pages} />}
+        ListEmptyComponent={<NoPosts />}
         ListFooterComponentStyle={styles.foot}
       />
       <HashTagSheet {...sheetProps} />

@@ -1,14 +1,14 @@
 import { Blank } from '@/components/Layout';
 
 import type { FeedListItem } from '@/entities/post/listItem';
+import { usePostPages } from '@/entities/post/usePostPages';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { cardKey, readCards } from '../lists/cardPages';
 import { FeedMasonryList } from '../lists/FeedMasonryList';
-import { ListFrame, NextPage, useListFrame } from '../lists/ListFrame';
+import { ListFrame, useListFrame } from '../lists/ListFrame';
 import { NewFeedLoader } from '../lists/loaders';
-import { usePostPages } from '../lists/usePostPages';
 import { FeedMainNavigationCard, PostCard } from '../lists/widgets';
 import { FriendNavigationCard, SuggestedPosts, SuggestedQivfluencer, useSuggestions } from './Suggestions';
 
@@ -25,10 +25,9 @@ export default function FeedFollowing() {
 
   const foot = (
     <>
-      <NextPage pages={pages} />
       {pages.isEnded && (
         <>
-          {pages.rows?.length ? <FeedMainNavigationCard /> : <FriendNavigationCard />}
+          {pages.data?.length ? <FeedMainNavigationCard /> : <FriendNavigationCard />}
           <SuggestedQivfluencer title={t('recommendRozozaTxt')} users={users} />
           <SuggestedPosts posts={posts} />
         </>
@@ -52,8 +51,6 @@ export default function FeedFollowing() {
         renderItem={renderCard}
         above={[<Blank key="gap" size={unit2x(15)} />]}
         ListFooterComponent={foot}
-
-        onRefresh={() => !pages.isReading && void pages.refresh()}
       />
     </ListFrame>
   );

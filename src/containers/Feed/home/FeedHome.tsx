@@ -9,6 +9,7 @@ import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { CardGround } from '@/entities/post/FeedCard';
 import { CURRENT_DATE, INIT_DATE } from '@/entities/post/feedVisit';
+import { usePostPages } from '@/entities/post/usePostPages';
 import { memo } from '@/platform/memo';
 import { openNotificationLink } from '@/shared/links';
 import { useTabPress } from '@/store/buses/tabs';
@@ -18,9 +19,8 @@ import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { CARDS_A_PAGE, readCards } from '../lists/cardPages';
 import { FeedMasonryList } from '../lists/FeedMasonryList';
-import { ListFrame, NextPage, useListFrame } from '../lists/ListFrame';
+import { ListFrame, useListFrame } from '../lists/ListFrame';
 import { FeedLoader } from '../lists/loaders';
-import { usePostPages } from '../lists/usePostPages';
 import { FeedMainNavigationCard, PostCard } from '../lists/widgets';
 import { useOnFocus } from '../useOnFocus';
 import { entryKey, readBanners, withBanners, type FeedHomeBanner, type FeedHomeEntry } from './entries';
@@ -71,7 +71,7 @@ export default function FeedHome() {
   });
 
   async function refresh() {
-    if (!pages.isReading) await pages.refresh();
+    await pages.refresh();
     pop.onRefreshPopReviews();
   }
 
@@ -104,12 +104,9 @@ export default function FeedHome() {
           </View>,
         ]}
         ListFooterComponent={
-          <View style={styles.foot}>
-            <NextPage pages={pages} />
-            {pages.isEnded && <FeedMainNavigationCard title="feed/navigationCard/popularity/title" />}
-          </View>
+          pages.isEnded ? <FeedMainNavigationCard title="feed/navigationCard/popularity/title" /> : null
         }
-
+        ListFooterComponentStyle={styles.foot}
         onRefresh={() => void refresh()}
       />
     </ListFrame>

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { MasonryList } from '@/components/MasonryList';
-import type { PostPages } from './usePostPages';
+import type { PostPages } from '@/entities/post/usePostPages';
 
 type FeedMasonryListProps<Row> = Omit<ComponentProps<typeof MasonryList<Row>>, 'data'> & {
   pages: PostPages<Row>;
@@ -9,8 +9,8 @@ type FeedMasonryListProps<Row> = Omit<ComponentProps<typeof MasonryList<Row>>, '
 /** The two columns of a feed, tied to their pages. */
 export const FeedMasonryList = <Row,>({ pages, ...list }: FeedMasonryListProps<Row>) => (
   <MasonryList
-    data={pages.rows}
-    onEndReached={pages.loadNext}
+    pages={pages}
+    data={pages.data}
     refreshing={pages.refreshing}
     onRefresh={() => void pages.refresh()}
     {...list}

@@ -3,21 +3,21 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useRef,
+  useState,
   type ReactNode,
   type Ref,
   type RefObject,
 } from 'react';
-import { Pressable, StyleSheet, Text, View, type ScrollViewProps } from 'react-native';
+import { StyleSheet, Text, View, type ScrollViewProps } from 'react-native';
 import { ScaleAnimator } from '@/components/Animation';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { FlashListRef } from '@/components/RecyclingList';
 import { TopButton, useHideByScroll, useHideByThreshold } from '@/components/Scroll';
 import { TabBar } from '@/components/TabBar';
 import { FeedWrite } from '@/entities/post/FeedWrite';
+import type { PostPages } from '@/entities/post/usePostPages';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
-import type { PostPages } from './usePostPages';
 
 type Buttons = { updateScroll: (y: number) => void };
 
@@ -67,6 +67,7 @@ interface ListFrameProps<Row> {
   bar?: ReactNode;
   pages: PostPages<Row>;
   isLoading?: boolean;
+  /** Until the first rows have come. A later filter leaves the page standing. */
   skeleton: ReactNode;
   floating: RefObject<Buttons | null>;
   /** Without it there is no button that leads to the top. */
@@ -86,9 +87,12 @@ export function ListFrame<Row>({
   onTop,
   children,
 }: ListFrameProps<Row>) {
+  const [isOpen, setOpen] = useState(false);
+  if (pages.data && !isOpen) setOpen(true);
+
   function body() {
-    if (!pages.rows && pages.hasFailed) return <Waiting error onRetry={pages.retry} />;
-    if (!pages.rows || isLoading) return skeleton;
+    if (!isOpen && pages.hasFailed) return <Waiting error onRetry={pages.retry} />;
+    if (!isOpen || isLoading) return skeleton;
     return (
       <>
         {children}
@@ -105,23 +109,11 @@ export function ListFrame<Row>({
   );
 }
 
-/** Below the rows: that more is coming, or that it didn't come. */
-export function NextPage<Row>({ pages }: { pages: PostPages<Row> }) {
-  if (pages.isReading) return <BottomSpinner />;
-  if (!pages.hasFailed) return null;
-  return (
-    <Pressable role="button" onPress={pages.retry}>
-      <Text style={styles.failed}>{t('feed/loadMoreFailed')}</Text>
-    </Pressable>
-  );
-}
-
 export const NoPosts = () => <Text style={styles.empty}>{t('feed/empty')}</Text>;
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
   top: { position: 'absolute', right: unit2x(18), bottom: unit2x(15) },
-  failed: { ...font.baseR28, padding: unit2x(24), textAlign: 'center', color: color.gray_400 },
   empty: {
     ...font.baseR30,
     ...line2x(22),

@@ -9,7 +9,7 @@ import { GeneralFeedListItem } from '@/entities/post/rows/GeneralFeedListItem';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
-import { ListFrame, NextPage, NoPosts, useListFrame } from '../lists/ListFrame';
+import { ListFrame, NoPosts, useListFrame } from '../lists/ListFrame';
 import { GeneralFeedLoader } from '../lists/loaders';
 import { HashTagSheet } from '../lists/widgets';
 import { SortingBar } from './SortingBar';
@@ -46,7 +46,8 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
       <View style={styles.ground}>
         <RecyclingList
           {...listProps}
-          data={pages.rows}
+          pages={pages}
+          data={pages.data}
           keyExtractor={rowKey}
           getItemType={({ feed }) => feed.categ}
           renderItem={renderRow}
@@ -61,16 +62,14 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
               onClickCommentSort={handleClickCommentFeedSort}
             />,
           ]}
-          ListEmptyComponent={NoPosts}
-          ListFooterComponent={<NextPage pages={pages} />}
+          ListEmptyComponent={<NoPosts />}
           ListFooterComponentStyle={styles.foot}
           decelerationRate={0.993}
-          onEndReached={pages.loadNext}
           refreshing={pages.refreshing}
           onRefresh={() => void pages.refresh()}
         />
       </View>
-      {(pages.isOutdated || pages.refreshing) && <LoadingWindow />}
+      {pages.refreshing && <LoadingWindow />}
       <SimpleListModal ref={sortSheet} />
       <HashTagSheet {...tagFilter.sheetProps} />
     </ListFrame>

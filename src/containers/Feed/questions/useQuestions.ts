@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import type { FeedRecord } from '@/entities/post/record';
 import { useDirtyFeeds } from '@/entities/post/useDirtyFeeds';
+import { usePostPages } from '@/entities/post/usePostPages';
 import { FEEDS_QA_TYPE } from '@/store/constants/app';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
-import { usePostPages } from '../lists/usePostPages';
 import { useTagFilter } from '../lists/useTagFilter';
 import { logFilter } from '../logs';
 
@@ -35,7 +35,7 @@ export function useQuestions(givenTag: string | undefined) {
   }
   const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, filterKey);
 
-  const markDirty = useDirtyFeeds(useIsFocused(), !pages.rows?.length, (fresh) =>
+  const markDirty = useDirtyFeeds(useIsFocused(), !pages.data?.length, (fresh) =>
     pages.replaceRows((row) => fresh.get(row.feed.id) ?? row),
   );
   useRefresh('generalFeedOne', markDirty);

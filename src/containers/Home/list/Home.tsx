@@ -97,7 +97,7 @@ export function Home({ contents, isRefreshing, onRefresh, onChangeContent }: Hom
         showsVerticalScrollIndicator={false}
         refreshing={isRefreshing}
         onRefresh={onRefresh}
-        ListFooterComponent={ListFooter}
+        ListFooterComponent={<ListFooter />}
       />
       <View style={styles.floating}>
         {isNewUserIn24Hour() && <HomeDailyGoodsEventButton ref={pouch} />}

@@ -1,23 +1,19 @@
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { NothingHere, Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { CouponItem } from '@/entities/coupon/CouponItem';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { c, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 interface CouponPageProps {
   title: string;
   emptyTitle: string;
   header: ReactNode;
-  coupons: CouponInfo[];
+  coupons: PagedResult<CouponInfo>;
   isExpired?: boolean;
-  dataLoading: boolean;
-  hasFailed: boolean;
-  retry: () => void;
-  showBottomLoading: boolean;
-  onEndReached: () => unknown;
 }
 
 const greyed = {
@@ -28,42 +24,27 @@ const greyed = {
 };
 const Gap = () => <Blank size={unit2x(15)} />;
 
-export const CouponPage = ({
-  title,
-  emptyTitle,
-  header,
-  coupons,
-  isExpired = false,
-  dataLoading,
-  hasFailed,
-  retry,
-  showBottomLoading,
-  onEndReached,
-}: CouponPageProps) => (
+export const CouponPage = ({ title, emptyTitle, header, coupons, isExpired = false }: CouponPageProps) => (
   <Page title={title} showHeaderBottom={false}>
-    {dataLoading || hasFailed ? (
-      <Waiting error={hasFailed} onRetry={retry} />
-    ) : (
+    {coupons.data ? (
       <>
         {header}
-        <FlatList
-          data={coupons}
+        <RecyclingList
+          pages={coupons}
+          data={coupons.data}
           keyExtractor={({ couponIssueNo }) => String(couponIssueNo)}
           renderItem={({ item }) => <CouponItem coupon={item} {...(isExpired && greyed)} />}
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={<NothingHere title={emptyTitle} />}
-          ListFooterComponent={
-            showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
-          }
-          onEndReached={onEndReached}
+          ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
         />
       </>
+    ) : (
+      <Waiting error={coupons.hasFailed} onRetry={coupons.retry} />
     )}
   </Page>
 );
 
-const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: unit2x(15) },
-});
+const styles = StyleSheet.create({ list: { paddingHorizontal: unit2x(15) } });

@@ -5,16 +5,13 @@ import { CouponPage } from './CouponPage';
 import { useExpiredCoupon } from './useCoupon';
 
 export default function ExpiredCouponScreen() {
-  const { expiredCoupons, loadExpiredCoupons, ...loading } = useExpiredCoupon();
   return (
     <CouponPage
-      {...loading}
       isExpired
       title={t('expired/coupon/title')}
       emptyTitle={t('empty/expiredCoupon/title')}
       header={<Blank size={unit2x(8)} />}
-      coupons={expiredCoupons}
-      onEndReached={loadExpiredCoupons}
+      coupons={useExpiredCoupon()}
     />
   );
 }

@@ -19,15 +19,13 @@ function MyCouponHeader({ couponCount }: { couponCount: number }) {
 }
 
 export default function MyCouponScreen() {
-  const { couponCount, myCoupons, loadMyCoupons, ...loading } = useCoupon();
+  const { couponCount = 0, myCoupons } = useCoupon();
   return (
     <CouponPage
-      {...loading}
       title={t('myCoupon')}
       emptyTitle={t('empty/coupon/title')}
       header={<MyCouponHeader couponCount={couponCount} />}
       coupons={myCoupons}
-      onEndReached={loadMyCoupons}
     />
   );
 }

@@ -1,29 +1,26 @@
 import { type ReactElement, type ReactNode, type Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { SheetHandle } from '@/components/Sheet';
 import { GeneralTab } from '@/components/TabView/GeneralTab';
 import { QivPointGuidePopup } from '@/entities/order/pointGuides';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
-import {
-  QivPointHistoryReasons,
-  tabName,
-  type Credit,
-  type HistoryList,
-  type HistoryReason,
-} from './balance';
+import { QivPointHistoryReasons, tabName, type Credit, type HistoryReason } from './balance';
 
 const titles = { point: 'myQivPoint', money: 'myShoppingMoney' };
 
 interface HistoryPageProps<Row> {
   credit: Credit;
+  /** Nothing while it isn't known. */
+  balance: number | undefined;
   header: ReactNode;
   guideRef: Ref<SheetHandle>;
   reason: HistoryReason;
   onChangeReason: (reason: HistoryReason) => void;
-  list: HistoryList<Row>;
+  list: PagedResult<Row>;
   renderRow: (row: Row) => ReactElement;
   empty: ReactElement | null;
 }
@@ -31,6 +28,7 @@ interface HistoryPageProps<Row> {
 /** A balance above what was added to it or used of it. */
 export function HistoryPage<Row>({
   credit,
+  balance,
   reason,
   list,
   guideRef,
@@ -38,47 +36,37 @@ export function HistoryPage<Row>({
   ...page
 }: HistoryPageProps<Row>) {
   // A balance of 0 above an empty list would be untrue.
-  if (list.hasFailed)
+  if (list.hasFailed && balance === undefined)
     return (
       <Page title={t(titles[credit])} showHeaderBottom={false}>
         <Waiting error onRetry={list.retry} />
       </Page>
     );
 
-  const header = (
-    <>
-      {page.header}
-      <Band />
-      <GeneralTab
-        tabs={QivPointHistoryReasons}
-        dict={{ ADD: tabName(credit, 'ADD'), SUB: tabName(credit, 'SUB') }}
-        selectedTab={reason}
-        onChanged={page.onChangeReason}
-      />
-    </>
-  );
-
   return (
     <Page title={t(titles[credit])} showHeaderBottom={false}>
-      <FlatList
-        data={list.history}
+      <RecyclingList
+        pages={list}
+        data={list.data}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => renderRow(item)}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={header}
+        above={[
+          <View key="balance">
+            {page.header}
+            <Band />
+            <GeneralTab
+              tabs={QivPointHistoryReasons}
+              dict={{ ADD: tabName(credit, 'ADD'), SUB: tabName(credit, 'SUB') }}
+              selectedTab={reason}
+              onChanged={page.onChangeReason}
+            />
+          </View>,
+        ]}
         ListEmptyComponent={page.empty}
-        ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : null}
-        onEndReached={list.loadNextHistory}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
       />
-      {list.refreshLoading && <LoadingSpinner customStyle={styles.spinner} />}
       <QivPointGuidePopup ref={guideRef} />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
-  spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-});

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { getCurrentRouteName } from '@/store/navigation';
-import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 
 /** What came and what went: the two tabs of points and of shopping money. */
@@ -25,14 +24,3 @@ export function useBalanceLog(credit: Credit, total: number | undefined, reason:
     });
   }, [credit, total, reason]);
 }
-
-export const toHistoryList = <Row>(list: PagedResult<Row>) => ({
-  history: list.data,
-  refreshLoading: list.isLoading,
-  hasFailed: list.hasFailed,
-  retry: list.retry,
-  isNextDataFetching: list.isNextDataFetching,
-  loadNextHistory: list.loadNextQuery,
-});
-
-export type HistoryList<Row> = ReturnType<typeof toHistoryList<Row>>;

@@ -55,12 +55,13 @@ const ShoppingMoneyItem = ({ data: row }: { data: ShoppingMoneyHistoryRow }) => 
 export default function ShoppingMoneyScreen() {
   const guide = useRef<SheetHandle>(null);
   const [reason, setReason] = useState<HistoryReason>('ADD');
-  const { shoppingMoney, ...list } = useShoppingMoney(reason);
+  const { shoppingMoney, list } = useShoppingMoney(reason);
   useBalanceLog('money', shoppingMoney, reason);
 
   return (
     <HistoryPage
       credit="money"
+      balance={shoppingMoney}
       header={
         <ShoppingMoneyHeader
           shoppingMoneyCount={shoppingMoney}
@@ -71,7 +72,7 @@ export default function ShoppingMoneyScreen() {
       reason={reason}
       onChangeReason={setReason}
       list={list}
-      empty={list.refreshLoading ? null : <ShoppingMoneyEmpty historyReason={reason} />}
+      empty={<ShoppingMoneyEmpty historyReason={reason} />}
       renderRow={(row) => <ShoppingMoneyItem data={row} />}
     />
   );

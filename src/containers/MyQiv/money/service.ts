@@ -35,9 +35,10 @@ export function moneyReasonText(reason: string) {
   return key ? t(key) : reason;
 }
 
-/** A failed read has no rows, and no balance. */
+/** Rejects when it can't be read. */
 export async function getShoppingMoneyHistory(request: shop.ShoppingMoneyQuery) {
   const result = await shop.getShoppingMoneyHistory(request);
-  const page = result.isOk() ? result.value() : undefined;
-  return { shoppingMoney: page?.totalAmt, shoppingMoneyHistory: convertShoppingMoneyHistory(page?.items) };
+  if (!result.isOk()) throw new Error('The shopping money did not come');
+  const { totalAmt, items } = result.value();
+  return { balance: totalAmt, rows: convertShoppingMoneyHistory(items) };
 }

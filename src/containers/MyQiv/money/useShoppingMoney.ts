@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
 import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
-import { PAGE_SIZE, toHistoryList, type HistoryReason } from '../history/balance';
+import { PAGE_SIZE, type HistoryReason } from '../history/balance';
 import { getShoppingMoneyHistory } from './service';
 
 /** Reads anew with another tab, and whenever `refresh` turns true. */
@@ -9,18 +9,17 @@ export function useShoppingMoney(accumulationReason: HistoryReason = 'ADD', refr
   const [shoppingMoney, setShoppingMoney] = useState<number>();
   const list = usePaginationQueryTemp(
     async (pageNumber) => {
-      const { shoppingMoney: balance, shoppingMoneyHistory: response } = await getShoppingMoneyHistory({
+      const { balance, rows: response } = await getShoppingMoneyHistory({
         pageNumber,
         pageSize: PAGE_SIZE,
         startYmd: getCommerceHistoryRequestDate(),
         endYmd: getCommerceHistoryCurrentDate(),
         accumulationReason,
       });
-      if (balance !== undefined) setShoppingMoney(balance);
-      else if (pageNumber === 1) throw new Error('The shopping money can not be read');
+      setShoppingMoney(balance);
       return { response, isEnd: response.length < PAGE_SIZE };
     },
-    { queryKey: 'shopping_money', refresh, refreshDependencies: [accumulationReason] },
+    { refresh, refreshDependencies: [accumulationReason] },
   );
-  return { shoppingMoney, ...toHistoryList(list) };
+  return { shoppingMoney, list };
 }

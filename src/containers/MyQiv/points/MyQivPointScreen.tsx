@@ -77,16 +77,17 @@ function MyQivPointEmpty() {
 export default function MyQivPointScreen() {
   const guide = useRef<SheetHandle>(null);
   const [reason, setReason] = useState<HistoryReason>('ADD');
-  const { qivPoint = 0, historyCodes, ...list } = useMyQivPoint({ isFocused: useIsFocused(), reason });
+  const { qivPoint, historyCodes, list } = useMyQivPoint({ isFocused: useIsFocused(), reason });
   const openExchange = useDebouncedPress(() => navigation.push('ExchangePoint'));
   usePointNotice();
 
   return (
     <HistoryPage
       credit="point"
+      balance={qivPoint}
       header={
         <MyQivPointHeader
-          qivPoint={qivPoint}
+          qivPoint={qivPoint ?? 0}
           onClickExchangePoint={() => openExchange()}
           onClickPointGuideIcon={() => guide.current?.open()}
         />

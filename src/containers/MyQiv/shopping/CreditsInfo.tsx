@@ -45,12 +45,12 @@ export function CreditsInfo() {
   };
 
   const kind = expiringKind({
-    money: money.history?.map(({ expiresAt }) => expiresAt) ?? [],
-    point: points.history?.map(({ expireAt }) => expireAt) ?? [],
-    coupon: myCoupons.map(({ endsAt }) => endsAt),
+    money: money.list.data?.map(({ expiresAt }) => expiresAt) ?? [],
+    point: points.list.data?.map(({ expireAt }) => expireAt) ?? [],
+    coupon: myCoupons.data?.map(({ endsAt }) => endsAt) ?? [],
   });
   // A closed hint comes back with the next reading of the points.
-  const [closedAt, setClosedAt] = useState<typeof points.history>();
+  const [closedAt, setClosedAt] = useState<typeof points.list.data>();
 
   return (
     <View style={styles.credits}>
@@ -59,12 +59,12 @@ export function CreditsInfo() {
           <CreditsItem key={credit.title} credit={credit} value={values[credit.title]} />
         ))}
       </View>
-      {kind && closedAt !== points.history && (
+      {kind && closedAt !== points.list.data && (
         <Hint
           textKey="myShopping/tooltip/qivPoint"
           tipPosition={places[kind].tipPosition}
           containerStyle={[styles.hint, places[kind].containerStyle]}
-          onClose={() => setClosedAt(points.history)}
+          onClose={() => setClosedAt(points.list.data)}
         />
       )}
     </View>

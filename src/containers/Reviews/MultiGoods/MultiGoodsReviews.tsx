@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { BottomSpinner, LoadingWindow } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
 import { SlideUp, SortModal } from '@/components/Sheet';
@@ -28,7 +27,7 @@ import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
 import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
-import { DarkNotice, ReviewsFailed } from '../parts/DarkPage';
+import { DarkNotice } from '../parts/DarkPage';
 import { SortingBar } from './SortingBar';
 import { ReviewCard } from './ReviewCard';
 
@@ -68,26 +67,14 @@ export function MultiGoodsReviews({
     sort: sortCode,
     filter: toReviewFilter(isSelectedMediaFilter, tags),
   });
-  // Rows of another cosmetic stay in the reader until the new ones have come.
-  const reviews = (reader.data ?? [])
-    .filter((row) => row.shopId === shopId && row.goodsNo === goodsNo)
-    .map(toReviewWithLike(shopId, goodsNo, options));
-
-  function footer() {
-    if (reader.isError) return <ReviewsFailed onRetry={reader.loadNextQuery} />;
-    if (reader.isNextDataFetching) return <BottomSpinner />;
-    if (reviews.length > 0 || reader.refreshLoading) return null;
-    return isSelectedMediaFilter || onSelectedTagFilters(tags) ? (
-      <MultiGoodsFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tags)} />
-    ) : (
-      <DarkNotice text={t('review/empty')} />
-    );
-  }
+  const reviews = reader.data?.map(toReviewWithLike(shopId, goodsNo, options));
 
   return (
     <View style={styles.body}>
       <RecyclingList
         ref={list}
+        isDark
+        pages={reader}
         data={reviews}
         keyExtractor={({ reviewId }) => String(reviewId)}
         maintainVisibleContentPosition={{ disabled: true }}
@@ -128,8 +115,13 @@ export function MultiGoodsReviews({
             }
           />
         )}
-        ListFooterComponent={footer()}
-        onEndReached={reader.isError ? undefined : reader.loadNextQuery}
+        ListEmptyComponent={
+          isSelectedMediaFilter || onSelectedTagFilters(tags) ? (
+            <MultiGoodsFilterEmpty onClickOpenFilterModal={() => filterSheet.current?.open(tags)} />
+          ) : (
+            <DarkNotice text={t('review/empty')} />
+          )
+        }
         onScroll={({ nativeEvent }) => optionBar.update(nativeEvent.contentOffset.y)}
       />
       <CosmeticsMultiTabOptionModal
@@ -145,8 +137,6 @@ export function MultiGoodsReviews({
           list.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />
-      {reader.isLoading && <LoadingWindow />}
-
       {showsSorts && (
         <SlideUp onClose={() => setShowsSorts(false)}>
           <SortModal
@@ -168,7 +158,7 @@ export function MultiGoodsReviews({
       <ReviewMenuModal
         ref={menu}
         onModify={() => {
-          reader.reload();
+          void reader.reload();
           onRemoved();
         }}
       />

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Band, Separator } from '@/components/Layout';
-import { BottomSpinner, LoadingSpinner, LoadingWindow } from '@/components/Loading';
-import { Page, Waiting } from '@/components/Page';
+import { Page } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useHideByScroll } from '@/components/Scroll';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -22,7 +22,7 @@ interface CommerceFAQTabProps {
 }
 
 const CommerceFAQTab = ({ tabInfo, currentTab, onClickTab }: CommerceFAQTabProps) => (
-  <>
+  <View>
     <View role="tablist" style={styles.chips}>
       {tabInfo.map((tab) => {
         const isActive = tab.categoryNo === currentTab.categoryNo;
@@ -40,7 +40,7 @@ const CommerceFAQTab = ({ tabInfo, currentTab, onClickTab }: CommerceFAQTabProps
       })}
     </View>
     <Band />
-  </>
+  </View>
 );
 
 function CommerceFAQFooter({ isShow }: { isShow: boolean }) {
@@ -77,44 +77,48 @@ function useWebViewPermission() {
 }
 
 export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'CommerceFAQ'>) {
-  const { tabInfo, selectedTab, handleClickTab, ...faq } = useCommerceFAQ(params?.categoryNo);
+  const { tabInfo, selectedTab, handleClickTab, boards } = useCommerceFAQ(params?.categoryNo);
   const { isShow, update } = useHideByScroll();
   const isVisibleWebview = useWebViewPermission();
 
   return (
     <Page title={t('FAQ/title')}>
-      {faq.firstLoading ? (
-        <LoadingSpinner customStyle={layout.flex} />
-      ) : (
-        <View style={styles.body}>
-          <FlatList
-            data={faq.boards}
-            keyExtractor={faq.keyExtractor}
-            renderItem={({ item }) => <CommerceFAQItem data={item} isVisibleWebview={isVisibleWebview} />}
-            ItemSeparatorComponent={Separator}
-            ListHeaderComponent={
-              <CommerceFAQTab tabInfo={tabInfo} currentTab={selectedTab} onClickTab={handleClickTab} />
-            }
-            ListEmptyComponent={faq.hasFailed ? <Waiting error onRetry={faq.retry} /> : null}
-            ListFooterComponent={faq.moreBottomLoading ? <BottomSpinner /> : null}
-            onEndReached={faq.loadCommerceFAQ}
-            onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
-            scrollEventThrottle={16}
-            showsVerticalScrollIndicator={false}
-            overScrollMode="never"
-            contentContainerStyle={styles.list}
-          />
-          <CommerceFAQFooter isShow={isShow} />
-        </View>
-      )}
-      {faq.dataLoading && <LoadingWindow />}
+      <View style={styles.body}>
+        <RecyclingList
+          pages={boards}
+          data={boards.data}
+          keyExtractor={boards.keyExtractor}
+          renderItem={({ item }) => (
+            <CommerceFAQItem
+              key={boards.keyExtractor(item)}
+              data={item}
+              isVisibleWebview={isVisibleWebview}
+            />
+          )}
+          ItemSeparatorComponent={Separator}
+          above={[
+            <CommerceFAQTab
+              key="tabs"
+              tabInfo={tabInfo}
+              currentTab={selectedTab}
+              onClickTab={handleClickTab}
+            />,
+          ]}
+          onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          overScrollMode="never"
+          contentContainerStyle={styles.list}
+        />
+        <CommerceFAQFooter isShow={isShow} />
+      </View>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
-  list: { flexGrow: 1, paddingBottom: unit2x(100) },
+  list: { paddingBottom: unit2x(100) },
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',

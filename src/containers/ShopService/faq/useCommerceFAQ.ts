@@ -46,17 +46,13 @@ export function useCommerceFAQ(firstCategoryNo?: number) {
   });
 
   return {
-    boards: list.rows,
-    keyExtractor: list.keyExtractor,
-    firstLoading: list.isLoading,
-    dataLoading: list.refreshLoading && !list.isLoading,
-    moreBottomLoading: list.isNextDataFetching,
-    hasFailed: list.hasFailed,
-    retry: () => {
-      if (categories.length === 0) retryCategories();
-      list.retry();
+    boards: {
+      ...list,
+      retry: () => {
+        if (categories.length === 0) retryCategories();
+        list.retry();
+      },
     },
-    loadCommerceFAQ: list.loadNextQuery,
     tabInfo: [allTab, ...categories],
     selectedTab,
     handleClickTab: (tab: FaqTab) => setWanted(tab.categoryNo),

@@ -1,14 +1,15 @@
 import { useState, type ComponentType } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import { RichText } from '@/components/RichText';
 import type { ScreenProps } from '@/components/screens';
 import { GeneralTab } from '@/components/TabView/GeneralTab';
 import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { NoticeHeader } from '@/entities/order/NoticeHeader';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
@@ -32,69 +33,35 @@ function EmptyInquiry() {
   );
 }
 
-interface InquiryListProps<Row> {
-  rows: Row[];
-  Item: ComponentType<{ data: Row }>;
-  dataLoading: boolean;
-  showBottomLoading: boolean;
-  hasFailed: boolean;
-  retry: () => void;
-  onEndReached?: () => unknown;
-}
-
 const InquiryList = <Row extends { id: number }>({
-  rows,
+  list,
   Item,
-  dataLoading,
-  showBottomLoading,
-  hasFailed,
-  retry,
-  onEndReached,
-}: InquiryListProps<Row>) =>
-  dataLoading || hasFailed ? (
-    <Waiting error={hasFailed} onRetry={retry} />
-  ) : (
+}: {
+  list: PagedResult<Row>;
+  Item: ComponentType<{ data: Row }>;
+}) =>
+  list.data ? (
     <>
-      <NoticeHeader showComponent={rows.length > 0} />
-      <FlatList
-        data={rows}
+      <NoticeHeader showComponent={list.data.length > 0} />
+      <RecyclingList
+        pages={list}
+        data={list.data}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <Item data={item} />}
+        // Each row keeps its own answer open or closed.
+        renderItem={({ item }) => <Item key={item.id} data={item} />}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={EmptyInquiry}
-        ListFooterComponent={
-          showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />
-        }
-        onEndReached={onEndReached}
+        ListEmptyComponent={<EmptyInquiry />}
+        ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
       />
     </>
+  ) : (
+    <Waiting error={list.hasFailed} onRetry={list.retry} />
   );
 
-function MyProductInquiry() {
-  const { productInquiries, loadMyProductInquiries, ...loading } = useMyProductInquiry();
-  return (
-    <InquiryList
-      {...loading}
-      rows={productInquiries}
-      Item={MyProductInquiryItem}
-      onEndReached={loadMyProductInquiries}
-    />
-  );
-}
-
-function MyOrderInquiry() {
-  const { orderInquiries, loadMyOrderInquiries, ...loading } = useMyOrderInquiry();
-  return (
-    <InquiryList
-      {...loading}
-      rows={orderInquiries}
-      Item={MyOrderInquiryItem}
-      onEndReached={loadMyOrderInquiries}
-    />
-  );
-}
+const MyProductInquiry = () => <InquiryList list={useMyProductInquiry()} Item={MyProductInquiryItem} />;
+const MyOrderInquiry = () => <InquiryList list={useMyOrderInquiry()} Item={MyOrderInquiryItem} />;
 
 const MyInquiryHistoryTab = ({
   selectedTab,

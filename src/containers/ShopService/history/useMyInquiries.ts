@@ -50,26 +50,9 @@ const getOrderInquiry = (page: number, size: number) =>
 const getMyProductInquiry = (page: number, size: number) =>
   rowsOfPage(shop.getMyProductInquiries(ofLastYear(page, size)), toProductInquiryRow);
 
-function useInquiries<Row extends { id: number }>(
-  read: (page: number, size: number) => Promise<Row[] | undefined>,
-) {
-  const list = useShopPages({ pageSize: 10, read, keyOf: ({ id }) => id });
-  return {
-    rows: list.rows,
-    loadNext: list.loadNextQuery,
-    dataLoading: list.isLoading,
-    hasFailed: list.hasFailed,
-    retry: list.retry,
-    showBottomLoading: list.isNextDataFetching,
-  };
-}
+const idOf = ({ id }: { id: number }) => id;
 
-export function useMyOrderInquiry() {
-  const { rows, loadNext, ...loading } = useInquiries(getOrderInquiry);
-  return { ...loading, orderInquiries: rows, loadMyOrderInquiries: loadNext };
-}
+export const useMyOrderInquiry = () => useShopPages({ pageSize: 10, read: getOrderInquiry, keyOf: idOf });
 
-export function useMyProductInquiry() {
-  const { rows, loadNext, ...loading } = useInquiries(getMyProductInquiry);
-  return { ...loading, productInquiries: rows, loadMyProductInquiries: loadNext };
-}
+export const useMyProductInquiry = () =>
+  useShopPages({ pageSize: 10, read: getMyProductInquiry, keyOf: idOf });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { HeaderIcon, NavigationTitleCenterWithButtons } from '@/components/Header';
 import { Band } from '@/components/Layout';
-import { Waiting } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -43,11 +43,10 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
       <View style={styles.order}>
         <Notice isPink text={t('orderFinder/noti')} />
       </View>
-      {list.isLoading || list.hasFailed ? (
-        <Waiting error={list.hasFailed} onRetry={list.retry} />
-      ) : (
-        <FlatList
-          data={list.rows}
+      <View style={layout.flex}>
+        <RecyclingList
+          pages={list}
+          data={list.data}
           extraData={selection}
           keyExtractor={list.keyExtractor}
           renderItem={({ item }) => (
@@ -63,9 +62,8 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
             />
           )}
           ItemSeparatorComponent={Band}
-          onEndReached={list.loadNextQuery}
         />
-      )}
+      </View>
       <ButtonBar>
         <BarButton label={t('complete')} onPress={() => close(selection)} />
       </ButtonBar>

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
-import { LoadingWindow } from '@/components/Loading';
-import { Page, Waiting } from '@/components/Page';
+import { Page } from '@/components/Page';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -60,38 +60,27 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
 
   return (
     <Page title={t('inquiry/product/title')} showHeaderBottom={false}>
-      <View style={layout.flex}>
-        <FlatList
-          data={list.rows}
-          keyExtractor={list.keyExtractor}
-          renderItem={({ item }) => <Item inquiry={item} />}
-          ItemSeparatorComponent={Separator}
-          ListHeaderComponent={
-            <View style={styles.top}>
-              <Notice text={t('inquiry/product/desc')}>
-                <View style={layout.flexRow}>
-                  <BarButton
-                    small
-                    look="pinkOutline"
-                    label={t('productInquiry/makeInquiry')}
-                    onPress={write}
-                  />
-                </View>
-              </Notice>
-            </View>
-          }
-          ListEmptyComponent={list.hasFailed ? <Waiting error onRetry={list.retry} /> : null}
-          contentContainerStyle={styles.list}
-          onEndReached={list.loadNextQuery}
-        />
-        {list.refreshLoading && <LoadingWindow />}
-      </View>
+      <RecyclingList
+        pages={list}
+        data={list.data}
+        keyExtractor={list.keyExtractor}
+        renderItem={({ item }) => <Item key={item.id} inquiry={item} />}
+        ItemSeparatorComponent={Separator}
+        above={[
+          <View key="notice" style={styles.top}>
+            <Notice text={t('inquiry/product/desc')}>
+              <View style={layout.flexRow}>
+                <BarButton small look="pinkOutline" label={t('productInquiry/makeInquiry')} onPress={write} />
+              </View>
+            </Notice>
+          </View>,
+        ]}
+      />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
   top: { paddingHorizontal: unit2x(16), paddingVertical: unit2x(8) },
   item: { padding: unit2x(16), rowGap: unit2x(10) },
   header: { ...layout.flexRow, columnGap: unit2x(6) },

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
+import { c, font, unit2x } from '@/theme';
+import { BottomSpinner, CommonError, LoadingSpinner } from '../Loading';
+
+/** What a list must know of its pages. `usePaginationQuery` gives all of it. */
+export interface ListPages {
+  /** Nothing until the first page has come. */
+  data: readonly unknown[] | null;
+  isNextDataFetching: boolean;
+  isEnded: boolean;
+  /** A page failed. */
+  isError: boolean;
+  loadNextQuery: () => unknown;
+  /** Asks again for the page that failed. */
+  retry: () => unknown;
+}
+
+export interface PartProps {
+  pages: ListPages;
+  isDark?: boolean;
+  /** What stands there otherwise. */
+  children?: ReactNode;
+}
+
+interface NoRowsProps extends PartProps {
+  /** Until the first page has come. */
+  waiting?: ReactNode;
+  /** So high that the list stays where it was scrolled to. */
+  minHeight?: number;
+}
+
+/** Below the rows: that more is coming, or that it didn't come. */
+export function ListEnd({ pages, isDark, children }: PartProps) {
+  if (pages.isNextDataFetching) return <BottomSpinner />;
+  if (!pages.isError) return children;
+  return (
+    <Pressable role="button" onPress={() => void pages.retry()} style={styles.broken}>
+      <Text style={[font.baseR28, isDark ? c.gray_c : c.gray_400]}>{t('list/brokenOff')}</Text>
+    </Pressable>
+  );
+}
+
+/** In place of the rows. That there are none is said only once it is known. */
+export function NoRows({ pages, isDark, waiting, minHeight, children }: NoRowsProps) {
+  if (pages.data) return pages.isEnded && children;
+  if (!pages.isError && waiting !== undefined) return waiting;
+  return (
+    <View style={[styles.waiting, { minHeight }]}>
+      {pages.isError ? (
+        <CommonError error="badRequest" onRetry={() => void pages.retry()} isDark={isDark} />
+      ) : (
+        <LoadingSpinner />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  broken: { alignItems: 'center', padding: unit2x(24) },
+  waiting: { paddingVertical: unit2x(100) },
+});

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { FetchPage } from '@/store/hooks/pager';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { uniqueBy } from '@/store/utils/lists';
+
+/** A list of posts. They move between pages while people write and like: each stays at its first place. */
+export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) => string, filterKey = '') {
+  const pages = usePaginationQuery(fetchPage, { refreshDependencies: [filterKey] }, (old, next) =>
+    uniqueBy([...(old ?? []), ...next], keyOf),
+  );
+  const [refreshing, setRefreshing] = useState(false);
+  return {
+    ...pages,
+    refreshing,
+    refresh: () => {
+      setRefreshing(true);
+      return pages.reload().finally(() => setRefreshing(false));
+    },
+  };
+}
+
+export type PostPages<Row> = ReturnType<typeof usePostPages<Row>>;
