@@ -49,6 +49,20 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await phone.shows('Question');
 });
 
+test('coming back to an advertisement in sight counts one more view', async ({ phone, backend }) => {
+  await phone.openAs('long-time member');
+  const views = async () => {
+    const sent = await backend.requests('/api/v1/user/ad_ctr_multi');
+    return sent.flatMap(({ body }) => body.data).filter(({ adId }) => adId === 9030).length;
+  };
+  await phone.go('CosmeticMatching');
+  await expect.poll(views).toBe(1);
+  await phone.go('Announce');
+  await phone.shows('Announce');
+  await phone.back();
+  await expect.poll(views).toBe(2);
+});
+
 test('a result is shared with its picture', async ({ phone, page, backend }) => {
   await phone.openAs('long-time member');
   await phone.go('CosmeticMatchingResult', { id: 1 });

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { unit2x } from '@/theme';
@@ -38,7 +38,7 @@ interface AdWatcherProps {
 export function AdWatcher({ adId = 0, location, onChange, style, children }: AdWatcherProps) {
   const count = useSeen(() => AdTracking.startTracking([{ adId, location }]));
   return (
-    <InViewPort onChange={onChange ?? count} style={style}>
+    <InViewPort navigation={useNavigation()} onChange={onChange ?? count} style={style}>
       {children}
       <CountViewForAd id={adId} location={location} topPosition={unit2x(-10)} />
     </InViewPort>
