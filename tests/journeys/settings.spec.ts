@@ -156,7 +156,8 @@ test('a first beauty profile takes results only from tests that it led to', asyn
   await open(phone, 'BeautyProfile', { showIntro: false });
   await button(page, '태어난 해').click();
   await expect(page.getByText('1996년', { exact: true })).toBeInViewport();
-  await phone.back();
+  // Whoever agrees at once keeps the year.
+  await button(page, '선택 완료').click();
   await button(page, '성별').click();
   await page.getByRole('radio', { name: '남성' }).click();
   await button(page, '다음').click();

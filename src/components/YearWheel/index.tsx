@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -33,25 +33,22 @@ function Year({ year, index, offset }: { year: number; index: number; offset: Sh
 
 export interface YearWheelProps {
   years: readonly number[];
-  /** The wheel turns to it by itself, if it has that year. */
+  /** The wheel stands at it from the start, if it has that year. */
   initialYear: number;
-  /** Milliseconds before it does. */
-  delay: number;
   /** Hears of every year that passes the frame. */
   onSelectYear?: (year: number) => void;
   onScrollPicker?: (offset: number) => void;
 }
 
-export function YearWheel({ years, initialYear, delay, onSelectYear, onScrollPicker }: YearWheelProps) {
+export function YearWheel({ years, initialYear, onSelectYear, onScrollPicker }: YearWheelProps) {
   const wheel = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(wheel);
   const openingRow = years.indexOf(initialYear);
 
-  useEffect(() => {
-    if (openingRow < 0) return undefined;
-    const timer = setTimeout(() => wheel.current?.scrollTo({ y: openingRow * ROW }), delay);
-    return () => clearTimeout(timer);
-  }, [wheel, openingRow, delay]);
+  // A wheel that turned there would choose each year on its way.
+  useLayoutEffect(() => {
+    if (openingRow >= 0) wheel.current?.scrollTo({ y: openingRow * ROW, animated: false });
+  }, [wheel, openingRow]);
 
   function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     const year = years[Math.round(contentOffset.y / ROW)];

@@ -9,5 +9,5 @@ export const USUAL_BIRTH_YEAR = new Date().getFullYear() - 22;
 type BirthYearProps = Partial<Pick<YearWheelProps, 'initialYear' | 'onSelectYear' | 'onScrollPicker'>>;
 
 export const BirthYear = ({ initialYear = USUAL_BIRTH_YEAR, ...reports }: BirthYearProps) => (
-  <YearWheel years={years} initialYear={initialYear} delay={500} {...reports} />
+  <YearWheel years={years} initialYear={initialYear} {...reports} />
 );

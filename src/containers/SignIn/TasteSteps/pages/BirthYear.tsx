@@ -8,8 +8,7 @@ import { useReport } from './useReport';
 const OLDEST = 72;
 const years = Array.from({ length: OLDEST + 1 }, (_, index) => getOffsetYear(OLDEST - index));
 
-/** Milliseconds: before the wheel turns to its first year, and after which it counts as standing. */
-const OPENING = 400;
+/** Milliseconds after which the wheel counts as standing. */
 const REST = 100;
 
 interface BirthYearProps extends StepPlace {
@@ -31,7 +30,7 @@ export function BirthYear({ onSelectYear, ...place }: BirthYearProps) {
 
   return (
     <PageContainer {...place}>
-      <YearWheel years={years} initialYear={getOffsetYear()} delay={OPENING} onSelectYear={onPass} />
+      <YearWheel years={years} initialYear={getOffsetYear()} onSelectYear={onPass} />
     </PageContainer>
   );
 }
