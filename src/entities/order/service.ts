@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import * as shop from '@/api/shop';
+import { storeOnce } from '@/api/uploads/storeOnce';
 import type { BuyLine } from '../cart/service';
 import { convertOrders } from './rows';
 
@@ -25,8 +26,11 @@ export async function makeOrderSheet(lines: readonly BuyLine[]) {
 }
 
 /** Stores the photo of a claim or an inquiry; a failed upload is tried once more. Failures are the caller's to tell. */
-export async function registerRefundClaimImage(path: string) {
-  const upload = () => shop.uploadImage('/files/images', path, { alertStyle: 'none', canRetry: false });
-  const first = await upload();
-  return first.isOk() ? first : upload();
-}
+export const registerRefundClaimImage = storeOnce(
+  async (path) => {
+    const upload = () => shop.uploadImage('/files/images', path, { alertStyle: 'none', canRetry: false });
+    const first = await upload();
+    return first.isOk() ? first : upload();
+  },
+  (outcome) => outcome.isOk(),
+);

@@ -1,6 +1,7 @@
 import { logError } from '@/api/logging/errors';
 import { openCamera, openImgPicker, openVideoPicker, type PickedImage } from '@/api/media';
 import { mediaUploader } from '@/api/uploads';
+import { storeOnce } from '@/api/uploads/storeOnce';
 import { showActionSheet } from '@/components/ActionSheet';
 import { showShortToast } from '@/shared/toasts';
 import { DEFAULT_CROP_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
@@ -55,6 +56,11 @@ export async function pickAttachment(
   return files?.[0]?.path ? { ...files[0], type: source.type } : undefined;
 }
 
+const stores = {
+  image: storeOnce(mediaUploader.uploadUserSupportImage),
+  video: storeOnce(mediaUploader.uploadUserSupportVideo),
+};
+
 /** The stored path of the file of a kind: empty without such a file, nothing when it couldn't be stored. */
 export async function generateS3PathFromLocalPath(
   attached: QuestionAttachment[],
@@ -62,10 +68,9 @@ export async function generateS3PathFromLocalPath(
 ) {
   const file = attached.find(({ type }) => type === kind);
   if (!file) return '';
-  const upload =
-    kind === 'image' ? mediaUploader.uploadUserSupportImage : mediaUploader.uploadUserSupportVideo;
+  const store = stores[kind];
   try {
-    const url = (await upload(file.path)) ?? (await upload(file.path));
+    const url = (await store(file.path)) ?? (await store(file.path));
     return url?.slice(makeUserSupportUrl('x').length - 1);
   } catch (error) {
     logError(`Question_1on1_${kind}Path_Error`, error);

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import * as shop from '@/api/shop';
 import { registerRefundClaimImage } from '@/entities/order/service';
 import { showShortToast } from '@/shared/toasts';
@@ -38,8 +38,6 @@ export function useOneToOneInquiry(orderId?: string) {
   const knownPhone = useAppSelector((state) => state.auth.phoneNumber);
   const [typed, setTyped] = useState<Partial<InquiryDraft>>({});
   const [isBusy, setBusy] = useState(false);
-  /** Addresses by path: sending again doesn't upload again. */
-  const stored = useRef(new Map<string, string>());
 
   const draft: InquiryDraft = {
     order: { orderId },
@@ -71,9 +69,8 @@ export function useOneToOneInquiry(orderId?: string) {
     if (!type) return false;
     // The shop writes to the account's number, whatever the field holds.
     if (bySms && phone !== knownPhone) return refuse('oneToOneInquiry/phone/unverified');
-    const address = photo && (stored.current.get(photo) ?? (await uploadPhoto(photo)));
+    const address = photo && (await uploadPhoto(photo));
     if (photo && !address) return refuse('oneToOneInquiry/photo/failed');
-    if (photo && address) stored.current.set(photo, address);
     if (byEmail && email !== knownEmail && !(await setEmail(email))) return false;
     return (
       await shop.registerOneToOneInquiry(

@@ -1,0 +1,63 @@
+import { ask } from './ask';
+import { downloadJson } from './files';
+import { graphqlApi } from './graphql';
+import { loadAgree } from './rest';
+import { STANDSTILL } from './uploads/transfer';
+import { apiV4Client } from './v4/client';
+
+jest.mock('./logging/sink', () => ({ logSink: { error: jest.fn() } }));
+
+const network = jest.spyOn(globalThis, 'fetch');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['REST', loadAgree],
+  ['version 4', () => apiV4Client.post('log', {})],
+  ['GraphQL', () => graphqlApi.commentDel(1, 2)],
+  ['files', () => downloadJson('https://content.example/settings.json')],
+])('%s: a server that stays silent is given up', async (_, request) => {
+  network.mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  request().then(ended, ended);
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1100);
+  expect(ended).toHaveBeenCalled();
+});
+
+test.each([
+  ['{"a":1', 200, undefined],
+  ['<html>', 502, { status: 502, ok: false, body: undefined }],
+  ['', 204, { status: 204, ok: true, body: undefined }],
+])('%j with status %i', async (text, status, expected) => {
+  network.mockResolvedValue(new Response(text || null, { status }));
+  expect(await ask('https://api.example', {}).catch(() => undefined)).toEqual(expected);
+});
+
+test('a form with files may take long, but not stand still', async () => {
+  const upload = new EventTarget();
+  class Request extends EventTarget {
+    upload = upload;
+    status = 0;
+    open() {}
+    setRequestHeader() {}
+    send() {}
+    abort() {
+      this.dispatchEvent(new Event('loadend'));
+    }
+  }
+  Object.assign(globalThis, { XMLHttpRequest: Request });
+
+  const ended = jest.fn();
+  ask('https://api.example', { method: 'POST', headers: {}, body: new FormData() }).then(ended, ended);
+  for (let step = 0; step < 5; step += 1) {
+    await jest.advanceTimersByTimeAsync(STANDSTILL - 1000);
+    upload.dispatchEvent(new Event('progress'));
+  }
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(STANDSTILL);
+  expect(ended).toHaveBeenCalledWith(expect.any(Error));
+});

@@ -1,0 +1,72 @@
+import { world } from '../../backend/world';
+import { sampleOrder } from '../../backend/world/shop/orders';
+import { sampleProducts } from '../../backend/world/shop/products';
+import { button } from './controls';
+import { expect, test, type Phone } from './fixture';
+import { giveReason } from './shoppingSteps';
+
+/** The back end does what is next written there, but the line breaks before its answer. */
+const loseAnswer = ({ page, backend }: Phone, path: string) =>
+  page.route(
+    `${backend.url}/shop${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+
+const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
+
+test('what the shop did though its answer was lost is done once, and told as done', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('long-time member');
+  const productNo = sampleProducts.withCoupons;
+  const inCart = () => world.cartLines.all().reduce((sum, { count }) => sum + count, 0);
+  const before = inCart();
+
+  await phone.go('ProductDetail', { productId: productNo });
+  await button(page, '구매하기').click();
+  await loseAnswer(phone, '/cart');
+  await button(page, '장바구니 담기').click();
+  await tryAgain(phone);
+  await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
+  expect(inCart()).toBe(before + 1);
+
+  await phone.go('ProductInquiryWriter', { productId: productNo });
+  await page.getByPlaceholder(/제목/).fill('향이 강한가요');
+  await page.getByPlaceholder(/내용/).fill('무향인지 궁금해요');
+  await loseAnswer(phone, `/products/${productNo}/inquiries`);
+  await button(page, '완료').click();
+  // Who goes back and sends the same again means the same inquiry.
+  await phone.alert.getByRole('button', { name: '돌아가기' }).click();
+  await button(page, '완료').click();
+  await phone.shows('ProductDetail');
+  expect(world.productQuestions.all().filter(({ title }) => title === '향이 강한가요')).toHaveLength(1);
+
+  const { orderNo } = sampleOrder('paid');
+  await phone.go('OrderShippingDetail', { orderNo });
+  await button(page, '주문 취소').first().click();
+  await page.getByRole('checkbox').last().click();
+  await giveReason(page);
+  await loseAnswer(phone, '/profile/claims/cancel');
+  await button(page, '취소 신청하기').click();
+  await tryAgain(phone);
+  await phone.shows('ClaimCompletedPage');
+  expect(world.orders.get(orderNo)!.claims).toHaveLength(1);
+});
+
+test('requests that fail together ask once, and one answer serves all', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ path: '/shop/**', drop: true });
+  await phone.tab('마이');
+  await expect(phone.alert).toContainText('연결');
+  await page.waitForTimeout(2500);
+  await expect(phone.alert).toHaveCount(1);
+  await backend.clearRules();
+  await tryAgain(phone);
+  await page.waitForTimeout(1500);
+  await expect(phone.alert).toBeHidden();
+});
