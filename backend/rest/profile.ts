@@ -1,11 +1,6 @@
 import { Hono } from 'hono';
 import { account } from '../../src/api/endpoints/account';
-import {
-  profile,
-  type ProfileFields,
-  type ProfileRow,
-  type ProfileScope,
-} from '../../src/api/endpoints/profile';
+import { profile, type ProfileFields, type ProfileRow } from '../../src/api/endpoints/profile';
 import { settings } from '../../src/config/settings';
 import { folders } from '../../src/store/urls/folders';
 import { answerMember } from '../answer';
@@ -54,21 +49,13 @@ const columns = {
 type Field = keyof typeof columns;
 type Changes = Partial<Record<(typeof columns)[Field], string>>;
 
-const scopes: Record<ProfileScope, Field[]> = {
-  all: Object.keys(columns) as Field[],
-  nick: ['nickname'],
-  intro: ['intro'],
-  usernm: ['userNm'],
-  tel: ['phoneNumber'],
-  addr: ['postNo', 'address1', 'address2'],
-};
+const fields = Object.keys(columns) as Field[];
+const changesOf = (sent: ProfileFields): Changes =>
+  Object.fromEntries(fields.filter((field) => field in sent).map((field) => [columns[field], sent[field]]));
 
-const changesOf = (sent: ProfileFields, scope: ProfileScope): Changes =>
-  Object.fromEntries(
-    (scopes[scope] ?? [])
-      .filter((field) => typeof sent[field] === 'string')
-      .map((field) => [columns[field], sent[field]]),
-  );
+/** What is missing in it is gone. */
+const wholeRecord = (sent: ProfileFields): Changes =>
+  Object.fromEntries(fields.map((field) => [columns[field], sent[field] ?? '']));
 
 const outcome = (code: number, message = '') => ({ result: true, response: [{ C00: code, C01: message }] });
 
@@ -90,13 +77,13 @@ function save(me: Person, changes: Changes, isProved = false) {
 
 answerMember(profileRoutes, profile.updateProfile, ({ scope, ...sent }, me) => {
   if (scope === 'tel' && !hasProved(sent.phoneNumber ?? '', me.id)) return outcome(-1);
-  return save(me, changesOf(sent, scope), scope === 'tel');
+  return save(me, wholeRecord(sent), scope === 'tel');
 });
 
 /** The address that an account signs in with stays as it is. */
 answerMember(profileRoutes, profile.updateSyncProfile, (sent, me) => {
   if (sent.email !== undefined) world.people.update(me.id, { contactEmail: sent.email });
-  return save(me, changesOf(sent, 'all'));
+  return save(me, changesOf(sent));
 });
 
 const photoPath = ({ id }: Person) => `${folders.profile}/${id}.jpg`;

@@ -37,9 +37,9 @@ answerMember(
     world.people.update(me.id, {
       gender: gender === 'F' || gender === 'M' ? gender : me.gender,
       birthYear: Number(birthYY) || me.birthYear,
-      skinTag: skinType || me.skinTag,
-      personalColor: personalColor || me.personalColor,
-      eyeShape: eyeShape || me.eyeShape,
+      skinTag: skinType || undefined,
+      personalColor: personalColor || undefined,
+      eyeShape: eyeShape || undefined,
     });
     return { result: true, response: [{ C00: 0 }] };
   },

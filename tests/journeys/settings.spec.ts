@@ -89,6 +89,21 @@ test('each single editor stores its value, and the older editor loses none of th
   });
 });
 
+test('tags that could not be read are left alone', async ({ phone, page, backend }) => {
+  const { gender, skinTag, personalColor, eyeShape } = me();
+  await backend.rule({ path: '/api/v2.5/user/collect/find', times: 1, status: 500 });
+  await open(phone, 'EditProfile');
+  await expect(button(page, '다시 시도하기')).toBeVisible();
+  await field(page, '소개').fill('태그는 그대로');
+  await field(page, '소개').blur();
+  await button(page, '저장').click();
+  await expect(field(page, '소개')).toBeHidden();
+  expect(me()).toMatchObject({ intro: '태그는 그대로', gender, skinTag, personalColor, eyeShape });
+
+  await phone.go('EditProfile');
+  await expect(page.getByRole('radio', { name: '여성' })).toBeChecked();
+});
+
 test('the password changes only for who knows the old one', async ({ phone, page }) => {
   await open(phone, 'EditPassword');
   await field(page, '현재 비밀번호').fill('wrong-1234');

@@ -12,11 +12,21 @@ import {
 import type { ColumnResponse, ColumnValue, Id } from '../endpoints/shapes';
 import { call, upload } from './client';
 import { photoForm } from './photoForm';
-import { isDone } from './isDone';
+import { isDone, rowsOf } from './isDone';
 
 type Request<Answer = ColumnResponse> = Thunk<Promise<Answer>>;
 
 const text = (value: ColumnValue | undefined) => (value ?? undefined)?.toString();
+
+const fieldsOf = (row: ProfileRow): ProfileFields => ({
+  nickname: text(row.C01),
+  intro: text(row.C02),
+  phoneNumber: text(row.C05),
+  userNm: row.userNm,
+  postNo: row.postno,
+  address1: row.addr1,
+  address2: row.addr2,
+});
 
 /**
  * One page of what the user saved, by the kind of item. With data type "0" it is the user's own profile, which
@@ -35,13 +45,7 @@ export const loadProfile =
     const answer = await call(profile.loadProfile, { userId, pageNo, count, dataType, folder, cateId });
     const row = answer.response?.[0];
     if (dataType === '0' && row) {
-      const data: AuthState = {
-        nickname: text(row.C01),
-        intro: text(row.C02),
-        tag: text(row.C03),
-        profileNm: text(row.C04),
-        phoneNumber: text(row.C05),
-      };
+      const data: AuthState = { ...fieldsOf(row), tag: text(row.C03), profileNm: text(row.C04) };
       dispatch({ type: ActionTypes.LOAD_AUTH, data });
     }
     return answer;
@@ -84,24 +88,18 @@ export const updatePhone =
   (dispatch) =>
     dispatch(changing(call(profile.updatePhone, { phoneNumber }), { phoneNumber }));
 
-/** Saves the whole profile; `scope` names what is new in it. Refused when the nickname is taken. */
+/**
+ * Saves the whole profile, so it is read first: what doesn't change goes as the server has it. `scope` names what is
+ * new in it. Refused when the nickname is taken.
+ */
 export const updateProfile =
-  (
-    userId: number,
-    nickname: string | undefined,
-    intro: string | undefined,
-    scope: ProfileScope,
-    phoneNumber?: string,
-    postNo?: string,
-    address1?: string,
-    address2?: string,
-    userNm?: string,
-    email?: string,
-  ): Request =>
-  (dispatch) => {
-    const fields: ProfileFields = { nickname, intro, phoneNumber, postNo, address1, address2, userNm, email };
-    const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
-    return dispatch(changing(call(profile.updateProfile, { userId, scope, ...fields }), given));
+  (scope: ProfileScope, changes: ProfileFields): Request =>
+  async (dispatch) => {
+    const userId = getUserId();
+    const [row] = await rowsOf(dispatch(loadProfile(1, 1, userId, '0')));
+    if (!row) throw new Error('The profile is missing');
+    const fields = { ...fieldsOf(row), ...changes };
+    return dispatch(changing(call(profile.updateProfile, { userId, scope, ...fields }), fields));
   };
 
 export const uploadProfilePhoto = async (userId: number, uri: string): Promise<ColumnResponse> =>

@@ -6,7 +6,6 @@ import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { dispatchStore } from '@/store/rootStore';
-import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
 import { isValidEmail } from '@/store/validators';
@@ -35,20 +34,8 @@ export function useApplication(creator: BCInfo) {
   const tel = forceEnterNumber(form.phone);
 
   const [isSending, onSubmit] = useBusyCallback(async () => {
-    const { nickname, intro, phoneNumber, postNo, address1, address2 } = auth;
-    const naming = updateProfile(
-      getUserId(),
-      nickname,
-      intro,
-      'usernm',
-      phoneNumber,
-      postNo,
-      address1,
-      address2,
-      form.name.trim(),
-    );
     // The application stands without the name.
-    dispatchStore(naming).catch(() => undefined);
+    dispatchStore(updateProfile('usernm', { userNm: form.name.trim() })).catch(() => undefined);
     const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({
       ret: 0,
     }));

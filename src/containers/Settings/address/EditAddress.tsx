@@ -17,6 +17,7 @@ const search = () => navigation.navigate('EventSearchAddress');
 
 export default function EditAddress() {
   const picked = useAppSelector(({ address }) => address);
+  const email = useAppSelector(({ auth }) => auth.email);
   const { data: row } = useOwnProfile(useIsFocused());
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
@@ -39,7 +40,12 @@ export default function EditAddress() {
   const isFilled = Boolean(newAddress || postNo);
 
   const save = saving(async () => {
-    const fields = { postNo: action === 'save' ? postNo : '', address1: newAddress, address2: detailAddress };
+    const fields = {
+      postNo: action === 'save' ? postNo : '',
+      address1: newAddress,
+      address2: detailAddress,
+      email,
+    };
     if (!(await saveProfile('addr', fields)).isSaved) {
       ifShown(toastNotSaved);
       return;

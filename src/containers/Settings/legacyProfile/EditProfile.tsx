@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useKeyboardHandler } from '@/components/Layout';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import { IsIOS } from '@/config/environment';
 import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
@@ -20,7 +20,7 @@ import { UserTag } from './UserTag';
 
 /** The whole profile on one screen, as it was before each part of it had an editor. */
 export default function EditProfile() {
-  const { fields, change, changePhoto, save, ...tags } = useEditProfile();
+  const { fields, change, changePhoto, save, userTagInfo, onChangeUserTagInfo, ...tags } = useEditProfile();
   const version = useAppSelector(({ profile }) => profile);
   const showFooter = !useKeyboardHandler();
 
@@ -85,7 +85,11 @@ export default function EditProfile() {
             onChangeText={(address2) => change({ address2 })}
           />
         </FormRow>
-        <UserTag {...tags} />
+        {userTagInfo ? (
+          <UserTag userTagInfo={userTagInfo} onChangeUserTagInfo={onChangeUserTagInfo} />
+        ) : (
+          <Waiting error={tags.tagsHaveFailed} onRetry={tags.reloadTags} />
+        )}
       </ScrollView>
       {showFooter && (
         <Pressable role="button" onPress={save} style={styles.save}>

@@ -6,6 +6,7 @@ import { isDone } from '@/api/rest/isDone';
 import { addUserCollect, deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
+import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -21,7 +22,9 @@ import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
 
 async function readTags() {
-  const row = (await findUserCollect()).list?.[0];
+  const { list } = await findUserCollect();
+  if (!list) throw new Error('The saved tags could not be read');
+  const [row] = list;
   return {
     gender: row?.GENDER ?? '',
     birth: String(row?.BIRTH_YY || ''),
@@ -33,7 +36,15 @@ async function readTags() {
 
 export type UserTagInfo = Awaited<ReturnType<typeof readTags>>;
 
-const noTags: UserTagInfo = { gender: '', birth: '', skinType: '', personalColor: '', eyeShape: '' };
+async function saveTags(tags: UserTagInfo) {
+  const { gender, birth, skinType, personalColor, eyeShape } = tags;
+  const isSaved = await addUserCollect(gender, birth, skinType, personalColor, eyeShape).then(
+    isDone,
+    () => false,
+  );
+  if (isSaved && Object.values(tags).every(Boolean)) void stickerAction('input_tag');
+  return isSaved;
+}
 
 const alertMessage = (text: string) => oneButtonAlert(t('alert'), text, t('confirmed'));
 
@@ -52,13 +63,19 @@ export function useEditProfile() {
     address1 = '',
     address2 = '',
   } = useAppSelector(({ auth }) => auth);
-  const [fields, setFields] = useState({ nickname, intro, phoneNumber, postNo, address1, address2 });
+  const stored = { nickname, intro, phoneNumber, postNo, address1, address2 };
+  const [typed, setTyped] = useState<Partial<typeof stored>>({});
+  const fields = { ...stored, ...typed };
+  const change = (changes: typeof typed) => setTyped((old) => ({ ...old, ...changes }));
+
+  const { data: savedTags, hasFailed, retry } = useLoad(readTags);
   const [chosenTags, setChosenTags] = useState<Partial<UserTagInfo>>({});
-  const userTagInfo = { ...noTags, ...useLoad(readTags).data, ...chosenTags };
+  const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
   const wasAway = useRef(false);
   const { saving, leave, ifShown } = useSaving();
 
+  useOwnProfile(true);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));
 
   useFocusEffect(
@@ -66,7 +83,7 @@ export function useEditProfile() {
       const { address, zonecode = '' } = getRootStoreState()?.address ?? {};
       const needUpdateAddress = wasAway.current && address;
       if (needUpdateAddress)
-        setFields((old) => ({ ...old, address1: address, address2: '', postNo: zonecode }));
+        setTyped((old) => ({ ...old, address1: address, address2: '', postNo: zonecode }));
       wasAway.current = true;
     }, []),
   );
@@ -94,7 +111,7 @@ export function useEditProfile() {
       return;
     }
     const { isSaved, message } = await saveProfile('all', {
-      ...fields,
+      ...typed,
       nickname: fields.nickname.toLowerCase(),
     });
     if (!isSaved) {
@@ -102,15 +119,10 @@ export function useEditProfile() {
       return;
     }
 
-    const { gender, birth, skinType, personalColor, eyeShape } = userTagInfo;
-    const answer = await addUserCollect(gender, birth, skinType, personalColor, eyeShape).catch(
-      () => undefined,
-    );
-    if (!isDone(answer)) {
+    if (userTagInfo && !(await saveTags(userTagInfo))) {
       ifShown(toastNotSaved);
       return;
     }
-    if (Object.values(userTagInfo).every(Boolean)) void stickerAction('input_tag');
     showShortToast(t('editProfile/success'));
     await yieldFor(500);
     leave();
@@ -118,8 +130,10 @@ export function useEditProfile() {
 
   return {
     fields,
-    change: (changes: Partial<typeof fields>) => setFields({ ...fields, ...changes }),
+    change,
     userTagInfo,
+    tagsHaveFailed: hasFailed,
+    reloadTags: retry,
     onChangeUserTagInfo: (values: Partial<UserTagInfo>) => setChosenTags((old) => ({ ...old, ...values })),
     changePhoto,
     save,

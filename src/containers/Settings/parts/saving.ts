@@ -4,30 +4,13 @@ import { isDone } from '@/api/rest/isDone';
 import { updateProfile } from '@/api/rest/profile';
 import { showShortToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
-import { dispatchStore, getRootStoreState } from '@/store/rootStore';
-import { getUserId } from '@/store/session';
+import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
 
-/** The record is saved whole: what does not change is sent as the store holds it. */
 export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
-  const all = { ...getRootStoreState()?.auth, ...changes };
-  const email = scope === 'addr' ? all.email : undefined;
-  const answer = await dispatchStore(
-    updateProfile(
-      getUserId(),
-      all.nickname,
-      all.intro,
-      scope,
-      all.phoneNumber,
-      all.postNo,
-      all.address1,
-      all.address2,
-      all.userNm,
-      email,
-    ),
-  ).catch(() => undefined);
+  const answer = await dispatchStore(updateProfile(scope, changes)).catch(() => undefined);
   const row = answer?.response?.[0];
   return { isSaved: isDone(answer), isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
 }
