@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import type { HandedOver } from '@/store/navigation/handOver';
 
 type MatchingTab = {
   /** `scrollTo`: the number of a card. */
@@ -13,7 +14,8 @@ export const loadMatching = Matching.preload;
 export const tab: Screens<MatchingTab> = { Matching };
 
 type MatchingRoutes = {
-  FaceAnalyser: { uri?: string };
+  /** It sends the photo as soon as it opens. */
+  FaceAnalyser: { photo: HandedOver<string> } | undefined;
   FaceMatchHistory: { from?: string } | undefined;
   /** Without `chasu` the newest matching. */
   MatchResult: { chasu?: number; memberIds?: number[] } | undefined;

@@ -19,7 +19,7 @@ tour([
   { route: 'Matching', name: 'opened', step: press('매칭 소개 보기') },
   { route: 'SelfieCamera', before: allow },
   { route: 'PhotoGallery', params: { from: 'analyser' }, before: allow },
-  { route: 'FaceAnalyser', params: {}, step: sees('얼굴을 찾지 못했어요') },
+  { route: 'FaceAnalyser', step: sees('얼굴을 찾지 못했어요') },
   { route: 'MatchResult' },
   { route: 'FaceMatchHistory' },
   { route: 'FaceMatchHistory', name: 'empty', as: 'fresh member' },

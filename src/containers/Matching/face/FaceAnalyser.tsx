@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/components/screens';
 import { isProduction } from '@/config/environment';
 import { useOnMount } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { received } from '@/store/navigation/handOver';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, unit, unit2x } from '@/theme';
@@ -28,7 +29,7 @@ const moveScanner = {
   animationDuration: 6000,
 };
 
-function FailPopup({ uri }: { uri: string }) {
+function FailPopup({ uri }: { uri: string | undefined }) {
   const close = useDebouncedPress(backToCamera);
   return (
     <View style={styles.overlay}>
@@ -49,7 +50,7 @@ function FailPopup({ uri }: { uri: string }) {
 }
 
 export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
-  const uri = route.params?.uri ?? '';
+  const uri = received(route.params?.photo);
   const { dots, showFailPopup } = useFaceAnalysis(uri, useIsFocused());
   useOnMount(() => {
     logEvent('face_match', { user_id: String(getUserId()) });

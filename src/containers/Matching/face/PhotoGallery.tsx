@@ -11,6 +11,7 @@ import type { LibraryItem } from '@/platform/photos';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { handOver } from '@/store/navigation/handOver';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
@@ -33,7 +34,7 @@ export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
   const uploadProfileImg = useSingleRunCallback(async (chosen: LibraryItem) => {
     if (route.params?.from === 'analyser') {
       const uri = await cropImage(chosen.uri);
-      if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { uri });
+      if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
     } else {
       showToast(commonToast({ title: t('startUpload'), visibilityTime: 100 }));
       await yieldFor(600);

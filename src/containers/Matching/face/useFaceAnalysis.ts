@@ -20,7 +20,8 @@ const showTimeoutAlert = () =>
     cancelable: false,
   });
 
-async function detectFaces(uri: string): Promise<Outcome> {
+async function detectFaces(uri: string | undefined): Promise<Outcome> {
+  if (!uri) return 'failed';
   const reply = await uploadUserPhoto(getUserId(), uri).catch(() => undefined);
   if (!reply?.result) return 'failed';
   invalidateLatestFaceMatchingForMatchingsTab();
@@ -28,7 +29,7 @@ async function detectFaces(uri: string): Promise<Outcome> {
 }
 
 /** Sends a photo, shows the points of its face group by group, and goes on to the result. */
-export function useFaceAnalysis(uri: string, isFocused: boolean) {
+export function useFaceAnalysis(uri: string | undefined, isFocused: boolean) {
   const [outcome, setOutcome] = useState<Outcome>();
   const [renderCount, setRenderCount] = useState(0);
   const groups = Array.isArray(outcome) ? outcome : undefined;

@@ -9,6 +9,7 @@ import { useOnMount } from '@/store/hooks/timing';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
+import { handOver } from '@/store/navigation/handOver';
 import { t } from '@/store/texts';
 import { PHOTO_SIDE } from './model';
 import { cropImage } from './cropImage';
@@ -45,7 +46,7 @@ export function useSelfie(isForGallery: boolean) {
     } else if (shot.width > shot.height) showShortToast(t('selfieWarnning'));
     else {
       const uri = await cropImage(shot.uri);
-      if (uri && navigation.isFocused()) stack.replace('FaceAnalyser', { uri });
+      if (uri && navigation.isFocused()) stack.replace('FaceAnalyser', { photo: handOver(uri) });
     }
   }
   // After a failed shot the camera simply stays, for another try.
@@ -56,7 +57,7 @@ export function useSelfie(isForGallery: boolean) {
   const onPressOpenPicker = useSingleRunCallback(async () => {
     countdown.stop();
     const uri = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
-    if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { uri });
+    if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
   });
 
   return {
