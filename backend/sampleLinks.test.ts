@@ -1,12 +1,11 @@
-import { routes } from '../src/app/routes';
+import '../src/app/routes';
 import { linkTable } from '../src/shared/links/linkTable';
+import { readRoute } from '../src/shared/links/navigator';
 import { sampleLinks, type SampleLink } from './sampleLinks';
 import { world } from './world';
 import { optionsOf } from './world/derive';
 
 type Params = Record<string, unknown>;
-
-const tabs = ['Matching', 'Home', 'Rank', 'Store', 'MyQiv'];
 
 const standsOn = (board: string, comment: unknown) =>
   !comment || world.comments.get(Number(comment))?.board === board;
@@ -53,13 +52,12 @@ const shows: Record<string, ((params: Params) => unknown) | undefined> = {
 
 function leadsSomewhere(sample: SampleLink) {
   const entry = 'link' in sample ? linkTable.get(sample.link.link ?? '') : undefined;
-  const { page = '', params = {} } =
+  const { page = '', params } =
     'link' in sample
       ? { page: entry?.page, params: entry?.onCreateNavigationOption?.(undefined, sample.link, '') }
       : sample;
-  // Older banners carry their audience among their parameters.
-  const asked = Object.entries(params).filter(([name, value]) => value && !name.startsWith('show'));
-  return (page in routes || tabs.includes(page)) && (shows[page] ?? (() => !asked.length))(params as Params);
+  const route = readRoute(page, params);
+  return route && (shows[page] ?? (() => true))({ ...route.params });
 }
 
 test.each(['member', 'fresh'])('every link that %s meets leads to a route and a record', async (name) => {

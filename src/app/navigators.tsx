@@ -7,11 +7,10 @@ import { IntroScreen } from '@/containers/StartUp/IntroScreen';
 import { auth, type AuthUser } from '@/platform/auth';
 import { color } from '@/theme';
 import { useAppSelector } from '@/store/hooks/state';
-import { routes, type AppRoutes } from './routes';
+import { routes, type AppRoutes, type TabRoutes } from './routes';
 import { screenLayout } from './screenLayout';
 import { Stack } from './Stack';
 import { stackRules } from './stackRules';
-import type { TabRoutes } from './tabs';
 
 declare global {
   // React Navigation reads the routes that exist from this name.

@@ -1,22 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import type { RoutesOf } from '@/components/screens';
-import { tab as home } from '@/containers/Home/routes';
-import { tab as matching } from '@/containers/Matching/routes';
-import { tab as myQiv } from '@/containers/MyQiv/routes';
-import { tab as rank } from '@/containers/Rank/routes';
-import { tab as store } from '@/containers/ShopCatalogue/routes';
 import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
 import { NavigatorTabBar } from './NavigatorTabBar';
-import { routes } from './routes';
+import { routes, tabs } from './routes';
 import { screenLayout } from './screenLayout';
 import { tabLayout } from './tabLayout';
 import { useBackButtonNotifier } from './useBackButtonNotifier';
-
-/** In the order of the navigator; the bar shows Matching in its middle. */
-const tabs = { ...matching, ...home, ...rank, ...store, ...myQiv };
-
-export type TabRoutes = RoutesOf<typeof tabs>;
 
 const Tab = createBottomTabNavigator();
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazy } from './lazy';
+import { lazy, type FromLink } from './lazy';
 
 export { lazy };
 export { ScreenBoundary } from './ScreenBoundary';
@@ -9,6 +9,8 @@ export { ScreenBoundary } from './ScreenBoundary';
 type Screen<Params> = ComponentType<any> & {
   /** Fetches the code of a lazy one ahead. */
   preload?: () => Promise<unknown>;
+  /** Without it no link can open the screen. */
+  link?: FromLink<Params>;
   /** Known to the compiler only. */
   types?: { params: Params };
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { id, text, whole } from '@/shared/links/fields';
 import type { PouchGoods } from '@/entities/mission/settings/pouch';
 import type { ShopEventItem } from './deals/model';
 
@@ -21,10 +22,12 @@ type ChallengesRoutes = {
 };
 
 export const routes: Screens<ChallengesRoutes> = {
-  EventPageChallenge: lazy(() => import('./challenge/Challenge')),
-  DailyGoodsEvent: lazy(() => import('./pouch/DailyGoodsEvent')),
+  EventPageChallenge: lazy(() => import('./challenge/Challenge'), {
+    link: { id: whole, anchorIndex: id, inviteCode: text },
+  }),
+  DailyGoodsEvent: lazy(() => import('./pouch/DailyGoodsEvent'), { link: {} }),
   SubDailyGoodsEvent: lazy(() => import('./pouch/SubDailyGoodsEvent')),
-  EventHistory: lazy(() => import('./deals/EventHistory')),
+  EventHistory: lazy(() => import('./deals/EventHistory'), { link: {} }),
   EventHistoryDetail: lazy(() => import('./deals/EventHistoryDetail')),
-  EventCoupon: lazy(() => import('./deals/EventCoupon')),
+  EventCoupon: lazy(() => import('./deals/EventCoupon'), { link: { template: id } }),
 };

@@ -2,12 +2,11 @@ import type { ChannelGoods, GoodsGroup } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
 import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
-import { appNavigator, moveTo } from '@/shared/links/navigator';
 import navigation from '@/store/navigation';
 import type { BCInfo } from './model';
 
 export const goCosmeticDetail = ({ shopId, goodsNo, chasu }: ChannelGoods, { bcId }: BCInfo) =>
-  moveTo(appNavigator, 'push', 'CosmeticsDetail', {
+  navigation.push('CosmeticsDetail', {
     shopId,
     goodsNo,
     ditc: 'I',

@@ -1,5 +1,6 @@
 import type { Id } from '@/api/endpoints/shapes';
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, oneOf, text, whole } from '@/shared/links/fields';
 import type { BCInfo, ChannelParams } from './model';
 
 type ChannelRoutes = {
@@ -17,7 +18,17 @@ type ChannelRoutes = {
   RelativeGoods: { title?: string; themeId?: Id; ditc?: string } | undefined;
 };
 
-const BCMain = lazy(() => import('./BCMain'));
+const BCMain: Screens<ChannelRoutes>['BCMain'] = lazy(() => import('./BCMain'), {
+  link: {
+    bcId: id,
+    defaultTab: oneOf('video', 'pouch'),
+    scrollToSticky: flag,
+    ditc: text,
+    keyword: text,
+    themeId: id,
+    layer: whole,
+  },
+});
 
 export const routes: Screens<ChannelRoutes> = {
   Channel: BCMain,
@@ -25,5 +36,7 @@ export const routes: Screens<ChannelRoutes> = {
   BCPouchDetail: lazy(() => import('./BCPouchDetail')),
   CreatorManage: lazy(() => import('./manage/CreatorManage')),
   BCEditManage: lazy(() => import('./manage/EditCreatorManage')),
-  RelativeGoods: lazy(() => import('./theme/RelativeGoods')),
+  RelativeGoods: lazy(() => import('./theme/RelativeGoods'), {
+    link: { title: text, themeId: id, ditc: text },
+  }),
 };

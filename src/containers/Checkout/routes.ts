@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { text } from '@/shared/links/fields';
 import type { HandedOver } from '@/store/navigation/handOver';
 import type { DeliveryAddress } from './addresses/address';
 import type { ParsedOrderSheet, Reservation } from './sheet/model/types';
@@ -17,10 +18,10 @@ type CheckoutRoutes = {
 };
 
 export const routes: Screens<CheckoutRoutes> = {
-  Cart: lazy(() => import('./cart/CartScreen')),
+  Cart: lazy(() => import('./cart/CartScreen'), { link: { logType: text } }),
   OrderSheet: lazy(() => import('./sheet/OrderSheetEntry')),
   Payment: lazy(() => import('./payment/PaymentEntry')),
   PaymentResult: lazy(() => import('./payment/PaymentResult')),
-  RecentAddress: lazy(() => import('./addresses/RecentAddress')),
+  RecentAddress: lazy(() => import('./addresses/RecentAddress'), { link: {} }),
   RegistrationAddress: lazy(() => import('./addresses/RegistrationAddress')),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, text, whole } from '@/shared/links/fields';
 import type { ReplyPageParams } from '@/entities/comment/board/replyPage';
 import type { ThreadCallbacks } from '@/entities/comment/board/types';
 import type { CommentBoard, CommentIndex } from '@/entities/comment/comment';
@@ -19,6 +20,15 @@ type CommentsRoutes = {
 };
 
 export const routes: Screens<CommentsRoutes> = {
-  Comments: lazy(() => import('./CommentsPage')),
-  ReplyPage: lazy(() => import('./ReplyPage')),
+  Comments: lazy(() => import('./CommentsPage'), {
+    link: {
+      category: whole,
+      bbsId: id,
+      pivotCommentIndex: id,
+      fromPush: flag,
+      isPivotCommentReply: flag,
+      title: text,
+    },
+  }),
+  ReplyPage: lazy(() => import('./ReplyPage'), { link: { category: whole, bbsId: id, idx: id } }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, text, whole } from '@/shared/links/fields';
 import type {
   CosmeticMatchingResultParams,
   GoingCosmeticMatchingParams,
@@ -19,12 +20,16 @@ type CosmeticMatchingRoutes = {
 };
 
 export const routes: Screens<CosmeticMatchingRoutes> = {
-  CosmeticMatching: lazy(() => import('./home/MatchingHomeScreen')),
-  CosmeticMatchingGuide: lazy(() => import('./result/GuideScreen')),
+  CosmeticMatching: lazy(() => import('./home/MatchingHomeScreen'), { link: { cateId: whole, type: text } }),
+  CosmeticMatchingGuide: lazy(() => import('./result/GuideScreen'), { link: {} }),
   CosmeticMatchingResult: lazy(() => import('./result/ResultScreen')),
   CosmeticsMatchingMissing: lazy(() => import('./missing/MissingScreen')),
-  GoingCosmeticMatching: lazy(() => import('./flow/GoingScreen')),
-  MatchedCosmeticHistory: lazy(() => import('./history/HistoryScreen')),
-  MatchingSearch: lazy(() => import('./search/SearchScreen')),
+  GoingCosmeticMatching: lazy(() => import('./flow/GoingScreen'), {
+    link: { shopId: whole, goodsNo: whole, type: text, isAd: flag },
+  }),
+  MatchedCosmeticHistory: lazy(() => import('./history/HistoryScreen'), { link: {} }),
+  MatchingSearch: lazy(() => import('./search/SearchScreen'), {
+    link: { keyword: text, categoryName: text },
+  }),
   PopularityBrand: lazy(() => import('./home/brands/BrandsScreen')),
 };

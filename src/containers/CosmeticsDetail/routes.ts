@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { fields, id, text, whole } from '@/shared/links/fields';
 
 /** Links bring their numbers as text. */
 type Id = number | string;
@@ -57,6 +58,35 @@ type CosmeticsDetailRoutes = {
 };
 
 export const routes: Screens<CosmeticsDetailRoutes> = {
-  CosmeticsDetail: lazy(() => import('./page/NewCosmetics')),
-  CosmeticsMultiTab: lazy(() => import('./multiTab/CosmeticsMultiTab')),
+  CosmeticsDetail: lazy(() => import('./page/NewCosmetics'), {
+    link: {
+      shopId: id,
+      goodsNo: id,
+      data: fields({ shopId: id, goodsNo: id }),
+      selectedOpt: id,
+      cosmeticTab: text,
+      reviewSortType: text,
+      reviewId: whole,
+      place: text,
+      versusId: id,
+      type: text,
+      category: text,
+      context: text,
+      model: text,
+      ditc: text,
+      keyword: text,
+    },
+  }),
+  CosmeticsMultiTab: lazy(() => import('./multiTab/CosmeticsMultiTab'), {
+    link: {
+      shopId: whole,
+      goodsNo: whole,
+      optionId: whole,
+      initialTab: text,
+      from: text,
+      initialMemId: id,
+      initialMovId: id,
+      initialOptionId: id,
+    },
+  }),
 };

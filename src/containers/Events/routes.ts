@@ -1,5 +1,6 @@
 import type { EventRecord } from '@/api/endpoints/events';
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, oneOf, text, whole } from '@/shared/links/fields';
 
 export interface EventDetailParams {
   idx?: number | string;
@@ -25,13 +26,17 @@ type EventsRoutes = {
 };
 
 export const routes: Screens<EventsRoutes> = {
-  EventBoard: lazy(() => import('./board/EventBoard')),
-  EventDetail: lazy(() => import('./detail/EventDetail')),
-  EventApply: lazy(() => import('./applications/EventApply')),
-  EventResult: lazy(() => import('./result/EventResult')),
-  FortuneCookieEvent: lazy(() => import('./fortuneCookie/FortuneCookieEvent')),
-  CosmeticBattle: lazy(() => import('./battle/CosmeticBattle')),
-  SpecialEvent: lazy(() => import('./partners/music/SpecialEvent')),
-  CollaborationEvent: lazy(() => import('./partners/fashion/CollaborationEvent')),
-  RouletteEvent: lazy(() => import('./roulette/RouletteEvent')),
+  EventBoard: lazy(() => import('./board/EventBoard'), { link: { idx: id } }),
+  EventDetail: lazy(() => import('./detail/EventDetail'), {
+    link: { idx: id, stsCd: text, fromPush: flag, pivotCommentIndex: id, isPivotCommentReply: flag },
+  }),
+  EventApply: lazy(() => import('./applications/EventApply'), { link: { tab: oneOf('all', 'reg', 'win') } }),
+  EventResult: lazy(() => import('./result/EventResult'), { link: { idx: whole } }),
+  FortuneCookieEvent: lazy(() => import('./fortuneCookie/FortuneCookieEvent'), { link: {} }),
+  CosmeticBattle: lazy(() => import('./battle/CosmeticBattle'), {
+    link: { contentIdx: whole, initScrollToIndex: whole },
+  }),
+  SpecialEvent: lazy(() => import('./partners/music/SpecialEvent'), { link: {} }),
+  CollaborationEvent: lazy(() => import('./partners/fashion/CollaborationEvent'), { link: {} }),
+  RouletteEvent: lazy(() => import('./roulette/RouletteEvent'), { link: {} }),
 };

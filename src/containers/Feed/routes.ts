@@ -1,8 +1,9 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, text, whole } from '@/shared/links/fields';
 
 export type PostParams = {
   feedId?: number;
-  fromPush?: boolean | string;
+  fromPush?: boolean;
   /** The comment at which the board opens, and whether its replies open at once. */
   upIdx?: number;
   isPivotCommentReply?: boolean;
@@ -27,13 +28,22 @@ type FeedRoutes = {
 
 const PhotoPages = lazy(() => import('./photos/PhotoPages'));
 
+const post = {
+  feedId: whole,
+  fromPush: flag,
+  upIdx: whole,
+  isPivotCommentReply: flag,
+  toComment: flag,
+  fromTab: text,
+};
+
 export const routes: Screens<FeedRoutes> = {
-  Feed: lazy(() => import('./home/FeedHome')),
-  FeedDetail: lazy(() => import('./detail/FeedDetail')),
-  FeedFollowing: lazy(() => import('./following/FeedFollowing')),
-  FeedMain: lazy(() => import('./all/Feed')),
+  Feed: lazy(() => import('./home/FeedHome'), { link: {} }),
+  FeedDetail: lazy(() => import('./detail/FeedDetail'), { link: post }),
+  FeedFollowing: lazy(() => import('./following/FeedFollowing'), { link: {} }),
+  FeedMain: lazy(() => import('./all/Feed'), { link: { hashTag: text } }),
   FeedPhotoPages: PhotoPages,
-  FeedWorryCategory: lazy(() => import('./questions/GeneralFeedList')),
-  NewFeedDetail: lazy(() => import('./photos/NewFeedDetail')),
+  FeedWorryCategory: lazy(() => import('./questions/GeneralFeedList'), { link: { tag: text } }),
+  NewFeedDetail: lazy(() => import('./photos/NewFeedDetail'), { link: post }),
   PhotoPage: PhotoPages,
 };

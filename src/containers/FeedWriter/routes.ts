@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { text } from '@/shared/links/fields';
 import type { WriterContexts } from './photoPost/writerState';
 
 /** `from` names where the writing began, for analytics. */
@@ -15,9 +16,9 @@ type FeedWriterRoutes = {
 
 export const routes: Screens<FeedWriterRoutes> = {
   FeedEditor: lazy(() => import('./photoPost/FeedEditorScreen')),
-  FeedGeneralForm: lazy(() => import('./forms/FeedGeneralForm')),
-  FeedVoteForm: lazy(() => import('./votes/FeedVoteForm')),
+  FeedGeneralForm: lazy(() => import('./forms/FeedGeneralForm'), { link: { from: text } }),
+  FeedVoteForm: lazy(() => import('./votes/FeedVoteForm'), { link: { from: text } }),
   FeedWriterCosmetic: lazy(() => import('./photoPost/CosmeticSelectorScreen')),
-  FeedWriterImage: lazy(() => import('./photoPost/ImageSelectorScreen')),
+  FeedWriterImage: lazy(() => import('./photoPost/ImageSelectorScreen'), { link: { from: text } }),
   FeedWriterText: lazy(() => import('./photoPost/TextWriterScreen')),
 };

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -7,8 +7,8 @@ import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { stickerAction } from '@/entities/mission/stickers';
 import { followerTab, followingTab, type FollowTabKey } from '@/entities/person/follow';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { AccessAllowModal } from './contacts/ContactAccessModal';
@@ -25,12 +25,8 @@ function useTabViewStatesWithNavigation() {
 }
 
 function Panes() {
-  const navigation = useNavigation();
   const { selectedTab, changeTab, userId, nickname, isMylist } = useTabViewStatesWithNavigation();
-  const push = useDebouncedPress(
-    (page: string, params?: object) => moveTo(navigation, 'push', page, params),
-    debounceLongTime(),
-  );
+  const press = useDebouncedPress((open: () => void) => open(), debounceLongTime());
 
   const sheet = useRef<SheetHandle>(null);
   const [isVerified] = usePhoneAuth();
@@ -38,7 +34,8 @@ function Panes() {
   useEffect(() => void updatePermission(), [updatePermission]);
 
   function linkContacts() {
-    if (permissionStatus === 'granted') push(isVerified ? 'UsingFriendList' : 'VerifyPhone');
+    if (permissionStatus === 'granted')
+      press(() => navigation.push(isVerified ? 'UsingFriendList' : 'VerifyPhone'));
     else if (permissionStatus === 'blocked') showBlockedAlert();
     else sheet.current?.open();
   }
@@ -55,7 +52,7 @@ function Panes() {
     onClickFollowButton: () => mark(other, true),
     onClickUser(yourId: number) {
       if (yourId === getUserId()) return;
-      push('YourQiv', { yourId });
+      press(() => navigation.push('YourQiv', { yourId }));
       if (pane === followerTab) void stickerAction('yourqiv');
     },
   });
@@ -70,7 +67,7 @@ function Panes() {
           nickname={nickname}
           listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
           onClickHeader={linkContacts}
-          onClickRecommendRozozaHeader={() => push('RecommendRozoza')}
+          onClickRecommendRozozaHeader={() => press(() => navigation.push('RecommendRozoza'))}
         />
       </SlidingPages>
       <AccessAllowModal ref={sheet} requestPermission={requestPermission} />

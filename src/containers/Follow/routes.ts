@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { oneOf, text, whole } from '@/shared/links/fields';
 import type { FollowTabKey } from '@/entities/person/follow';
 
 export interface FollowTabParams {
@@ -23,12 +24,14 @@ type FollowRoutes = {
 };
 
 export const routes: Screens<FollowRoutes> = {
-  BlockedUserlist: lazy(() => import('./BlockedUserlistScreen')),
-  ContactMain: lazy(() => import('./contacts/ContactMainScreen')),
-  FollowTab: lazy(() => import('./FollowScreen')),
-  InviteCode: lazy(() => import('./invite/InviteCodeScreen')),
-  InviteCoupon: lazy(() => import('./invite/InviteCouponScreen')),
-  InviteFriend: lazy(() => import('./invite/InviteFriendScreen')),
-  RecommendRozoza: lazy(() => import('./RecommendRozozaScreen')),
+  BlockedUserlist: lazy(() => import('./BlockedUserlistScreen'), { link: {} }),
+  ContactMain: lazy(() => import('./contacts/ContactMainScreen'), { link: {} }),
+  FollowTab: lazy(() => import('./FollowScreen'), {
+    link: { tab: oneOf('follower', 'following'), userId: whole, nickname: text },
+  }),
+  InviteCode: lazy(() => import('./invite/InviteCodeScreen'), { link: {} }),
+  InviteCoupon: lazy(() => import('./invite/InviteCouponScreen'), { link: {} }),
+  InviteFriend: lazy(() => import('./invite/InviteFriendScreen'), { link: {} }),
+  RecommendRozoza: lazy(() => import('./RecommendRozozaScreen'), { link: {} }),
   UsingFriendList: lazy(() => import('./contacts/UsingFriendListScreen')),
 };

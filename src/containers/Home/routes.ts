@@ -1,9 +1,10 @@
 import { lazy, type Screens } from '@/components/screens';
+import { id, text, whole } from '@/shared/links/fields';
 
-/** `skinResultId`: a skin result that was just made; Home offers it once. */
-type HomeTab = { Home: { skinResultId?: number | null } | undefined };
+/** `skinResultId`: a skin result that was just made; Home offers it once. `anchor` is not read. */
+type HomeTab = { Home: { skinResultId?: number | null; anchor?: string } | undefined };
 
-export const tab: Screens<HomeTab> = { Home: lazy(() => import('./HomeScreen')) };
+export const tab: Screens<HomeTab> = { Home: lazy(() => import('./HomeScreen'), { link: {} }) };
 
 type HomeRoutes = {
   HotsDetail: { initialId?: number } | undefined;
@@ -12,6 +13,6 @@ type HomeRoutes = {
 };
 
 export const routes: Screens<HomeRoutes> = {
-  HotsDetail: lazy(() => import('./HotsDetail/HotsDetailScreen')),
-  PageView: lazy(() => import('./PageView/PageViewScreen')),
+  HotsDetail: lazy(() => import('./HotsDetail/HotsDetailScreen'), { link: { initialId: whole } }),
+  PageView: lazy(() => import('./PageView/PageViewScreen'), { link: { contentId: id, shareImageUri: text } }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { id, text } from '@/shared/links/fields';
 import type { HandedOver } from '@/store/navigation/handOver';
 
 type MatchingTab = {
@@ -6,12 +7,12 @@ type MatchingTab = {
   Matching: { scrollTo?: number | string } | undefined;
 };
 
-const Matching = lazy(() => import('./MatchingScreen'));
+export const tab: Screens<MatchingTab> = {
+  Matching: lazy(() => import('./MatchingScreen'), { link: { scrollTo: id } }),
+};
 
 /** Fetches the first tab's code ahead. */
-export const loadMatching = Matching.preload;
-
-export const tab: Screens<MatchingTab> = { Matching };
+export const loadMatching = () => tab.Matching.preload?.();
 
 type MatchingRoutes = {
   /** It sends the photo as soon as it opens. */
@@ -27,8 +28,8 @@ type MatchingRoutes = {
 
 export const routes: Screens<MatchingRoutes> = {
   FaceAnalyser: lazy(() => import('./face/FaceAnalyser')),
-  FaceMatchHistory: lazy(() => import('./face/NewMatchHistory')),
+  FaceMatchHistory: lazy(() => import('./face/NewMatchHistory'), { link: { from: text } }),
   MatchResult: lazy(() => import('./face/NewMatchResult')),
   PhotoGallery: lazy(() => import('./face/PhotoGallery')),
-  SelfieCamera: lazy(() => import('./face/SelfieCamera')),
+  SelfieCamera: lazy(() => import('./face/SelfieCamera'), { link: { type: text } }),
 };

@@ -6,6 +6,6 @@ type MissionsRoutes = {
 };
 
 export const routes: Screens<MissionsRoutes> = {
-  MatchOnboarding: lazy(() => import('./onboarding/MatchOnboarding')),
-  OnBoardingEventPage: lazy(() => import('./attendance/OnBoardingDailyEvent')),
+  MatchOnboarding: lazy(() => import('./onboarding/MatchOnboarding'), { link: {} }),
+  OnBoardingEventPage: lazy(() => import('./attendance/OnBoardingDailyEvent'), { link: {} }),
 };

@@ -1,5 +1,6 @@
 import type { Id } from '@/api/endpoints/shapes';
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, oneOf, text, whole } from '@/shared/links/fields';
 import type { QuestionItem } from './inquiry/codes';
 import type { ReportedItem } from './report/report';
 
@@ -34,9 +35,15 @@ type NoticesRoutes = {
 
 export const routes: Screens<NoticesRoutes> = {
   CommonReport: lazy(() => import('./report/CommonReportScreen')),
-  CosmeticRequestForm: lazy(() => import('./inquiry/CosmeticRequestScreen')),
-  Notification: lazy(() => import('./notifications/NotificationScreen')),
-  Question: lazy(() => import('./inquiry/QuestionScreen')),
+  CosmeticRequestForm: lazy(() => import('./inquiry/CosmeticRequestScreen'), {
+    link: { type: text, shopId: whole, goodsNo: whole },
+  }),
+  Notification: lazy(() => import('./notifications/NotificationScreen'), {
+    link: { tab: oneOf('activity', 'benefit') },
+  }),
+  Question: lazy(() => import('./inquiry/QuestionScreen'), { link: { type: text, bcId: id } }),
   UploadIdCard: lazy(() => import('./inquiry/UploadIdCardScreen')),
-  WebViewer: lazy(() => import('./webViewer/WebViewerScreen')),
+  WebViewer: lazy(() => import('./webViewer/WebViewerScreen'), {
+    link: { url: text, title: text, newPage: text, idx: id, isActiveBackBtn: flag },
+  }),
 };

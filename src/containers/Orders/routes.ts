@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { oneOf, text, whole } from '@/shared/links/fields';
 
 export type OrderRequestType = 'general' | 'review' | 'claimOrder';
 
@@ -27,10 +28,16 @@ export const routes: Screens<OrdersRoutes> = {
   BuyConfirm: lazy(() => import('./review/BuyConfirm')),
   ClaimCompletedPage: lazy(() => import('./claims/ClaimCompletedPage')),
   OrderCancel: lazy(() => import('./claims/cancel/OrderCancel')),
-  OrderCancelDetail: lazy(() => import('./claimDetail/OrderCancelDetail')),
+  OrderCancelDetail: lazy(() => import('./claimDetail/OrderCancelDetail'), {
+    link: { claimOrderOptionNo: whole },
+  }),
   OrderProductReview: lazy(() => import('./review/OrderProductReview')),
   OrderRefund: lazy(() => import('./claims/refund/OrderRefund')),
-  OrderRefundDetail: lazy(() => import('./claimDetail/OrderRefundDetail')),
-  OrderShipping: lazy(() => import('./list/OrderShipping')),
-  OrderShippingDetail: lazy(() => import('./detail/OrderShippingDetail')),
+  OrderRefundDetail: lazy(() => import('./claimDetail/OrderRefundDetail'), {
+    link: { claimOrderOptionNo: whole },
+  }),
+  OrderShipping: lazy(() => import('./list/OrderShipping'), {
+    link: { orderRequestType: oneOf('general', 'review', 'claimOrder') },
+  }),
+  OrderShippingDetail: lazy(() => import('./detail/OrderShippingDetail'), { link: { orderNo: text } }),
 };

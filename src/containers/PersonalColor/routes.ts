@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { text } from '@/shared/links/fields';
 import type { PersonalColorHistoryItem } from './history/items';
 
 type PersonalColorRoutes = {
@@ -12,9 +13,9 @@ type PersonalColorRoutes = {
 };
 
 export const routes: Screens<PersonalColorRoutes> = {
-  PersonalColor: lazy(() => import('./entry/PersonalColorScreen')),
+  PersonalColor: lazy(() => import('./entry/PersonalColorScreen'), { link: { type: text } }),
   PersonalColorError: lazy(() => import('./PersonalColorErrorScreen')),
-  PersonalColorHistory: lazy(() => import('./history/PersonalColorHistoryScreen')),
+  PersonalColorHistory: lazy(() => import('./history/PersonalColorHistoryScreen'), { link: { from: text } }),
   PersonalColorResult: lazy(() => import('./report/PersonalColorResultScreen')),
   PersonalColorSelect: lazy(() => import('./history/PersonalColorSelectScreen')),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { id } from '@/shared/links/fields';
 
 type ProductDetailRoutes = {
   ProductDetail: {
@@ -10,6 +11,6 @@ type ProductDetailRoutes = {
 };
 
 export const routes: Screens<ProductDetailRoutes> = {
-  ProductDetail: lazy(() => import('./page/ProductDetailScreen')),
-  CommerceHome: lazy(() => import('./deal/CommerceHomeScreen')),
+  ProductDetail: lazy(() => import('./page/ProductDetailScreen'), { link: { productId: id } }),
+  CommerceHome: lazy(() => import('./deal/CommerceHomeScreen'), { link: {} }),
 };

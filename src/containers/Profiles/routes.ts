@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { whole } from '@/shared/links/fields';
 
 type ProfilesRoutes = {
   ReviewListPage: { shopId?: number; goodsId?: number; idx?: number } | undefined;
@@ -6,6 +7,8 @@ type ProfilesRoutes = {
 };
 
 export const routes: Screens<ProfilesRoutes> = {
-  ReviewListPage: lazy(() => import('./ReviewListScreen')),
-  YourQiv: lazy(() => import('./YourQivScreen')),
+  ReviewListPage: lazy(() => import('./ReviewListScreen'), {
+    link: { shopId: whole, goodsId: whole, idx: whole },
+  }),
+  YourQiv: lazy(() => import('./YourQivScreen'), { link: { yourId: whole } }),
 };

@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { toUserProfileInfo } from '@/entities/person/profile';
-import { moveTo } from '@/shared/links/navigator';
 import { showShortToast } from '@/shared/toasts';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -39,7 +38,7 @@ export function useUserInfo(userId: number) {
   });
 
   useEffect(() => {
-    if (isMe && isFocused) moveTo(navigation, 'navigate', 'MyQiv');
+    if (isMe && isFocused) navigation.navigate('MyQiv');
   }, [isMe, isFocused, navigation]);
 
   return { userInfo: data, isLoading, isRefetching, error, retry: () => void refetch() };

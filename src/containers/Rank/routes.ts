@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, whole } from '@/shared/links/fields';
 
 export type RankTab = {
   Rank:
@@ -12,4 +13,6 @@ export type RankTab = {
     | undefined;
 };
 
-export const tab: Screens<RankTab> = { Rank: lazy(() => import('./RankScreen')) };
+export const tab: Screens<RankTab> = {
+  Rank: lazy(() => import('./RankScreen'), { link: { cateId: id, isPersonalColor: flag, id: whole } }),
+};

@@ -1,6 +1,7 @@
 import type { SharedContext } from '@/store/hooks/sharedState';
 import type { LibraryAsset } from '@/components/PhotoAlbums/library';
 import { lazy, type Screens } from '@/components/screens';
+import { flag, id, text, whole } from '@/shared/links/fields';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMediaEntry } from '@/entities/review/record';
 import type { WriterParams } from './input/useReviewInputGoods';
@@ -25,16 +26,24 @@ type ReviewsRoutes = {
 };
 
 export const routes: Screens<ReviewsRoutes> = {
-  MediaReview: lazy(() => import('./MediaReview/MediaReviewScreen')),
-  MultipleChoiceReview: lazy(() => import('./QuestionReview/MultipleChoiceReview')),
-  ReviewInputPage: lazy(() => import('./SampleReview/ReviewInputPage')),
+  MediaReview: lazy(() => import('./MediaReview/MediaReviewScreen'), {
+    link: { shopId: whole, goodsNo: whole, option: whole, editableOption: flag },
+  }),
+  MultipleChoiceReview: lazy(() => import('./QuestionReview/MultipleChoiceReview'), {
+    link: { shopId: whole, goodsNo: whole, option: whole, goodsCategoryId: whole },
+  }),
+  ReviewInputPage: lazy(() => import('./SampleReview/ReviewInputPage'), {
+    link: { shopId: whole, goodsNo: whole, option: whole, fromPage: text },
+  }),
   ReviewImageSelector: lazy(() => import('./ImageSelector/ReviewImageSelector')),
-  UserTagInput: lazy(() => import('./TagInput/UserTagInputPage')),
+  UserTagInput: lazy(() => import('./TagInput/UserTagInputPage'), { link: {} }),
   ModifyReview: lazy(() => import('./Modify/ModifyReview')),
-  RozozaReviewDetail: lazy(() => import('./Detail/ReviewDetail')),
+  RozozaReviewDetail: lazy(() => import('./Detail/ReviewDetail'), {
+    link: { shopId: whole, goodsNo: whole, id: id },
+  }),
   RozozaDetail: lazy(() => import('./Detail/RozozaDetail')),
   ReviewMediaDetail: lazy(() => import('./Viewers/ReviewMediaDetail')),
   ReviewImagePages: lazy(() => import('./Viewers/ReviewImageDetail')),
-  MultiGoodsReviews: lazy(() => import('./MultiGoods/MultiGoodsReviewsScreen')),
-  ReviewFeed: lazy(() => import('./Feed/ReviewFeed')),
+  MultiGoodsReviews: lazy(() => import('./MultiGoods/MultiGoodsReviewsScreen'), { link: {} }),
+  ReviewFeed: lazy(() => import('./Feed/ReviewFeed'), { link: {} }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { oneOf, text, whole } from '@/shared/links/fields';
 import type { UserProfileInfo } from '@/entities/person/profile';
 
 type SavedRoutes = {
@@ -19,15 +20,19 @@ type SavedRoutes = {
 };
 
 export const routes: Screens<SavedRoutes> = {
-  CreateFolder: lazy(() => import('./folders/CreateFolderScreen')),
+  CreateFolder: lazy(() => import('./folders/CreateFolderScreen'), { link: {} }),
   EditFolderName: lazy(() => import('./folders/EditFolderNameScreen')),
-  MyPouch: lazy(() => import('./MyPouchScreen')),
-  MyWrite: lazy(() => import('./MyWriteScreen')),
-  Recent: lazy(() => import('./recent/RecentScreen')),
-  YourZZim: lazy(() => import('./cosmetics/YourZZimScreen')),
-  ZZimBrands: lazy(() => import('./likes/ZZimBrandsPage')),
-  ZZimCosmetics: lazy(() => import('./cosmetics/ZZimCosmeticsScreen')),
-  ZZimFolder: lazy(() => import('./folders/ZZimFolderScreen')),
-  ZZimProducts: lazy(() => import('./products/ZZimProductsScreen')),
-  ZZimYoutubers: lazy(() => import('./likes/ZZimYoutubersPage')),
+  MyPouch: lazy(() => import('./MyPouchScreen'), {
+    link: { tab: oneOf('cosmetics', 'products', 'video', 'brand', 'youtuber') },
+  }),
+  MyWrite: lazy(() => import('./MyWriteScreen'), { link: { tab: whole } }),
+  Recent: lazy(() => import('./recent/RecentScreen'), { link: { tab: whole } }),
+  YourZZim: lazy(() => import('./cosmetics/YourZZimScreen'), {
+    link: { yourId: whole, targetUserNickName: text },
+  }),
+  ZZimBrands: lazy(() => import('./likes/ZZimBrandsPage'), { link: {} }),
+  ZZimCosmetics: lazy(() => import('./cosmetics/ZZimCosmeticsScreen'), { link: {} }),
+  ZZimFolder: lazy(() => import('./folders/ZZimFolderScreen'), { link: {} }),
+  ZZimProducts: lazy(() => import('./products/ZZimProductsScreen'), { link: {} }),
+  ZZimYoutubers: lazy(() => import('./likes/ZZimYoutubersPage'), { link: {} }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, text, whole } from '@/shared/links/fields';
 import type { SearchPopupProps } from '@/entities/cosmeticPicker/SearchPopup';
 
 type Searched = { keyword?: string } | undefined;
@@ -8,8 +9,8 @@ type SearchRoutes = {
   Brand: { brandNo: number; keyword?: string } | undefined;
   BrandProducts: { brandName: string; brandImage?: string | null };
   ProductRequest: Searched;
-  /** `searchText` is searched at once. */
-  Search: { searchText?: string } | undefined;
+  /** `searchText` is searched at once. The rest comes with links and is not read. */
+  Search: { searchText?: string; contentType?: number; directSearch?: string; canBack?: boolean } | undefined;
   SearchBrand: Searched;
   /** `from` is for analytics. */
   SearchBrandWithRecommendations: { from?: string } | undefined;
@@ -18,12 +19,16 @@ type SearchRoutes = {
 };
 
 export const routes: Screens<SearchRoutes> = {
-  Brand: lazy(() => import('./brand/BrandScreen')),
-  BrandProducts: lazy(() => import('./brand/BrandProducts')),
-  ProductRequest: lazy(() => import('./request/ProductRequest')),
-  Search: lazy(() => import('./SearchScreen')),
-  SearchBrand: lazy(() => import('./lists/SearchBrand')),
-  SearchBrandWithRecommendations: lazy(() => import('./brandIndex/SearchBrandWithRecommendations')),
-  SearchCreator: lazy(() => import('./lists/SearchCreator')),
+  Brand: lazy(() => import('./brand/BrandScreen'), { link: { brandNo: whole, keyword: text } }),
+  BrandProducts: lazy(() => import('./brand/BrandProducts'), { link: { brandName: text, brandImage: text } }),
+  ProductRequest: lazy(() => import('./request/ProductRequest'), { link: { keyword: text } }),
+  Search: lazy(() => import('./SearchScreen'), {
+    link: { searchText: text, contentType: whole, directSearch: text, canBack: flag },
+  }),
+  SearchBrand: lazy(() => import('./lists/SearchBrand'), { link: { keyword: text } }),
+  SearchBrandWithRecommendations: lazy(() => import('./brandIndex/SearchBrandWithRecommendations'), {
+    link: { from: text },
+  }),
+  SearchCreator: lazy(() => import('./lists/SearchCreator'), { link: { keyword: text } }),
   SearchPopup: lazy(() => import('./SearchPopupScreen')),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { id, oneOf } from '@/shared/links/fields';
 
 type SettingsRoutes = {
   /** Push messages carry the number as text. */
@@ -29,27 +30,29 @@ type SettingsRoutes = {
 };
 
 export const routes: Screens<SettingsRoutes> = {
-  Announce: lazy(() => import('./announcements/Announce')),
-  Announcelist: lazy(() => import('./announcements/Announcelist')),
-  BeautyProfile: lazy(() => import('./beautyProfile/BeautyProfileScreen')),
+  Announce: lazy(() => import('./announcements/Announce'), { link: { idx: id } }),
+  Announcelist: lazy(() => import('./announcements/Announcelist'), { link: {} }),
+  BeautyProfile: lazy(() => import('./beautyProfile/BeautyProfileScreen'), { link: {} }),
   CropPickerDemo: lazy(() => import('./developer/CropPickerDemo')),
-  EditAddress: lazy(() => import('./address/EditAddress')),
-  EditNickName: lazy(() => import('./editors/EditNickName')),
-  EditPassword: lazy(() => import('./editors/EditPassword')),
-  EditProfile: lazy(() => import('./legacyProfile/EditProfile')),
-  EditSNSAccount: lazy(() => import('./editors/EditSNSAccount')),
-  EditUserInfo: lazy(() => import('./account/EditUserInfo')),
-  EditUserIntro: lazy(() => import('./editors/EditUserIntro')),
-  EditUserName: lazy(() => import('./editors/EditUserName')),
-  EditUserProfile: lazy(() => import('./profile/EditUserProfile')),
+  EditAddress: lazy(() => import('./address/EditAddress'), { link: {} }),
+  EditNickName: lazy(() => import('./editors/EditNickName'), { link: {} }),
+  EditPassword: lazy(() => import('./editors/EditPassword'), { link: {} }),
+  EditProfile: lazy(() => import('./legacyProfile/EditProfile'), { link: {} }),
+  EditSNSAccount: lazy(() => import('./editors/EditSNSAccount'), { link: {} }),
+  EditUserInfo: lazy(() => import('./account/EditUserInfo'), { link: {} }),
+  EditUserIntro: lazy(() => import('./editors/EditUserIntro'), { link: {} }),
+  EditUserName: lazy(() => import('./editors/EditUserName'), { link: {} }),
+  EditUserProfile: lazy(() => import('./profile/EditUserProfile'), { link: {} }),
   EventSearchAddress: lazy(() => import('./address/SearchAddress')),
   GodomallPostman: lazy(() => import('./developer/GodomallPostman')),
-  ProfileSetting: lazy(() => import('./menu/ProfileSetting')),
-  RecommendAppUpdate: lazy(() => import('./notices/RecommendAppUpdate')),
-  ServiceNotification: lazy(() => import('./consents/ServiceNotification')),
+  ProfileSetting: lazy(() => import('./menu/ProfileSetting'), {
+    link: { showStoreReviewYn: oneOf('Y', 'N') },
+  }),
+  RecommendAppUpdate: lazy(() => import('./notices/RecommendAppUpdate'), { link: {} }),
+  ServiceNotification: lazy(() => import('./consents/ServiceNotification'), { link: {} }),
   UnSubscribe: lazy(() => import('./withdrawal/UnSubscribe')),
-  UserInfoUpdate: lazy(() => import('./notices/UserInfoUpdate')),
-  VerifyPhone: lazy(() => import('./phone/VerfifyPhone')),
-  WithdrawalGuide: lazy(() => import('./withdrawal/WithdrawalGuide')),
+  UserInfoUpdate: lazy(() => import('./notices/UserInfoUpdate'), { link: {} }),
+  VerifyPhone: lazy(() => import('./phone/VerfifyPhone'), { link: {} }),
+  WithdrawalGuide: lazy(() => import('./withdrawal/WithdrawalGuide'), { link: {} }),
   WithdrawalTextGuide: lazy(() => import('./withdrawal/WithdrawalTextGuide')),
 };

@@ -1,8 +1,11 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, text, whole } from '@/shared/links/fields';
 import type { Product } from '@/entities/product/product';
 import type { StoreBanner } from './home/contents';
 
-export const tab: Screens<{ Store: undefined }> = { Store: lazy(() => import('./store/StoreTabScreen')) };
+export const tab: Screens<{ Store: undefined }> = {
+  Store: lazy(() => import('./store/StoreTabScreen'), { link: {} }),
+};
 
 export interface CategoryParams {
   /** At any depth. */
@@ -27,11 +30,13 @@ type ShopCatalogueRoutes = {
 };
 
 export const routes: Screens<ShopCatalogueRoutes> = {
-  CommerceCategory: lazy(() => import('./category/CategoryScreen')),
+  CommerceCategory: lazy(() => import('./category/CategoryScreen'), {
+    link: { categoryId: whole, showBanner: flag, discount: flag, freeShipping: flag, sort: text },
+  }),
   DetailAgreementInformation: lazy(() => import('./lists/AgreementScreen')),
-  ProductSection: lazy(() => import('./lists/ProductSectionScreen')),
-  RecentProducts: lazy(() => import('./lists/RecentProductsScreen')),
+  ProductSection: lazy(() => import('./lists/ProductSectionScreen'), { link: { sectionNo: whole } }),
+  RecentProducts: lazy(() => import('./lists/RecentProductsScreen'), { link: {} }),
   ShopBannerList: lazy(() => import('./lists/ShopBannerListScreen')),
-  ShopEvent: lazy(() => import('./exhibition/ShopEventScreen')),
-  ShopList: lazy(() => import('./lists/ShopListScreen')),
+  ShopEvent: lazy(() => import('./exhibition/ShopEventScreen'), { link: { eventNo: whole } }),
+  ShopList: lazy(() => import('./lists/ShopListScreen'), { link: {} }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { oneOf, text, whole } from '@/shared/links/fields';
 import type { OrderSelection } from './orderFinder/model';
 
 type ShopServiceRoutes = {
@@ -18,14 +19,20 @@ type ShopServiceRoutes = {
 };
 
 export const routes: Screens<ShopServiceRoutes> = {
-  CommerceFAQ: lazy(() => import('./faq/CommerceFAQScreen')),
-  DeliveryTracking: lazy(() => import('./tracking/DeliveryTrackingScreen')),
-  MyInquiryHistory: lazy(() => import('./history/MyInquiryHistoryScreen')),
-  OneToOneInquiry: lazy(() => import('./oneToOne/OneToOneInquiryScreen')),
+  CommerceFAQ: lazy(() => import('./faq/CommerceFAQScreen'), { link: { categoryNo: whole } }),
+  DeliveryTracking: lazy(() => import('./tracking/DeliveryTrackingScreen'), {
+    link: { invoice: text, companyType: text },
+  }),
+  MyInquiryHistory: lazy(() => import('./history/MyInquiryHistoryScreen'), {
+    link: { tab: oneOf('product', 'order') },
+  }),
+  OneToOneInquiry: lazy(() => import('./oneToOne/OneToOneInquiryScreen'), { link: { orderId: text } }),
   OrderFinder: lazy(() => import('./orderFinder/OrderFinderScreen')),
-  PolicyDelivery: lazy(() => import('./policies/PolicyDeliveryScreen')),
-  PolicyRefund: lazy(() => import('./policies/PolicyRefundScreen')),
-  ProductInquiry: lazy(() => import('./productInquiry/ProductInquiryScreen')),
-  ProductInquiryWriter: lazy(() => import('./productInquiry/ProductInquiryWriterScreen')),
+  PolicyDelivery: lazy(() => import('./policies/PolicyDeliveryScreen'), { link: { productId: whole } }),
+  PolicyRefund: lazy(() => import('./policies/PolicyRefundScreen'), { link: {} }),
+  ProductInquiry: lazy(() => import('./productInquiry/ProductInquiryScreen'), { link: { productId: whole } }),
+  ProductInquiryWriter: lazy(() => import('./productInquiry/ProductInquiryWriterScreen'), {
+    link: { productId: whole },
+  }),
   TermDetail: lazy(() => import('./policies/TermDetailScreen')),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { text } from '@/shared/links/fields';
 import type { SkinMatchHistoryItem } from '@/entities/skinType/history';
 import type { ResultParams } from './result/data';
 
@@ -14,9 +15,9 @@ type SkinMatchingRoutes = {
 
 export const routes: Screens<SkinMatchingRoutes> = {
   SkinMatching: lazy(() => import('./flow/FlowScreen')),
-  SkinMatchingHistory: lazy(() => import('./history/HistoryScreen')),
-  SkinMatchingIntroduction: lazy(() => import('./introduction/IntroductionScreen')),
+  SkinMatchingHistory: lazy(() => import('./history/HistoryScreen'), { link: { from: text } }),
+  SkinMatchingIntroduction: lazy(() => import('./introduction/IntroductionScreen'), { link: { type: text } }),
   SkinMatchingResult: lazy(() => import('./result/ResultScreen')),
   SkinMatchingSelect: lazy(() => import('./history/SelectScreen')),
-  SkinTypeGuide: lazy(() => import('./SkinTypeGuide')),
+  SkinTypeGuide: lazy(() => import('./SkinTypeGuide'), { link: {} }),
 };

@@ -1,4 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
+import { flag, text, whole } from '@/shared/links/fields';
 import type { TrendApplyFormParams } from './apply/application';
 
 type TrendRoutes = {
@@ -12,8 +13,10 @@ type TrendRoutes = {
 };
 
 export const routes: Screens<TrendRoutes> = {
-  Trend: lazy(() => import('./list/TrendList')),
-  TrendDetail: lazy(() => import('./detail/TrendDetail')),
+  Trend: lazy(() => import('./list/TrendList'), { link: { trendTab: text } }),
+  TrendDetail: lazy(() => import('./detail/TrendDetail'), {
+    link: { trendId: whole, push: flag, upIdx: whole, bIdx: whole },
+  }),
   TrendApplyForm: lazy(() => import('./apply/TrendApplyForm')),
-  TrendStatus: lazy(() => import('./status/TrendStatus')),
+  TrendStatus: lazy(() => import('./status/TrendStatus'), { link: {} }),
 };

@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ThemeGoods } from '@/api/endpoints/cosmetics';
 import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { playHaptic } from '@/platform/haptics';
-import { moveTo } from '@/shared/links';
 import { cosmeticLikeParams, showToast } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
@@ -99,12 +98,11 @@ function GoodsNote({
 export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: GoodsTwoColumnsProps) {
   const isWhiteTheme = list.isWhiteTheme ?? false;
   const { shopId, goodsNo, goodsNm, goodsBrand } = item;
-  const navigation = useNavigation();
   const heart = toHeart(item, item.melikeCnt === 1);
   const isLiked = useHeart(heart);
   const names = { brand_id: item.goodsBrandId, brand_name: goodsBrand, goods_name: goodsNm, place };
 
-  const openSaved = useDebouncedPress(() => moveTo(navigation, 'push', 'ZZimCosmetics'));
+  const openSaved = useDebouncedPress(() => navigation.push('ZZimCosmetics'));
   function celebrate() {
     playHaptic(hapticImpact);
     const bottomOffset = from === 'relativeGoods' ? unit2x(40) : undefined;
@@ -117,7 +115,7 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
     list.onClick?.();
     if (ditc === 'Z') return;
     const callbackLike = (isOn: boolean, chasu = heart.chasu) => followHeart({ ...heart, chasu }, isOn);
-    moveTo(navigation, 'push', 'CosmeticsDetail', {
+    navigation.push('CosmeticsDetail', {
       callbackLike: ditc === 'R' ? null : callbackLike,
       data: { shopId, goodsNo, ditc: ditc || 'G', themeId: list.themeId },
       selectedOpt: heart.chasu,

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import { showAlert } from '@/platform/alert';
-import { moveTo } from '@/shared/links/navigator';
 import { refreshPostLists } from '@/store/buses/refresh';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -29,7 +28,7 @@ export function useUserReport(userId: number) {
     handleClickOptionButton: () => reportedUserModalRef.current?.open(),
     handleClickReportUser: () => {
       const item = { type: 'U', title: `Reported User: ${userId}`, id1: userId };
-      moveTo(navigation, 'navigate', 'CommonReport', { item, isUserReport: true });
+      navigation.navigate('CommonReport', { item, isUserReport: true });
       reportedUserModalRef.current?.close();
     },
     handleClickBlockUser: () => {

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import { appNavigator, moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -32,7 +32,7 @@ export function UserFieldItem({
   loading = false,
   isNotPartner = true,
 }: UserFieldItemProps) {
-  const open = useDebouncedPress(() => moveTo(appNavigator, 'push', link, params));
+  const open = useDebouncedPress(() => link !== 'email' && stack.push(link, params));
   if (loading) return null;
 
   const value = (

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { memo } from '@/platform/memo';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -21,11 +20,10 @@ interface FeedCardProps {
 }
 
 export const FeedCard = memo(({ feed, index = 0, fromTab, onClick, onClickFollow }: FeedCardProps) => {
-  const navigation = useNavigation();
   const { id, source, aspectRatio = 1, text, user, isFollowing } = feed;
   const open = useDebouncedPress(() => {
     onClick?.();
-    moveTo(navigation, 'push', feed.isQuestion ? 'FeedDetail' : 'NewFeedDetail', { feedId: id, fromTab });
+    navigation.push(feed.isQuestion ? 'FeedDetail' : 'NewFeedDetail', { feedId: id, fromTab });
   });
   const height = FEED_CARD_WIDTH / aspectRatio;
 

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
-import { moveTo } from '@/shared/links/navigator';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -12,7 +11,7 @@ const postTypes = [
   { type: 'photo', icon: images.ic_24_photo, route: 'FeedWriterImage', post_type: 'general' },
   { type: 'general', icon: images.ic_24_q, route: 'FeedGeneralForm', post_type: 'question' },
   { type: 'vote', icon: images.ic_24_versus, route: 'FeedVoteForm', post_type: 'poll' },
-];
+] as const;
 
 const placeOf = (isShow: boolean) => unit2x(isShow ? -15 : 40);
 
@@ -39,7 +38,7 @@ export function FeedWrite({ isShow, from }: { isShow: boolean; from: string }) {
         icon,
         onClick: () => {
           logEvent('Feed_write_type_click', { post_type });
-          moveTo(navigation, 'navigate', route, { from });
+          navigation.navigate(route, { from });
         },
       })),
     );

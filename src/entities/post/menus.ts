@@ -2,9 +2,9 @@ import { graphqlApi, succeeded } from '@/api/graphql';
 import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
-import { moveTo, type Navigator } from '@/shared/links/navigator';
 import { showShortToast } from '@/shared/toasts';
 import { refreshPostLists } from '@/store/buses/refresh';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
 import { FEEDS_TYPE, type Post } from './record';
@@ -59,13 +59,12 @@ export const deleteItem = (title: string, message: string, onPress: () => void):
 });
 
 /** The menu of somebody else's post. */
-export function reportItems({ id, userId }: Post, navigation: Navigator): MenuItem[] {
+export function reportItems({ id, userId }: Post): MenuItem[] {
   const title = `Reported feedId: ${id}`;
-  const entry = (key: string, params: object) => ({
+  const entry = (key: string, params: NonNullable<ReactNavigation.RootParamList['CommonReport']>) => ({
     label: t(key),
     icon: '' as const,
-    onClick: () =>
-      moveTo(navigation, 'navigate', 'CommonReport', { ...params, onFinishReport: refreshPostLists }),
+    onClick: () => navigation.navigate('CommonReport', { ...params, onFinishReport: refreshPostLists }),
   });
   return [
     entry('reported/feed', { item: { type: 'L', title, id1: id } }),

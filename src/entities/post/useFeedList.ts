@@ -3,9 +3,9 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import type { MenuItem } from '@/components/SimpleListModal';
-import { moveTo, type Navigator } from '@/shared/links/navigator';
 import { showShortToast } from '@/shared/toasts';
 import { useRefresh } from '@/store/hooks/useRefresh';
+import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
@@ -122,13 +122,12 @@ export function useFeedList(
 
   function getMenus(
     { feed }: FeedRecord,
-    navigation: Navigator,
     onChangeCategory?: (feedId: number, room: number) => void,
   ): MenuItem[] {
-    if (feed.userId !== getUserId()) return reportItems(feed, navigation);
+    if (feed.userId !== getUserId()) return reportItems(feed);
     const deletion = deleteItem(t('notificationTitle'), t('feed/deleteDesc'), () => void remove(feed.id));
     if (feed.useYn !== 'Y') return [deletion];
-    const modify = () => moveTo(navigation, 'navigate', 'FeedGeneralForm', { idForModifying: feed.id });
+    const modify = () => navigation.navigate('FeedGeneralForm', { idForModifying: feed.id });
     return [
       {
         label: t('feed/change/category'),

@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { redDotNames } from '@/components/RedDot';
 import { TooltipTweenCountView } from '@/components/Tooltip';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -44,7 +44,7 @@ export function ProfileQivButtons({
 }: ProfileQivButtonsProps) {
   const navigation = useNavigation();
   const openColor = useWithLatestColor(() => {
-    moveTo(navigation, 'push', hasPersonalColor ? 'PersonalColorResult' : 'PersonalColor');
+    stack.push(hasPersonalColor ? 'PersonalColorResult' : 'PersonalColor');
     logEvent('Myqiv_click_colormatch');
   });
 
@@ -81,17 +81,14 @@ export function ProfileQivButtons({
   }
 
   function openWishes() {
-    moveTo(navigation, 'navigate', 'ZZimCosmetics');
+    navigation.navigate('ZZimCosmetics');
     logEvent('Myqiv_click_mywish');
   }
 
   return (
     <View style={styles.row}>
       {partner && (
-        <Pill
-          textKey="youtuber/home"
-          onPress={() => moveTo(navigation, 'push', 'Channel', { bcId: partner.memId })}
-        />
+        <Pill textKey="youtuber/home" onPress={() => stack.push('Channel', { bcId: partner.memId })} />
       )}
       <Pill textKey="user/like/button/text" onPress={openWishes} />
       <Pill textKey="myQiv/personalColor" onPress={openColor} />
@@ -100,8 +97,7 @@ export function ProfileQivButtons({
 }
 
 export function PersonalColorButton() {
-  const navigation = useNavigation();
-  const open = useDebouncedPress(useWithLatestColor(() => moveTo(navigation, 'push', 'PersonalColorResult')));
+  const open = useDebouncedPress(useWithLatestColor(() => stack.push('PersonalColorResult')));
   return (
     <Pressable role="link" onPress={open} style={styles.bar}>
       <Text style={styles.label}>{t('goToPersonalColorResult')}</Text>

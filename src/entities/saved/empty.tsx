@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { OpacityAnimator } from '@/components/Animation';
 import { LoadingSpinner } from '@/components/Loading';
-import { moveTo } from '@/shared/links/navigator';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
@@ -29,14 +28,13 @@ interface GuideProps extends Loading {
   title: string;
   desc: string;
   buttonText: string;
-  to: [route: string, params?: object];
+  go: () => void;
   event: string;
 }
 
-function Guide({ loading, to, event, ...words }: GuideProps) {
-  const navigation = useNavigation();
-  function go() {
-    moveTo(navigation, 'navigate', ...to);
+function Guide({ loading, go, event, ...words }: GuideProps) {
+  function press() {
+    go();
     logEvent(event);
   }
   if (loading) return <LoadingSpinner customStyle={styles.area} />;
@@ -44,7 +42,7 @@ function Guide({ loading, to, event, ...words }: GuideProps) {
     <View style={styles.area}>
       <Image source={images.icon_sorry} style={styles.mascot} />
       <View style={styles.words}>
-        <ImageLabel {...words} onButtonPress={go} />
+        <ImageLabel {...words} onButtonPress={press} />
       </View>
     </View>
   );
@@ -56,7 +54,7 @@ export const EmptyZZimVideo = (props: Loading) => (
     title={t('myQiv/emptyVideoTitle')}
     desc={t('myQiv/emptyVideoDesc')}
     buttonText={t('myQiv/buttonTitleGoHome')}
-    to={['Home', { anchor: '#cate' }]}
+    go={() => navigation.navigate('Home', { anchor: '#cate' })}
     event="click_guide_video_in_profile"
   />
 );
@@ -67,7 +65,7 @@ export const EmptyWatchedCosmetics = (props: Loading) => (
     title={t('empty/watchedCosmetics/title')}
     desc={t('empty/watchedCosmetics/desc')}
     buttonText={t('myQiv/buttonTitleProducts')}
-    to={['Rank']}
+    go={() => navigation.navigate('Rank')}
     event="click_guide_cosmetics_in_profile"
   />
 );

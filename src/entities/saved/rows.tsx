@@ -5,8 +5,8 @@ import type { SavedBrandRow, SavedCreatorRow, SavedVideoRow } from '@/api/endpoi
 import { logEvent } from '@/api/logging/analytics';
 import { CheckBox } from '@/components/Form';
 import { CachedImage } from '@/components/Pictures';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -53,9 +53,8 @@ const tagLine = (note: string) =>
 
 export function RenderCreator(props: RowProps<SavedCreatorRow>) {
   const { C01: id, C02: uri, C03: name, note, relNo } = props.item;
-  const navigation = useNavigation();
   function open() {
-    moveTo(navigation, 'push', 'Channel', { bcId: id });
+    stack.push('Channel', { bcId: id });
     logEvent('Myqiv_click_creator', { mem_id: id, mem_name: name });
   }
   return (
@@ -84,7 +83,7 @@ export function RenderBrand(props: RowProps<SavedBrandRow>) {
   const { C00: id, C01: name, C04: uri, rCnt } = props.item;
   const navigation = useNavigation();
   function open() {
-    moveTo(navigation, 'navigate', 'Brand', { brandNo: id });
+    navigation.navigate('Brand', { brandNo: id });
     logEvent('Myqiv_click_brand', { brand_id: id, brand_name: name });
   }
   if (!id || !name) return null;
@@ -106,9 +105,8 @@ export function RenderBrand(props: RowProps<SavedBrandRow>) {
 /** `onOpened` follows the press that opened the video. */
 export function RenderVideo({ onOpened, ...props }: RowProps<SavedVideoRow> & { onOpened?: () => void }) {
   const { C01: memId, C02: movId } = props.item;
-  const navigation = useNavigation();
   function open() {
-    moveTo(navigation, 'push', 'VideoDetail', { item: { memId, movId } });
+    stack.push('VideoDetail', { item: { memId, movId } });
     onOpened?.();
   }
   return (

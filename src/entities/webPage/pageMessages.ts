@@ -4,13 +4,13 @@ import { settings } from '@/config/settings';
 import {
   generateUri,
   loadPage,
-  moveTo,
   previewFactories,
   shareSystem,
   type LinkAuth,
   type Navigator,
 } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
+import { movesOf } from '@/shared/links/navigator';
 import { safeJsonParse } from '@/store/utils/parse';
 
 /** The `type` of a message that carries an analytics event. */
@@ -72,7 +72,7 @@ export function actOnPageMessage(message: WebViewerMessage, { navigation, routeK
   if (type === LOGEVENT && typeof event === 'string') logEvent(event, asRecord(params));
 
   if (data === 'kakao') void onShareKakao(asRecord(message.share));
-  if (data === 'SelfieCamera') moveTo(navigation, 'navigate', 'SelfieCamera');
+  if (data === 'SelfieCamera') movesOf(navigation).navigate('SelfieCamera');
   if (data === 'socialShare') void shareSystemPopup();
   if (data === 'beginnerShare') shareSystemPopupBeginner(message.score);
   if (data === 'again') logEvent('click_class_test_result_tryagain');

@@ -2,7 +2,7 @@ import { updateHomeCustom } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { safeJsonParse } from '@/store/utils/parse';
 import { whole } from './fields';
-import { moveTo, type Navigator } from './navigator';
+import { movesOf, moveTo, type Navigator } from './navigator';
 import { openNotificationLink } from './openLink';
 import type { PushLink } from './pushLink';
 import { needToUpdateApp } from './versions';
@@ -31,13 +31,13 @@ export function navigatePage(...target: BannerTarget): void {
 export function navigatePage_legacy(...target: BannerTarget): void {
   const [navigator, page, address, paramText, currentRoute, onTheme] = target;
   if (page === 'WebViewer_old') {
-    moveTo(navigator, 'navigate', 'WebViewer', { url: address, title: paramText });
+    movesOf(navigator).navigate('WebViewer', { url: address, title: paramText });
     return;
   }
   const params = paramText ? safeJsonParse<BannerParams | undefined>(paramText) : {};
   if (!page || !params) return;
   if (needToUpdateApp(params)) {
-    moveTo(navigator, 'navigate', 'RecommendAppUpdate');
+    movesOf(navigator).navigate('RecommendAppUpdate');
     return;
   }
   const { scrollTo, themeId } = params;

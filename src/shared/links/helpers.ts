@@ -1,18 +1,18 @@
 import { getUserId } from '@/store/session';
 import { useStopwatch } from '@/store/hooks/useStopwatch';
-import { moveTo, type Navigator } from './navigator';
+import { movesOf, type Navigator } from './navigator';
 
 /** Opens another person's profile; one's own name leads nowhere. */
 export function goToYourQiv(navigator: Navigator, userId: number | string): void {
   const yourId = Number(userId);
-  if (yourId !== getUserId()) moveTo(navigator, 'push', 'YourQiv', { yourId });
+  if (yourId !== getUserId()) movesOf(navigator).push('YourQiv', { yourId });
 }
 
 type Person = { id: number | string; isCreator?: boolean };
 
 /** Opens a creator's channel or another person's profile. */
 export function gotoUserProfile({ isCreator, id }: Person, navigator: Navigator): void {
-  if (isCreator) moveTo(navigator, 'navigate', 'BCMain', { bcId: id });
+  if (isCreator) movesOf(navigator).navigate('BCMain', { bcId: id });
   else goToYourQiv(navigator, id);
 }
 
@@ -24,13 +24,13 @@ export function gotoCosmeticsDetail(
   navigator: Navigator,
   from?: string,
 ): void {
-  moveTo(navigator, 'push', 'CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId, from });
+  movesOf(navigator).push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId, from });
 }
 
-type ReviewTarget = { shopId: number; goodsNo: number; option: unknown; onFinish?: () => void };
+type ReviewTarget = ReactNavigation.RootParamList['MediaReview'];
 
 export const gotoReviewInput = (target: ReviewTarget, navigator: Navigator): void =>
-  moveTo(navigator, 'push', 'MediaReview', target);
+  movesOf(navigator).push('MediaReview', target);
 
 /** Lets the first tap act; further ones within the quiet time do nothing. */
 export function usePushThrottle(quietTime = 500) {

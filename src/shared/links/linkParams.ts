@@ -1,11 +1,12 @@
-import { whole } from './fields';
+import { textOf, whole } from './fields';
 import type { PushLink } from './pushLink';
 
-const numberOr0 = (value: unknown) => Number(value) || 0;
-const reads = (value: unknown, word: string) => String(value).toLowerCase() === word;
+const reads = (value: unknown, word: string) =>
+  (typeof value === 'boolean' ? String(value) : textOf(value)).toLowerCase() === word;
+const numberOr0 = (value: unknown) => Number(textOf(value)) || 0;
 
 /** A push about a reply names the comment (`bIdx`) and the one that it answers (`upIdx`). */
-const isReply = ({ upIdx = 0, bIdx = 0 }: PushLink) => String(upIdx) !== String(bIdx);
+const isReply = ({ upIdx = 0, bIdx = 0 }: PushLink) => textOf(upIdx) !== textOf(bIdx);
 const fromPush = (link: PushLink) => 'push' in link;
 const cameByPush = ({ push_id }: PushLink) => (push_id ? 'P' : undefined);
 

@@ -1,3 +1,4 @@
+import '@/app/routes';
 import { navigationRef } from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { opener } from '@/platform/opener';
@@ -54,7 +55,7 @@ test.each<[PushLink, string, object | undefined]>([
     { item: expect.objectContaining({ isPivotCommentReply: false }), fromPush: false },
   ],
   [{ link: 'image_feeds', feedId: '3' }, 'PUSH NewFeedDetail', { feedId: 3, upIdx: 0, fromPush: false }],
-  [{ link: 'eventChallenge', id: '4' }, 'NAVIGATE EventPageChallenge', { id: 4, anchorIndex: undefined }],
+  [{ link: 'eventChallenge', id: '4' }, 'NAVIGATE EventPageChallenge', { id: 4 }],
   [
     { link: 'commerceCategory', categoryId: '8', discount: 'TRUE' },
     'PUSH CommerceCategory',
@@ -160,18 +161,15 @@ test('typed links, and records that may be either form', () => {
 
 test('app links: three quick taps make one move', () => {
   jest.useFakeTimers();
-  const product = 'app://product?shopId=1&goodsNo=2&selectedOpt=3&broken';
+  const video = 'app://video?memId=1&movId=2&broken';
   for (const wait of [100, 100, 249]) {
-    moveToLink(product, { item: { from: 'card' } });
+    moveToLink(video, { item: { sec: 3 } });
     jest.advanceTimersByTime(wait);
   }
   expect(moves()).toEqual([]);
   jest.advanceTimersByTime(1);
   expect(moves()).toEqual([
-    [
-      'PUSH CosmeticsDetail',
-      expect.objectContaining({ shopId: 1, goodsNo: 2, selectedOpt: 3, item: { from: 'card' } }),
-    ],
+    ['PUSH VideoDetail', expect.objectContaining({ item: expect.objectContaining({ movId: '2', sec: 3 }) })],
   ]);
 
   moveToLink('app://pageView?contentId=7', 'navigate', { shareImageUri: 'a.png' });

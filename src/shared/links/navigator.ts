@@ -1,17 +1,53 @@
 import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
-import { navigationRef } from '@/store/navigation';
+import { navigationRef, type Target } from '@/store/navigation';
+import { fields, type Readers } from './fields';
 
 /** Any screen's navigation object, or the app-wide one. */
 export type Navigator = { dispatch: (action: NavigationAction) => void };
 
 type Move = 'navigate' | 'push' | 'replace';
+type Linkable = { link?: Readers<Record<string, unknown>> };
 
-const actionOf = (move: Move, page: string, params?: object) =>
-  move === 'navigate' ? CommonActions.navigate(page, params) : StackActions[move](page, params);
+let routes: Readonly<Record<string, Linkable>> = {};
 
-/** Moves to a route whose name and parameters come from outside, so that no type can know them. */
-export const moveTo = (navigator: Navigator, move: Move, page: string, params?: object) =>
-  navigator.dispatch(actionOf(move, page, params));
+/** Takes the app's route list, in which each route says what a link may give it. */
+export const openToLinks = (list: object) => void (routes = list as typeof routes);
+
+/** What a link gives a route, as the route reads it; nothing when no link may open it. */
+export function readRoute(page: string, given: unknown): { params?: object } | undefined {
+  const readers = Object.hasOwn(routes, page) ? routes[page]?.link : undefined;
+  return readers && { params: fields(readers)(given) };
+}
+
+/** Moves to a route that a server or a link names. For a name that the code knows there are typed moves. */
+export function moveTo(navigator: Navigator, move: Move, page: string, given?: unknown): void {
+  const route = readRoute(page, given);
+  if (route)
+    navigator.dispatch(
+      move === 'navigate'
+        ? CommonActions.navigate(page, route.params)
+        : StackActions[move](page, route.params),
+    );
+}
+
+type Routes = ReactNavigation.RootParamList;
+type Given<Name extends keyof Routes> = { [Param in keyof NonNullable<Routes[Name]>]?: unknown };
+
+/** The same for a route that the code names, with parameters from a link. */
+export const follow = <Name extends keyof Routes>(
+  navigator: Navigator,
+  move: Move,
+  page: Name,
+  given?: Given<Name>,
+) => moveTo(navigator, move, page, given);
+
+/** A screen's own moves, to routes that the code names. */
+export const movesOf = (navigator: Navigator) => ({
+  navigate: <Name extends keyof Routes>(...[name, params]: Target<Name>) =>
+    navigator.dispatch(CommonActions.navigate(name, params)),
+  push: <Name extends keyof Routes>(...[name, params]: Target<Name>) =>
+    navigator.dispatch(StackActions.push(name, params)),
+});
 
 /** For links that no screen opens. Before the first screen stands there is nowhere to go. */
 export const appNavigator: Navigator = {

@@ -2,7 +2,7 @@ import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import { textOf, whole } from './fields';
 import { linkTable, type LinkTableEntry } from './linkTable';
-import { appNavigator, moveTo, type Navigator } from './navigator';
+import { appNavigator, movesOf, moveTo, type Navigator } from './navigator';
 import type { LinkAuth, PushLink } from './pushLink';
 import { needToUpdateApp } from './versions';
 
@@ -12,7 +12,7 @@ export const searchContentDirect = (
   contentType: number,
   searchText: string,
   canBack?: boolean,
-) => moveTo(navigator, 'push', 'Search', { searchText, contentType, directSearch: searchText, canBack });
+) => movesOf(navigator).push('Search', { searchText, contentType, directSearch: searchText, canBack });
 
 function moveOf({ page, isPush, replaceWhenSamePage }: LinkTableEntry, currentRoute: string) {
   if (replaceWhenSamePage && currentRoute === page) return 'replace';
@@ -27,7 +27,7 @@ export function openNotificationLink(
   navigator: Navigator,
 ): void {
   if (needToUpdateApp(link)) {
-    moveTo(navigator, 'navigate', 'RecommendAppUpdate');
+    movesOf(navigator).navigate('RecommendAppUpdate');
     return;
   }
   if (link.link === 'search_keyword') {
@@ -40,7 +40,7 @@ export function openNotificationLink(
   }
   const entry = linkTable.get(link.link ?? '');
   if (!entry) {
-    if (currentRoute !== 'Matching') moveTo(navigator, 'navigate', 'Matching');
+    if (currentRoute !== 'Matching') movesOf(navigator).navigate('Matching');
     return;
   }
   const params = entry.onCreateNavigationOption?.(auth, link, currentRoute);

@@ -6,7 +6,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { safeJsonParse } from '@/store/utils/parse';
 import { textOf, whole } from './fields';
 import { cosmeticsTabs } from './linkParams';
-import { appNavigator, moveTo, type Navigator } from './navigator';
+import { appNavigator, follow, moveTo, type Navigator } from './navigator';
 import { openNotificationLink, searchContentDirect } from './openLink';
 import type { LinkAuth, PushLink } from './pushLink';
 
@@ -19,13 +19,12 @@ export interface TypedDeepLink {
 type Handler = (navigator: Navigator, link: TypedDeepLink) => unknown;
 
 const goTo =
-  (page: string): Handler =>
+  (page: keyof ReactNavigation.RootParamList): Handler =>
   (navigator) =>
-    moveTo(navigator, 'navigate', page);
+    follow(navigator, 'navigate', page);
 
 /** Web pages send a record; in an address it is JSON text. */
-const recordOf = (args: unknown) =>
-  typeof args === 'string' ? safeJsonParse<object | undefined>(args) : (args as object | undefined);
+const recordOf = (args: unknown) => (typeof args === 'string' ? safeJsonParse(args) : args);
 
 type VideoParams = { item?: { memId?: unknown; movId?: unknown } };
 
@@ -34,47 +33,45 @@ const openVideo: Handler = (navigator, { memId, movId }) => {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
   const at = routes.findLastIndex(({ name, params }) => {
     const item = name === 'VideoDetail' ? (params as VideoParams | undefined)?.item : undefined;
-    return item && String(item.memId) === String(memId) && String(item.movId) === String(movId);
+    return item && textOf(item.memId) === textOf(memId) && textOf(item.movId) === textOf(movId);
   });
   const above = routes.length - 1 - at;
-  if (at < 0) moveTo(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
+  if (at < 0) follow(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
   else if (above > 0) appNavigator.dispatch(StackActions.pop(above));
 };
 
 const handlers = new Map<unknown, Handler>(
   Object.entries<Handler>({
     product: (navigator, { shopId, goodsNo }) =>
-      moveTo(navigator, 'push', 'CosmeticsDetail', { data: { shopId, goodsNo } }),
+      follow(navigator, 'push', 'CosmeticsDetail', { data: { shopId, goodsNo } }),
     cosmeticsMultiTab: (navigator, { shopId, goodsNo, optionId, initialTab }) =>
-      moveTo(
+      follow(
         navigator,
         'push',
         'CosmeticsMultiTab',
         cosmeticsTabs({ shopId, goodsNo, optionId, initialTab }),
       ),
     video: openVideo,
-    stampevent: (navigator, { eventId, code }) =>
-      moveTo(navigator, 'navigate', 'StampEventRoomCode', { eventId, code, referer: 'deeplink' }),
-    link: (navigator, { page, chapterId }) =>
-      moveTo(navigator, 'navigate', textOf(page), chapterId ? { chapterId } : undefined),
+    // The rooms of the stamp event are gone; what runs today stands on the board.
+    stampevent: goTo('EventBoard'),
+    link: (navigator, { page, chapterId }) => moveTo(navigator, 'navigate', textOf(page), { chapterId }),
     navigation: (navigator, { page, args }) => moveTo(navigator, 'navigate', textOf(page), recordOf(args)),
     search: (navigator, { category, keyword }) =>
-      searchContentDirect(navigator, Number(category) || 0, textOf(keyword), false),
+      searchContentDirect(navigator, whole(category) ?? 0, textOf(keyword), false),
     homescroll: (navigator, { scrollTo }) => {
-      moveTo(navigator, 'navigate', 'Home');
+      follow(navigator, 'navigate', 'Home');
       dispatchStore(updateHomeCustom({ scrollTo: textOf(scrollTo) || 0 }));
     },
-    feed: (navigator, { feedId }) => moveTo(navigator, 'push', 'FeedDetail', { feedId: whole(feedId) }),
+    feed: (navigator, { feedId }) => follow(navigator, 'push', 'FeedDetail', { feedId }),
     feedMain: goTo('Feed'),
     contactMain: goTo('ContactMain'),
     pushAgree: goTo('ServiceNotification'),
     openUri: (_, { uri }) => opener.open(textOf(uri)),
     trend: goTo('Trend'),
-    trendDetail: (navigator, { trendId }) =>
-      moveTo(navigator, 'push', 'TrendDetail', { trendId: whole(trendId) }),
+    trendDetail: (navigator, { trendId }) => follow(navigator, 'push', 'TrendDetail', { trendId }),
     trendStatus: goTo('TrendStatus'),
     eventPageChallenge: (navigator, { anchorIndex }) =>
-      moveTo(navigator, 'navigate', 'EventPageChallenge', { anchorIndex }),
+      follow(navigator, 'navigate', 'EventPageChallenge', { anchorIndex }),
   }),
 );
 

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import type { CreatorProfile } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
 import { SlideUp } from '@/components/Sheet/SlideUp';
-import { moveTo } from '@/shared/links';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -32,7 +31,7 @@ export function QuestionModal({ bcId, profile, setOpenModal }: QuestionModalProp
         entry('optionMenu6', () =>
           navigation.navigate('BCEditManage', { memId: bcId, profile: profile.profile }),
         )}
-      {entry('optionMenu2', () => moveTo(navigation, 'navigate', 'Question', { bcId, type: 'B' }))}
+      {entry('optionMenu2', () => navigation.navigate('Question', { bcId, type: 'B' }))}
     </SlideUp>
   );
 }

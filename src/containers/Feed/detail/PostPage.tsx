@@ -64,7 +64,7 @@ export function PostPage({
   });
 
   function getMenus(feed: Post): MenuItem[] {
-    if (feed.userId !== getUserId()) return reportItems(feed, navigation);
+    if (feed.userId !== getUserId()) return reportItems(feed);
     const modify = () =>
       isPhoto
         ? navigation.navigate('FeedEditor', { feedId })

@@ -7,7 +7,7 @@ import { follows } from '@/entities/person/follow';
 import { UserCard } from '@/entities/person/UserCard';
 import { createNormalUserIcon, type UserIcon } from '@/entities/person/userIcon';
 import { toFeedListItem, type FeedListItem } from '@/entities/post/listItem';
-import { gotoUserProfile, moveTo } from '@/shared/links';
+import { gotoUserProfile } from '@/shared/links';
 import { getNickname, getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { indexKeyExtractor } from '@/store/utils/listSections';
@@ -59,7 +59,7 @@ const NavigationCard = ({
 export function FriendNavigationCard() {
   const navigation = useNavigation();
   const open = () =>
-    moveTo(navigation, 'navigate', 'FollowTab', {
+    navigation.navigate('FollowTab', {
       tab: 'following',
       userId: getUserId(),
       nickname: getNickname(),

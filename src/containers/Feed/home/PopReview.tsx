@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
@@ -6,10 +5,10 @@ import { CachedImage, FastImageWithPlaceholder } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 
 import { REVIEW_FEED_TAB, type ReviewCategoryTab } from '@/entities/review/feedTabs';
-import { moveTo } from '@/shared/links';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -17,10 +16,9 @@ import { PopReviewCategoryModal } from './PopReviewCategoryModal';
 import type { FeedHomeReviewItem } from './popReviews';
 
 function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: number }) {
-  const navigation = useNavigation();
   const { shopId, goodsNo, reviewId, imageUri, videoThumbnailUri } = review;
   const open = useDebouncedPress(() =>
-    moveTo(navigation, 'push', 'RozozaReviewDetail', { shopId, goodsNo, id: reviewId }),
+    navigation.push('RozozaReviewDetail', { shopId, goodsNo, id: reviewId }),
   );
   const video = imageUri ? null : videoThumbnailUri;
   const uri = video ? makeReviewVideoThumbnail(video) : makeReviewImageUrl(imageUri ?? '');

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useRedDot } from '@/components/RedDot';
 import { useHashTagCodes } from '@/entities/post/pickers';
-import { moveTo } from '@/shared/links';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -18,8 +17,7 @@ const useHashTagTab = () =>
 interface TabItem {
   text: string;
   tab: string;
-  route: string;
-  params?: object;
+  open: () => void;
   firstTab?: boolean;
   hasRedDot?: boolean;
 }
@@ -27,14 +25,13 @@ interface TabItem {
 const getFirstTab = (items: readonly TabItem[]) => items.find(({ firstTab }) => firstTab);
 const firstTabExcludeTabItems = (items: readonly TabItem[]) => items.filter(({ firstTab }) => !firstTab);
 
-function TabButton({ text, tab, route, params, hasRedDot }: TabItem) {
-  const navigation = useNavigation();
-  function open() {
+function TabButton({ text, tab, open, hasRedDot }: TabItem) {
+  function press() {
     registerFeedClickMainLog({ type: 'tab', tab, tab_name: text });
-    moveTo(navigation, 'navigate', route, params);
+    open();
   }
   return (
-    <Pressable role="link" onPress={open} style={styles.chip}>
+    <Pressable role="link" onPress={press} style={styles.chip}>
       <Text style={styles.text}>{text}</Text>
       {hasRedDot && <Image source={images.ic_etc_new} style={styles.dot} />}
     </Pressable>
@@ -45,15 +42,14 @@ function TabButton({ text, tab, route, params, hasRedDot }: TabItem) {
 export function Tab() {
   const [hasNewReviews] = useRedDot('review', false);
   const items: TabItem[] = [
-    { text: t('review'), tab: 'review', route: 'ReviewFeed', firstTab: true },
-    { text: t('feed/category/recent'), tab: 'feed', route: 'FeedMain' },
-    { text: t('feed/ask'), tab: 'question', route: 'FeedWorryCategory' },
-    { text: t('following'), tab: 'following', route: 'FeedFollowing' },
-    ...useHashTagTab().map((hashTag) => ({
+    { text: t('review'), tab: 'review', open: () => navigation.navigate('ReviewFeed'), firstTab: true },
+    { text: t('feed/category/recent'), tab: 'feed', open: () => navigation.navigate('FeedMain') },
+    { text: t('feed/ask'), tab: 'question', open: () => navigation.navigate('FeedWorryCategory') },
+    { text: t('following'), tab: 'following', open: () => navigation.navigate('FeedFollowing') },
+    ...useHashTagTab().map((hashTag): TabItem => ({
       text: `#${hashTag}`,
       tab: 'feed',
-      route: 'FeedMain',
-      params: { hashTag },
+      open: () => navigation.navigate('FeedMain', { hashTag }),
     })),
   ];
   const first = getFirstTab(items);

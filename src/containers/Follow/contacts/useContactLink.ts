@@ -6,9 +6,9 @@ import { logError } from '@/api/logging/errors';
 import { showActionSheet } from '@/components/ActionSheet';
 import type { SheetHandle } from '@/components/Sheet';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
-import { moveTo } from '@/shared/links/navigator';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { showBlockedAlert, useContactPermission } from './useContactPermission';
@@ -38,7 +38,7 @@ export function useContactLink() {
   useAfter(EXPLAIN_AFTER, () => navigation.isFocused() && sheet.current?.open(), permissionSts === 'denied');
 
   const link = useDebouncedPress(() => {
-    if (permissionSts === 'nothing') moveTo(navigation, 'push', 'VerifyPhone');
+    if (permissionSts === 'nothing') stack.push('VerifyPhone');
     else if (permissionSts === 'denied') sheet.current?.open();
     else showBlockedAlert();
   });

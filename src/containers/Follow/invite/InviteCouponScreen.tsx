@@ -8,7 +8,6 @@ import { useRedDot } from '@/components/RedDot';
 import { TextWithNumberFont } from '@/components/RichText';
 import type { ScreenProps } from '@/components/screens';
 import type { MetaEvent } from '@/entities/mission/types';
-import { moveTo } from '@/shared/links/navigator';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
@@ -64,7 +63,7 @@ const CouponItem = ({ couponMeta, count, newCoupons }: CouponItemProps) =>
 export default function InviteCoupon({ route }: ScreenProps<'InviteCoupon'>) {
   const navigation = useNavigation();
   const { data: gifts, hasFailed, reload } = useGifts();
-  const goToQuestion = () => moveTo(navigation, 'navigate', 'EventDetail', QUESTIONS);
+  const goToQuestion = () => navigation.navigate('EventDetail', QUESTIONS);
   return (
     <Page title={t('myCoupon/headerTitle')}>
       {!gifts && <Waiting error={hasFailed} onRetry={reload} />}

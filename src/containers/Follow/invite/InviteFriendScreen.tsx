@@ -4,7 +4,6 @@ import { ShareButton } from '@/components/Header';
 import { Page, Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { AutoHeightFastImage } from '@/components/Pictures/proportions';
-import { moveTo } from '@/shared/links/navigator';
 import { t } from '@/store/texts';
 import { getFriendInviteImage } from '@/store/urls/media';
 import { bottomSpace, color, font, line2x, unit2x } from '@/theme';
@@ -44,7 +43,7 @@ export default function InviteStamp() {
           <Picture file={event.eventNoticeImage} />
           <Pressable
             role="link"
-            onPress={() => moveTo(navigation, 'navigate', 'Question', { type: 'E' })}
+            onPress={() => navigation.navigate('Question', { type: 'E' })}
             style={styles.notice}
           >
             <TextIndent leftComponent={<Text style={styles.small}>※</Text>} textStyle={styles.small}>

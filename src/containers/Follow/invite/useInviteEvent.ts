@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { downloadJson } from '@/api/files';
 import { logEvent } from '@/api/logging/analytics';
 import { clipboard } from '@/platform/clipboard';
-import { moveTo } from '@/shared/links/navigator';
 import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { makeInviteLink, myInviteCode } from './invitation';
@@ -58,7 +58,7 @@ export function useInviteEvent() {
 
   function openCoupons() {
     logEvent('Invite_click_mycoupon');
-    moveTo(navigation, 'push', 'MyCoupon');
+    stack.push('MyCoupon');
   }
 
   const run = useDebouncedPress((btnKey: string) => {

@@ -5,7 +5,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { useScrollGestures } from '@/components/Scroll/useScrollGestures';
 import { memo } from '@/platform/memo';
-import { moveTo } from '@/shared/links';
+import { moveTo } from '@/shared/links/navigator';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { bannerCode, contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';

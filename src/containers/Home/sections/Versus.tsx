@@ -5,8 +5,9 @@ import { SnapSection } from '@/components/Parallax';
 import { CosmeticsVerticalMid } from '@/entities/cosmetic/CosmeticsVerticalMid';
 import { toCosmeticsLog, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import { memo } from '@/platform/memo';
-import { gotoCosmeticsDetail, moveTo } from '@/shared/links';
+import { gotoCosmeticsDetail } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { ContentOf } from '../contents/assemble';
@@ -18,7 +19,7 @@ type BattlePair = ContentOf<'Versus'>[number];
 
 export const Versus = memo(function Versus({ cosmeticPairs }: { cosmeticPairs: readonly BattlePair[] }) {
   const navigation = useNavigation();
-  const openBattle = useDebouncedPress(() => moveTo(navigation, 'push', 'CosmeticBattle'));
+  const openBattle = useDebouncedPress(() => stack.push('CosmeticBattle'));
 
   function open({ id, title }: BattlePair, cosmetic: HomeCosmetics) {
     logEvent('Home_click_cosmetics', {

@@ -1,26 +1,26 @@
 import type { NotificationRecord } from '@/api/endpoints/notices';
-import { moveTo, type Navigator } from '@/shared/links/navigator';
+import navigation from '@/store/navigation';
 
 /** Opens a row that has no link, by its numbered columns. */
-export function navigateByLegacyPacket({ categ, C03, C04, C06 }: NotificationRecord, navigation: Navigator) {
-  const push = (page: string, params?: object) => moveTo(navigation, 'push', page, params);
+export function navigateByLegacyPacket({ categ, C03, C04, C06 }: NotificationRecord) {
   switch (categ) {
     case 'MV':
-      return push('VideoDetail', { item: { memId: Number(C03), movId: Number(C04) }, fromPush: C06 === '1' });
+      return navigation.push('VideoDetail', {
+        item: { memId: Number(C03), movId: Number(C04) },
+        fromPush: C06 === '1',
+      });
     case 'BC':
-      return push('Channel', { bcId: Number(C03) });
+      return navigation.push('Channel', { bcId: Number(C03) });
     case 'GD':
-      return push('CosmeticsDetail', { shopId: Number(C03), goodsNo: Number(C04) });
-    case 'S':
-      return push('StampEventMain2');
+      return navigation.push('CosmeticsDetail', { shopId: Number(C03), goodsNo: Number(C04) });
     case 'NT':
-      return push('Announce', { idx: C03 });
+      return navigation.push('Announce', { idx: C03 });
     case 'EV':
-      return C03 ? push('EventDetail', { idx: C03 }) : push('EventBoard');
+      return C03 ? navigation.push('EventDetail', { idx: C03 }) : navigation.push('EventBoard');
     case 'VC':
-      return String(C03).length === 8 ? moveTo(navigation, 'navigate', 'EventBoard') : undefined;
+      return String(C03).length === 8 ? navigation.navigate('EventBoard') : undefined;
     default:
       // A tab can't be pushed.
-      return moveTo(navigation, 'navigate', 'Home');
+      return navigation.navigate('Home');
   }
 }

@@ -47,7 +47,7 @@ export function useNotifications(alarmCode: string) {
     handleClickItemLog(row);
     void markedNotification(row);
     if (row.params) openNotificationLink(auth, row.params, 'Notification', navigation);
-    else navigateByLegacyPacket(row, navigation);
+    else navigateByLegacyPacket(row);
   });
 
   // News that arrives between two pages pushes a row onto the next one.

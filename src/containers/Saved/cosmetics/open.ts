@@ -1,6 +1,7 @@
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import type { Cosmetics } from '@/entities/cosmetic/record';
-import { moveTo, type Navigator } from '@/shared/links/navigator';
+import { type Navigator } from '@/shared/links/navigator';
+import stack from '@/store/navigation';
 
 export const keyOfSaved = ({ id, chasu = 0 }: Cosmetics) => `${id.shopId}_${id.goodsNo}_${chasu}`;
 
@@ -12,7 +13,7 @@ export function openCosmetic(
 ) {
   const { id, chasu = 0, name, brandName } = cosmetics;
   const { shopId, goodsNo } = id;
-  moveTo(navigator, 'push', 'CosmeticsDetail', { shopId, goodsNo, selectedOpt: Math.max(0, chasu), place });
+  stack.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: Math.max(0, chasu), place });
   // Those who read this event know the goods by its number alone.
   logEvent('Save_click_cosmetics', { goods_name: name, brand_name: brandName, goods_id: goodsNo, ...log });
 }

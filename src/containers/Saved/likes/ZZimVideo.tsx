@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SavedVideoRow } from '@/api/endpoints/likes';
@@ -8,8 +8,8 @@ import { Tickable } from '@/entities/saved/Tickable';
 import { VideoParts } from '@/entities/saved/VideoParts';
 import { ZZimEditButton } from '@/entities/saved/ZZimEditButton';
 import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { layout, unit2x, vh } from '@/theme';
 import type { Editing } from '../lists/editing';
@@ -19,7 +19,6 @@ import { videos } from './kinds';
 import { useLikedList } from './useLikedList';
 
 export function ZZimVideo(editing: Editing) {
-  const navigation = useNavigation();
   const { list, keyOf, selection, header, bar } = useLikedList(videos, editing, useIsFocused());
   const { editMode } = editing;
 
@@ -31,7 +30,7 @@ export function ZZimVideo(editing: Editing) {
   }
 
   const open = useDebouncedPress(({ C01: memId, C02: movId }: SavedVideoRow) => {
-    moveTo(navigation, 'push', 'VideoDetail', { item: { memId, movId } });
+    navigation.push('VideoDetail', { item: { memId, movId } });
     logEvent('Save_click_video', { mov_id: `${memId}${movId}`, place: 'scrap' });
   });
 

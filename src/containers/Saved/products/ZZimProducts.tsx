@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingWindow } from '@/components/Loading';
@@ -8,7 +7,6 @@ import type { Product } from '@/entities/product/product';
 import { Tickable } from '@/entities/saved/Tickable';
 import { ZZimEditButton } from '@/entities/saved/ZZimEditButton';
 import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
-import { moveTo } from '@/shared/links/navigator';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { byKey, useSelection, type Editing } from '../lists/editing';
@@ -16,6 +14,7 @@ import { NothingYet } from '../lists/empty';
 import { ZZimProductsLoader } from '../lists/loaders';
 import { SavedList } from '../lists/SavedList';
 import { useBusy } from '@/store/hooks/useBusy';
+import navigation from '@/store/navigation';
 import { usePages } from '../lists/usePages';
 import { removeWishes } from './removeWishes';
 
@@ -34,13 +33,12 @@ function useZZimProducts() {
 
 /** The wish list of the shop. */
 export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing & { isInHub?: boolean }) {
-  const navigation = useNavigation();
   const list = useZZimProducts();
   const selection = useSelection(editMode, byKey(keyOf));
   const [isBusy, whileBusy] = useBusy();
   const Card = isInHub ? ProductCardW156 : ProductCardW100;
 
-  const onPressItem = ({ productId }: Product) => moveTo(navigation, 'push', 'ProductDetail', { productId });
+  const onPressItem = ({ productId }: Product) => navigation.push('ProductDetail', { productId });
   const onClickUnLikeButton = () =>
     whileBusy(async () => {
       await removeWishes(selection.selected.map(({ productId }) => productId));

@@ -10,7 +10,7 @@ import { ProductCardW100 } from '@/entities/product/cards';
 import { requestRecentProducts } from '@/entities/product/lists';
 import { ImageLabel } from '@/entities/saved/ImageLabel';
 import { RenderVideo } from '@/entities/saved/rows';
-import { moveTo } from '@/shared/links/navigator';
+import stack from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -60,7 +60,6 @@ async function fetchRecentProducts() {
 }
 
 export function RecentProducts() {
-  const navigation = useNavigation();
   // They all come at once.
   const list = usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() });
   return (
@@ -76,7 +75,7 @@ export function RecentProducts() {
           isShowLike={false}
           isShowSticker={false}
           customContainerStyle={styles.product}
-          onPressItem={({ productId }) => moveTo(navigation, 'push', 'ProductDetail', { productId })}
+          onPressItem={({ productId }) => stack.push('ProductDetail', { productId })}
         />
       )}
     />

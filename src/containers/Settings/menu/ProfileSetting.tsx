@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Band } from '@/components/Layout';
@@ -11,11 +10,11 @@ import { appVersion } from '@/config/version';
 import { generateInviteCode } from '@/entities/person/inviteCode';
 import { showAlert } from '@/platform/alert';
 import { clipboard } from '@/platform/clipboard';
-import { moveTo } from '@/shared/links/navigator';
 import { signOut } from '@/shared/signIn/signOut';
 import { showShortToast } from '@/shared/toasts';
 import { showStoreReview } from '@/store/actions';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { getRegisteredDate } from '@/store/session/newUser';
@@ -27,25 +26,21 @@ import { NotificationOffHint, RenderItem } from './rows';
 
 const DevInfo = lazy(() => import('../developer/DevInfo'));
 
-type Route = keyof ReactNavigation.RootParamList;
-
 const targets = {
-  RouletteEvent: ['RouletteEvent'],
-  'setting/contactLink': ['ContactMain'],
-  'setting/inviteFriend': ['InviteFriend'],
-  editProfile: ['EditUserProfile'],
-  'setting/userInfo': ['EditUserInfo'],
-  'setting/editNotification': ['ServiceNotification'],
-  'setting/receivedCode': ['InviteCode'],
-  'setting/notice': ['Announcelist'],
-  'setting/contact': ['Question'],
-  'question/orderInquiry': ['OneToOneInquiry'],
-  'setting/businessContact': [
-    'WebViewer',
-    { url: `${settings.HOME_URL}/creator/inapp`, isActiveBackBtn: false },
-  ],
-  'setting/blockedUser': ['BlockedUserlist'],
-} satisfies Record<string, [Route, object?]>;
+  RouletteEvent: () => navigation.navigate('RouletteEvent'),
+  'setting/contactLink': () => navigation.navigate('ContactMain'),
+  'setting/inviteFriend': () => navigation.navigate('InviteFriend'),
+  editProfile: () => navigation.navigate('EditUserProfile'),
+  'setting/userInfo': () => navigation.navigate('EditUserInfo'),
+  'setting/editNotification': () => navigation.navigate('ServiceNotification'),
+  'setting/receivedCode': () => navigation.navigate('InviteCode'),
+  'setting/notice': () => navigation.navigate('Announcelist'),
+  'setting/contact': () => navigation.navigate('Question'),
+  'question/orderInquiry': () => navigation.navigate('OneToOneInquiry'),
+  'setting/businessContact': () =>
+    navigation.navigate('WebViewer', { url: `${settings.HOME_URL}/creator/inapp`, isActiveBackBtn: false }),
+  'setting/blockedUser': () => navigation.navigate('BlockedUserlist'),
+};
 
 const openStoreReview = () => void dispatchStore(showStoreReview());
 
@@ -58,7 +53,6 @@ const confirmLogout = () =>
   );
 
 export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>) {
-  const navigation = useNavigation();
   const { isOnNotification } = useSystemNotification();
   const showStoreReviewYn = route.params?.showStoreReviewYn;
   const inviteCode = generateInviteCode(String(getUserId()));
@@ -67,9 +61,7 @@ export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>)
     if (showStoreReviewYn === 'Y') openStoreReview();
   }, [showStoreReviewYn]);
 
-  const open = useDebouncedPress(([name, params]: [Route, object?]) =>
-    moveTo(navigation, 'navigate', name, params),
-  );
+  const open = useDebouncedPress((go: () => void) => go());
   const row = (key: keyof typeof targets) => <RenderItem text={key} onClickText={() => open(targets[key])} />;
   const logOut = useDebouncedPress(confirmLogout);
 

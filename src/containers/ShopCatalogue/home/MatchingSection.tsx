@@ -6,8 +6,6 @@ import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { openProduct } from '@/entities/product/openProduct';
 import { SeeAllButton, StoreSectionHeader } from '@/entities/product/SectionHeader';
 import { ProductSticker } from '@/entities/product/stickers';
-import { moveTo } from '@/shared/links';
-import { appNavigator } from '@/shared/links/navigator';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -38,7 +36,7 @@ export function MatchingSection({
     if (Object.keys(link).length === 0) return;
     const { link: _name, ...params } = link;
     log();
-    moveTo(appNavigator, 'push', 'EventDetail', params);
+    navigation.push('EventDetail', params);
   });
   const open = usePress((item: MatchingEventItem) => {
     log(item);

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { showActionSheet } from '@/components/ActionSheet';
-import { moveTo } from '@/shared/links';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import type { VideoId } from '../detail/model';
 
@@ -10,12 +9,11 @@ const actionOpt = () =>
 
 /** Asks what is wrong with a video's cosmetics, and carries the answer into the inquiry form. */
 export function useJumpReport(id: VideoId) {
-  const navigation = useNavigation();
   return useSingleRunCallback(async () => {
     const options = actionOpt();
     const chosen = await showActionSheet({ title: t('questionCosmetic4'), options });
     if (!chosen) return;
     const item = { type: 'F', type2: 'video', id1: id.memId, id2: id.movId, optionDesc: options[chosen] };
-    moveTo(navigation, 'push', 'Question', { item });
+    navigation.push('Question', { item });
   });
 }

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { loadRelativeVideo } from '@/api/rest';
-import { moveTo, usePushThrottle } from '@/shared/links';
+import { usePushThrottle } from '@/shared/links';
+import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { movKey, type VideoId } from '../detail/model';
 import type { ShownGoods } from './likeProduct';
@@ -13,7 +13,6 @@ import { useCosmeticLikeSync } from './useCosmeticLikeSync';
 export function useProductSheet(goods: ShownGoods, video: VideoId) {
   const { shopId, goodsNo, chasu, goodsName } = goods;
   const { memId, movId } = video;
-  const navigation = useNavigation();
   const pushWithThrottle = usePushThrottle();
   useCosmeticLikeSync({ item: goods, shopId, goodsNo, option: chasu, goodsName });
 
@@ -32,7 +31,7 @@ export function useProductSheet(goods: ShownGoods, video: VideoId) {
     (event: string, params: object, named: object = { goods_name: goodsName }) =>
     () =>
       pushWithThrottle(() => {
-        moveTo(navigation, 'push', 'CosmeticsDetail', { shopId, goodsNo, ...params });
+        navigation.push('CosmeticsDetail', { shopId, goodsNo, ...params });
         logEvent(event, {
           user_id: String(getUserId()),
           goods_id: `${shopId}${goodsNo}`,

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { CachedImage } from '@/components/Pictures';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import { moveTo } from '@/shared/links';
 import { t } from '@/store/texts';
 import { contentUrl } from '@/store/urls/address';
 import { convertVideoUrl, getProfileImgUri } from '@/store/urls/content';
@@ -43,7 +42,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
 
   function openDetails() {
     setPausedForDetails(true);
-    moveTo(navigation, 'navigate', 'RozozaDetail', { item });
+    navigation.navigate('RozozaDetail', { item });
   }
 
   return (

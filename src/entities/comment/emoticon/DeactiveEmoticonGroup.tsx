@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures/CachedImage';
 import { RichText } from '@/components/RichText';
-import { moveTo } from '@/shared/links';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { getEmoticonMeta } from './catalogue';
@@ -12,21 +11,14 @@ export function DeactiveEmoticonGroup({ group }: { group: number }) {
   const navigation = useNavigation();
   const lock = getEmoticonMeta(group)?.deactivation;
   if (!lock) return null;
-  const { image, text, page, params = {} } = lock;
+  const { image, text, page } = lock;
   return (
-    <Pressable
-      role="button"
-      disabled={!page}
-      style={styles.panel}
-      onPress={() => moveTo(navigation, 'navigate', page, params)}
-    >
+    <Pressable role="button" style={styles.panel} onPress={() => navigation.navigate(page)}>
       <CachedImage source={image} contentFit="contain" style={styles.ground} />
       <RichText style={styles.text} text={text && t(text)} />
-      {!!page && (
-        <View style={styles.button}>
-          <Text style={styles.label}>{t('detailsButton')}</Text>
-        </View>
-      )}
+      <View style={styles.button}>
+        <Text style={styles.label}>{t('detailsButton')}</Text>
+      </View>
     </Pressable>
   );
 }

@@ -4,7 +4,7 @@ import { images, type PackagedImage } from '@/theme/images';
 export interface EmoticonMeta {
   count: number;
   /** How the group is offered while it is locked. */
-  deactivation?: { condition: 'mission'; image?: PackagedImage; text: string; page: string; params?: object };
+  deactivation?: { condition: 'mission'; image?: PackagedImage; text: string; page: 'OnBoardingEventPage' };
 }
 
 export const emoticonMetas: ReadonlyMap<number, EmoticonMeta> = new Map<number, EmoticonMeta>([

@@ -4,10 +4,10 @@ import { RichText } from '@/components/RichText';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { memo } from '@/platform/memo';
 import { goToYourQiv } from '@/shared/links/helpers';
-import { moveTo } from '@/shared/links/navigator';
 import { modifyServerTimeString } from '@/store/dates';
 import { timeAgo } from '@/store/dates/relative';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { shortened } from '@/store/utils/text';
 import { c, color, font, getHitslop, unit2x } from '@/theme';
@@ -82,7 +82,7 @@ export const GeneralFeedListItem = memo(({ item, short = false, tab }: GeneralFe
   const navigation = useNavigation();
   const { feed } = item;
   const open = useDebouncedPress((extra?: { toComment: true }) =>
-    moveTo(navigation, 'push', 'FeedDetail', { feedId: feed.id, ...extra, fromTab: tab }),
+    stack.push('FeedDetail', { feedId: feed.id, ...extra, fromTab: tab }),
   );
   const openAuthor = useDebouncedPress(() => goToYourQiv(navigation, feed.userId));
 

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -55,11 +54,7 @@ export const FeedTextItem = ({ cosmeticsImageSources, short, textStyle, ...text 
 type ImageItemProps = Pictures & { feedId: number; feedNote?: string | null; feedNoteLimitLines?: number };
 
 export function FeedImageItem({ feedId, feedNote, feedNoteLimitLines = 2, ...pictures }: ImageItemProps) {
-  const navigation = useNavigation();
-  const open = useDebouncedPress(
-    () => moveTo(navigation, 'push', 'FeedDetail', { feedId }),
-    debounceDefaultTime(),
-  );
+  const open = useDebouncedPress(() => navigation.push('FeedDetail', { feedId }), debounceDefaultTime());
   if (!pictures.imageSources?.length && pictures.cosmeticsImageSources.length === 0) return null;
   return (
     <Pressable

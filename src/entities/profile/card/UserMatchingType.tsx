@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getPersonalColorResultImage } from '@/store/urls/media';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
@@ -41,10 +41,11 @@ export function UserMatchingType({ isMyQiv = true, personalColorId, skinTypeId }
   const navigation = useNavigation();
   const tone = useProfileColor(personalColorId, isMyQiv);
   const skin = useSkinType(skinTypeId);
-  const open = useDebouncedPress((cateId: string | undefined, test: string) =>
-    cateId ? moveTo(navigation, 'navigate', 'Rank', { cateId }) : moveTo(navigation, 'push', test),
+  const open = useDebouncedPress(
+    (cateId: string | undefined, test: 'PersonalColor' | 'SkinMatchingIntroduction') =>
+      cateId ? navigation.navigate('Rank', { cateId }) : stack.push(test),
   );
-  const openMatching = useDebouncedPress(() => moveTo(navigation, 'navigate', 'Matching'));
+  const openMatching = useDebouncedPress(() => navigation.navigate('Matching'));
 
   if (!isMyQiv && !tone && !skin) return null;
   return (

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
-import { moveTo } from '@/shared/links/navigator';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import stack from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unitNumber } from '@/store/utils/text';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
@@ -39,7 +39,7 @@ const FollowInfoItem = ({ theme, title, count, onClickTab }: FollowInfoItemProps
 
 function EditProfileButton({ theme }: Themed) {
   const navigation = useNavigation();
-  const edit = useDebouncedPress(() => moveTo(navigation, 'navigate', 'EditUserProfile'));
+  const edit = useDebouncedPress(() => navigation.navigate('EditUserProfile'));
   return (
     <Pressable role="button" hitSlop={unit2x(12)} onPress={edit} style={styles.edit}>
       <Text style={[font.baseR26, theme === 'dark' ? c.defaultFontColor : c.white]}>{t('profile/edit')}</Text>
@@ -56,14 +56,13 @@ interface UserProfileProps {
 /** The card on top of a person's page, painted in their personal colour. */
 export function UserProfile({ userId, userInfo, isMyQiv = true }: UserProfileProps) {
   const { profile, userTags, userRelation, skinMatchingResult } = userInfo;
-  const navigation = useNavigation();
   const pictureVersion = useAppSelector((state) => state.profile);
   const personalColor = useProfileColor(userTags?.personalColor, isMyQiv);
   const { theme, backgroundColor } = themeOf(personalColor?.id);
 
   function openList(tab: FollowTabKey) {
     if (!isMyQiv && userRelation?.[tab] === EMPTY_COUNT) return;
-    moveTo(navigation, 'push', 'FollowTab', { tab, userId, isFromMyQiv: isMyQiv, nickname: profile?.nick });
+    stack.push('FollowTab', { tab, userId, isFromMyQiv: isMyQiv, nickname: profile?.nick });
     if (isMyQiv) logEvent('Myqiv_click_followlist');
     else logEvent('Yourqiv_click_followlist', { other_id: userId });
   }

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { useIsShown } from '@/components/screens/shown';
-import { moveTo } from '@/shared/links/navigator';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { CosmeticsIcon } from '../../cosmetic/GoodsImage';
@@ -31,7 +30,6 @@ export function ActivityLikeGoods({
   yourNickName = '',
   title = t('yourQiv/yourZZimButton'),
 }: ActivityLikeGoodsProps) {
-  const navigation = useNavigation();
   const { data: rows } = useQuery({
     queryKey: ['likeGoods', userId],
     queryFn: () => readSavedCosmetics(1, 3, userId, ALL_FOLDERS),
@@ -40,8 +38,8 @@ export function ActivityLikeGoods({
   });
   const open = useDebouncedPress(() =>
     isNotMyQiv
-      ? moveTo(navigation, 'push', 'YourZZim', { yourId: userId, targetUserNickName: yourNickName })
-      : moveTo(navigation, 'push', 'ZZimCosmetics'),
+      ? navigation.push('YourZZim', { yourId: userId, targetUserNickName: yourNickName })
+      : navigation.push('ZZimCosmetics'),
   );
 
   if (!rows || (isNotMyQiv && rows.length === 0)) return null;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MasonryList } from '@/components/MasonryList';
@@ -42,7 +41,6 @@ export interface FeedListPageProps {
 
 /** One person's posts. Only they themselves see where a hidden one stood. */
 export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }: FeedListPageProps) {
-  const navigation = useNavigation();
   const isFocused = useIsShown();
   const menu = useRef<ListModalHandle>(null);
   const list = useFeedList(isFocused, userId, userProfile);
@@ -59,7 +57,7 @@ export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }:
   }, [mayLoad]);
 
   const rows = list.feeds.filter(isPost).filter(({ feed }) => !isNotMyQiv || feed.useYn === 'Y');
-  const openMenu = (row: FeedRecord) => menu.current?.open(list.getMenus(row, navigation));
+  const openMenu = (row: FeedRecord) => menu.current?.open(list.getMenus(row));
 
   return (
     <>
