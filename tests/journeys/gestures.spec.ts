@@ -45,7 +45,8 @@ for (const hand of ['finger', 'mouse'] as const) {
     await open(phone, 'sliding');
     const chosenTab = (name: string) => page.getByRole('tab', { name, selected: true });
 
-    await drag(page, hand, page.getByRole('button', { name: '봄' }), { x: -175 });
+    // Past the middle, where the finger rests before it lets go.
+    await drag(page, hand, page.getByRole('button', { name: '봄' }), { x: -230, hold: 300 });
     await expect(page.getByText('2번째 장, 0번 눌렀어요')).toBeVisible();
     await page.getByRole('button', { name: '여름' }).click();
     await expect(page.getByText('2번째 장, 1번 눌렀어요')).toBeVisible();

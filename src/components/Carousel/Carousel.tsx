@@ -2,12 +2,12 @@ import { useCallback, useEffect, useImperativeHandle, useRef, type ReactNode, ty
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   Carousel as Slides,
-  type CarouselPanGesture,
   type CarouselProps as SlidesProps,
   type CarouselRef,
   type CarouselRenderItemInfo,
 } from 'react-native-reanimated-carousel';
 import { draggedView } from '@/platform/gestures/drags';
+import { leaveVerticalMoves, snapToNearest } from './panGesture';
 import { useAutoplay } from './useAutoplay';
 
 type PassedOn =
@@ -40,12 +40,6 @@ export interface CarouselProps<Item> extends Pick<SlidesProps<Item>, PassedOn> {
   /** The place with its fraction, from 0 to below the number of slides. */
   onProgressChange?: (place: number) => void;
   style?: StyleProp<ViewStyle>;
-}
-
-// A page that scrolls up and down keeps doing so where the carousel lies.
-function leaveVerticalMoves(gesture: CarouselPanGesture) {
-  gesture.config.touchAction = 'pan-y';
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 }
 
 /** Slides that snap. A single slide stands still. */
@@ -121,7 +115,7 @@ export function Carousel<Item>({
         loop={loop && isSeveral}
         scrollEnabled={scrollEnabled && isSeveral}
         overscrollEnabled={false}
-        onConfigurePanGesture={vertical && scrollEnabled ? undefined : leaveVerticalMoves}
+        onConfigurePanGesture={vertical && scrollEnabled ? snapToNearest : leaveVerticalMoves}
         onProgressChange={follow}
         onScrollStart={start}
         onSnapToItem={snap}
