@@ -13,7 +13,6 @@ import {
 import { QuestionHeader } from '@/components/Header';
 import { RichText } from '@/components/RichText';
 import { t } from '@/store/texts';
-import { isIOS } from '@/store/utils/platform';
 import { autoHyphenPhone } from '@/store/utils/text';
 import { color, font, layout, line2x, unit, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
@@ -25,7 +24,7 @@ type FormPageProps = ComponentProps<typeof QuestionHeader> & {
 };
 
 export const FormPage = ({ room, children, ...header }: FormPageProps) => (
-  <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={layout.safeArea}>
+  <KeyboardAvoidingView behavior="padding" style={layout.safeArea}>
     <QuestionHeader {...header} />
     <ScrollView
       showsVerticalScrollIndicator={false}

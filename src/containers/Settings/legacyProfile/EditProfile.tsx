@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useKeyboardHandler } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { IsIOS } from '@/config/environment';
@@ -26,76 +26,78 @@ export default function EditProfile() {
 
   return (
     <Page title={t('profileEditTile')}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
-        <UserImage
-          profile={{ uri: getMyProfileImgForUpdate(getUserId(), version) }}
-          onClickChangeProfile={changePhoto}
-        />
-        <FormRow title="profileNick">
-          <Field
-            aria-label={t('profileNick')}
-            value={fields.nickname}
-            onChangeText={limited(NICKNAME_MAX_LENGTH, fields.nickname, (nickname) => change({ nickname }))}
+      <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.form}
+        >
+          <UserImage
+            profile={{ uri: getMyProfileImgForUpdate(getUserId(), version) }}
+            onClickChangeProfile={changePhoto}
           />
-          <Text style={form.hint}>{t('nickNotice2')}</Text>
-        </FormRow>
-        <FormRow title="profileIntroduce">
-          <Field
-            multiline
-            aria-label={t('profileIntroduce')}
-            maxLength={INTRO_MAX_LENGTH}
-            value={fields.intro}
-            onChangeText={(intro) => change({ intro })}
-          />
-        </FormRow>
-        <FormRow title="editInfo/phone">
-          <Field
-            placeholder={t('telPlaceHolderShort')}
-            keyboardType="number-pad"
-            maxLength={13}
-            value={fields.phoneNumber}
-            onChangeText={(text) => change({ phoneNumber: autoHyphenPhone(text) })}
-          />
-        </FormRow>
-        <FormRow title="address">
-          <View style={form.row}>
+          <FormRow title="profileNick">
             <Field
-              readOnly
-              placeholder={t('settings/postNo')}
-              value={fields.postNo}
-              style={[styles.postalInputBox, bg.gray_50]}
+              aria-label={t('profileNick')}
+              value={fields.nickname}
+              onChangeText={limited(NICKNAME_MAX_LENGTH, fields.nickname, (nickname) => change({ nickname }))}
             />
-            <FormButton
-              label={t('searchAddress')}
-              onPress={() => navigation.navigate('EventSearchAddress')}
+            <Text style={form.hint}>{t('nickNotice2')}</Text>
+          </FormRow>
+          <FormRow title="profileIntroduce">
+            <Field
+              multiline
+              aria-label={t('profileIntroduce')}
+              maxLength={INTRO_MAX_LENGTH}
+              value={fields.intro}
+              onChangeText={(intro) => change({ intro })}
             />
-          </View>
-          <Field
-            placeholder={t('address')}
-            value={fields.address1}
-            onChangeText={(address1) => change({ address1 })}
-          />
-          <Field
-            placeholder={t('addrPlaceHold')}
-            value={fields.address2}
-            onChangeText={(address2) => change({ address2 })}
-          />
-        </FormRow>
-        {userTagInfo ? (
-          <UserTag userTagInfo={userTagInfo} onChangeUserTagInfo={onChangeUserTagInfo} />
-        ) : (
-          <Waiting error={tags.tagsHaveFailed} onRetry={tags.reloadTags} />
+          </FormRow>
+          <FormRow title="editInfo/phone">
+            <Field
+              placeholder={t('telPlaceHolderShort')}
+              keyboardType="number-pad"
+              maxLength={13}
+              value={fields.phoneNumber}
+              onChangeText={(text) => change({ phoneNumber: autoHyphenPhone(text) })}
+            />
+          </FormRow>
+          <FormRow title="address">
+            <View style={form.row}>
+              <Field
+                readOnly
+                placeholder={t('settings/postNo')}
+                value={fields.postNo}
+                style={[styles.postalInputBox, bg.gray_50]}
+              />
+              <FormButton
+                label={t('searchAddress')}
+                onPress={() => navigation.navigate('EventSearchAddress')}
+              />
+            </View>
+            <Field
+              placeholder={t('address')}
+              value={fields.address1}
+              onChangeText={(address1) => change({ address1 })}
+            />
+            <Field
+              placeholder={t('addrPlaceHold')}
+              value={fields.address2}
+              onChangeText={(address2) => change({ address2 })}
+            />
+          </FormRow>
+          {userTagInfo ? (
+            <UserTag userTagInfo={userTagInfo} onChangeUserTagInfo={onChangeUserTagInfo} />
+          ) : (
+            <Waiting error={tags.tagsHaveFailed} onRetry={tags.reloadTags} />
+          )}
+        </ScrollView>
+        {showFooter && (
+          <Pressable role="button" onPress={save} style={styles.save}>
+            <Text style={styles.saveText}>{t('profileSave')}</Text>
+          </Pressable>
         )}
-      </ScrollView>
-      {showFooter && (
-        <Pressable role="button" onPress={save} style={styles.save}>
-          <Text style={styles.saveText}>{t('profileSave')}</Text>
-        </Pressable>
-      )}
+      </KeyboardAvoidingView>
       {IsIOS && <KeyboardDoneBar />}
     </Page>
   );
