@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLoad } from '@/store/hooks/useLoad';
 import { color, font, isIPhoneX, unit2x } from '@/theme';
+import { Waiting } from '../Page';
 import { CachedImage } from '../Pictures';
 import { loadAlbum, type PhotoAlbum } from './library';
 
 export function AlbumSelector({ onSelect }: { onSelect: (album: PhotoAlbum) => void }) {
-  const [albums, setAlbums] = useState<PhotoAlbum[]>([]);
-  useEffect(() => void loadAlbum().then(setAlbums, () => setAlbums([])), []);
-
+  const { data: albums, hasFailed, retry } = useLoad(loadAlbum);
+  if (!albums) return <Waiting error={hasFailed} onRetry={retry} />;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
       {albums.map((album) => (

@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
+import { getImageSize } from '@/api/media/images';
+import { useLoad } from '@/store/hooks/useLoad';
 import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
-import { LoadingSpinner } from '@/components/Loading';
+import { LoadingSpinner, RetryButton } from '../Loading';
 import { CachedImage } from './CachedImage';
+import { fitOf } from './proportions';
 
 interface DynamicHeightImageProps extends ViewProps {
   uri?: string | null;
@@ -11,6 +14,12 @@ interface DynamicHeightImageProps extends ViewProps {
   additionalHeight?: number;
   showLoadingSpinner?: boolean;
   useBuiltInImageComponent?: boolean;
+}
+
+async function heightRatio(uri: string) {
+  const { width, height } = await getImageSize(uri);
+  if (!width) throw new Error('The picture is empty');
+  return height / width;
 }
 
 /** A picture as wide as its place and as high as its own proportions ask. */
@@ -22,13 +31,13 @@ export function DynamicHeightImage({
   style,
   ...props
 }: DynamicHeightImageProps) {
-  const ratio = useHeightRatio(uri);
+  const { latest: ratio, hasFailed, retry } = useLoad(() => heightRatio(uri ?? ''), uri || false);
   const [width, setWidth] = useState(0);
 
   if (!uri || !ratio) {
     return showLoadingSpinner ? (
       <View style={styles.loading}>
-        <LoadingSpinner size="small" />
+        {hasFailed ? <RetryButton onPress={retry} /> : <LoadingSpinner size="small" />}
       </View>
     ) : null;
   }
@@ -45,26 +54,16 @@ export function DynamicHeightImage({
       {useBuiltInImageComponent ? (
         <Image source={{ uri }} style={picture} />
       ) : (
-        <CachedImage source={attachWebCache({ uri, priority: 'normal' as const })} style={picture} />
+        <CachedImage
+          source={attachWebCache({ uri, priority: 'normal' as const })}
+          contentFit={fitOf(1 / ratio)}
+          style={picture}
+        />
       )}
     </View>
   );
 }
 
-function useHeightRatio(uri: string | null | undefined) {
-  const [ratio, setRatio] = useState<number>();
-  useEffect(() => {
-    if (!uri) return undefined;
-    let isCurrent = true;
-    const measured = (width: number, height: number) => {
-      if (isCurrent && width) setRatio(height / width);
-    };
-    Image.getSize(uri, measured, () => {});
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri]);
-  return ratio;
-}
-
-const styles = StyleSheet.create({ loading: { height: unit2x(150), justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  loading: { height: unit2x(150), alignItems: 'center', justifyContent: 'center' },
+});

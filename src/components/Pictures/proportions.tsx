@@ -20,10 +20,17 @@ export const useAspectRatio = (uri: string | undefined) =>
     gcTime: DAY,
   }).data;
 
+/**
+ * Android closes the app over a picture of more than 100 MB. The library makes one smaller only where it may stretch
+ * it, which nobody sees in a place of the same proportions.
+ */
+export const fitOf = (ratio = 1) => (ratio < 0.1 ? 'fill' : 'cover');
+
 /** Give it a width. It takes no room until its proportions are known. */
-export const AutoHeightFastImage = ({ style, ...props }: CachedImageProps & { source: RemoteImage }) => (
-  <CachedImage {...props} style={[style, { aspectRatio: useAspectRatio(props.source.uri) }]} />
-);
+export function AutoHeightFastImage({ style, ...props }: CachedImageProps & { source: RemoteImage }) {
+  const aspectRatio = useAspectRatio(props.source.uri);
+  return <CachedImage contentFit={fitOf(aspectRatio)} {...props} style={[style, { aspectRatio }]} />;
+}
 
 /** A picture as high as its place makes it, and as wide as its own proportions ask. */
 export function DynamicWidthImage({ uri, style, ...props }: ViewProps & { uri?: string }) {

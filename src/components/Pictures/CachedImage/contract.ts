@@ -13,7 +13,7 @@ export type ImageSource = PackagedImage | RemoteImage;
 export interface CachedImageProps extends Omit<ViewProps, 'style' | 'children'> {
   source: ImageSource | null | undefined;
   style?: StyleProp<ImageStyle>;
-  contentFit?: 'cover' | 'contain';
+  contentFit?: 'cover' | 'contain' | 'fill';
   onLoad?: () => void;
   onError?: () => void;
   /** After either of the two. */
