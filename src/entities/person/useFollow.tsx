@@ -58,6 +58,7 @@ export function useFollow({
         onClickColorButton={() => void unfollow()}
         bottomButtonText="cancel"
         onClickTextButton={() => setAsking(false)}
+        onDismiss={() => setAsking(false)}
       />
     ),
   };
