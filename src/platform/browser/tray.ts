@@ -1,8 +1,8 @@
 import { button, element } from './element';
 import { addStyle } from './style';
 
-/** Lays a notification over the top of the page until it is pressed or put away. */
-export function showInTray({ title = 'Quorvel', message = '' }, onPress: () => void) {
+/** Lays a notification over the top of the page until it is pressed or put away, or its time is over. */
+export function showInTray({ title = 'Quorvel', message = '' }, onPress: () => void, milliseconds?: number) {
   addStyle();
   const put = (then?: () => void) => () => {
     note.remove();
@@ -21,6 +21,7 @@ export function showInTray({ title = 'Quorvel', message = '' }, onPress: () => v
   note.ariaLabel = '알림';
   document.body.append(note);
   note.showPopover();
+  if (milliseconds) setTimeout(put(), milliseconds);
 }
 
 export const clearTray = () => document.querySelectorAll('.device-tray').forEach((note) => note.remove());
