@@ -2,8 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { navigatePage } from '@/shared/links';
+import { saveOptions } from '@/store/actions';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
 import { useAfter } from '@/store/hooks/timing';
+import { dispatchStore } from '@/store/rootStore';
 import { saveBanner } from '@/store/storage/banners';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
@@ -40,6 +42,7 @@ export function FullBanner() {
       banner_name: cdId,
       from: bannerNameLog[Number(cdDitc)],
     });
+    void dispatchStore(saveOptions({ closeFullBanner: cdId }));
     void saveBanner(cdId, hiddenDays(banner));
     close();
   }
