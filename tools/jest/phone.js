@@ -52,10 +52,11 @@ for (const file of sources) {
   };
 }
 expo.ExpoMediaLibrary.MediaType = { photo: 'photo', video: 'video' };
+expo.ExpoMediaLibrary.SortBy = { modificationTime: 'modificationTime' };
 expo.ExpoMediaLibrary.getAlbumsAsync = async () => [{ id: '1', title: 'Camera', assetCount: 3 }];
 expo.ExpoMediaLibrary.getAssetsAsync = async () => ({
   assets: [1, 2, 3].map((n) => ({
-    uri: `file:///photo-${n}.jpg`,
+    uri: `file:///여름 50%/#${n}?.jpg`,
     width: 900,
     height: 1200,
     mediaType: 'photo',

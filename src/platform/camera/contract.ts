@@ -14,6 +14,8 @@ export interface CameraProps {
   ref?: Ref<CameraHandle>;
   /** The front camera shows what a mirror would. */
   facing?: Facing;
+  /** For shots that are only measured: some 1000 pixels wide, and taken in a fraction of the time. */
+  hasSmallShots?: boolean;
   /** `isSample`: a drawn face stands in for a camera that the computer lacks. */
   onReady?: (camera: { isSample: boolean }) => void;
   onError?: () => void;

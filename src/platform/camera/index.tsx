@@ -7,10 +7,24 @@ import type { CameraProps } from './contract';
 
 export type * from './contract';
 
-export function Camera({ ref, facing = 'front', onReady, onError, style, children }: CameraProps) {
+/** Where a camera hasn't got it, the system takes the next smaller one. */
+const SMALL = '1280x960';
+
+export function Camera({
+  ref,
+  facing = 'front',
+  hasSmallShots,
+  onReady,
+  onError,
+  style,
+  children,
+}: CameraProps) {
   const lens = useRef<CameraView>(null);
+  const isReady = useRef(false);
   useImperativeHandle(ref, () => ({
     async takePicture(edit) {
+      // The library would never answer.
+      if (!isReady.current) throw new Error('The camera is not ready');
       const shot = await lens.current?.takePictureAsync({ shutterSound: false });
       if (!shot) throw new Error('The camera took no picture');
       try {
@@ -28,7 +42,11 @@ export function Camera({ ref, facing = 'front', onReady, onError, style, childre
         facing={facing}
         flash="off"
         animateShutter={false}
-        onCameraReady={() => onReady?.({ isSample: false })}
+        pictureSize={hasSmallShots ? SMALL : undefined}
+        onCameraReady={() => {
+          isReady.current = true;
+          onReady?.({ isSample: false });
+        }}
         onMountError={() => onError?.()}
         style={StyleSheet.absoluteFill}
       />

@@ -9,6 +9,9 @@ const fullName = (permission: Permission) => `android.permission.${permission}` 
 // Android doesn't tell before the next request that it would refuse one without asking.
 const blocked = new Set<Permission>();
 
+/** Milliseconds. What Android no longer asks about it refuses sooner than anybody could read the question. */
+const SOONEST_ANSWER = 1000;
+
 // Only the notification settings know whether notifications were switched off as a whole.
 const forNotifications = (answer: { granted: boolean; canAskAgain: boolean }): PermissionStatus => {
   if (answer.granted) return 'granted';
@@ -23,9 +26,12 @@ export const permissions: Permissions = {
   },
   async request(permission) {
     if (permission === 'POST_NOTIFICATIONS') return forNotifications(await requestPermissionsAsync());
+    const askedAt = Date.now();
     const answer = await PermissionsAndroid.request(fullName(permission));
     if (answer === PermissionsAndroid.RESULTS.GRANTED) return 'granted';
-    if (answer === PermissionsAndroid.RESULTS.DENIED) return 'denied';
+    // Whoever closes a first question without an answer counts as refused for good, yet Android would ask again.
+    const wasAsked = Date.now() - askedAt > SOONEST_ANSWER;
+    if (answer === PermissionsAndroid.RESULTS.DENIED || wasAsked) return 'denied';
     blocked.add(permission);
     return 'blocked';
   },

@@ -16,6 +16,9 @@ const mediaTypes: Record<AssetType, MediaTypeValue[]> = {
   All: [MediaType.photo, MediaType.video],
 };
 
+/** The library puts the bare path into its addresses. */
+const encoded = (uri: string) => encodeURI(uri).replaceAll('#', '%23').replaceAll('?', '%3F');
+
 function sizeOf(uri: string) {
   try {
     return new File(uri).size;
@@ -36,13 +39,16 @@ export const photoLibrary: PhotoLibrary = {
     // Screenshots and downloads have no time of their own at which they were taken.
     const page = await getAssetsAsync({ first, after, album, mediaType, sortBy: 'modificationTime' });
     return {
-      items: page.assets.map(({ uri, width, height, duration, mediaType: kind }) => ({
-        uri,
-        width,
-        height,
-        fileSize: sizeOf(uri),
-        playableDuration: kind === MediaType.video ? duration : undefined,
-      })),
+      items: page.assets.map(({ width, height, duration, mediaType: kind, ...asset }) => {
+        const uri = encoded(asset.uri);
+        return {
+          uri,
+          width,
+          height,
+          fileSize: sizeOf(uri),
+          playableDuration: kind === MediaType.video ? duration : undefined,
+        };
+      }),
       hasNextPage: page.hasNextPage,
       endCursor: page.endCursor,
     };

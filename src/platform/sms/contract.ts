@@ -4,7 +4,7 @@ interface TextMessage {
 }
 
 /**
- * Shows a message in the phone's composer, for the person to send. Answers false when they are known not to
- * have: Android never tells, so there it is true once they are back. Rejects on a device that can't send any.
+ * Shows a message in the phone's composer, for the person to send. Answers true only when it is known to
+ * be sent, which Android never tells. Rejects on a device that can't send any.
  */
 export type ComposeSms = (message: TextMessage) => Promise<boolean>;

@@ -2,4 +2,4 @@ import { sendSMSAsync } from 'expo-sms';
 import type { ComposeSms } from './contract';
 
 export const composeSms: ComposeSms = async ({ recipients, body }) =>
-  (await sendSMSAsync(recipients, body)).result !== 'cancelled';
+  (await sendSMSAsync(recipients, body)).result === 'sent';

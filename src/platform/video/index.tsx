@@ -104,6 +104,8 @@ export function VideoView({
       style={style}
       contentFit={resizeMode}
       nativeControls={false}
+      // Android cuts nothing off its usual surface, so a film that fills its frame would lie over what is beside it.
+      surfaceType={resizeMode === 'cover' ? 'textureView' : 'surfaceView'}
       onFirstFrameRender={props.onReadyForDisplay}
     />
   );

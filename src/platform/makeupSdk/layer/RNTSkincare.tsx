@@ -115,6 +115,7 @@ export function RNTSkincare({
         still !== undefined && <Image source={{ uri: still }} style={StyleSheet.absoluteFill} />
       ) : (
         <Camera
+          hasSmallShots
           ref={camera}
           onReady={() => {
             if (library.configuration) setState('ready');

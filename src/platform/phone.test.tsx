@@ -1,0 +1,49 @@
+import { render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { AppState, PermissionsAndroid, Share } from 'react-native';
+import { Camera, type CameraHandle } from './camera';
+import { permissions } from './permissions';
+import { photoLibrary } from './photos';
+import { share } from './share';
+
+test('only a refusal that comes without a question is final', async () => {
+  const request = jest.spyOn(PermissionsAndroid, 'request');
+  const after = (milliseconds: number) => {
+    request.mockImplementationOnce(async () => {
+      jest.advanceTimersByTime(milliseconds);
+      return PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN;
+    });
+    return permissions.request('CAMERA');
+  };
+  expect(await after(3000)).toBe('denied');
+  expect(await after(100)).toBe('blocked');
+});
+
+test('sharing ends when the app shows again', async () => {
+  let tell = (_state: string) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    tell = listener as typeof tell;
+    return { remove() {} };
+  });
+  jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction });
+  const hasEnded = jest.fn();
+  void share({ url: 'https://quorvel.example' }).then(hasEnded);
+  await jest.advanceTimersByTimeAsync(100);
+  tell('background');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(hasEnded).not.toHaveBeenCalled();
+  tell('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(hasEnded).toHaveBeenCalledWith('shared');
+});
+
+test('a photo keeps its address whatever its name holds', async () => {
+  const { items } = await photoLibrary.read({ first: 1 });
+  expect(decodeURIComponent(new URL(items[0]!.uri).pathname)).toBe('/여름 50%/#1?.jpg');
+});
+
+test('a camera that is not ready refuses to take a picture', async () => {
+  const camera = createRef<CameraHandle>();
+  render(<Camera ref={camera} />);
+  await expect(camera.current!.takePicture()).rejects.toThrow('not ready');
+});
