@@ -15,6 +15,7 @@ jest.mock('@/platform/remoteConfigSource', () => ({
     fetch: jest.fn(async () => {}),
     activate: jest.fn(async () => {
       mockService.active = mockService.published;
+      return true;
     }),
     getAll: jest.fn(async () => mockService.active),
   },
@@ -27,16 +28,18 @@ jest.mock('@/store/rootStore', () => ({
 const judge = JSON.stringify({ android: settings.ANDROID_VERSION, ios: '0.0.1' });
 const copied = () => jest.mocked(dispatchStore).mock.lastCall?.[0];
 
-test('the first copy holds what was active before, the refresh what was published since', async () => {
-  mockService.published = { judge, home_preview: 'new' };
+test('a first start has the first values, a later one keeps what was active until the refresh', async () => {
+  mockService.published = { judge, home_preview: 'first' };
   await initRemoteConfig();
-  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: {} });
-  expect(isSuccessRemoteConfig()).toBe(false);
-
-  await fetchRemoteConfig();
-  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: { judge, home_preview: 'new' } });
+  expect(copied()).toEqual({ type: 'SAVE_REMOTE_CONFIG', data: { judge, home_preview: 'first' } });
   expect(isSuccessRemoteConfig()).toBe(true);
   expect(isJudge()).toBe(true);
+
+  mockService.published = { judge, home_preview: 'second' };
+  await initRemoteConfig();
+  expect(copied()).toMatchObject({ data: { home_preview: 'first' } });
+  await fetchRemoteConfig();
+  expect(copied()).toMatchObject({ data: { home_preview: 'second' } });
 });
 
 test('a broken "judge" still copies all keys and leaves the next tick to ask again', async () => {

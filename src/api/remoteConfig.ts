@@ -25,8 +25,10 @@ export async function initRemoteConfig(): Promise<void> {
   await remoteConfigSource.fetch();
   // Reads before the new values become active: they must not change what a running session sees.
   const copying = copyValues();
-  remoteConfigSource.activate().catch(() => {});
+  const activating = remoteConfigSource.activate().catch(() => false);
   await copying;
+  // A fresh install has had none until now, and what a store's reviewer may see depends on them.
+  if (!copied && (await activating)) await copyValues();
 }
 
 /** Refresh, asked for by the background tick. */

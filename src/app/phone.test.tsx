@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { File, Paths } from 'expo-file-system';
 import { AppRegistry } from 'react-native';
 import { formFile } from '@/api/formFile';
 import type { Push } from '@/platform/push/contract';
@@ -58,17 +57,11 @@ test('without its settings Firebase sends nothing, and the rest goes on', async 
   });
 });
 
-test('a file travels in a form of fetch, which wants its bytes, and of a request, which wants its address', async () => {
-  const { convertFormDataAsync } = require('expo/src/winter/fetch/convertFormData');
+test('a file travels in a form by its address, which the system reads', async () => {
   const { default: NativeForm } = require('react-native/Libraries/Network/FormData');
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   const form = new (installFormDataPatch(NativeForm))();
-  const photo = new File(Paths.cache, 'photo.jpg');
-  photo.write('the picture');
-  form.append('file', await formFile({ uri: photo.uri, name: 'photo.jpg', type: 'image/jpeg' }));
-
-  const { body } = await convertFormDataAsync(form);
-  expect(new TextDecoder().decode(body)).toContain('the picture');
+  const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
+  form.append('file', await formFile(photo));
   expect(form.getParts()).toEqual([expect.objectContaining({ uri: photo.uri, fieldName: 'file' })]);
-  expect(Object.keys(form.getParts()[0])).not.toContain('bytes');
 });

@@ -5,10 +5,16 @@ import { ask } from '../ask';
 import { logSink } from '../logging/sink';
 import { newPress } from '../press';
 
-const TIME_LIMIT = 1500;
+/** What a screen can do without has little time, in milliseconds. */
+const SHORT_LIMIT = 1500;
 
 /** Gives the data of the answer, or null for every failure; never rejects. */
-async function send<Data>(url: string, method: string, body?: string): Promise<Data | null> {
+async function send<Data>(
+  url: string,
+  method: string,
+  body?: string,
+  ms = SHORT_LIMIT,
+): Promise<Data | null> {
   const params = safeJsonParse<unknown>(body);
   const headers = {
     'Content-Type': 'application/json',
@@ -17,7 +23,7 @@ async function send<Data>(url: string, method: string, body?: string): Promise<D
     ...(method !== 'GET' && newPress()),
   };
   try {
-    const answer = await ask(url, { method, body, headers, credentials: 'include' }, TIME_LIMIT);
+    const answer = await ask(url, { method, body, headers, credentials: 'include' }, ms);
     if (!answer.ok) {
       logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params });
       return null;
@@ -35,8 +41,8 @@ export const httpGet = <Data>(path: string, params: Record<string, unknown> | nu
   send<Data>(`${settings.API_GATEWAY}${path}${params ? `?${objectToParams(params)}` : ''}`, 'GET');
 
 /** With `absolute` the path is a whole address already. */
-export const httpPost = <Data>(path: string, body: unknown, absolute = false) =>
-  send<Data>(absolute ? path : settings.API_GATEWAY + path, 'POST', JSON.stringify(body));
+export const httpPost = <Data>(path: string, body: unknown, absolute = false, ms?: number) =>
+  send<Data>(absolute ? path : settings.API_GATEWAY + path, 'POST', JSON.stringify(body), ms);
 
 export const httpPut = <Data>(path: string, body: unknown = null) =>
   send<Data>(settings.API_GATEWAY + path, 'PUT', JSON.stringify(body));

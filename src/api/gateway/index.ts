@@ -3,6 +3,7 @@ import { IsIOS } from '@/config/environment';
 import { appVersion } from '@/config/version';
 import { getUserId } from '@/store/session';
 import { convertCamelcase } from '@/store/utils/parse';
+import { TIME_LIMIT } from '../ask';
 import { account } from '../endpoints/account';
 import { address } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
@@ -18,9 +19,9 @@ const read = <Sent extends object, Answer>(endpoint: Endpoint<Sent, Answer>, sen
   return httpGet<Answer>(path, rest);
 };
 
-const ask = <Sent extends object, Answer>(endpoint: Endpoint<Sent, Answer>, sent: Sent) => {
+const ask = <Sent extends object, Answer>(endpoint: Endpoint<Sent, Answer>, sent: Sent, ms?: number) => {
   const { url, rest } = address(endpoint, sent);
-  return httpPost<Answer>(url, rest, true);
+  return httpPost<Answer>(url, rest, true, ms);
 };
 
 /** Paging, sorting and filters of a search. */
@@ -54,13 +55,18 @@ export async function checkVersion(platform: string, restartOnFail = false) {
 /** Signs in at the back end with a token of the sign-in service; null when the request failed. */
 export async function verifyIdToken(idToken: string, provider?: string) {
   try {
-    return await ask(account.verifyIdToken, {
-      idToken,
-      provider,
-      appVersion,
-      osVersion: String(Platform.Version),
-      osType: IsIOS ? 'ios' : 'android',
-    });
+    // Without it nobody gets in: it may take as long as any other request.
+    return await ask(
+      account.verifyIdToken,
+      {
+        idToken,
+        provider,
+        appVersion,
+        osVersion: String(Platform.Version),
+        osType: IsIOS ? 'ios' : 'android',
+      },
+      TIME_LIMIT,
+    );
   } catch {
     handleRestart();
     return undefined;

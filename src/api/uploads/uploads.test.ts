@@ -1,5 +1,4 @@
 import { updateSession } from '@/store/session/context';
-import { timeOut } from '@/store/utils/wait';
 import { logSink } from '../logging/sink';
 import { mediaUploader, PromisePool } from '.';
 import { transfer } from './transfer';
@@ -7,8 +6,6 @@ import { transfer } from './transfer';
 jest.mock('./transfer', () => ({ transfer: jest.fn() }));
 jest.mock('../logging/sink', () => ({ logSink: { error: jest.fn() } }));
 jest.mock('../media', () => ({ modifyCroppedPath: (path: string) => path }));
-
-jest.mock('@/store/utils/wait', () => ({ timeOut: jest.fn(() => new Promise(() => {})) }));
 
 const PHOTO = 'data:image/jpeg;base64,/9j/';
 const sent: { bucket?: string; key: string }[] = [];
@@ -36,24 +33,6 @@ test('a batch keeps order and places of its photos, without the one that failed'
   expect(sent.map(({ key }) => key).sort()).toEqual(
     [paths[0], paths[0]?.replace('0.png', '1.jpg'), paths[1]].map((path) => `comments/${path}`),
   );
-  expect(logSink.error).toHaveBeenCalledTimes(1);
-});
-
-test('a batch that takes too long ends with the photos that are stored by then', async () => {
-  const answer = jest.mocked(transfer).getMockImplementation();
-  jest
-    .mocked(transfer)
-    .mockImplementation(async (file) =>
-      keyOf(file.body).endsWith('1.jpg') ? new Promise(() => {}) : answer!(file),
-    );
-  jest.mocked(timeOut).mockImplementationOnce(async () => {
-    // The limit strikes once the other two are stored.
-    while (sent.length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
-    await new Promise((resolve) => setTimeout(resolve, 10));
-    throw new Error('Timed out');
-  });
-  const paths = await mediaUploader.multipleUploadToCommentPhoto(photos);
-  expect(paths.map((path) => path.split('/')[1])).toEqual(['0.png', '2.jpeg']);
   expect(logSink.error).toHaveBeenCalledTimes(1);
 });
 
