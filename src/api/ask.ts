@@ -5,44 +5,55 @@ import { transfer } from './uploads/transfer';
 export const TIME_LIMIT = 15_000;
 
 /** Sends a request and reads its answer, both within the time limit. */
-export function within<Result>(ms: number, send: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+export function fetchWithin<Result>(
+  url: string,
+  init: RequestInit | undefined,
+  read: (answer: Response) => Promise<Result>,
+  ms = TIME_LIMIT,
+): Promise<Result> {
   const limit = new AbortController();
   return new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => {
       reject(new Error(`No answer within ${ms} ms`));
       limit.abort();
     }, ms);
-    void send(limit.signal)
+    void fetch(url, { ...init, signal: limit.signal })
+      .then(read)
       .then(resolve, reject)
       .finally(() => clearTimeout(timer));
   });
 }
 
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whoever stands between may give up on a server that goes on, and a line that breaks half way leaves a shorter text. */
+const isFinal = ({ status, ok }: Response, text: string) =>
+  ok ? !text || parse(text) !== undefined : status < 500;
+
 /** `fetch` for answers of text: it gives them once they have come whole, and ends at its limit. */
-export const fetchText = (url: string, init?: RequestInit, ms = TIME_LIMIT): Promise<Response> =>
-  within(ms, async (signal) => {
-    const answer = await fetch(url, { ...init, signal });
-    const text = await answer.text();
-    // Whoever stands between may give up on a server that goes on.
-    if (answer.status < 500) settlePress(init?.headers);
-    return new Response(text || null, { status: answer.status, headers: answer.headers });
-  });
+export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise<Response> =>
+  fetchWithin(
+    url,
+    init,
+    async (answer) => {
+      const text = await answer.text();
+      settlePress(init?.headers, () => isFinal(answer, text));
+      return new Response(text || null, { status: answer.status, headers: answer.headers });
+    },
+    ms,
+  );
 
 export interface Answer {
   status: number;
   ok: boolean;
   /** Undefined when it is empty, or a refusal in no JSON. */
   body: unknown;
-}
-
-function parse(text: string, isNeeded: boolean): unknown {
-  try {
-    return text ? JSON.parse(text) : undefined;
-  } catch {
-    // A line that breaks half way leaves a shorter text, not always an error.
-    if (isNeeded) throw new Error('Only a part of the answer came');
-    return undefined;
-  }
 }
 
 async function sendForm(url: string, { method = 'POST', headers }: RequestInit, body: FormData) {
@@ -61,5 +72,8 @@ export async function ask(url: string, init: RequestInit, ms = TIME_LIMIT): Prom
     ? sendForm(url, init, init.body)
     : fetchText(url, init, ms));
   const { status, ok } = answer;
-  return { status, ok, body: parse(await answer.text(), ok) };
+  const text = await answer.text();
+  const body = parse(text);
+  if (ok && text && body === undefined) throw new Error('Only a part of the answer came');
+  return { status, ok, body };
 }

@@ -1,4 +1,4 @@
-import { ask, TIME_LIMIT, within } from './ask';
+import { ask, fetchWithin } from './ask';
 
 const options: RequestInit = {
   cache: 'no-store',
@@ -23,7 +23,7 @@ export async function downloadJson<Content = unknown>(url: string): Promise<Cont
 
 export async function webFileExists(url: string): Promise<boolean> {
   try {
-    return await within(TIME_LIMIT, async (signal) => (await fetch(url, { ...options, signal })).ok);
+    return await fetchWithin(url, options, async ({ ok }) => ok);
   } catch {
     return false;
   }

@@ -1,8 +1,6 @@
-import { TIME_LIMIT, within } from './ask';
+import { fetchWithin } from './ask';
 import type { LocalFile } from './formFile';
 
 /** A file of the device as a part of a form. */
-export const formFile = async ({ uri, name, type }: LocalFile): Promise<Blob> => {
-  const content = await within(TIME_LIMIT, async (signal) => (await fetch(uri, { signal })).blob());
-  return new File([content], name, { type });
-};
+export const formFile = async ({ uri, name, type }: LocalFile): Promise<Blob> =>
+  new File([await fetchWithin(uri, {}, (answer) => answer.blob())], name, { type });

@@ -27,10 +27,10 @@ export function samePress(content: string): Press {
   return press;
 }
 
-/** The press with these headers has its answer: whatever comes now is another one. */
-export function settlePress(headers: HeadersInit | undefined): void {
+/** Once the press with these headers has a final answer, the next one is another. */
+export function settlePress(headers: HeadersInit | undefined, isFinal: () => boolean): void {
   const number = new Headers(headers).get(HEADER);
   for (const [content, { press }] of unanswered) {
-    if (press[HEADER] === number) unanswered.delete(content);
+    if (press[HEADER] === number && isFinal()) unanswered.delete(content);
   }
 }

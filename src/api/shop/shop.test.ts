@@ -230,13 +230,19 @@ test('a write is the same press until it has its answer, whoever sends it again'
   await jest.advanceTimersByTimeAsync(1000);
   expect((await first).isError()).toBe(true);
 
+  replies[path] = { text: '{"inquiryNo": 1' };
+  const second = write();
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+  expect((await second).isError()).toBe(true);
+
   replies[path] = { json: {} };
   await write();
   await write();
   const [number, ...others] = sent.mock.calls.map(
     ([, { headers }]) => (headers as Record<string, string>)['Idempotency-Key'],
   );
-  expect(others).toEqual([number, number, expect.not.stringMatching(String(number))]);
+  expect(others).toEqual([number, number, number, expect.not.stringMatching(String(number))]);
 });
 
 test('a missing answer may be asked for again, until the shop is switched off', async () => {

@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fetchText } from '@/api/ask';
 import type { AnimationData, VectorAnimationProps } from './contract';
 import { useEnd } from './useEnd';
 import { useRest } from './useRest';
@@ -12,7 +13,7 @@ async function load(source: AnimationData | string) {
     // The light player runs no scripts from the data.
     import('lottie-web/build/player/lottie_light'),
     // It writes into the data that it is given.
-    typeof source === 'string' ? fetch(source).then((answer) => answer.json()) : structuredClone(source),
+    typeof source === 'string' ? fetchText(source).then((answer) => answer.json()) : structuredClone(source),
   ]);
   if (!Array.isArray(data?.layers)) throw new Error('Not an animation');
   return { player, animationData: data as AnimationData };

@@ -1,3 +1,4 @@
+import { fetchText } from '@/api/ask';
 import { retriveData, storeData } from '@/store/storage';
 
 /** What is known of the picture behind an address. */
@@ -40,7 +41,7 @@ export function editionOf(uri: string): Edition {
 }
 
 async function ask(uri: string, edition: Edition) {
-  const { ok, headers } = await fetch(uri, { method: 'HEAD' });
+  const { ok, headers } = await fetchText(uri, { method: 'HEAD' });
   if (!ok) return;
   const mark = headers.get('etag') ?? headers.get('last-modified');
   // A server that marks nothing may have changed anything.

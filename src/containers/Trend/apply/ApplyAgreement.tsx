@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { fetchText } from '@/api/ask';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { HeaderIcon } from '@/components/Header';
 import { TouchArea } from '@/components/Layout';
@@ -20,7 +21,8 @@ const consents = [
 /** Empty when the file can't be had. */
 async function readPolicy(file: string) {
   try {
-    const answer = await fetch(`${settings.STORAGE_URL.replace('{bucket}', settings.IMAGE_BUCKET)}/${file}`);
+    const bucket = settings.STORAGE_URL.replace('{bucket}', settings.IMAGE_BUCKET);
+    const answer = await fetchText(`${bucket}/${file}`);
     return answer.ok ? await answer.text() : '';
   } catch {
     return '';
