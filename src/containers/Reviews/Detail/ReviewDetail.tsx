@@ -1,7 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Waiting } from '@/components/Page';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
@@ -15,7 +15,7 @@ import { useReviewDetail } from './useReviewDetail';
 
 export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'>) {
   const { shopId = 0, goodsNo = 0, id = 0 } = route.params;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const menu = useRef<ReviewMenuHandle>(null);
   const { data, hasFailed, retry } = useReviewDetail(shopId, goodsNo, Number(id));
   const title = t('rozozaReview/detailTitle');
@@ -43,10 +43,10 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
       toReviewModifyOptions(review, option),
     );
 
-  function leaveRemoved() {
-    // The screen below shows the review too; those further down read theirs again.
-    navigation.dispatch(StackActions.pop(2));
+  async function leaveRemoved() {
     contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    // The screen below shows the review too; those further down read theirs again.
+    if (await screen.isBack()) screen.goBack(2);
   }
 
   return (
@@ -61,7 +61,7 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
         reviewThumbnails={files.uploadThumbnails}
       />
       <LikeBar review={review} openedAs={id} />
-      <ReviewMenuModal ref={menu} onModify={leaveRemoved} />
+      <ReviewMenuModal ref={menu} onModify={() => void leaveRemoved()} />
     </DarkPage>
   );
 }

@@ -1,10 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { goodsIds } from '@/entities/cosmetic/wishing';
 import { getCurrentRouteName } from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
@@ -47,7 +48,7 @@ const logShown = (review: Review, option: ReviewOption) =>
 
 /** Reads the review whenever its screen is shown. */
 export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [data, setData] = useState<{ review: Review; option: ReviewOption }>();
   const [hasFailed, setFailed] = useState(false);
   const reads = useRef(0);
@@ -58,7 +59,7 @@ export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
     const reviews = await userReviewDetail(shopId, goodsNo, id);
     const review = reviews?.[0];
     const option = review && (await fetchReviewOption(review));
-    if (mine !== reads.current || !navigation.isFocused()) return;
+    if (mine !== reads.current || !screen.isShown()) return;
 
     if (review && option) {
       setData({ review, option });
@@ -67,8 +68,8 @@ export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
     }
     setFailed(true);
     // Only the server's word says that it is gone; a request that failed can be tried again.
-    if (reviews) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => navigation.goBack());
-  }, [shopId, goodsNo, id, navigation]);
+    if (reviews) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => screen.goBack());
+  }, [shopId, goodsNo, id, screen]);
 
   useFocusEffect(useCallback(() => void fetchReviewMeta(), [fetchReviewMeta]));
   return { data, hasFailed, retry: fetchReviewMeta };

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkMediaPermission, getAlertButtonForOpeningSetting } from '@/api/media/permissions';
 import { useGuardedBack } from '@/components/Animation';
 import { showAlert } from '@/platform/alert';
 import { useSharedState } from '@/store/hooks/sharedState';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Page } from '@/components/Page';
 import { createDefaultAlbum, type LibraryAsset } from '@/components/PhotoAlbums/library';
@@ -15,21 +15,19 @@ import { MediaReviewNoticeContents } from '../parts/MediaReviewNoticeContents';
 import { ImageSelector } from './ImageSelector';
 
 export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageSelector'>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [uploadFiles, setUploadFiles] = useSharedState(route.params.uploadFilesContext);
   const [isAllowed, setAllowed] = useState(false);
   const [album, setAlbum] = useState(createDefaultAlbum);
   const [isGuideNew, setGuideNew] = useRedDot(redDotNames.mediaUploadGuide, true);
   const guide = useRef<SheetHandle>(null);
 
-  const handleBack = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const handleBack = () => screen.goBack();
   useGuardedBack(handleBack);
 
   const initialize = useEffectEvent(async () => {
     if (await checkMediaPermission()) setAllowed(true);
-    else if (navigation.isFocused()) {
+    else if (await screen.isBack()) {
       showAlert(t('permission/camera/title'), t('permission/camera/note'), [
         getAlertButtonForOpeningSetting(handleBack),
         { text: t('ok'), onPress: handleBack },

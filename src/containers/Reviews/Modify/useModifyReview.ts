@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { updateReview } from '@/api/graphql/reviews';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -30,7 +30,7 @@ export function useModifyReview({
   scores,
   trialId,
 }: ReviewModifyOptions) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [text, setText] = useState(description);
   const [isBusy, setBusy] = useState(false);
 
@@ -48,13 +48,14 @@ export function useModifyReview({
       orderId: '',
     };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
-    setBusy(false);
     if (isSaved) {
       contentRefresh.refresh(refreshNames.reviewOne, id);
       contentRefresh.refresh(refreshNames.rozozaReviewAll);
     }
-    if (!navigation.isFocused()) return;
-    if (isSaved) navigation.goBack();
+    const isBack = await screen.isBack();
+    setBusy(false);
+    if (!isBack) return;
+    if (isSaved) screen.goBack();
     else alertWithOK(t('modifyRozozaReview/failed'));
   }
 

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { color, font, unit2x } from '@/theme';
@@ -32,12 +33,11 @@ import { useAnswers } from './useAnswers';
 import { useSteps } from './useSteps';
 
 export default function MultipleChoiceReview({ route: { params } }: ScreenProps<'MultipleChoiceReview'>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { data, hasFailed, retry } = useMultipleChoiceReview(params);
   useEffect(() => {
-    if (hasFailed && navigation.isFocused())
-      oneButtonAlert(t('error'), '', t('ok'), () => navigation.goBack());
-  }, [hasFailed, navigation]);
+    if (hasFailed && screen.isShown()) oneButtonAlert(t('error'), '', t('ok'), () => screen.goBack());
+  }, [hasFailed, screen]);
 
   if (data) return <Questionnaire info={data} params={params} />;
   return (
@@ -67,7 +67,6 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
 
   const optionSheet = useRef<SheetHandle>(null);
   const handleOpenOptionPopup = () => optionSheet.current?.open();
-  const handleCloseReviewInput = () => navigation.isFocused() && navigation.goBack();
   useEffect(() => {
     if (hasOptions && completedUserProfile) optionSheet.current?.open();
   }, [hasOptions, completedUserProfile]);
@@ -154,7 +153,7 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         colorButtonText="review/input/alert/button/title"
         bottomButtonText="review/input/alert/button/cancel"
         onClickColorButton={openProfile}
-        onClickTextButton={handleCloseReviewInput}
+        onClickTextButton={navigation.goBack}
       />
       {review.isSubmitting && <SendingCover />}
     </View>

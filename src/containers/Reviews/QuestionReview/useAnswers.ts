@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
@@ -6,6 +5,7 @@ import { logError } from '@/api/logging/errors';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
@@ -28,7 +28,7 @@ const alreadyWriteOptionAlert = () => alertWithOK(t('questionReview/alert/alread
 export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategoryId }: QuestionReviewParams) {
   const { goods, questions } = info;
   const { shopId, goodsNo } = goods;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [selectedOptionId, handleClickOption] = useState(getCurrentCosmeticOption(info, option)?.chasu ?? 0);
   const [selections, setSelections] = useState<SelectionMap>({});
   const currentCosmeticOption = getCurrentCosmeticOption(info, selectedOptionId);
@@ -85,13 +85,15 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
     const failure = await save();
     if (failure) {
       logError('question_review_upload_failure', `${shopId}_${goodsNo}_${selectedOptionId}, ${failure}`);
+      await screen.isBack();
       showShortToast(t('toast/rozozaReviewErrorSubmit'));
       return;
     }
     onQuestionReviewLog();
     contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    await screen.isBack();
     showShortToast(t('questionReview/toast/title'));
-    if (navigation.isFocused()) navigation.goBack();
+    screen.goBack();
   });
 
   const handleClickSubmit = useDebouncedPress(() => {

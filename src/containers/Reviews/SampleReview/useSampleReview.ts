@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { PickedImage } from '@/api/media/pickers';
 import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
@@ -19,9 +18,6 @@ export interface SampleReviewParams extends WriterParams {
   fromPage?: string;
 }
 
-const goToCosmeticsMultiTab = (shopId: number, goodsNo: number, optionId: number) =>
-  app.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId, initialTab: 'review' });
-
 const overImgMaxLength = (photos: readonly PickedImage[]) => photos.length > MAX_IMAGE_ATTACHMENTS;
 
 export function useSampleReview(
@@ -31,7 +27,7 @@ export function useSampleReview(
 ) {
   const { goods, meta } = subject;
   const { shopReviewInfo, onFinish, replacePage } = params;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const draft = useReviewDraft(subject, params);
   const scoreNames = csvToArray(meta.scoreName);
   const [scores, onChangeScore] = useState(() => scoreNames.map(() => 0));
@@ -43,9 +39,10 @@ export function useSampleReview(
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
-      if (params.fromPage) goToCosmeticsMultiTab(shopId, goodsNo, chasu);
+      if (params.fromPage)
+        screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
       // `replacePage` puts its own screen in this one's place.
-      else if (onFinish || !replacePage) navigation.goBack();
+      else if (onFinish || !replacePage) screen.goBack();
       (onFinish ?? replacePage)?.(chasu);
     },
   });

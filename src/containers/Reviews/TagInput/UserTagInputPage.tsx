@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
@@ -8,6 +7,7 @@ import { useGuardedBack } from '@/components/Animation';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
@@ -33,7 +33,7 @@ import { TagPickerItem, UserTagList } from './UserTagList';
 const reviewSubmitAlert = ({ titleKey }: TagColumn) => alertWithOK(t('userTagInput/missing', t(titleKey)));
 
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { data: saved, hasFailed, retry } = useLoad(fetchUserTag);
   const codes = useAppSelector(({ commonCode }) => commonCode);
   const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
@@ -43,8 +43,8 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
 
   function close() {
     if (isSaving) return;
-    if (changed) reviewCancelAlert(() => navigation.goBack(), true);
-    else navigation.goBack();
+    if (changed) reviewCancelAlert(() => screen.goBack(), true);
+    else screen.goBack();
   }
   useGuardedBack(close);
 
@@ -69,10 +69,11 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
       void stickerAction('input_tag');
       await yieldFor(500);
     }
+    const isBack = await screen.isBack();
     setSaving(false);
-    if (!navigation.isFocused()) return;
+    if (!isBack) return;
     if (isSaved) {
-      navigation.goBack();
+      screen.goBack();
       route.params?.onFinish?.();
     } else {
       alertWithOK(t('userTagInput/failed'));

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { showShortToast } from '@/shared/toasts';
@@ -40,10 +40,7 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
     );
     return 'failed';
   }
-  if (!result || result < 0) {
-    showShortToast(t('toast/rozozaReviewErrorSubmit'));
-    return 'refused';
-  }
+  if (!result || result < 0) return 'refused';
 
   void stickerAction('goods_review');
   if (photos.length > 0) void stickerAction('goods_image_review');
@@ -56,20 +53,22 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
     goods_name: submission.goodsName,
     ...submission.reviewCompletedLogs,
   });
-  showShortToast(t('toast/rozozaReviewSuccessSubmit'));
   contentRefresh.refresh(refreshNames.rozozaReviewAll);
   return 'saved';
 }
 
 /** The last step of both writers. Unless the review was saved the writer stays, with all that was typed. */
 export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; onFailed: () => void }) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [reservations] = useState<Reservations>(() => new Map());
 
   const [isSubmitting, uploadReview] = useBusyCallback(
     async (prepare: () => Submission | Promise<Submission>) => {
       const outcome = await onReviewSubmit(await prepare(), reservations);
-      if (!navigation.isFocused()) return;
+      const isBack = await screen.isBack();
+      if (outcome === 'saved') showShortToast(t('toast/rozozaReviewSuccessSubmit'));
+      if (outcome === 'refused') showShortToast(t('toast/rozozaReviewErrorSubmit'));
+      if (!isBack) return;
       if (outcome === 'saved') onSaved();
       if (outcome === 'failed') onFailed();
     },

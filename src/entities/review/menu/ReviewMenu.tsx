@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { succeeded } from '@/api/graphql/answer';
 import { removeReview } from '@/api/graphql/reviews';
@@ -7,6 +6,7 @@ import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { showShortToast } from '@/shared/toasts';
@@ -34,7 +34,7 @@ const onFinishReport = () => contentRefresh.refresh(refreshNames.rozozaReviewAll
 
 export function ReviewMenu(props: ReviewMenuProps) {
   const { id, reviewUser, reviewModifyOptions: data, onClose, onModify } = props;
-  const navigation = useNavigation();
+  const screen = useScreen();
 
   const modify = useDebouncedPress(() => {
     app.push('ModifyReview', { data });
@@ -44,11 +44,13 @@ export function ReviewMenu(props: ReviewMenuProps) {
   const remove = useSingleRunCallback(async (reviewId: number, toast: string) => {
     const answer = await removeReview(reviewId).catch(() => undefined);
     if (!succeeded(answer) || !answer.removeReview) {
+      await screen.isBack();
       showShortToast(t('review/remove/failed'));
       return;
     }
-    if (navigation.isFocused()) onModify?.();
+    onModify?.();
     onClose();
+    await screen.isBack();
     showShortToast(t(toast));
   });
 
