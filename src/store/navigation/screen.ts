@@ -13,6 +13,7 @@ function follow(key: string | undefined) {
   const isClosed = () => key !== undefined && !isIn(getRootState(), key);
 
   return {
+    key,
     isShown,
     isClosed,
     /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
@@ -8,8 +7,9 @@ import type { ScreenProps } from '@/components/screens';
 import { AddressFields } from '@/entities/order/AddressFields';
 import { showShortToast } from '@/shared/toasts';
 import { PHONE_MAX_LENGTH } from '@/store/constants/app';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { forceEnterNumber } from '@/store/utils/text';
@@ -50,23 +50,19 @@ interface AddressFormProps {
 }
 
 function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFormProps) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const { address, updateAddress } = useAddress(defaultAddress);
-  const [isBusy, setBusy] = useState(false);
   const { isValid, message } = validateDeliveryAddress(address);
 
-  const save = useSingleRunCallback(async () => {
+  const [isBusy, save] = useBusyCallback(async () => {
     if (!isValid) {
       alertWithOK(message);
       return;
     }
-    setBusy(true);
-    if (!(await onSaveAddress(address))) {
-      setBusy(false);
-      return;
-    }
+    if (!(await onSaveAddress(address))) return;
+    await screen.isBack();
     showShortToast(t('toast/save/address'));
-    if (screen.isFocused()) screen.goBack();
+    screen.goBack();
   });
 
   return (

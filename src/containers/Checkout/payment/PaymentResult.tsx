@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { logError } from '@/api/logging/errors';
@@ -10,6 +9,7 @@ import { loadEventItems } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
 import { received } from '@/store/navigation/handOver';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -28,7 +28,7 @@ export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
 }
 
 function Paid({ orderNo, PayType, logContext: { logContext, payAmount } }: PaidOrder) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   useGuardedBack();
 

@@ -1,19 +1,16 @@
-import { StackActions, type StackActionType } from '@react-navigation/native';
 import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop/constants';
+import { getRootState } from '@/store/navigation';
+import type { Screen } from '@/store/navigation/screen';
 
-type Routes = readonly { name: string }[];
-type Screen = {
-  dispatch: (action: StackActionType) => void;
-  getState: () => { routes: Routes } | undefined;
-};
-
-/** The screens from the top down to the last order sheet. Without one this page alone, or there is no leaving it. */
-function getPopCount(routes: Routes = []) {
+/** From this screen down to the last order sheet. Without one this page alone, or there is no leaving it. */
+function getPopCount(routes: readonly { name: string }[]) {
   if (!routes.length) return 3;
   const place = routes.findLastIndex(({ name }) => name === ORDER_PAGE_ROUTE_NAME);
   return place < 0 ? 1 : routes.length - place;
 }
 
 /** What was ordered can't be ordered again: its sheet goes with the payment. */
-export const popNavigationStackUptoOrderSheet = (screen: Screen) =>
-  screen.dispatch(StackActions.pop(getPopCount(screen.getState()?.routes)));
+export function popNavigationStackUptoOrderSheet(screen: Screen) {
+  const routes = getRootState()?.routes ?? [];
+  screen.goBack(getPopCount(routes.slice(0, routes.findIndex(({ key }) => key === screen.key) + 1)));
+}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { shopPostOrder } from '@/api/rest/orders';
@@ -7,6 +6,7 @@ import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -44,7 +44,7 @@ async function openExternalApp(url: string) {
 type Stage = 'reserving' | 'paying' | 'ordered' | 'failed';
 
 export function usePayment(orderSheet: Reservation | undefined, logContext: ParsedOrderSheet | undefined) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const { html, error } = useMemo(() => buildPage(orderSheet), [orderSheet]);
   const [stage, showStage] = useState<Stage>('reserving');
   // Several addresses and messages may come before the next render.
@@ -58,22 +58,12 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     return true;
   }
 
-  /** A notification may have opened another screen over the payment: its outcome waits for the way back. */
-  function whenShown(tell: () => void) {
-    if (screen.isFocused()) {
-      tell();
-      return;
-    }
-    const stop = screen.addListener('focus', () => {
-      stop();
-      tell();
-    });
-  }
+  const whenShown = async (tell: () => void) => (await screen.isBack()) && tell();
 
   function moveToOrderSheet(message?: string) {
     if (!enter('failed')) return;
     const alert = () => oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
-    setTimeout(() => whenShown(alert), ALERT_DELAY);
+    setTimeout(() => void whenShown(alert), ALERT_DELAY);
   }
 
   const fail = (cause: unknown) => {
@@ -94,14 +84,16 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (!enter('ordered')) return;
     // An address only claims that something was paid.
     if (!(await findOrder(orderNo)).isOk()) {
-      whenShown(() => oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), showOrders));
+      void whenShown(() =>
+        oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), showOrders),
+      );
       return;
     }
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // The order is paid, whatever becomes of the report.
     await shopPostOrder(ticket, orderNo, source).catch(() => undefined);
     dispatchStore({ type: 'FETCH_CART' });
-    whenShown(() =>
+    void whenShown(() =>
       navigation.push('PaymentResult', {
         payment: handOver({ orderNo, PayType, logContext: { ...extraData.current, logContext } }),
       }),

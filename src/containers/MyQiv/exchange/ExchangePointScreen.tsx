@@ -1,35 +1,42 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { t } from '@/store/texts';
-import { unit2x } from '@/theme';
+import { layout, unit2x } from '@/theme';
 import { usePointNotice } from '../points/notice';
 import { ExchangePointButton, ExchangePointHeader, ExchangePointInput, ExchangePointPopup } from './parts';
 import { useExchangePoint } from './useExchangePoint';
 
 export default function ExchangePointScreen() {
   const exchange = useExchangePoint();
+  const isFocused = useIsFocused();
+  // What is on its way can't be taken back.
+  useBackHandler(() => true, isFocused && exchange.isExchanging);
   usePointNotice();
 
   return (
-    <Page title={t('exchange/shoppingMoney')} showHeaderBottom={false}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-        <ExchangePointHeader qivPoint={exchange.qivPoint} />
-        <ExchangePointInput
-          textValue={exchange.exchangePoint}
-          checked={exchange.allExchangePointCheck}
-          onChangeText={exchange.handleChangePoint}
-          onClickAllExchangeButton={exchange.handleClickAllExchangePoints}
+    <View style={layout.flex}>
+      <Page title={t('exchange/shoppingMoney')} showHeaderBottom={false}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+          <ExchangePointHeader qivPoint={exchange.qivPoint} />
+          <ExchangePointInput
+            textValue={exchange.exchangePoint}
+            checked={exchange.allExchangePointCheck}
+            onChangeText={exchange.handleChangePoint}
+            onClickAllExchangeButton={exchange.handleClickAllExchangePoints}
+          />
+        </ScrollView>
+        <ExchangePointButton onClickExchangeButton={() => void exchange.handleClickExchangePoint()} />
+        <ExchangePointPopup
+          isVisible={exchange.showCompletedPopup && isFocused}
+          exchangePoint={exchange.exchanged}
+          onClickClose={exchange.handleClickClosePopup}
         />
-      </ScrollView>
-      <ExchangePointButton onClickExchangeButton={() => void exchange.handleClickExchangePoint()} />
-      {exchange.showLoadingSpinner && <LoadingWindow />}
-      <ExchangePointPopup
-        isVisible={exchange.showCompletedPopup}
-        exchangePoint={exchange.exchanged}
-        onClickClose={exchange.handleClickClosePopup}
-      />
-    </Page>
+      </Page>
+      {exchange.isExchanging && <LoadingWindow />}
+    </View>
   );
 }
 

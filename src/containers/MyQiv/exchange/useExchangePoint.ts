@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { applyThousandSeparator } from '@/entities/product/formats';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { amountOf, exchangeProblem, onConvertFormattingInputValue } from './rules';
@@ -16,11 +16,10 @@ function onCheckExchangePointValidation(amount: number, holding: number) {
 }
 
 export function useExchangePoint() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { data: qivPoint = 0, reload } = useFreshRead(() => graphqlApi.shopUserPoints());
   const [exchangePoint, setExchangePoint] = useState('');
   const [allExchangePointCheck, setAllCheck] = useState(false);
-  const [showLoadingSpinner, setLoading] = useState(false);
   /** As it was sent. */
   const [exchanged, setExchanged] = useState<string>();
   const [showCompletedPopup, setCompleted] = useState(false);
@@ -30,22 +29,21 @@ export function useExchangePoint() {
     setExchangePoint(isOn ? onConvertFormattingInputValue(qivPoint) : '');
   }
 
-  const handleClickExchangePoint = useSingleRunCallback(async () => {
+  const [isExchanging, handleClickExchangePoint] = useBusyCallback(async () => {
     const amount = amountOf(exchangePoint);
     if (!onCheckExchangePointValidation(amount, qivPoint)) return;
 
     Keyboard.dismiss();
-    setLoading(true);
     const [code] = (await graphqlApi.shopExchangePoint(amount).catch(() => undefined)) ?? [];
-    setLoading(false);
+    // Without an answer the points may be gone all the same.
+    if (code === undefined || code >= 0) reload();
+    if (!(await screen.isBack())) return;
     if (code !== undefined && code >= 0) {
       setExchanged(exchangePoint);
       setCompleted(true);
       return;
     }
-    // Without an answer the points may be gone all the same.
-    if (code === undefined) reload();
-    if (navigation.isFocused()) alertWithOK(t('alert/fail/exchange/qivPoint'));
+    alertWithOK(t('alert/fail/exchange/qivPoint'));
     takeAll(false);
   });
 
@@ -54,7 +52,7 @@ export function useExchangePoint() {
     exchangePoint,
     exchanged,
     allExchangePointCheck,
-    showLoadingSpinner,
+    isExchanging,
     showCompletedPopup,
     handleChangePoint: (text: string) => setExchangePoint(applyThousandSeparator(text)),
     handleClickAllExchangePoints: () => takeAll(!allExchangePointCheck),
@@ -62,7 +60,7 @@ export function useExchangePoint() {
     handleClickClosePopup: () => {
       if (!showCompletedPopup) return;
       setCompleted(false);
-      navigation.goBack();
+      screen.goBack();
     },
   };
 }

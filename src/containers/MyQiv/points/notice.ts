@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { downloadJson } from '@/api/files';
 import { isJudge } from '@/config/environment';
 import { GlobalAlert } from '@/store/buses/globalAlert';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getPointNoticeUri } from '@/store/urls/content';
 
@@ -16,6 +16,6 @@ async function showGlobalNotificationAlert(isStillThere: () => boolean) {
 
 /** What the operators have to say about points, once as a screen opens. */
 export function usePointNotice() {
-  const navigation = useNavigation();
-  useEffect(() => void showGlobalNotificationAlert(() => navigation.isFocused()), [navigation]);
+  const screen = useScreen();
+  useEffect(() => void showGlobalNotificationAlert(screen.isShown), [screen]);
 }
