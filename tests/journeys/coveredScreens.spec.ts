@@ -1,17 +1,24 @@
 import { world } from '../../backend/world';
+import { sampleOrder } from '../../backend/world/shop/orders';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { TONER, unreviewed } from './reviewSamples';
-import { fourStars } from './shoppingSteps';
+import { fourStars, giveReason } from './shoppingSteps';
 
-/** The person sends a form, taps a notification before the answer comes, and returns after it. */
-async function sendAndLookAway(phone: Phone, word: string, send: () => Promise<void>) {
+/** The person presses a button, and the answer waits. */
+async function press(phone: Phone, word: string, send: () => Promise<void>) {
   const release = await phone.hold(word);
   const isAsked = phone.page.waitForRequest((request) =>
     `${request.url()} ${request.postData()}`.includes(word),
   );
   await send();
   await isAsked;
+  return release;
+}
+
+/** A notification is tapped before the answer comes, and its screen left after it. */
+async function lookAway(phone: Phone, word: string, send: () => Promise<void>) {
+  const release = await press(phone, word, send);
   await phone.page.evaluate(() => window.device.push({ link: 'eventdetail', idx: '5' }, { tap: true }));
   await phone.shows('EventDetail');
   await release();
@@ -33,7 +40,7 @@ test('a review that was saved under another screen closes its writer, and goes o
   await page
     .getByRole('textbox', { name: '리뷰 내용' })
     .fill('세안 뒤에 바르면 속까지 촉촉하고 끈적임이 없어요');
-  await sendAndLookAway(phone, 'saveReview', async () => {
+  await lookAway(phone, 'saveReview', async () => {
     await button(page, '리뷰 등록하기').click();
     await phone.alert.getByRole('button', { name: '등록', exact: true }).click();
   });
@@ -41,4 +48,39 @@ test('a review that was saved under another screen closes its writer, and goes o
   await expect(page.getByText('리뷰를 등록했어요')).toBeVisible();
   await phone.shows('CosmeticsDetail');
   expect(await backend.asked('saveReview')).toHaveLength(1);
+});
+
+test('a claim is told when its form shows again, and the order follows one whose form was closed', async ({
+  phone,
+  page,
+}) => {
+  const cancel = button(page, '주문 취소');
+  const send = () => button(page, '취소 신청하기').click();
+  await phone.go('OrderShippingDetail', sampleOrder('paid'));
+  await expect(cancel).toHaveCount(3);
+  await cancel.first().click();
+  await page.getByRole('checkbox').last().click();
+  await giveReason(page);
+  await lookAway(phone, 'claims', send);
+  await phone.shows('ClaimCompletedPage');
+  await phone.back();
+
+  await expect(cancel).toHaveCount(2);
+  await cancel.first().click();
+  await page.getByRole('checkbox').last().click();
+  await giveReason(page);
+  const release = await press(phone, 'claims', send);
+  await phone.back();
+  await phone.shows('OrderShippingDetail');
+  await release();
+  await expect(cancel).toHaveCount(1);
+});
+
+test('points are exchanged once, and their screen says so itself', async ({ phone, page }) => {
+  await phone.go('ExchangePoint');
+  await page.getByRole('checkbox', { name: '모두 전환' }).click();
+  await lookAway(phone, 'shopExchangePoint', () => button(page, '전환하기').click());
+  await expect(phone.alert).toContainText('1,200원');
+  await phone.alert.getByRole('button').click();
+  await expect.poll(() => page.evaluate(() => window.device.screen())).not.toBe('ExchangePoint');
 });

@@ -117,7 +117,7 @@ async function request<Value>(
   if (!ok) {
     logSink.error('API_NETWORK_ERROR', { url, status, params });
     const refusal = refusalOf(answer);
-    if (!screen.isClosed()) showRefusal(refusal, options);
+    screen.whenBack(() => showRefusal(refusal, options));
     return makeErrorHandler<Value>(refusal);
   }
   if (!isJson) return makeStatusErrorHandler<Value>(status);

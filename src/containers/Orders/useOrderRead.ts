@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import type { QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useScreen } from '@/store/navigation/screen';
 
 export type OrderRead<Data> = ReturnType<typeof useFreshRead<Data>>;
 
@@ -9,10 +10,11 @@ export function useOrderRead<Id, Data>(
   id: Id | null | undefined,
   read: (id: Id) => Promise<Data | null>,
   enabled = true,
+  key?: QueryKey,
 ) {
-  const screen = useNavigation();
+  const screen = useScreen();
   useEffect(() => {
     if (!id) screen.goBack();
   }, [id, screen]);
-  return useFreshRead<Data>(async () => (id ? read(id) : null), enabled);
+  return useFreshRead<Data>(async () => (id ? read(id) : null), enabled, key);
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import * as shop from '@/api/shop';
 import { storeOnce } from '@/api/uploads/storeOnce';
+import { outdate } from '@/store/queryCache';
 import type { BuyLine } from '../cart/service';
 import { convertOrders } from './rows';
 
@@ -10,8 +11,18 @@ export async function getOrders(query: shop.OrderQuery | null = null) {
   return { orders: result.isOk() ? convertOrders(result.value().items) : [], hasFailed: !result.isOk() };
 }
 
-export const orderProductConfirm = async (orderOptionNo: number) =>
-  (await shop.orderProductConfirm(orderOptionNo)).isOk();
+/** All that is read of orders. */
+export const ordersKey = ['orders'] as const;
+
+/** A line was claimed or confirmed: whatever shows its order reads it anew. */
+export async function changeOrder(request: Promise<{ isOk: () => boolean }>) {
+  const isDone = (await request).isOk();
+  if (isDone) void outdate(ordersKey);
+  return isDone;
+}
+
+export const orderProductConfirm = (orderOptionNo: number) =>
+  changeOrder(shop.orderProductConfirm(orderOptionNo));
 
 export const getCurrentBuyConfirmDate = () => dayjs().format(shop.BUY_CONFIRM_DATE_FORMAT);
 

@@ -12,21 +12,25 @@ function follow(key: string | undefined) {
   /** One that only lies under another, or in a hidden tab, is not closed. */
   const isClosed = () => key !== undefined && !isIn(getRootState(), key);
 
+  /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */
+  const isBack = () =>
+    new Promise<boolean>((resolve) => {
+      function look() {
+        if (!isClosed() && !(isShown() && appState.current() !== 'background')) return;
+        for (const end of ends) end();
+        resolve(!isClosed());
+      }
+      const ends = [navigationRef.addListener('state', look), appState.onChange(look)];
+      look();
+    });
+
   return {
     key,
     isShown,
     isClosed,
-    /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */
-    isBack: () =>
-      new Promise<boolean>((resolve) => {
-        function look() {
-          if (!isClosed() && !(isShown() && appState.current() !== 'background')) return;
-          for (const end of ends) end();
-          resolve(!isClosed());
-        }
-        const ends = [navigationRef.addListener('state', look), appState.onChange(look)];
-        look();
-      }),
+    isBack,
+    /** The same for whoever has nothing else to wait for: a closed screen tells nothing. */
+    whenBack: (tell: () => void) => void isBack().then((isThere) => isThere && tell()),
     /** Closes this screen, also under another one, and those before it if there are more to close. */
     goBack(count = 1) {
       if (!isClosed()) navigationRef.dispatch({ ...StackActions.pop(count), source: key });

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
@@ -9,6 +9,7 @@ import { cartNosOf } from '@/entities/cart/convert';
 import { moneyWon } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { layout } from '@/theme';
@@ -43,12 +44,12 @@ function Cart({
   disableButton,
   cartFunction,
 }: ReturnType<typeof useCart>) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const { brandProductsMapping, cacheAddItem } = useRecommendProduct(cartList);
 
   async function order() {
     const sheet = await cartFunction.obtainOrderSheet();
-    if (!sheet || !screen.isFocused()) return;
+    if (!sheet || !(await screen.isBack())) return;
     logEvent('click_order_button', { type: 'cart', ...cartFunction.makeOrderLog() });
     navigation.push('OrderSheet', { orderSheetNo: sheet.orderSheetNo });
   }

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation/backHandler';
@@ -19,17 +19,17 @@ export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {
 }
 
 function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
-  const screen = useNavigation();
+  const navigation = useNavigation();
   const { pgHtml, stage, ...payment } = usePayment(orderSheet, logContext);
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';
-  useBackHandler(() => screen.isFocused(), isPaid);
-  useEffect(() => screen.setOptions({ gestureEnabled: !isPaid }), [screen, isPaid]);
+  useBackHandler(() => true, useIsFocused() && isPaid);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
 
   return (
     <View style={[layout.flex, bg.white]}>
-      <NavigationTitleCenter navigation={screen} title={t('payment')} showLeftButton={!isPaid} />
+      <NavigationTitleCenter navigation={navigation} title={t('payment')} showLeftButton={!isPaid} />
       <View style={layout.flex}>
         {pgHtml !== undefined && (
           <Payment

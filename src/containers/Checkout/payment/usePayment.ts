@@ -58,12 +58,10 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     return true;
   }
 
-  const whenShown = async (tell: () => void) => (await screen.isBack()) && tell();
-
   function moveToOrderSheet(message?: string) {
     if (!enter('failed')) return;
     const alert = () => oneButtonAlert(message || t('payment/fail'), '', t('ok'), () => screen.goBack());
-    setTimeout(() => void whenShown(alert), ALERT_DELAY);
+    setTimeout(() => screen.whenBack(alert), ALERT_DELAY);
   }
 
   const fail = (cause: unknown) => {
@@ -84,7 +82,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (!enter('ordered')) return;
     // An address only claims that something was paid.
     if (!(await findOrder(orderNo)).isOk()) {
-      void whenShown(() =>
+      screen.whenBack(() =>
         oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), showOrders),
       );
       return;
@@ -93,7 +91,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     // The order is paid, whatever becomes of the report.
     await shopPostOrder(ticket, orderNo, source).catch(() => undefined);
     dispatchStore({ type: 'FETCH_CART' });
-    void whenShown(() =>
+    screen.whenBack(() =>
       navigation.push('PaymentResult', {
         payment: handOver({ orderNo, PayType, logContext: { ...extraData.current, logContext } }),
       }),

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/components/screens';
 import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, layout } from '@/theme';
 import { OrderSheetEntryController } from './controllers/OrderSheetEntryController';
@@ -21,7 +22,8 @@ export default function OrderSheetEntry({ route }: ScreenProps<'OrderSheet'>) {
 
 function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   const { orderSheetNo = '', applyMaxDiscount = false } = route.params ?? {};
-  const screen = useNavigation();
+  const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
 
@@ -36,7 +38,7 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
     ),
   );
   useEffect(() => {
-    if (hasFailed && screen.isFocused()) screen.goBack();
+    if (hasFailed) screen.whenBack(() => screen.goBack());
   }, [hasFailed, screen]);
 
   function backButtonHandler() {
@@ -53,7 +55,7 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   return (
     <View style={[layout.flex, bg.white]}>
       <NavigationTitleCenter
-        navigation={screen}
+        navigation={navigation}
         title={t('payment')}
         showHeaderBottom={false}
         onClickBackButton={backButtonHandler}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
@@ -7,6 +6,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -38,7 +38,7 @@ export function useReservePayment(
   controller: OrderSheetController,
   loadedOrderer: Orderer,
 ) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   const { data: matchingDiscount = [] } = useFreshRead(() => getAllEventStatus(isQualified));
@@ -59,7 +59,7 @@ export function useReservePayment(
       if (!reviewTicketContext) return;
       const { ticket } = reviewTicketContext;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
-      if (!screen.isFocused()) return;
+      if (!(await screen.isBack())) return;
       if (ticket <= 0) {
         alertWithOK(t('payment/noTicket'), t('payment/retry'));
         return;

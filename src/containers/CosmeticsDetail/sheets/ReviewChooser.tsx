@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { bg, bottomSpace, c, color, font, layout, unit2x } from '@/theme';
@@ -19,6 +20,7 @@ export function ReviewChooser({
   option: number;
   onChosen: () => void;
 }) {
+  const screen = useScreen();
   const { cosmetics, options, reviewMeta } = detail;
   const { shopId, goodsNo } = cosmetics;
   const isShowQuestionReviewButton = detail.cosmeticOptionStates.isQuestionReview;
@@ -41,7 +43,7 @@ export function ReviewChooser({
       option,
       isCompletedOption: done.isCompletedMediaReview,
       replacePage: (selectedOpt) =>
-        navigation.replace('CosmeticsDetail', {
+        screen.replace('CosmeticsDetail', {
           shopId,
           goodsNo,
           selectedOpt,

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import type { OrderOptionRow } from '@/entities/order/rows';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceDefaultTime, debounceShortTime } from '@/store/utils/debounce';
 import { unit2x } from '@/theme';
@@ -25,11 +25,11 @@ export const rowOf = (...actions: Action[]) =>
   };
 
 function StateButton({ action, ...subject }: Subject & { action: Action }) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const [isBusy, setBusy] = useState(false);
   const press = useDebouncedPress(
     () => {
-      const work = action.run({ ...subject, isStillHere: () => screen.isFocused() });
+      const work = action.run({ ...subject, isBack: screen.isBack });
       if (!work) return;
       setBusy(true);
       void work.finally(() => setBusy(false));

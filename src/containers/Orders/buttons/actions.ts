@@ -8,7 +8,7 @@ import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { Purchase } from '../routes';
 
-type Pressed = { line: OrderOptionRow; partnerNo?: number; isStillHere: () => boolean };
+type Pressed = { line: OrderOptionRow; partnerNo?: number; isBack: () => Promise<boolean> };
 export type Action = {
   label: string;
   /** Can be pressed again after the short wait. */
@@ -58,8 +58,8 @@ export const trackReturn: Action = {
 
 export const confirm: Action = {
   label: 'button/order/buyConfirm',
-  run: async ({ line, isStillHere }) => {
-    if ((await orderProductConfirm(line.orderOptionNo)) && isStillHere())
+  run: async ({ line, isBack }) => {
+    if ((await orderProductConfirm(line.orderOptionNo)) && (await isBack()))
       navigation.push('BuyConfirm', purchaseOf(line, line.buyConfirmYmdt ?? getCurrentBuyConfirmDate()));
   },
 };

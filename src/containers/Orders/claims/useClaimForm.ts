@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { OrderOptionRow } from '@/entities/order/rows';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
-import navigation from '@/store/navigation';
+import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { toggled } from '@/store/utils/lists';
 import type { ClaimDraft, ReasonType } from './draft';
 
@@ -20,21 +19,18 @@ export type ClaimForm = ReturnType<typeof useClaimForm>;
 
 /** What a cancellation and a return have in common: lines, a reason, and the way to the page that says it is done. */
 export function useClaimForm({ claimType, products, firstReason, orderOptionNo, send }: ClaimFormOptions) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const [selectProducts, setSelected] = useState<readonly OrderOptionRow[]>([]);
   const [selectClaimReasonType, setReason] = useState(firstReason);
   const [detailClaimReason, setDetail] = useState('');
-  const [submitLoading, setSubmitting] = useState(false);
   const lines = products.length === 1 ? products : selectProducts;
   const draft: ClaimDraft = { lines, selectClaimReasonType, detailClaimReason };
 
-  const submit = useSingleRunCallback(async () => {
-    setSubmitting(true);
+  const [submitLoading, submit] = useBusyCallback(async () => {
     const isTaken = await send(draft);
-    setSubmitting(false);
-    if (!isTaken || !screen.isFocused()) return;
+    if (!(await screen.isBack()) || !isTaken) return;
     const claimed = lines.find((line) => line.orderOptionNo === orderOptionNo) ?? lines[0];
-    navigation.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
+    screen.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
   });
 
   return {

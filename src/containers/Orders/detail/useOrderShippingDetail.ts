@@ -1,4 +1,5 @@
 import { shopProductPoints } from '@/api/graphql/shop';
+import { ordersKey } from '@/entities/order/service';
 import { useOrderRead } from '../useOrderRead';
 import { getOrderDetail } from './record';
 
@@ -13,4 +14,4 @@ async function fetchOrderShippingDetail(orderNo: string) {
 
 /** Read anew each time the screen shows: its buttons lead to where lines change their state. */
 export const useOrderShippingDetail = (orderNo: string | undefined, focus: boolean) =>
-  useOrderRead(orderNo, fetchOrderShippingDetail, focus);
+  useOrderRead(orderNo, fetchOrderShippingDetail, focus, [...ordersKey, orderNo]);

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { shopReviewStatus } from '@/api/graphql/shop';
 import { openProduct } from '@/entities/product/openProduct';
@@ -6,6 +5,7 @@ import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -17,27 +17,18 @@ export type OrderedGoods = NonNullable<Awaited<ReturnType<typeof shopReviewStatu
 const TEST_CONFIRMATION = '2022-03-20 16:19:43';
 
 export function useOrderProductReview({ orderNo, productNo, optionNo, buyConfirm }: Purchase['orderInfo']) {
-  const screen = useNavigation();
-  const { key } = useRoute();
+  const screen = useScreen();
   const fetchProductsInfo = () => shopReviewStatus(orderNo, productNo, optionNo);
   const { data: status, hasFailed } = useFreshRead(fetchProductsInfo);
   const [selectedProduct, setSelected] = useState<OrderedGoods>();
 
   useEffect(() => {
-    if (!hasFailed || !screen.isFocused()) return;
-    alertWithOK(t('alert/invalid/orderInfo'));
-    screen.goBack();
+    if (!hasFailed) return;
+    screen.whenBack(() => {
+      alertWithOK(t('alert/invalid/orderInfo'));
+      screen.goBack();
+    });
   }, [hasFailed, screen]);
-
-  /** The writer leaves its closing to whoever takes over from it. */
-  function onFinishReviewGoToOrderDetail() {
-    const routes = screen.getState()?.routes ?? [];
-    const place = routes.findIndex((route) => route.key === key);
-    if (place < 0) return;
-    if (place < routes.length - 1)
-      screen.dispatch({ ...StackActions.pop(routes.length - 1 - place), source: routes.at(-1)?.key });
-    navigation.replace('OrderShippingDetail', { orderNo });
-  }
 
   function write(confirmedAt: string | undefined) {
     if (!selectedProduct) return;
@@ -46,7 +37,7 @@ export function useOrderProductReview({ orderNo, productNo, optionNo, buyConfirm
       goodsNo: selectedProduct.goodsNo,
       option: 0,
       shopReviewInfo: { orderId: orderNo, productNo, optionNo, buyConfirm: confirmedAt },
-      replacePage: onFinishReviewGoToOrderDetail,
+      replacePage: () => screen.replace('OrderShippingDetail', { orderNo }),
     });
   }
 

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCreateSharedContext, useSharedState } from '@/store/hooks/sharedState';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { LibraryAsset } from '@/components/PhotoAlbums/library';
@@ -53,7 +53,7 @@ function onReviewInputValid(
 
 export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   const { trialId, shopReviewInfo, replacePage, onFinish } = params;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const draft = useReviewDraft(subject, params);
   const media = usePickedMedia();
   const [shortReview, setShortReview] = useState('');
@@ -63,8 +63,8 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   const { isSubmitting, uploadReview } = useReviewSubmit({
     onFailed: () => setFailed(true),
     onSaved() {
-      if (replacePage) replacePage(draft.selectedOptionIndex);
-      else navigation.goBack();
+      replacePage?.(draft.selectedOptionIndex);
+      screen.goBack();
       onFinish?.(draft.selectedOptionIndex);
     },
   });

@@ -39,11 +39,13 @@ export function useSampleReview(
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
-      if (params.fromPage)
+      if (params.fromPage) {
         screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
-      // `replacePage` puts its own screen in this one's place.
-      else if (onFinish || !replacePage) screen.goBack();
-      (onFinish ?? replacePage)?.(chasu);
+        return;
+      }
+      if (!onFinish) replacePage?.(chasu);
+      screen.goBack();
+      onFinish?.(chasu);
     },
   });
 

@@ -21,7 +21,7 @@ export interface WriterParams {
   trialId?: number;
   /** The order of a purchase review. */
   shopReviewInfo?: ShopReviewContext;
-  /** Both run after a review was saved, and only then. */
+  /** Both run after a review was saved, and only then. This one puts another page in the place of the opener's. */
   replacePage?: (option: number) => void;
   onFinish?: (option: number) => void;
 }

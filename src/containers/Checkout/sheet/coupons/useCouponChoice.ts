@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { wordsFor } from '../controllers/refusal';
@@ -33,12 +33,12 @@ export interface CouponChoiceProps extends SheetCoupons {
 /** The coupons of one target, and which is chosen. The order sheet hears of it only by `apply` and `unselect`. */
 export function useCouponChoice(props: CouponChoiceProps, close: () => void) {
   const { orderSheetNo, couponType, targetId, onReady, onUpdateCoupons } = props;
-  const screen = useNavigation();
+  const screen = useScreen();
   const [controller] = useState(() => new CouponPopupController(orderSheetNo, couponType, targetId));
   const [list, setList] = useState<readonly OrderSheetCoupon[]>();
   const [pendingIssueNo, setPending] = useState<number>();
   const applied = { productCoupons: props.appliedProductCoupons, cartCoupons: props.appliedCartCoupons };
-  const alert = (title: string) => screen.isFocused() && alertWithOK(title);
+  const alert = (title: string) => screen.whenBack(() => alertWithOK(title));
 
   function finish(result: Partial<AppliedCoupons>) {
     onUpdateCoupons(result);

@@ -1,4 +1,5 @@
 import { cancelIndividualOrder, type ClaimRequest } from '@/api/shop';
+import { changeOrder } from '@/entities/order/service';
 import { linesOfPartner, readUnclaimed } from '../draft';
 
 const cancelInfo = {
@@ -21,5 +22,4 @@ export async function getCancelInfos(orderNo: string, partnerNo?: number) {
 
 export type CancelOrderInfos = NonNullable<Awaited<ReturnType<typeof getCancelInfos>>>;
 
-export const requestCancelIndividualOrder = async (body: ClaimRequest) =>
-  (await cancelIndividualOrder(body)).isOk();
+export const requestCancelIndividualOrder = (body: ClaimRequest) => changeOrder(cancelIndividualOrder(body));

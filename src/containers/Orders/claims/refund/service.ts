@@ -1,4 +1,5 @@
 import { BUY_CONFIRM, refundOrder, type OrderDetail, type ReturnRequest } from '@/api/shop';
+import { changeOrder } from '@/entities/order/service';
 import {
   cancelRequestValidation,
   linesOfPartner,
@@ -57,4 +58,4 @@ export const toRefundBody = (
   claimImageUrls: imageUrl ? [imageUrl] : null,
 });
 
-export const requestRefundOrder = async (body: ReturnRequest) => (await refundOrder(body)).isOk();
+export const requestRefundOrder = (body: ReturnRequest) => changeOrder(refundOrder(body));

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { openImgPicker } from '@/api/media/pickers';
 import { registerRefundClaimImage } from '@/entities/order/service';
 import { REVIEW_CROP_SIZE } from '@/store/constants/app';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ClaimDraft } from '../draft';
@@ -13,7 +13,7 @@ export function useOrderRefund(
   { products, claimReasonTypes: claimReasonList, returnAddress }: RefundOrderInfos,
   orderOptionNo?: number,
 ) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const [address, setAddress] = useState(returnAddress);
   const [claimImage, setClaimImage] = useState<string>();
   const change = (part: Partial<ReturnAddress>) => setAddress((old) => ({ ...old, ...part }));
@@ -22,7 +22,7 @@ export function useOrderRefund(
     const upload = claimImage ? await registerRefundClaimImage(claimImage) : undefined;
     const imageUrl = upload?.isOk() ? upload.value().imageUrl : undefined;
     if (!claimImage || imageUrl) return requestRefundOrder(toRefundBody(draft, address, imageUrl));
-    if (screen.isFocused()) alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc'));
+    if (await screen.isBack()) alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc'));
     return false;
   }
   const form = useClaimForm({ claimType: 'refund', products, orderOptionNo, send });
