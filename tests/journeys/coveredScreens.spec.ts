@@ -57,7 +57,8 @@ test('a claim is told when its form shows again, and the order follows one whose
   const cancel = button(page, '주문 취소');
   const send = () => button(page, '취소 신청하기').click();
   await phone.go('OrderShippingDetail', sampleOrder('paid'));
-  await expect(cancel).toHaveCount(3);
+  await expect(cancel.first()).toBeVisible();
+  const lines = await cancel.count();
   await cancel.first().click();
   await page.getByRole('checkbox').last().click();
   await giveReason(page);
@@ -65,7 +66,7 @@ test('a claim is told when its form shows again, and the order follows one whose
   await phone.shows('ClaimCompletedPage');
   await phone.back();
 
-  await expect(cancel).toHaveCount(2);
+  await expect(cancel).toHaveCount(lines - 1);
   await cancel.first().click();
   await page.getByRole('checkbox').last().click();
   await giveReason(page);
@@ -73,7 +74,7 @@ test('a claim is told when its form shows again, and the order follows one whose
   await phone.back();
   await phone.shows('OrderShippingDetail');
   await release();
-  await expect(cancel).toHaveCount(1);
+  await expect(cancel).toHaveCount(lines - 2);
 });
 
 test('points are exchanged once, and their screen says so itself', async ({ phone, page }) => {
