@@ -9,6 +9,7 @@ import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { showBlockedAlert, useContactPermission } from './useContactPermission';
@@ -18,6 +19,7 @@ const EXPLAIN_AFTER = 700;
 /** Two gates stand before the contacts: a verified number, then the system's permission. */
 export function useContactLink() {
   const navigation = useNavigation();
+  const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const { permissionStatus, requestPermission, updatePermission } = useContactPermission();
@@ -35,7 +37,8 @@ export function useContactLink() {
     if (isVerified) void updatePermission();
   }, [isVerified, updatePermission]);
 
-  useAfter(EXPLAIN_AFTER, () => navigation.isFocused() && sheet.current?.open(), permissionSts === 'denied');
+  // The verification that made the question due may still lie over this screen.
+  useAfter(EXPLAIN_AFTER, () => screen.whenBack(() => sheet.current?.open()), permissionSts === 'denied');
 
   const link = useDebouncedPress(() => {
     if (permissionSts === 'nothing') stack.push('VerifyPhone');
@@ -46,10 +49,11 @@ export function useContactLink() {
   async function unAuthPhoneHandler() {
     setLoading(true);
     const answer = await graphqlApi.unAuthPhone();
-    setLoading(false);
     if (answer) updateAuthYn('N');
     if (answer === undefined) logError('LinkButton / unAuthPhoneHandler()', 'no answer');
-    if (!navigation.isFocused()) return;
+    const isBack = await screen.isBack();
+    setLoading(false);
+    if (!isBack) return;
     if (answer)
       alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note'));
     else alertRetry();

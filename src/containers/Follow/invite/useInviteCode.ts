@@ -6,6 +6,7 @@ import { completeAuthentication, setDeepLink } from '@/store/actions';
 import { dispatchUserChecking } from '@/store/dispatchers';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { setInviteCode } from '@/store/session';
 import { t } from '@/store/texts';
@@ -18,6 +19,7 @@ export const finishSignUp = () => void dispatchStore(completeAuthentication());
 
 /** A person names their inviter once; `registered` is the code that the server has taken. */
 export function useInviteCode(isSigningUp: boolean) {
+  const screen = useScreen();
   const inviter = useLoad(graphqlApi.getInviter);
   const [accepted, setAccepted] = useState('');
   const [isInvalid, setInvalid] = useState(false);
@@ -28,7 +30,7 @@ export function useInviteCode(isSigningUp: boolean) {
     if (!isAccepted) return;
     setAccepted(code);
     dispatchUserChecking();
-    if (isSigningUp) {
+    if (isSigningUp && !screen.isClosed()) {
       setInviteCode(code);
       dispatchStore(setDeepLink({ page: 'InviteFriend', inviteCode: code }));
       setTimeout(finishSignUp, HAND_OVER);

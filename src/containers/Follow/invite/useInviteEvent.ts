@@ -10,6 +10,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { makeInviteLink, myInviteCode } from './invitation';
@@ -33,6 +34,7 @@ const loadEvent = () => downloadJson<InviteEventSettings>(`${Cloudfront}/setting
 
 export function useInviteEvent() {
   const navigation = useNavigation();
+  const screen = useScreen();
   const { userId, nickname } = useAppSelector(({ auth }) => auth);
   const event = useFreshRead(loadEvent);
   useEffect(() => {
@@ -42,7 +44,7 @@ export function useInviteEvent() {
   const share = useSingleRunCallback(async () => {
     const title = t('inviteEvent/share/title');
     const link = await makeInviteLink(title, event.data?.shareImage);
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     if (!link) {
       showShortToast(t('inviteEvent/share/failed'));
       return;

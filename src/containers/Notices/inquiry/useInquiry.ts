@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { isDone } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { goBack } from '@/store/utils/navigation';
+import { yieldFor } from '@/store/utils/wait';
 import { checkEmail } from './rules';
 
 const CLOSE_AFTER = 200;
@@ -27,21 +27,21 @@ export function useWriter() {
 
 /** Sends a form once and closes it. After a failure the form stays and can be sent again. */
 export function useSend(submit: () => Promise<Outcome>, onClosed?: () => void) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const isTaken = useRef(false);
 
   return async () => {
     if (isTaken.current) return;
     isTaken.current = true;
     const { isSent, toast } = await submit().catch(() => notSent);
+    const isBack = await screen.isBack();
     isTaken.current = isSent;
     showShortToast(t(toast));
-    if (!isSent) return;
-    setTimeout(() => {
-      if (!navigation.isFocused()) return;
-      goBack(navigation)();
-      onClosed?.();
-    }, CLOSE_AFTER);
+    if (!isSent || !isBack) return;
+    await yieldFor(CLOSE_AFTER);
+    if (!(await screen.isBack())) return;
+    screen.goBack();
+    onClosed?.();
   };
 }
 

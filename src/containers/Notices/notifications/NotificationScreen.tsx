@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PushAgreement } from '@/api/endpoints/profile';
@@ -12,8 +12,6 @@ import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { push } from '@/platform/push';
 import { dispatchSaveNotificationView } from '@/store/dispatchers';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
-import { goBack } from '@/store/utils/navigation';
 import { isIOS } from '@/store/utils/platform';
 import { unit2x } from '@/theme';
 import { NewNotification } from './NewNotification';
@@ -21,9 +19,11 @@ import { NewNotification } from './NewNotification';
 const activityTab = 'activity';
 const benefitTab = 'benefit';
 
-/** Tells whether some consents are all off. They are read at each focus: people come back from changing them. */
+/**
+ * Tells whether some consents are all off; what isn't known isn't off. They are read at each focus: people come back
+ * from changing them.
+ */
 function useConsents() {
-  const navigation = useNavigation();
   const [consents, setConsents] = useState<PushAgreement>();
 
   useFocusEffect(
@@ -33,12 +33,9 @@ function useConsents() {
           if (!isDone(answer)) throw new Error('The consents were refused');
           setConsents(answer.response);
         })
-        .catch((error: unknown) => {
-          logError('NotificationScreen_loadAgree', error);
-          if (navigation.isFocused()) oneButtonAlert(t('error'), '', t('ok'), goBack(navigation));
-        });
+        .catch((error: unknown) => logError('NotificationScreen_loadAgree', error));
       logEvent('Notification_show_main');
-    }, [navigation]),
+    }, []),
   );
   return (...names: (keyof PushAgreement)[]) => names.every((name) => consents?.[name] === 'N');
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { showActionSheet } from '@/components/ActionSheet';
@@ -10,6 +9,7 @@ import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { isIOS } from '@/store/utils/platform';
 import { c, color, font, layout, unit2x } from '@/theme';
@@ -41,10 +41,10 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
     navigation.push('OrderFinder', { ...draft.order, onFindOrder: (order) => change({ order }) }),
   );
 
-  const screen = useNavigation();
+  const screen = useScreen();
   const chooseType = useSingleRunCallback(async () => {
     const types = await getInquiryTypes();
-    if (!screen.isFocused()) return;
+    if (!screen.isShown()) return;
     const index = await showActionSheet({
       title: t('oneToOneInquiry/type'),
       options: [t('cancel'), ...types.map(({ name }) => name)],

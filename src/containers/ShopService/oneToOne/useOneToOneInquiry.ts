@@ -1,11 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import * as shop from '@/api/shop';
 import { registerRefundClaimImage } from '@/entities/order/service';
 import { showShortToast } from '@/shared/toasts';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { extractInquiryTag } from '../inquiryTag';
@@ -33,11 +33,10 @@ async function uploadPhoto(path: string) {
 }
 
 export function useOneToOneInquiry(orderId?: string) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { data: knownEmail } = useLoad(getEmail);
   const knownPhone = useAppSelector((state) => state.auth.phoneNumber);
   const [typed, setTyped] = useState<Partial<InquiryDraft>>({});
-  const [isBusy, setBusy] = useState(false);
 
   const draft: InquiryDraft = {
     order: { orderId },
@@ -51,7 +50,7 @@ export function useOneToOneInquiry(orderId?: string) {
   };
 
   function refuse(key: string) {
-    if (navigation.isFocused()) alertWithOK(t(key));
+    screen.whenBack(() => alertWithOK(t(key)));
     return false;
   }
 
@@ -86,15 +85,11 @@ export function useOneToOneInquiry(orderId?: string) {
     ).isOk();
   }
 
-  const send = useSingleRunCallback(async () => {
-    setBusy(true);
-    if (!(await register(draft))) {
-      setBusy(false);
-      return;
-    }
+  const [isBusy, send] = useBusyCallback(async () => {
+    if (!(await register(draft))) return;
+    await screen.isBack();
     showShortToast(t('oneToOneInquiry/sent'));
-    if (navigation.isFocused())
-      navigation.dispatch(StackActions.replace('MyInquiryHistory', { tab: 'order' }));
+    screen.replace('MyInquiryHistory', { tab: 'order' });
   });
 
   const change = (changes: Partial<InquiryDraft>) => setTyped((old) => ({ ...old, ...changes }));

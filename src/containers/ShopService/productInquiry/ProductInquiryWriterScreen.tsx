@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
 import { registerProductInquiry } from '@/api/shop';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { isIOS } from '@/store/utils/platform';
@@ -14,21 +14,18 @@ import { checkContent } from '../checkContent';
 import { Field, Notice } from '../parts';
 
 export default function ProductInquiryWriterScreen({ route }: ScreenProps<'ProductInquiryWriter'>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
-  const [isBusy, setBusy] = useState(false);
   const { isValid, message } = checkContent(content);
 
-  const send = useSingleRunCallback(async () => {
+  const [isBusy, send] = useBusyCallback(async () => {
     if (message) {
       alertWithOK(message);
       return;
     }
-    setBusy(true);
     const result = await registerProductInquiry(route.params.productId, content, title);
-    if (!result.isOk()) setBusy(false);
-    else if (navigation.isFocused()) navigation.goBack();
+    if (result.isOk() && (await screen.isBack())) screen.goBack();
   });
 
   return (

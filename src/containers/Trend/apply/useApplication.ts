@@ -12,6 +12,7 @@ import { showShortToast } from '@/shared/toasts';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import {
@@ -31,6 +32,7 @@ const DEADLINE_PASSED = -3;
 export function useApplication(params: TrendApplyFormParams) {
   const { trendId = 0, trendName = '', brandId = 0, contentType = '', goods = [], poll = [] } = params;
   const navigation = useNavigation();
+  const screen = useScreen();
   const nickname = useAppSelector((state) => state.auth.nickname);
   const board = useComments(
     params.category ?? CATEGORY_TREND_COMMENTS,
@@ -82,12 +84,12 @@ export function useApplication(params: TrendApplyFormParams) {
         brand_id: brandId,
       });
     }
-    if (!navigation.isFocused()) return;
+    if (!(await screen.isBack())) return;
     if (code === undefined) alertWithOK(t('trendApply/notSent'));
     else if (code > 0) showStatus();
     else {
       const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');
-      oneButtonAlert(reason, '', t('confirmed'), () => navigation.goBack());
+      oneButtonAlert(reason, '', t('confirmed'), () => screen.goBack());
     }
   });
 

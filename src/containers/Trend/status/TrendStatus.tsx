@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
@@ -14,6 +14,7 @@ import { showShortToast } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useOnce } from '@/store/hooks/useOnce';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, bottomSpace, c, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -33,13 +34,13 @@ async function hasUnappliedOpenTrend(trials: readonly TrendTrial[]) {
 
 /** After an application, once: an invitation to the next campaign, or a toast where there is none. */
 function useConfirmation(trials: readonly TrendTrial[] | undefined, appliedTrendType = '') {
-  const screen = useNavigation();
+  const screen = useScreen();
   const popup = usePopup();
   const { runOnce } = useOnce();
   async function confirm(rows: readonly TrendTrial[]) {
     const invites = await hasUnappliedOpenTrend(rows);
     const toast = CONTENT_TEXT[appliedTrendType]?.toast;
-    if (!screen.isFocused()) return;
+    if (!(await screen.isBack())) return;
     if (invites) {
       popup.show({
         title: t('trend/status/applicationComplete'),
