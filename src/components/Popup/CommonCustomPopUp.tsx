@@ -13,6 +13,7 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useBackHandler } from '../Animation/backHandler';
+import { useIsShown } from '../screens/shown';
 import { DimmedModal } from './DimmedModal';
 
 type CommonCustomPopUpProps = {
@@ -62,7 +63,7 @@ export function CommonCustomPopUp({
   useBackHandler(() => {
     onDismiss?.();
     return true;
-  }, isVisible);
+  }, useIsShown() && isVisible);
 
   return (
     <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onDismiss ?? stay}>

@@ -1,6 +1,7 @@
 import { Modal, View, type ModalProps } from 'react-native';
 import { layout } from '@/theme';
 import { PressGuard } from '../Layout';
+import { useIsShown } from '../screens/shown';
 
 interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose' | 'children'> {
   'aria-label': string;
@@ -8,9 +9,9 @@ interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose'
   dimming?: number;
 }
 
-/** Fades in over the whole screen, with its children in the middle. */
-export const DimmedModal = ({ dimming = 0.7, children, ...modal }: DimmedModalProps) => (
-  <Modal transparent statusBarTranslucent animationType="fade" {...modal}>
+/** Fades in over the whole screen, with its children in the middle. It goes and comes back with its screen. */
+export const DimmedModal = ({ dimming = 0.7, visible = true, children, ...modal }: DimmedModalProps) => (
+  <Modal transparent statusBarTranslucent animationType="fade" visible={useIsShown() && visible} {...modal}>
     <View style={[layout.flex, layout.center, { backgroundColor: `rgba(0, 0, 0, ${dimming})` }]}>
       {children}
       <PressGuard rise={300} />

@@ -1,7 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BackButton, HeaderBar } from '@/components/Header';
 import { opener } from '@/platform/opener';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, marginHorizontal, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -19,7 +19,7 @@ const Tip = ({ place, text, onShortcut }: { place: number; text: string; onShort
 
 /** In place of the colour test when its SDK can't start. */
 export default function PersonalColorError() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   return (
     <View style={styles.screen}>
       <HeaderBar
@@ -37,7 +37,7 @@ export default function PersonalColorError() {
         <Tip
           place={3}
           text={t('error/personalColor/contact')}
-          onShortcut={() => navigation.dispatch(StackActions.replace('Question'))}
+          onShortcut={() => screen.replace('Question')}
         />
       </View>
     </View>

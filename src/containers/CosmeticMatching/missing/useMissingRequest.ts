@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { isDone, submitQuestion } from '@/api/rest';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { useAppSelector } from '@/store/hooks/state';
-import { useAfter, useIsMounted } from '@/store/hooks/timing';
+import { useAfter } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
@@ -14,8 +14,7 @@ import { useStateMachine } from './stateMachine';
 
 /** The request to make a cosmetic matchable, and the phone number that goes with it. */
 export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams: EventParams | undefined) {
-  const navigation = useNavigation();
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const { nickname = '', email = '', phoneNumber: ownNumber = '' } = useAppSelector(({ auth }) => auth);
   const { state, hasEnded, triggerEvent } = useStateMachine(
     ownNumber ? 'startWithContact' : 'startWithoutContact',
@@ -25,9 +24,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
   const [errorKey, setErrorKey] = useState('');
   const phone = useChangePhoneNumber(undefined, () => setErrorKey('authPhoneNum/expiredTimer'));
 
-  const close = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const close = () => screen.goBack();
   useAfter(1000, close, hasEnded);
 
   const submit = useSingleRunCallback(async () => {
@@ -42,7 +39,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
       goodsNo,
       ownNumber,
     ).catch(() => undefined);
-    if (!isMounted()) return;
+    if (!(await screen.isBack())) return;
     if (Number(answer?.response?.[0]?.C01) === -1) {
       oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
     } else if (isDone(answer)) {

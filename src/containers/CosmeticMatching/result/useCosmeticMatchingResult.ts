@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
@@ -7,9 +6,10 @@ import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { loadOneEventItem } from '@/entities/product/matchingEvents';
 import { NEW_USER_CHECK_COSMETIC_MATCHING } from '@/store/constants/app';
 import { contentCode } from '@/store/constants/codes';
-import { useIsMounted, useOnMount } from '@/store/hooks/timing';
+import { useOnMount } from '@/store/hooks/timing';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useScreen } from '@/store/navigation/screen';
 import { reserveNewUserPopup } from '@/store/session/newUser';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -22,8 +22,7 @@ export function useCosmeticMatchingResult(
   params: CosmeticMatchingResultParams | undefined,
   isTempSkinMatchedUser: boolean,
 ) {
-  const navigation = useNavigation();
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const [efficaciesIngredients, setIngredients] = useState<EfficaciesIngredients>();
   const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null>();
 
@@ -44,7 +43,9 @@ export function useCosmeticMatchingResult(
     if (data) {
       void loadIngredients(data.cosmetic).then(setIngredients);
       if (!params.id) onMatchOnboardingCheckMission('cosmeticsmatch', actionTypes.GOODS_MATCH);
-    } else if (isMounted()) oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.goBack());
+    } else {
+      screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
+    }
     return data;
   });
 

@@ -30,7 +30,7 @@ export default function ExchangePointScreen() {
         </ScrollView>
         <ExchangePointButton onClickExchangeButton={() => void exchange.handleClickExchangePoint()} />
         <ExchangePointPopup
-          isVisible={exchange.showCompletedPopup && isFocused}
+          isVisible={exchange.showCompletedPopup}
           exchangePoint={exchange.exchanged}
           onClickClose={exchange.handleClickClosePopup}
         />

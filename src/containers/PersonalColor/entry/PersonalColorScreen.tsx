@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
@@ -8,6 +7,7 @@ import { requestGetLastResponse } from '@/entities/personalColor/client';
 import { showAlert } from '@/platform/alert';
 import { opener } from '@/platform/opener';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import { PersonalColorMatching } from '../test/PersonalColorMatching';
@@ -21,7 +21,7 @@ type EntryStage = 'intro' | 'update' | 'test';
 /** The one way into the colour test: the introduction, the SDK's update, the permission, the camera. */
 export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColor'>) {
   const { skipIntro = false, type = 'first' } = route.params ?? {};
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [entryStage, setStage] = useState<EntryStage>(skipIntro ? 'update' : 'intro');
   const lastResult = useLoad(requestGetLastResponse, entryStage === 'intro' && 'latest');
   const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
@@ -30,7 +30,7 @@ export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColo
 
   function afterUpdate(ok: boolean) {
     if (!ok) {
-      navigation.dispatch(StackActions.replace('PersonalColorError'));
+      screen.replace('PersonalColorError');
       return;
     }
     setStage('test');
@@ -43,16 +43,16 @@ export default function PersonalColorScreen({ route }: ScreenProps<'PersonalColo
       {
         text: t('permission/gotoSetting'),
         onPress() {
-          navigation.goBack();
+          screen.goBack();
           void opener.openSettings();
         },
       },
-      { text: t('ok'), onPress: () => navigation.goBack() },
+      { text: t('ok'), onPress: () => screen.goBack() },
     ]),
   );
   useEffect(() => {
-    if (permissionStatus === 'denied') explainRefusal();
-  }, [permissionStatus]);
+    if (permissionStatus === 'denied') screen.whenBack(() => explainRefusal());
+  }, [permissionStatus, screen]);
 
   return (
     <View style={layout.safeArea}>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { settings } from '@/config/settings';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { stickerAction } from '@/entities/mission/stickers';
@@ -9,6 +8,7 @@ import { showShortToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import appNavigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { getPersonalColorResultShareImage } from '@/store/urls/media';
@@ -48,13 +48,13 @@ const navigationDefinition = {
 
 /** All that a report's presses do. Each is logged after it has led on. */
 export function useReportActions(result: PersonalColorMatchingResult, id: number | undefined) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { personalColorName: name, personalColorCode, accumulatedUserCount, colorCate } = result;
 
   /** True when the link was handed on. */
   const share = useSingleRunCallback(async () => {
     const link = await getShareUri(personalColorCode, accumulatedUserCount);
-    if (!navigation.isFocused()) return false;
+    if (!screen.isShown()) return false;
     if (link) return shareSystem(t('personalColor/share/title'), link);
     showShortToast(t('personalColor/share/failed'));
     return false;
@@ -66,7 +66,7 @@ export function useReportActions(result: PersonalColorMatchingResult, id: number
       invalidatePredefinedQuery('퍼컬히스토리');
       log.clickSavePersonalColor(name, 'PersonalColorResult');
     }
-    if (!navigation.isFocused()) return;
+    if (!(await screen.isBack())) return;
     if (isKept) showToast({ type: 'savePersonalColor', position: 'bottom' });
     else showShortToast(t('error/setMatching'));
   });
@@ -74,7 +74,7 @@ export function useReportActions(result: PersonalColorMatchingResult, id: number
   return {
     share,
     keep,
-    close: () => navigation.goBack(),
+    close: () => screen.goBack(),
     shareFromBar: useDebouncedPress(async () => {
       void stickerAction('share_personal_color');
       if (await share()) log.clickShare(name);

@@ -1,10 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { stickerAction } from '@/entities/mission/stickers';
 import { personalColorTestClient } from '@/entities/personalColor/client';
 import { useAfter } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import {
   getDetailTestColorChips,
@@ -30,10 +30,10 @@ interface MatcherProps {
 
 /** Leads through the three steps (warm or cool, the season, its shade) and on to the report. */
 export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherProps) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [{ step, drawn }, setStep] = useState(() => ({ step: 0, drawn: getToneTestColorChips(colorChips) }));
   const [isSubmitted, setSubmitted] = useState(false);
-  useAfter(4000, () => navigation.dispatch(StackActions.replace('PersonalColorResult')), isSubmitted);
+  useAfter(4000, () => screen.replace('PersonalColorResult'), isSubmitted);
 
   function goTo(next: StepsDone, chips: PersonalColorChip[] = []) {
     setStep({ step: next, drawn: chips });

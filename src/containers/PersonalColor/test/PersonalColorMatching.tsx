@@ -13,6 +13,7 @@ import {
   type MakeupCamHandle,
 } from '@/platform/makeupSdk';
 import { showShortToast } from '@/shared/toasts';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -31,6 +32,7 @@ function settingOf({ product, sku, palette }: PersonalColorChip) {
 /** The make-up camera, with the test over it and the colour under judgement on the lips. */
 export function PersonalColorMatching({ colorChips }: { colorChips: readonly PersonalColorChip[] }) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const camera = useRef<MakeupCamHandle>(null);
   const [isReady, setReady] = useState(false);
   const [chip, setChip] = useState<PersonalColorChip>();
@@ -44,8 +46,10 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   function followCamera(status: number) {
     setReady(status === STATUS_ON_READY);
     if (status !== STATUS_FAILED) return;
-    showShortToast(t('error/makeupCameraCreateFailed'));
-    navigation.goBack();
+    screen.whenBack(() => {
+      showShortToast(t('error/makeupCameraCreateFailed'));
+      screen.goBack();
+    });
   }
 
   // After the last step there is nothing left to lose, nor to continue.

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { useScreen } from '@/store/navigation/screen';
 import { COLOR_CHIPS_KEY } from '@/store/queryCache';
 import { attemptRule, reportSdkError } from '@/entities/makeupSdk/sdkJob';
 import { effectLipstick, SkuHandler } from '@/platform/makeupSdk';
@@ -31,7 +31,7 @@ async function readChips(): Promise<PersonalColorChip[]> {
 
 /** The lip colours of the test. `load` needs a running SDK; chips of the last day come without it. */
 export function usePersonalColorChips() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [enabled, setEnabled] = useState(false);
   const { data, isError, isFetchedAfterMount } = useQuery({
     queryKey: COLOR_CHIPS_KEY,
@@ -44,8 +44,9 @@ export function usePersonalColorChips() {
   // The cache also remembers the failure of an earlier visit.
   const hasFailed = isError && isFetchedAfterMount;
   useEffect(() => {
-    if (hasFailed) oneButtonAlert(t('error/badRequestDesc'), '', t('ok'), () => navigation.goBack());
-  }, [hasFailed, navigation]);
+    if (!hasFailed) return;
+    screen.whenBack(() => oneButtonAlert(t('error/badRequestDesc'), '', t('ok'), () => screen.goBack()));
+  }, [hasFailed, screen]);
 
   return { colorChips: data, load: () => setEnabled(true) };
 }

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SheetHandle } from '@/components/Sheet';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { requestEventCoupon } from '@/entities/product/matchingEvents';
+import { useScreen } from '@/store/navigation/screen';
 import type { ReportLogContext } from '../logs';
 import { MatchingEventCouponSheet } from './MatchingEventCouponSheet';
 import { useDealActions } from './useDealActions';
@@ -24,7 +24,7 @@ export function MatchingEventFloating({
   onSuccessIssueCoupon,
   logContext,
 }: FloatingProps) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const actions = useDealActions(item, logContext, () => sheet.current?.close());
   const tier = item.couponMeta.find((coupon) => coupon.score === score) ?? item.couponMeta.at(-1);
@@ -33,7 +33,7 @@ export function MatchingEventFloating({
     if (item.status !== 'onGoing' || !tier) return;
     if (!(await requestEventCoupon(item.productId, tier.couponId, score))) return;
     onSuccessIssueCoupon();
-    if (screen.isFocused()) sheet.current?.open();
+    screen.whenBack(() => sheet.current?.open());
   });
   useEffect(() => {
     if (show) void issue();

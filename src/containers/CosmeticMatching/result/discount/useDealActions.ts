@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { addCartEventItemToCart, getOrderSheetId } from '@/entities/product/matchingEvents';
 import { openProduct } from '@/entities/product/openProduct';
@@ -6,6 +5,7 @@ import { commonToast, hideToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import useSingleRun from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { bottomSpace, unit2x } from '@/theme';
@@ -31,7 +31,7 @@ const showCartToast = () =>
 
 /** What can be done with the discounted product, on its card and in its sheet. */
 export function useDealActions(item: MatchingEventItem, context: ReportLogContext, closeSheet?: () => void) {
-  const screen = useNavigation();
+  const screen = useScreen();
   const { withSingleRun } = useSingleRun();
   const logClickReport = (type: string) => logClickReportCosmeticsMatch(type, context);
 
@@ -41,7 +41,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
       closeSheet();
       await yieldFor(200);
     }
-    if (screen.isFocused()) go();
+    if (await screen.isBack()) go();
   }
 
   const addToCart = withSingleRun(async () => {
