@@ -1,13 +1,10 @@
 import { showAlert } from '@/platform/alert';
 import { opener } from '@/platform/opener';
+import type { Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 
 /** For a screen that is of no use without a permission: both answers leave it, one of them for the settings. */
-export function alertMissingPermission(
-  textKey: string,
-  screen: { isFocused: () => boolean; goBack: () => void },
-) {
-  if (!screen.isFocused()) return;
+export function alertMissingPermission(textKey: string, screen: Screen) {
   const leave = () => screen.goBack();
   const gotoSetting = () => {
     leave();
@@ -17,5 +14,5 @@ export function alertMissingPermission(
     { text: t('permission/gotoSetting'), onPress: gotoSetting },
     { text: t('ok'), onPress: leave },
   ];
-  showAlert(t('alert'), t(textKey), buttons, { cancelable: false });
+  screen.whenBack(() => showAlert(t('alert'), t(textKey), buttons, { cancelable: false }));
 }

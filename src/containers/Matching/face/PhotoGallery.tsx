@@ -12,6 +12,7 @@ import { commonToast, showToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { handOver } from '@/store/navigation/handOver';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
@@ -22,23 +23,24 @@ import { cropImage } from './cropImage';
 /** One photo of the library, for the face analysis or for the profile. */
 export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const [isPermitted, setPermitted] = useState(false);
   const [photo, setPhoto] = useState<LibraryItem>();
 
   async function checkPermission() {
     if (await checkAlbumPermission()) setPermitted(true);
-    else if (navigation.isFocused()) oneButtonAlert(t('alert'), t('albumPermission'), '확인');
+    else screen.whenBack(() => oneButtonAlert(t('alert'), t('albumPermission'), '확인'));
   }
   useOnMount(() => void checkPermission());
 
   const uploadProfileImg = useSingleRunCallback(async (chosen: LibraryItem) => {
     if (route.params?.from === 'analyser') {
       const uri = await cropImage(chosen.uri);
-      if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
+      if (uri && (await screen.isBack())) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
     } else {
       showToast(commonToast({ title: t('startUpload'), visibilityTime: 100 }));
       await yieldFor(600);
-      if (navigation.isFocused()) navigation.navigate('EditProfile', { reload: chosen }, { pop: true });
+      if (await screen.isBack()) navigation.navigate('EditProfile', { reload: chosen }, { pop: true });
     }
   });
 

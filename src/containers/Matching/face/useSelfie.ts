@@ -8,21 +8,22 @@ import { showShortToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
-import stack from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { PHOTO_SIDE } from './model';
 import { cropImage } from './cropImage';
 
 export function useSelfie(isForGallery: boolean) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
   const [facing, setFacing] = useState<Facing>('front');
   const [isPermitted, setPermitted] = useState(false);
   const [newestPhoto, setNewestPhoto] = useState<string>();
 
-  const alertMessage = () => alertMissingPermission('selfiePermission', navigation);
+  const alertMessage = () => alertMissingPermission('selfiePermission', screen);
 
   async function checkAndRequestPermissions() {
     const answers = [await handlePermission('CAMERA'), await handlePermission(ANDROID_IMAGE_PERMISSIONS)];
@@ -42,11 +43,11 @@ export function useSelfie(isForGallery: boolean) {
     if (!shot) return;
     if (isForGallery) {
       await photoLibrary.save(shot.uri);
-      if (navigation.isFocused()) navigation.navigate('PhotoGallery');
+      screen.whenBack(() => navigation.navigate('PhotoGallery'));
     } else if (shot.width > shot.height) showShortToast(t('selfieWarnning'));
     else {
       const uri = await cropImage(shot.uri);
-      if (uri && navigation.isFocused()) stack.replace('FaceAnalyser', { photo: handOver(uri) });
+      if (uri && (await screen.isBack())) screen.replace('FaceAnalyser', { photo: handOver(uri) });
     }
   }
   // After a failed shot the camera simply stays, for another try.
@@ -57,7 +58,7 @@ export function useSelfie(isForGallery: boolean) {
   const onPressOpenPicker = useSingleRunCallback(async () => {
     countdown.stop();
     const uri = await openImgPicker({ cropping: true, croppingSize: PHOTO_SIDE });
-    if (uri && navigation.isFocused()) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
+    if (uri && (await screen.isBack())) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
   });
 
   return {

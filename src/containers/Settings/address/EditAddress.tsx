@@ -21,7 +21,7 @@ export default function EditAddress() {
   const { data: row } = useOwnProfile(useIsFocused());
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
 
   useFocusEffect(
     useCallback(() => {
@@ -47,7 +47,7 @@ export default function EditAddress() {
       email,
     };
     if (!(await saveProfile('addr', fields)).isSaved) {
-      ifShown(toastNotSaved);
+      whenBack(toastNotSaved);
       return;
     }
     // The next visit starts from the last pick, which must not undo what was made of it here.

@@ -4,22 +4,22 @@ import { BackButton, HeaderBar } from '@/components/Header';
 import { orientation } from '@/platform/orientation';
 import { updateAddress } from '@/store/actions';
 import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useNavigation } from '@react-navigation/native';
 
 const searchOptions = { animated: true };
 
 export default function SearchAddress() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   useOnMount(() => void orientation.lock('PORTRAIT'));
 
   function onSelected({ zonecode, address, autoJibunAddress }: PostcodeResult) {
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     dispatchStore(updateAddress({ zonecode, address, autoJibunAddress }));
-    navigation.goBack();
+    screen.goBack();
   }
 
   return (

@@ -7,6 +7,7 @@ import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { useScreen } from '@/store/navigation/screen';
 import { bottomSpace } from '@/theme';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
 import { checkDuplication } from './model';
@@ -22,6 +23,7 @@ async function fetchPage(page: number) {
 
 export default function Announcelist() {
   const navigation = useNavigation();
+  const screen = useScreen();
   const list = usePaginationQueryTemp(fetchPage, {}, (old, next) =>
     checkDuplication([...(old ?? []), ...next]),
   );
@@ -29,10 +31,7 @@ export default function Announcelist() {
 
   function open(idx: number) {
     clearTimeout(tap.current);
-    tap.current = setTimeout(
-      () => navigation.isFocused() && navigation.navigate('Announce', { idx }),
-      TAP_DELAY,
-    );
+    tap.current = setTimeout(() => screen.isShown() && navigation.navigate('Announce', { idx }), TAP_DELAY);
   }
 
   return (

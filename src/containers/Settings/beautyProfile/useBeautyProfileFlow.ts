@@ -17,7 +17,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
   const firstStep = showIntro ? 'intro' : 'basic';
   const [step, setStep] = useState<Step>(savedProfile === 'Y' ? 'userType' : firstStep);
   const [isCelebrating, setCelebrating] = useState(false);
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
   const { saveGender, saveAgePeriod, savePersonalColor, saveSkinTypeId } = currentUserProfileCollection(
     userProfile,
     selectUserTags,
@@ -32,7 +32,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
       savePersonalColor?.toString(),
     );
     if (!(Number(answer) > 0)) {
-      ifShown(() => showShortToast(t('toast/rozozaReviewErrorSubmit')));
+      whenBack(() => showShortToast(t('toast/rozozaReviewErrorSubmit')));
       return;
     }
 
@@ -48,10 +48,10 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     });
     // Only the first save is celebrated.
     if (savedProfile !== 'Y') {
-      ifShown(() => setCelebrating(true));
+      whenBack(() => setCelebrating(true));
       return;
     }
-    showShortToast(t('editProfile/success'));
+    whenBack(() => showShortToast(t('editProfile/success')));
     leave();
   });
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
@@ -6,6 +5,7 @@ import { stickerAction } from '@/entities/mission/stickers';
 import { push } from '@/platform/push';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { makeToastMsg } from '@/store/utils/text';
@@ -29,7 +29,7 @@ function registerLog(key: ConsentKey, isOn: boolean) {
 }
 
 export function useConsents() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [consents, setConsents] = useState<Consents>();
   const stored = useRef<Consents>(undefined);
 
@@ -41,7 +41,7 @@ export function useConsents() {
       },
       (error) => {
         logError('ServiceNotification_loadAgree', error);
-        if (navigation.isFocused()) oneButtonAlert(t('error'), '', t('ok'), () => navigation.goBack());
+        screen.whenBack(() => oneButtonAlert(t('error'), '', t('ok'), () => screen.goBack()));
       },
     );
   });

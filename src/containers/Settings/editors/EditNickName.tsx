@@ -16,7 +16,7 @@ export default function EditNickName() {
   const stored = useAppSelector(({ auth }) => auth.nickname ?? '');
   const [{ nickname = stored, error }, setForm] = useState<{ nickname?: string; error?: string }>({});
   const input = useRef<TextInput>(null);
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
 
   useFocusEffect(useCallback(() => setForm({}), []));
   useInvalidToast(Boolean(error), input);
@@ -32,7 +32,7 @@ export default function EditNickName() {
     }
     const { isSaved, isTaken } = await saveProfile('nick', { nickname: nickname.toLowerCase() });
     if (!isSaved) {
-      ifShown(isTaken ? () => refuse('duplicatedNick') : toastNotSaved);
+      whenBack(isTaken ? () => refuse('duplicatedNick') : toastNotSaved);
       return;
     }
     logEvent('Myqiv_edit_profile', { type: 'nickName' });

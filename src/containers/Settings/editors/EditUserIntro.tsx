@@ -11,12 +11,12 @@ import { limited } from '../rules';
 export default function EditUserIntro() {
   const stored = useAppSelector(({ auth }) => auth.intro ?? '');
   const [intro, setIntro] = useState(stored);
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
 
   const save = saving(async () => {
     if (intro.length > INTRO_MAX_LENGTH) return;
     if (!(await saveProfile('intro', { intro })).isSaved) {
-      ifShown(alertRetry);
+      whenBack(alertRetry);
       return;
     }
     leave();

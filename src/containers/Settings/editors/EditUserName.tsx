@@ -13,11 +13,11 @@ export default function EditUserName() {
   const { data: row, hasFailed, reload } = useOwnProfile(true);
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
 
   const save = saving(async () => {
     if (!(await saveProfile('usernm', { userNm: name })).isSaved) {
-      ifShown(toastNotSaved);
+      whenBack(toastNotSaved);
       return;
     }
     amplitudeLogger.setUserProfile({ name });

@@ -73,7 +73,7 @@ export function useEditProfile() {
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
   const wasAway = useRef(false);
-  const { saving, leave, ifShown } = useSaving();
+  const { saving, leave, whenBack } = useSaving();
 
   useOwnProfile(true);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));
@@ -115,15 +115,15 @@ export function useEditProfile() {
       nickname: fields.nickname.toLowerCase(),
     });
     if (!isSaved) {
-      ifShown(message ? () => showAlert(message) : toastNotSaved);
+      whenBack(message ? () => showAlert(message) : toastNotSaved);
       return;
     }
 
     if (userTagInfo && !(await saveTags(userTagInfo))) {
-      ifShown(toastNotSaved);
+      whenBack(toastNotSaved);
       return;
     }
-    showShortToast(t('editProfile/success'));
+    whenBack(() => showShortToast(t('editProfile/success')));
     await yieldFor(500);
     leave();
   });

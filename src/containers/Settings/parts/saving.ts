@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ProfileFields, ProfileScope } from '@/api/endpoints/profile';
 import { isDone } from '@/api/rest/isDone';
 import { updateProfile } from '@/api/rest/profile';
 import { showShortToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
+import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
@@ -15,19 +16,15 @@ export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
   return { isSaved: isDone(answer), isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
 }
 
-/** One save at a time. What its answer leads to happens only while the screen still shows. */
+/** One save at a time. What its answer leads to waits until the screen shows. */
 export function useSaving() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [isSaving, whileSaving] = useBusy();
-
-  const ifShown = (action: () => void) => {
-    if (navigation.isFocused()) action();
-  };
 
   return {
     isSaving,
-    ifShown,
-    leave: () => ifShown(() => navigation.goBack()),
+    whenBack: screen.whenBack,
+    leave: () => screen.whenBack(() => screen.goBack()),
     /** Makes a press handler of the work. */
     saving: (work: () => Promise<void>) => () => whileSaving(work),
   };

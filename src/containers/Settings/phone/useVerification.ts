@@ -55,13 +55,13 @@ export function useVerification() {
   const [remaining, startTimer] = useTimer(CODE_SECONDS);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const [isStored, setStored] = useState(false);
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
   useAfter(1000, leave, isStored);
 
   const guarded = (errorTitle: string, work: () => Promise<void>) =>
     saving(() =>
       work().catch((error) => {
-        ifShown(alertRetry);
+        whenBack(alertRetry);
         logError(errorTitle, error);
       }),
     );
@@ -70,7 +70,7 @@ export function useVerification() {
     const { succ, undeliveredText } = await requestPhoneCode(getUserId(), phone);
     if (succ === undefined) throw new Error('No code was sent');
     if (!succ) {
-      ifShown(() => alertWithOK(t('authPhoneNum/alert/existTitle'), t('authPhoneNum/alert/existNote')));
+      whenBack(() => alertWithOK(t('authPhoneNum/alert/existTitle'), t('authPhoneNum/alert/existNote')));
       return;
     }
     setCode('');
@@ -88,7 +88,7 @@ export function useVerification() {
       throw new Error('The number was not stored');
     amplitudeLogger.setUserProfile({ phone });
     updateAuthYn('Y', phone);
-    showShortToast(t('authPhoneNum/success'));
+    whenBack(() => showShortToast(t('authPhoneNum/success')));
     setStored(true);
   });
 

@@ -40,7 +40,7 @@ export function useProfileEditor() {
   const { profile, error, retry } = useFreshProfile();
   const photo = useEditProfileImage();
   const sns = useSNSAccount();
-  const { isSaving, saving, leave, ifShown } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
 
   const stored = { nickname: profile?.nick ?? '', intro: profile?.major ?? '' };
   const [nickname = stored.nickname, setNickname] = useState<string>();
@@ -48,7 +48,7 @@ export function useProfileEditor() {
 
   async function saveTexts() {
     const refuse = (tell: () => void) => {
-      ifShown(tell);
+      whenBack(tell);
       return false;
     };
     const fault = nicknameFault(nickname);

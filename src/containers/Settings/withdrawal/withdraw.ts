@@ -18,9 +18,7 @@ async function leaveUserAccount(note: string, reason: Reason) {
 /** Closes the account; the app then starts anew without anybody signed in. */
 export async function withdraw(note: string, reason: Reason) {
   const screen = markScreen();
-  function showErrorAlert() {
-    if (!screen.isClosed()) oneButtonAlert(t('alert'), t('alertError'), 'OK');
-  }
+  const showErrorAlert = () => screen.whenBack(() => oneButtonAlert(t('alert'), t('alertError'), 'OK'));
 
   try {
     if (!(await leaveUserAccount(note, reason))) {

@@ -40,7 +40,7 @@ export function FaceAnalyze({ ref, isHeld, onComplete }: FaceAnalyzeProps) {
   );
   useAfter(500, () => setHasCamera(true));
   useAfter(1000, () => setReady(true), isInitialized);
-  useAfter(1000, () => navigation.isFocused() && navigation.goBack(), isClosing);
+  useAfter(1000, () => navigation.goBack(), isClosing);
 
   function closePage() {
     setAsksToStop(false);

@@ -8,6 +8,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { alertMissingPermission } from '@/shared/missingPermission';
 import { useOnMount } from '@/store/hooks/timing';
 import stack, { getCurrentRouteName } from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { isIOS } from '@/store/utils/platform';
 import { ErrorPopup } from '../parts';
 import { SkinMatchingEntrance } from './SkinMatchingEntrance';
@@ -18,12 +19,12 @@ const isUnsupported = () =>
   isIOS() && (Number.parseInt(deviceInfo.osVersion(), 10) <= 12 || tooOld.has(deviceInfo.model()));
 
 function useCheckSettings() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { permissionStatus, requestPermissions } = usePermission(['CAMERA']);
   useOnMount(requestPermissions);
   useEffect(() => {
-    if (permissionStatus === 'denied') alertMissingPermission('permission/skinMatching', navigation);
-  }, [navigation, permissionStatus]);
+    if (permissionStatus === 'denied') alertMissingPermission('permission/skinMatching', screen);
+  }, [screen, permissionStatus]);
   return { isError: isUnsupported(), isPermissionGranted: permissionStatus === 'granted' };
 }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { actionTypes } from '@/entities/mission/context';
@@ -11,6 +10,7 @@ import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { reserveNewUserPopup } from '@/store/session';
 import { t } from '@/store/texts';
 import { getSkinMatchingResultThumbnail } from '@/store/urls/media';
@@ -29,7 +29,7 @@ async function keepFirstType(result: SkinResultData) {
 }
 
 export function useSkinMatchingResult(params: ResultParams | undefined) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { data, hasFailed } = useLoad(() => onExtractorSkinData(params), String(params?.id));
   const hasOwnType = useKeptSkinType() !== undefined;
 
@@ -44,14 +44,9 @@ export function useSkinMatchingResult(params: ResultParams | undefined) {
   }, [data]);
 
   useEffect(() => {
-    if (hasFailed && navigation.isFocused())
-      oneButtonAlert(
-        t('alert/exceptionTitle'),
-        '',
-        t('ok'),
-        () => navigation.isFocused() && navigation.goBack(),
-      );
-  }, [hasFailed, navigation]);
+    if (!hasFailed) return;
+    screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
+  }, [hasFailed, screen]);
 
   useAfter(500, () => data && void keepFirstType(data), Boolean(data) && !hasOwnType);
 
@@ -59,14 +54,14 @@ export function useSkinMatchingResult(params: ResultParams | undefined) {
 }
 
 export function useResultShare(result: SkinResultData) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const share = useSingleRunCallback(async () => {
     const title = t('skinMatching/share/title', result.typeMeans.call);
     const picture = getSkinMatchingResultThumbnail(calculateTypeNo(result.skinType));
     const link = await generateUri(
       previewFactories.skinMatchingResult(picture, title, t('skinMatching/share/desc')),
     );
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     if (link) {
       skinMatchingShareLog(result);
       await shareSystem(title, link);
