@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -18,7 +17,6 @@ const EXPLAIN_AFTER = 700;
 
 /** Two gates stand before the contacts: a verified number, then the system's permission. */
 export function useContactLink() {
-  const navigation = useNavigation();
   const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const [isVerified, updateAuthYn] = usePhoneAuth();

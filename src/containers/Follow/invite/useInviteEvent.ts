@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { downloadJson } from '@/api/files';
 import { logEvent } from '@/api/logging/analytics';
@@ -33,7 +32,6 @@ interface InviteEventSettings {
 const loadEvent = () => downloadJson<InviteEventSettings>(`${Cloudfront}/settings/inviteFriendEvent.json`);
 
 export function useInviteEvent() {
-  const navigation = useNavigation();
   const screen = useScreen();
   const { userId, nickname } = useAppSelector(({ auth }) => auth);
   const event = useFreshRead(loadEvent);

@@ -14,7 +14,7 @@ import { t } from '@/store/texts';
 import { color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { PHOTO_SIDE } from './model';
-import { backToCamera, useFaceAnalysis } from './useFaceAnalysis';
+import { useFaceAnalysis } from './useFaceAnalysis';
 
 const at = (y: number, scaleY = 1) => ({ transform: [{ translateY: unit(y) }, { scaleY }] });
 const eased = { animationTimingFunction: 'ease-in-out' } as const;
@@ -29,8 +29,8 @@ const moveScanner = {
   animationDuration: 6000,
 };
 
-function FailPopup({ uri }: { uri: string | undefined }) {
-  const close = useDebouncedPress(backToCamera);
+function FailPopup({ uri, onClose }: { uri: string | undefined; onClose: () => void }) {
+  const close = useDebouncedPress(onClose);
   return (
     <View style={styles.overlay}>
       <Pressable role="button" aria-label={t('close')} style={StyleSheet.absoluteFill} onPress={close} />
@@ -51,7 +51,7 @@ function FailPopup({ uri }: { uri: string | undefined }) {
 
 export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
   const uri = received(route.params?.photo);
-  const { dots, showFailPopup } = useFaceAnalysis(uri, useIsFocused());
+  const { dots, showFailPopup, backToCamera } = useFaceAnalysis(uri, useIsFocused());
   useOnMount(() => {
     logEvent('face_match', { user_id: String(getUserId()) });
     facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: 'face_match' });
@@ -73,7 +73,7 @@ export default function FaceAnalyser({ route }: ScreenProps<'FaceAnalyser'>) {
           <Image source={images.icon_scan} style={styles.scan} />
         </Looping>
       </View>
-      {showFailPopup && <FailPopup uri={uri} />}
+      {showFailPopup && <FailPopup uri={uri} onClose={backToCamera} />}
     </View>
   );
 }

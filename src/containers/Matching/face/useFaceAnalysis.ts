@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { uploadUserPhoto } from '@/api/rest/profile';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
-import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { showAlert } from '@/platform/alert';
@@ -13,9 +13,7 @@ const GROUP_SHOWS = 700;
 
 type Outcome = 'failed' | 'timedOut' | Point[][];
 
-export const backToCamera = () => navigation.replace('SelfieCamera');
-
-const showTimeoutAlert = () =>
+const showTimeoutAlert = (backToCamera: () => void) =>
   showAlert(t('alert'), t('faceAnalyserMsg1'), [{ text: t('confirmed'), onPress: backToCamera }], {
     cancelable: false,
   });
@@ -30,6 +28,8 @@ async function detectFaces(uri: string | undefined): Promise<Outcome> {
 
 /** Sends a photo, shows the points of its face group by group, and goes on to the result. */
 export function useFaceAnalysis(uri: string | undefined, isFocused: boolean) {
+  const screen = useScreen();
+  const backToCamera = () => screen.replace('SelfieCamera');
   const [outcome, setOutcome] = useState<Outcome>();
   const [renderCount, setRenderCount] = useState(0);
   const groups = Array.isArray(outcome) ? outcome : undefined;
@@ -41,7 +41,7 @@ export function useFaceAnalysis(uri: string | undefined, isFocused: boolean) {
     TIME_LIMIT,
     () => {
       setOutcome('timedOut');
-      showTimeoutAlert();
+      showTimeoutAlert(backToCamera);
     },
     !outcome && isFocused,
   );
@@ -51,7 +51,7 @@ export function useFaceAnalysis(uri: string | undefined, isFocused: boolean) {
     const timer = setTimeout(() => setRenderCount((count) => count + 1), GROUP_SHOWS);
     return () => clearTimeout(timer);
   }, [dots]);
-  useAfter(1000, () => navigation.replace('MatchResult'), Boolean(groups) && !dots && isFocused);
+  useAfter(1000, () => screen.replace('MatchResult'), Boolean(groups) && !dots && isFocused);
 
-  return { dots: dots ?? [], showFailPopup: outcome === 'failed' };
+  return { dots: dots ?? [], showFailPopup: outcome === 'failed', backToCamera };
 }

@@ -5,7 +5,6 @@ import { showShortToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
-import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
