@@ -18,6 +18,9 @@ function matchingFlags({ id, flags }: Ranked['cosmetic']) {
   return flags && hasDiscount ? DISCOUNT_FLAG : flags;
 }
 
+/** Entered when "no option" still was -1. */
+const OLD_RECORD = '12_10009';
+
 function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | undefined): RankRow {
   const option = optionsOf(cosmetic.id).find((each) => each.chasu === chasu);
   const reviews = reviewsOf(cosmetic.id);
@@ -25,7 +28,7 @@ function row({ cosmetic, chasu, cateId, rankType }: Ranked, person: Person | und
   return {
     shopId,
     goodsNo,
-    chasu,
+    chasu: cosmetic.id === OLD_RECORD ? -1 : chasu,
     chasuNm: option?.name ?? '',
     chasuImg: option?.image ?? '',
     colorImg: option?.colorImage ?? '',

@@ -17,8 +17,6 @@ export interface CosmeticsDetailParams {
   reviewSortType?: string;
   /** A link may name the review to put first; 0 for none. */
   reviewId?: number;
-  /** Hears when the person likes or unlikes an option there, so that the list behind can follow. */
-  callbackLike?: ((isLiked: boolean, option: number) => void) | null;
 
   /** For analytics: where it was opened, and by which battle or recommendation. */
   place?: string;

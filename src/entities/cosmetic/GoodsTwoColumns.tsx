@@ -12,7 +12,7 @@ import { bg, c, color, font, getHitslop, layout, line2x, unit2x } from '@/theme'
 import { images, type PackagedImage } from '@/theme/images';
 import { GoodsImage } from './GoodsImage';
 import { GoodsOption } from './GoodsOption';
-import { followHeart, pressHeart, useHeart } from './hearts';
+import { pressHeart, useHeart } from './hearts';
 import { logWish, optionOfRow, toHeart } from './wishing';
 
 interface GoodsTwoColumnsProps {
@@ -114,9 +114,7 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
   const open = useDebouncedPress(() => {
     list.onClick?.();
     if (ditc === 'Z') return;
-    const callbackLike = (isOn: boolean, chasu = heart.chasu) => followHeart({ ...heart, chasu }, isOn);
     navigation.push('CosmeticsDetail', {
-      callbackLike: ditc === 'R' ? null : callbackLike,
       data: { shopId, goodsNo, ditc: ditc || 'G', themeId: list.themeId },
       selectedOpt: heart.chasu,
       ...(from === 'rank' && list.tabCode === 'D' && { from: 'personalcolor_rank' }),

@@ -5,14 +5,17 @@ import { createSwitch } from '@/store/hooks/switch';
 export interface LikedCosmetic {
   shopId: number;
   goodsNo: number;
+  /** Servers say "no option" with 0 and with -1; likes know only 0. */
   chasu: number;
   isLike: boolean;
 }
 
+const likedOption = ({ chasu }: LikedCosmetic) => Math.max(0, chasu);
+
 export const cosmeticHearts = createSwitch<LikedCosmetic>({
-  keyOf: ({ shopId, goodsNo, chasu }) => `${shopId}_${goodsNo}_${chasu}`,
+  keyOf: (item) => `${item.shopId}_${item.goodsNo}_${likedOption(item)}`,
   isOn: ({ isLike }) => isLike,
-  send: async (item, isOn) => isDone(await updateCosmeticLike(item, isOn)),
+  send: async (item, isOn) => isDone(await updateCosmeticLike({ ...item, chasu: likedOption(item) }, isOn)),
   rest: 700,
 });
 
@@ -21,6 +24,3 @@ export const useHeart = cosmeticHearts.use;
 /** Turns a heart over and gives its new state. `onLiked` runs when the server has taken a like. */
 export const pressHeart = (item: LikedCosmetic, onLiked: () => void) =>
   cosmeticHearts.press(item, { onTaken: (isOn) => isOn && onLiked() });
-
-/** Another screen has liked or unliked the cosmetic and told the server itself. */
-export const followHeart = cosmeticHearts.set;

@@ -4,12 +4,12 @@ import type { LikedCosmetic } from './hearts';
 
 type Option = { shopId: number; goodsNo: number; chasu?: number };
 
-/** Servers say "no option" with 0, with -1 and with nothing; likes know only 0. */
-export const toHeart = ({ shopId, goodsNo, chasu = 0 }: Option, isLike: boolean): LikedCosmetic => ({
-  shopId,
-  goodsNo,
-  chasu: Math.max(0, chasu),
+export const toHeart = (record: Option, isLike: boolean): LikedCosmetic & { record: Option } => ({
+  shopId: record.shopId,
+  goodsNo: record.goodsNo,
+  chasu: Math.max(0, record.chasu ?? 0),
   isLike,
+  record,
 });
 
 /** How analytics name a cosmetic and its option. */

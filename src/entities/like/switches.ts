@@ -3,7 +3,7 @@ import { addLike, deleteLike, isDone } from '@/api/rest';
 import { createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
 
-const createLikes = <Thing>(kind: LikeKind, idsOf: (thing: Thing) => [Id, Id]) =>
+const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing) => [Id, Id]) =>
   createSwitch<Thing & { isLike: boolean }>({
     keyOf: (thing) => idsOf(thing).join('_'),
     isOn: ({ isLike }) => isLike,

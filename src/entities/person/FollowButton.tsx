@@ -25,6 +25,7 @@ export function FollowButton({
   const { isFollowing, press, popup } = useFollow({
     userId: yourId,
     isFollowing: record.isFollowing,
+    record: profile ?? undefined,
     nickname: profile?.nick,
     name: displayNameOf(profile),
     place: 'yourQiv',

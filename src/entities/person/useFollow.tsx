@@ -11,6 +11,7 @@ interface FollowOptions {
   userId: number;
   /** As the record said when it was loaded. */
   isFollowing: boolean;
+  record?: object;
   nickname?: string | null;
   /** For the toast and the event, where it differs from the nickname. */
   name?: string | null;
@@ -28,9 +29,10 @@ export function useFollow({
   place,
   followLog,
   onChange,
-  ...record
+  record,
+  ...loaded
 }: FollowOptions) {
-  const isFollowing = follows.use({ userId, isFollowing: record.isFollowing });
+  const isFollowing = follows.use({ userId, isFollowing: loaded.isFollowing, record });
   const [isAsking, setAsking] = useState(false);
 
   const follow = useSingleRunCallback(async () => {

@@ -32,8 +32,9 @@ export function useReviewLike(
   parent: string,
   id: number,
   onLiked?: (count: number) => void,
+  record?: object,
 ) {
-  const liked = { content, parent, id, isLike };
+  const liked = { content, parent, id, isLike, record };
   const likeSelect = reviewLikes.use(liked);
   const likeCount = countWith(count, isLike, likeSelect);
   const isBusy = useRef(false);
@@ -52,12 +53,14 @@ export function useReviewLike(
 }
 
 /** The same like for the shop's lists: it turns at once, and back when the server refuses. */
-export function useInstantReviewLike({ reviewId, cosmeticsId, liked, likeCount }: ReviewWithLike) {
+export function useInstantReviewLike(record: ReviewWithLike) {
+  const { reviewId, cosmeticsId, liked, likeCount } = record;
   const like = {
     content: 'review',
     parent: `${cosmeticsId.shopId}_${cosmeticsId.goodsNo}`,
     id: reviewId,
     isLike: liked,
+    record,
   };
   const isOn = reviewLikes.use(like);
   return {

@@ -1,4 +1,5 @@
 import { tellUserChange } from '@/store/session';
+import { dated } from './readings';
 import { createSwitch } from './switch';
 
 const thing = { id: 7, isOn: false };
@@ -77,4 +78,38 @@ test('what was set from outside can be taken back', () => {
   const { heart, sent, press } = setUp([true]);
   heart.set(thing, true);
   expect([press(), sent]).toEqual([false, [false]]);
+});
+
+test('an outcome is told only while it is still wanted', async () => {
+  const { sent, outcomes, press } = setUp([true, true, true], { delay: 100, rest: 700 });
+  press();
+  press();
+  await pass(1000);
+  expect(sent).toEqual([true, false]);
+  expect(outcomes.onTaken.mock.calls).toEqual([[false]]);
+
+  // Turned back before the second request was due: the first answer counts after all.
+  press();
+  await pass(50);
+  press();
+  await pass(100);
+  press();
+  await pass(1000);
+  expect(sent).toEqual([true, false, true]);
+  expect(outcomes.onTaken.mock.calls).toEqual([[false], [true]]);
+});
+
+test('a record that was asked for after the press has settled wins, also for the older records', async () => {
+  const { heart, press } = setUp([true, true]);
+  const read = () => dated(async () => [{ ...thing }]);
+  const [[older], under] = [await read(), read()];
+  press();
+  await pass(100);
+  const [late] = await under;
+  expect([older, late].map((record) => heart.get(record!))).toEqual([true, true]);
+
+  const [newer] = await read();
+  expect([heart.get(newer!), heart.get({ ...thing, record: newer })]).toEqual([false, false]);
+  expect(heart.press(newer!)).toBe(true);
+  expect(heart.get(older!)).toBe(true);
 });

@@ -1,20 +1,28 @@
-import { useSyncExternalStore } from 'react';
+import type { QueryKey } from '@tanstack/react-query';
+import { useEffect, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
 import { onUserChange } from '@/store/session';
+import { outdate } from '../queryCache';
+import { nextMoment, readingOf } from './readings';
+
+/** `record`: the server's row, where the thing is only made of it while drawing. */
+type Drawn<Thing> = Thing & { record?: object };
 
 interface SwitchOptions<Thing> {
   /** Records with one key show one switch, on whichever screen they stand. */
   keyOf: (thing: Thing) => string | number;
-  /** What a record said when it was loaded. It counts until the switch is pressed or set. */
+  /** What a record said when it was loaded. It counts unless the switch was pressed or set since. */
   isOn: (thing: Thing) => boolean;
   /** Tells the server. True when it took the change; a rejection is a refusal. */
   send: (thing: Thing, isOn: boolean) => Promise<boolean>;
+  /** What the change makes stale. */
+  outdates?: (thing: Thing) => QueryKey[];
   /** The first press is sent at once; further ones wait until the finger has rested for so many milliseconds. */
   rest?: number;
 }
 
 interface SwitchOutcomes {
-  /** The server has taken a change: the time for a toast or an event. */
+  /** The server has taken what the person still wants: the time for a toast or an event. */
   onTaken?: (isOn: boolean) => void;
   /** The server has refused what the person wanted, and the switch went back. */
   onRefused?: () => void;
@@ -25,7 +33,11 @@ interface State {
   wanted: boolean;
   /** and what the server holds. */
   held: boolean;
+  /** Records that were asked for after this moment know better. */
+  settled: number;
   isSending?: boolean;
+  /** The server has taken a change that nobody has heard of. */
+  isNews?: boolean;
   /** Runs while the finger rests after a press. */
   resting?: ReturnType<typeof setTimeout>;
   outcomes?: SwitchOutcomes;
@@ -35,35 +47,68 @@ interface State {
  * A heart, a wish or a follow: it turns at once, sends one request at a time for each thing, and ends as the
  * finger left it, or after a refusal as the server holds it.
  */
-export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptions<Thing>) {
+export function createSwitch<Thing extends object>({
+  keyOf,
+  isOn,
+  send,
+  outdates,
+  rest = 0,
+}: SwitchOptions<Thing>) {
   const states = new Map<string, State>();
   const { listen: subscribe, emit: announce } = createEmitter();
 
-  const stateOf = (thing: Thing) => states.get(String(keyOf(thing)));
-  const get = (thing: Thing) => stateOf(thing)?.wanted ?? isOn(thing);
-  function keep(thing: Thing) {
-    const state = stateOf(thing) ?? { wanted: isOn(thing), held: isOn(thing) };
+  const stateOf = (thing: Drawn<Thing>) => states.get(String(keyOf(thing)));
+  const readAt = (thing: Drawn<Thing>) => readingOf(thing.record ?? thing);
+  const isNewer = (thing: Drawn<Thing>, { isSending, wanted, held, settled }: State) =>
+    !isSending && wanted === held && readAt(thing) > settled;
+
+  function get(thing: Drawn<Thing>) {
+    const state = stateOf(thing);
+    return state && !isNewer(thing, state) ? state.wanted : isOn(thing);
+  }
+
+  /** The older records of a thing follow its newest one. */
+  function learn(thing: Drawn<Thing>) {
+    const state = stateOf(thing);
+    if (!state || !isNewer(thing, state)) return;
+    const held = isOn(thing);
+    const isChanged = state.held !== held;
+    Object.assign(state, { wanted: held, held, settled: readAt(thing) });
+    if (isChanged) announce();
+  }
+
+  function keep(thing: Drawn<Thing>) {
+    learn(thing);
+    const state = stateOf(thing) ?? { wanted: isOn(thing), held: isOn(thing), settled: readAt(thing) };
     states.set(String(keyOf(thing)), state);
     return state;
   }
 
   async function settle(thing: Thing, state: State) {
-    if (state.isSending || state.wanted === state.held) return;
-    const { wanted, outcomes } = state;
-    state.isSending = true;
-    const isTaken = await send(thing, wanted).catch(() => false);
-    state.isSending = false;
-    // Somebody else has signed in meanwhile.
-    if (stateOf(thing) !== state) return;
+    if (state.isSending) return;
+    const { wanted } = state;
+    if (wanted !== state.held) {
+      state.isSending = true;
+      const isTaken = await send(thing, wanted).catch(() => false);
+      state.isSending = false;
+      state.settled = nextMoment();
+      // Somebody else has signed in meanwhile.
+      if (stateOf(thing) !== state) return;
 
-    if (isTaken) {
-      state.held = wanted;
+      if (isTaken) Object.assign(state, { held: wanted, isNews: true });
+      else if (state.wanted !== state.held) {
+        const { outcomes } = state;
+        Object.assign(state, { wanted: state.held, outcomes: undefined });
+        announce();
+        outcomes?.onRefused?.();
+      }
+    }
+    if (state.wanted !== state.held) {
       if (!state.resting) void settle(thing, state);
-      outcomes?.onTaken?.(wanted);
-    } else if (state.wanted !== state.held) {
-      state.wanted = state.held;
-      announce();
-      state.outcomes?.onRefused?.();
+    } else if (state.isNews) {
+      state.isNews = false;
+      for (const queryKey of outdates?.(thing) ?? []) void outdate(queryKey);
+      state.outcomes?.onTaken?.(state.held);
     }
   }
 
@@ -75,15 +120,19 @@ export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptio
 
   return {
     get,
-    use: (thing: Thing) => useSyncExternalStore(subscribe, () => get(thing)),
+    use: (thing: Drawn<Thing>) => {
+      useEffect(() => learn(thing));
+      return useSyncExternalStore(subscribe, () => get(thing));
+    },
     /** Those of several things whose switch is on. */
-    useThoseOn: (things: readonly Thing[]) => {
+    useThoseOn: (things: readonly Drawn<Thing>[]) => {
+      useEffect(() => things.forEach(learn));
       const sides = useSyncExternalStore(subscribe, () => things.map((thing) => Number(get(thing))).join(''));
       return things.filter((_thing, index) => sides[index] === '1');
     },
 
     /** Turns the switch over and gives its new side. */
-    press: (thing: Thing, outcomes?: SwitchOutcomes) => {
+    press: (thing: Drawn<Thing>, outcomes?: SwitchOutcomes) => {
       const state = keep(thing);
       state.wanted = !state.wanted;
       state.outcomes = outcomes;
@@ -100,10 +149,11 @@ export function createSwitch<Thing>({ keyOf, isOn, send, rest = 0 }: SwitchOptio
     },
 
     /** The server was changed in another way, and holds this now. */
-    set: (thing: Thing, held: boolean) => {
+    set: (thing: Drawn<Thing>, held: boolean) => {
       const state = keep(thing);
       // What is known already must not undo a press that is still on its way.
       if (state.held !== held) Object.assign(state, { wanted: held, held });
+      state.settled = nextMoment();
       announce();
     },
   };

@@ -1,6 +1,7 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useId } from 'react';
 import { outdate, ownRead, queryClient, screenRead } from '../queryCache';
+import { dated } from './readings';
 
 /**
  * What a screen reads anew each time `enabled` turns true. A read that gives nothing has failed; what was read before
@@ -19,7 +20,7 @@ export function useFreshRead<Data>(
       ...(key ? screenRead : ownRead),
       queryKey,
       enabled,
-      queryFn: async () => (await read()) ?? Promise.reject(new Error('Nothing was read')),
+      queryFn: async () => (await dated(read)) ?? Promise.reject(new Error('Nothing was read')),
     },
     queryClient,
   );

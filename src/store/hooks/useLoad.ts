@@ -1,6 +1,7 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import { ownRead, queryClient, screenRead } from '../queryCache';
+import { dated } from './readings';
 
 /**
  * Asks once for each `question`, and not while that is false. An answer to an older question is dropped: `data` answers
@@ -21,7 +22,7 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | fals
       queryKey: key ?? [own, isAsked ? question : lastQuestion],
       enabled: isAsked,
       // The cache can't hold nothing, which is an answer as well.
-      queryFn: async () => ({ answer: await load() }),
+      queryFn: async () => ({ answer: await dated(load) }),
     },
     queryClient,
   );

@@ -39,7 +39,7 @@ export function Profile({ creatorInfo, onLiked }: ProfileProps) {
 
 function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
   const creator = useBCInfo();
-  const like = { memId: creator.bcId, isLike: Number(creatorInfo.me) === 1 };
+  const like = { memId: creator.bcId, isLike: Number(creatorInfo.me) === 1, record: creatorInfo };
   const isLiked = creatorLikes.use(like);
 
   function onTaken(isOn: boolean) {

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
@@ -36,10 +35,7 @@ export function CosmeticMatchingResultHeader({
   showReviewBanner = true,
 }: HeaderProps) {
   const { shopId, goodsNo, optionNo, isLiked } = cosmetic;
-  const heart = useMemo(
-    () => ({ shopId, goodsNo, chasu: optionNo, isLike: isLiked }),
-    [shopId, goodsNo, optionNo, isLiked],
-  );
+  const heart = { shopId, goodsNo, chasu: optionNo, isLike: isLiked, record: cosmetic };
   const isOn = useHeart(heart);
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isShown.get() ? 0 : -HEADER_HEIGHT, { duration: 400 }) }],

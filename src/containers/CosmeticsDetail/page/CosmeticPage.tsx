@@ -51,7 +51,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
     rozozaReview: params.reviewId ? { reviewId: params.reviewId } : null,
   });
   const { list, header, topButton, ...scroll } = usePageScroll(currentTab !== DEFAULT_TAB);
-  const likes = usePageLikes(detail, params.callbackLike);
+  const likes = usePageLikes(detail);
   const subject = {
     cosmetic: cosmetics,
     chasu: selectOptionChasu,

@@ -6,7 +6,6 @@ import app from '@/store/navigation';
 import { unit2x } from '@/theme';
 import { useOptionLikes } from '@/entities/cosmetic/options/likes';
 import { onCosmeticLikeLog, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
-import type { CosmeticsDetailParams } from '../routes';
 import type { Detail } from './useNewCosmetics';
 
 const BANNER_TIME = 5000;
@@ -15,10 +14,7 @@ const showToastToMoveScreen = (onPress: () => void) =>
   showToast(cosmeticLikeParams({ onPress, bottomOffset: unit2x(40) }));
 
 /** The page's hearts. The first like of a visit brings suggestions, every other one a toast. */
-export function usePageLikes(
-  { cosmetics, options, likes: loaded, suggestPopUpItems }: Detail,
-  callbackLike: CosmeticsDetailParams['callbackLike'],
-) {
+export function usePageLikes({ cosmetics, options, likes: loaded, suggestPopUpItems }: Detail) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const likes = useOptionLikes(cosmetics, options, loaded);
@@ -26,8 +22,7 @@ export function usePageLikes(
   const [showsBanner, setBanner] = useState(false);
   useAfter(BANNER_TIME, () => setBanner(false), showsBanner);
 
-  function onTaken(isLiked: boolean, chasu: number) {
-    callbackLike?.(isLiked, chasu);
+  function onTaken(isLiked: boolean) {
     if (!isMounted() || !navigation.isFocused()) return;
     const suggests = isLiked && !hasLiked.current && suggestPopUpItems.length > 0;
     hasLiked.current ||= isLiked;
@@ -47,7 +42,7 @@ export function usePageLikes(
     onFetchLikeCosmeticOption: (chasu: number) =>
       likes.toggleLike(chasu, (isLiked) => {
         if (isLiked) onCosmeticLikeLog(optionSelectLogPlace.default, chasu, cosmetics, options);
-        onTaken(isLiked, chasu);
+        onTaken(isLiked);
       }),
   };
 }

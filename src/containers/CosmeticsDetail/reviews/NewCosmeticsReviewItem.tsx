@@ -45,7 +45,15 @@ export function NewCosmeticsReviewItem({
 }: ReviewItemProps) {
   const { shopId, goodsNo, chasu } = item;
   const conversion = useVideoConversion(item.video[0]);
-  const like = useReviewLike(item.likes, !!item.likeMe, 'review', `${shopId}_${goodsNo}`, item.id);
+  const like = useReviewLike(
+    item.likes,
+    !!item.likeMe,
+    'review',
+    `${shopId}_${goodsNo}`,
+    item.id,
+    undefined,
+    item,
+  );
   const skin = getReviewUserSkinTypeText(
     useCodeRows(contentCode.skinType),
     item.skinType,

@@ -67,7 +67,7 @@ export function LikeSheets({
           selectedOption={selectedOption}
           likes={likes}
           showOptionColorChip={detail.cosmeticOptionStates.showOptionColor}
-          onChangedOptionChasu={(action, chasu) => likes.onTaken(action === 'add', chasu)}
+          onChangedOptionChasu={(action) => likes.onTaken(action === 'add')}
           onClickOptionTitle={(chasu) => {
             onClickOptionTitle(chasu);
             closeOptions();

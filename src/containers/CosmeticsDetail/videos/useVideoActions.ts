@@ -25,8 +25,8 @@ export function useVideoActions(row: GoodsVideoRow, subject: Subject, place: str
   const { video } = row;
   const { memId, movId } = video;
   const { shopId, goodsNo } = subject.cosmetic;
-  const like = { memId, movId, isLike: row.likeMe };
-  const mark = { shopId, goodsNo, memId, movId, option: row.chasu, isUseful: row.usefulMe };
+  const like = { memId, movId, isLike: row.likeMe, record: row };
+  const mark = { shopId, goodsNo, memId, movId, option: row.chasu, isUseful: row.usefulMe, record: row };
   const isHelpful = usefulMarks.use(mark);
   const openVideo = useDebouncedPress(() => {
     navigation.push('VideoDetail', { item: { memId, movId } });

@@ -42,7 +42,8 @@ const hitSlop = getHitslop(14, 10, 14, 10);
 
 export function FeedReaction(props: ReactionProps) {
   const { item, commentCount, onClickComment, onClickShare } = props;
-  const isLikeSelected = postLikes.use(props);
+  const post = { ...props, record: item };
+  const isLikeSelected = postLikes.use(post);
   return (
     <View style={styles.bar}>
       <ToggleMark
@@ -52,7 +53,7 @@ export function FeedReaction(props: ReactionProps) {
         off={images.icon_like_thumb_off}
         size={24}
         hitSlop={hitSlop}
-        onPress={() => postLikes.press(props)}
+        onPress={() => postLikes.press(post)}
         style={styles.item}
       >
         <Text style={styles.count}>{countWith(item.feed.likes, Boolean(item.likeMe), isLikeSelected)}</Text>

@@ -46,6 +46,7 @@ export function FeedUser({ item }: { item: FeedRecord }) {
   } = useFollow({
     userId,
     isFollowing: item.following !== null && item.following !== undefined,
+    record: item,
     nickname: item.feeder?.nick,
     place: 'feed',
   });

@@ -17,7 +17,11 @@ const creatorOf = ({ MEM_ID, MEM_NM }: FaceMatchMember) => ({ bc_id: MEM_ID, bc_
 const logClick = (member: FaceMatchMember, more: object) =>
   logEvent('click_report_facematch', { match_percentage: member.CONF_ID, ...creatorOf(member), ...more });
 
-export const heartOf = ({ MEM_ID, ME }: FaceMatchMember) => ({ memId: MEM_ID, isLike: ME === 1 });
+export const heartOf = (member: FaceMatchMember) => ({
+  memId: member.MEM_ID,
+  isLike: member.ME === 1,
+  record: member,
+});
 
 export function openPouch(member: FaceMatchMember) {
   navigation.navigate('Channel', { bcId: member.MEM_ID, defaultTab: 'pouch', scrollToSticky: true });

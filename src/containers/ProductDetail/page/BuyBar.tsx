@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { OrderSheetMaker, type OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
@@ -12,7 +12,7 @@ import type { ProductPage } from './useProductPage';
 export function BuyBar({ page }: { page: ProductPage }) {
   const { productId, product } = page;
   const sheet = useRef<OrderSheetMakerHandle>(null);
-  const wish = useMemo(() => ({ productId, isLiked: product.liked }), [productId, product.liked]);
+  const wish = { productId, isLiked: product.liked, record: product };
   const isWished = productWishes.use(wish);
   const handleClickWish = () => productWishes.press(wish, { onTaken: (isOn) => isOn && logLike(page) });
 

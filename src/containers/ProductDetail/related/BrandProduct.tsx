@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
@@ -40,8 +40,9 @@ function useBrandProducts(mallId: number | undefined) {
   return found?.mallId === mallId ? found?.products : undefined;
 }
 
-function LikeButton({ seller: { id, name, isBrandLiked } }: { seller: Seller }) {
-  const brand = useMemo(() => ({ brandId: id, isLike: isBrandLiked }), [id, isBrandLiked]);
+function LikeButton({ seller }: { seller: Seller }) {
+  const { id, name, isBrandLiked } = seller;
+  const brand = { brandId: id, isLike: isBrandLiked, record: seller };
   const isLiked = brandLikes.use(brand);
   function toggle() {
     const liked = {

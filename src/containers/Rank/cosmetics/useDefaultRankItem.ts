@@ -7,7 +7,7 @@ import navigation from '@/store/navigation';
 import { useRankCodes } from '../categories/useRankCodes';
 import { PERSONAL_COLOR_RANK_TYPE, type RankCategorySelection } from '../constants';
 import type { RankItem } from '../ranking/converters';
-import { followHeart, pressHeart } from '@/entities/cosmetic/hearts';
+import { pressHeart } from '@/entities/cosmetic/hearts';
 import { logItemPress, logReviewsPress, logWish } from './logs';
 
 /** What presses on a ranked cosmetic do, in the rankings and on the Pick. */
@@ -20,11 +20,8 @@ export function useDefaultRankItem(
   const codes = useRankCodes();
   const { shopId, goodsNo, chasu } = item;
 
-  const onPressLikeInDetailPage = (isLiked: boolean, option: number) => {
-    if (option === chasu) followHeart(item, isLiked);
-  };
   const openDetail = (params: { selectedOpt: number; cosmeticTab?: string }) =>
-    navigation.push('CosmeticsDetail', { callbackLike: onPressLikeInDetailPage, shopId, goodsNo, ...params });
+    navigation.push('CosmeticsDetail', { shopId, goodsNo, ...params });
 
   function onLiked() {
     if (selection.mainCategory === PERSONAL_COLOR_RANK_TYPE) void stickerAction('like_personal_color_rank');

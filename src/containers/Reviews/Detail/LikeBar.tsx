@@ -24,6 +24,7 @@ export function LikeBar({ review, openedAs }: { review: Review; openedAs: number
         review_id: openedAs,
       });
     },
+    review,
   );
   return (
     <View style={styles.bar}>

@@ -4,6 +4,7 @@ import { goodsDetail } from '@/api/graphql/goods';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import { dated } from '@/store/hooks/readings';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -56,7 +57,7 @@ export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
   const fetchReviewMeta = useCallback(async () => {
     const mine = (reads.current += 1);
     setFailed(false);
-    const reviews = await userReviewDetail(shopId, goodsNo, id);
+    const reviews = await dated(() => userReviewDetail(shopId, goodsNo, id));
     const review = reviews?.[0];
     const option = review && (await fetchReviewOption(review));
     if (mine !== reads.current || !screen.isShown()) return;

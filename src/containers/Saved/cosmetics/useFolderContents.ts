@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { deleteLike } from '@/api/rest';
 import type { SheetHandle } from '@/components/Sheet';
-import { followHeart } from '@/entities/cosmetic/hearts';
+import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmetic/record';
 import { readSavedCosmetics } from '@/entities/saved/folders';
 import { selectedTabApiCode } from '@/entities/saved/kinds';
@@ -53,7 +53,7 @@ export function useFolderContents(
       const kept = await removeAll(
         selection.selected,
         ({ id, chasu }) => deleteLike(id.shopId, id.goodsNo, userId, selectedTabApiCode.cosmetics, chasu),
-        ({ id, chasu = 0 }) => followHeart({ ...id, chasu, isLike: true }, false),
+        ({ id, chasu = 0 }) => cosmeticHearts.set({ ...id, chasu, isLike: true }, false),
       );
       reload();
       if (kept.length > 0) selection.setSelected(kept);

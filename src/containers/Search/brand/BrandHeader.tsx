@@ -67,7 +67,7 @@ export const BrandHeader = ({ brand, currentMainTab, onClickMainTab }: BrandHead
 );
 
 function BrandHeart({ brand }: { brand: BrandDetailRow }) {
-  const like = { brandId: brand.brandNo, isLike: brand.ME_LIKE_CNT === 1 };
+  const like = { brandId: brand.brandNo, isLike: brand.ME_LIKE_CNT === 1, record: brand };
   const brandLiked = brandLikes.use(like);
   const handleClickBrandLike = () =>
     brandLikes.press(like, { onTaken: (isOn) => isOn && brandWishLog(brand) });

@@ -15,6 +15,7 @@ export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
   memId,
   movId,
   isLike: video.me === 1,
+  record: video,
 });
 
 export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {

@@ -10,7 +10,13 @@ export function useOptionLikes(
   options: readonly Option[],
   likes: readonly number[],
 ) {
-  const heartOf = (chasu: number) => ({ shopId, goodsNo, chasu, isLike: likes.includes(chasu) });
+  const heartOf = (chasu: number) => ({
+    shopId,
+    goodsNo,
+    chasu,
+    isLike: likes.includes(chasu),
+    record: likes,
+  });
   const hearts = [REP_OPTION, ...options.map(({ chasu }) => chasu)].map(heartOf);
   return {
     likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }) => chasu),

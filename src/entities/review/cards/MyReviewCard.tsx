@@ -57,7 +57,15 @@ export function MyReviewCard({
   const { ID: id, shopId, goodsNo, chasu } = review;
   const navigation = useNavigation();
   const menu = useRef<ReviewMenuHandle>(null);
-  const like = useReviewLike(review.likes, Boolean(review.likeMe), 'review', `${shopId}_${goodsNo}`, id);
+  const like = useReviewLike(
+    review.likes,
+    Boolean(review.likeMe),
+    'review',
+    `${shopId}_${goodsNo}`,
+    id,
+    undefined,
+    review,
+  );
   const reload = () => void onRefresh('reset');
   useRefresh('reviewOne', (modified) => modified === id && reload());
 

@@ -75,6 +75,8 @@ export function ReviewCard({
     'review',
     `${shopId}_${goodsNo}`,
     review.id,
+    undefined,
+    review,
   );
   const openMedia = useDebouncedPress((index: number) => openReviewMedia(photoList, photoList[index]));
 
