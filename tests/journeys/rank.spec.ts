@@ -200,6 +200,33 @@ test('a like on the page of a cosmetic brings suggestions, and shows in its row'
   expect(await backend.requests(/share\/(add|del)Like/)).toHaveLength(1);
 });
 
+test('a like taken back on another phone is gone from the page, and then from the row', async ({
+  rankings,
+  page,
+  phone,
+  backend,
+}) => {
+  await rankings.open();
+  await rankings.choose('카테고리');
+  const row = rankings.place(1);
+  const heart = row.getByRole('checkbox');
+  await expect(heart).not.toBeChecked();
+  await heart.click();
+  await expect(page.getByText('찜 목록에 담았어요')).toBeVisible();
+
+  const [like] = await backend.requests(LIKE);
+  await fetch(backend.url + like!.path.replace('add', 'del'), {
+    method: like!.method,
+    headers: like!.headers,
+    body: JSON.stringify(like!.body),
+  });
+  await row.click({ position: { x: 80, y: 40 } });
+  await phone.shows('CosmeticsDetail');
+  await expect(page.getByRole('toolbar').getByRole('checkbox')).not.toBeChecked();
+  await phone.back();
+  await expect(heart).not.toBeChecked();
+});
+
 test('a refused like takes its heart back', async ({ rankings, page, backend }) => {
   await rankings.open();
   await rankings.choose('카테고리');

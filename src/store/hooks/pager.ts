@@ -1,3 +1,5 @@
+import { dated } from './readings';
+
 export interface PageReadResult<Row> {
   response: Row[];
   /** No page follows this one. */
@@ -60,7 +62,7 @@ export function createPager(onReading: (reading: boolean) => void = () => {}) {
       hasFailed = false;
       settle(mine);
       try {
-        const page = await fetchPage(counter.getNext());
+        const page = await dated(() => fetchPage(counter.getNext()));
         if (current !== mine) return undefined;
         counter.improve();
         counter.setEnd(page.isEnd);
