@@ -7,14 +7,14 @@ export type Banner = {
 
 /** What banners say, by the names that the code lists and advertisements give them. */
 export const banners: Record<string, Banner> = {
-  full_summer_tint: {
-    title: '한여름에도 또렷하게',
+  full_lasting_tint: {
+    title: '밤까지 또렷하게',
     line: '지금 가장 사랑받는 틴트',
     tone: '#f6b4ae',
     shows: '2020',
   },
   full_skin_matching: {
-    title: '내 피부, 정말 알고 있나요?',
+    title: '나는 어떤 피부일까?',
     line: '1분이면 끝나는 스킨매칭',
     tone: '#bcd9ea',
     shows: '4030',
@@ -84,7 +84,7 @@ export const banners: Record<string, Banner> = {
     shows: '4010',
   },
   rank_serum: { title: '속까지 차오르는 수분', line: '세럼 기획전', tone: '#bfdcec', shows: '4030' },
-  rank_lip: { title: '여름 틴트 모음', line: '최대 40% 할인', tone: '#f5aaa0', shows: '2020' },
+  rank_lip: { title: '물빛 틴트 모음', line: '최대 40% 할인', tone: '#f5aaa0', shows: '2020' },
   rank_tone: { title: '내 톤에 착 붙는 립', line: '톤별 추천', tone: '#eac1d2', shows: '2010' },
   rank_season: { title: '계절을 닮은 색조', line: '새로 나온 팔레트', tone: '#e8cdb8', shows: '3020' },
   rank_calming: { title: '붉어진 피부엔 휴식을', line: '진정 케어 주간', tone: '#c4dcc0', shows: '4100' },

@@ -63,7 +63,7 @@ export function drawBanner(name: string, [width, height]: Size, banner = banners
     color: ink,
     family: koreanFonts,
     anchor: 'start',
-    width: width * (isTall ? 0.86 : isThin ? 0.6 : 0.46),
+    width: width * (isTall ? 0.86 : isThin ? 0.6 : 0.42),
   } as const;
   const words =
     text(left, top, title, { ...style, size, weight: 700 }) +

@@ -1,6 +1,7 @@
 import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
-import { drawShortcutPoster, drawSkinAnswer, drawSkinType, drawSkinTypeGuide } from './matchings';
+import { drawShortcutPoster, drawSkinAnswer } from './matchings';
+import { drawSkinType, drawSkinTypeGuide } from './skinTypes';
 import { drawPersonalColorFile } from './personalColor';
 import { drawChip } from './swatches';
 

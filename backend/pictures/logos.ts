@@ -1,15 +1,20 @@
 import type { Brand } from '../world/brands';
 import { brandMark } from './brandMark';
-import { isDark } from './color';
+import { darker, isDark } from './color';
 import { Sketch } from './sketch';
 
+const LINE = 84;
+
+/** A word without a ground, so that it fits wide tiles as well as circles. */
 export function drawLogo(brand: Brand): string {
-  const isFilled = brand.id % 3 !== 0;
-  const ink = isFilled ? (isDark(brand.color) ? '#ffffff' : '#2b2124') : brand.color;
-  return new Sketch().svg(
-    200,
-    200,
-    `<rect width="200" height="200" fill="${isFilled ? brand.color : '#ffffff'}"/>` +
-      brandMark(brand, 100, 108, { size: 32, color: ink, width: 164 }),
+  const color = isDark(brand.color) ? brand.color : darker(brand.color, 0.3);
+  const lines = brand.englishName.split(' ');
+  const marks = lines.map((englishName, place) =>
+    brandMark({ ...brand, englishName }, 210, 128 + (place - (lines.length - 1) / 2) * LINE, {
+      size: 86,
+      color,
+      width: 376,
+    }),
   );
+  return new Sketch().svg(420, 200, marks.join(''));
 }

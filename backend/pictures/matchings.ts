@@ -1,97 +1,12 @@
 import { world } from '../world';
-import { personalColors, skinTypes } from '../world/codes/traits';
+import { personalColors } from '../world/codes/traits';
 import { createRandom } from '../world/random';
-import { skinPortraits } from '../world/skinTexts';
-import { darker, lighter } from './color';
 import { drawFace } from './faces';
 import { drawIcon } from './icons';
 import { drawProduct } from './product';
-import { box, koreanFonts, Sketch, text } from './sketch';
-
-const at = (x: number, y: number, body: string, scale = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
-const disc = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" opacity="${opacity}"/>`;
-const stroke = (path: string, color: string, width: number) =>
-  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
-const words = (
-  x: number,
-  y: number,
-  line: string,
-  size: number,
-  color: string,
-  weight = 700,
-  anchor: 'start' | 'middle' = 'middle',
-) => text(x, y, line, { size, color, weight, anchor, family: koreanFonts });
-
-const INK = '#3a2a3d';
-
-/** A drop with a face, around its own middle; some 260 high. */
-function drop(sketch: Sketch, tone: string) {
-  const body = sketch.slanted([
-    [0, lighter(tone, 0.75)],
-    [1, tone],
-  ]);
-  return (
-    `<path d="M0-140C34-88 102-40 102 26A102 96 0 0 1-102 26C-102-40-34-88 0-140Z" fill="${body}" stroke="#fff" stroke-width="7" stroke-linejoin="round"/>` +
-    stroke('M-70 8Q-66-28-38-56', '#ffffffcc', 10) +
-    [-1, 1].map((side) => disc(side * 32, 30, 9, INK) + disc(side * 58, 54, 14, '#ff7fa8', 0.5)).join('') +
-    stroke('M-15 54Q0 70 15 54', INK, 6)
-  );
-}
-
-const looks = [
-  ['#ffa8d2', 'cloud'],
-  ['#7fd49a', 'cactus'],
-  ['#ffae94', 'peach'],
-  ['#d3a8ff', 'cherry-blossom'],
-  ['#6cc4ff', 'sparkles'],
-  ['#ffc861', 'croissant'],
-  ['#ff8a9b', 'cherries'],
-  ['#8fa6ff', 'cloud-with-rain'],
-] as const;
-
-/** "3" is the picture of a base type, "3_s" the small one, "3_cosmetics" its banner. */
-export function drawSkinType(file: string) {
-  const look = looks[Number.parseInt(file, 10)];
-  if (!look) return undefined;
-  const [tone, icon] = look;
-  const sketch = new Sketch();
-  if (file.endsWith('_cosmetics')) {
-    const lines = ['쓰던 화장품도', '나랑 맞을까?'].map((line, place) =>
-      words(44, 130 + place * 58, line, 44, '#222', 700, 'start'),
-    );
-    const way = words(44, 262, '화장품매칭 하러 가기', 28, darker(tone, 0.55), 700, 'start');
-    return sketch.svg(
-      660,
-      360,
-      box(0, 0, 660, 360, 0, lighter(tone, 0.65)) +
-        lines.join('') +
-        way +
-        at(515, 195, drop(sketch, tone), 0.95),
-    );
-  }
-  if (file.endsWith('_s'))
-    return sketch.svg(
-      160,
-      160,
-      box(0, 0, 160, 160, 0, lighter(tone, 0.7)) + at(80, 84, drop(sketch, tone), 0.46),
-    );
-  const ground = sketch.down([
-    [0, lighter(tone, 0.45)],
-    [1, '#ffffff'],
-  ]);
-  return sketch.svg(
-    720,
-    760,
-    box(0, 0, 720, 760, 0, ground) +
-      disc(360, 410, 270, '#fff', 0.4) +
-      sketch.shadow(340, 630, 230) +
-      at(360, 420, drop(sketch, tone), 1.65) +
-      at(490, 170, drawIcon(icon, 140)) +
-      at(100, 460, drawIcon('sparkles', 80)),
-  );
-}
+import { at, disc, INK, stroke, words } from './shapes';
+import { box, Sketch } from './sketch';
+import { drop } from './skinTypes';
 
 function portrait(seed: string, x: number, y: number, radius: number) {
   const clip = `<clipPath id="${seed}"><circle cx="${radius}" cy="${radius}" r="${radius}"/></clipPath>`;
@@ -218,40 +133,6 @@ export function drawSkinPhoto(name: string) {
   return finding && score !== undefined
     ? new Sketch().svg(400, 400, at(0, 0, markedFace(finding, Math.round(score / 4))))
     : undefined;
-}
-
-/** "skinTypeGuide_2_v1": how the types come about, then the dry and the oily ones. */
-export function drawSkinTypeGuide(file: string) {
-  const page = Number(file.split('_')[1]);
-  const sketch = new Sketch();
-  if (page === 1) {
-    const lines = ['유분, 민감도, 수분 세 가지로 타입을 나누고', '트러블, 잡티, 탄력 고민을 더해 살펴봐요.'];
-    return sketch.svg(
-      720,
-      300,
-      words(360, 90, '여덟 가지 피부타입', 56, '#fff') +
-        lines.map((line, place) => words(360, 170 + place * 46, line, 30, '#fff', 500)).join(''),
-    );
-  }
-  const rows = [0, 1, 2, 3].map((row) => {
-    const type = (page === 2 ? 0 : 4) + row;
-    const [[tone], [call, mean]] = [looks[type]!, skinPortraits[type]!];
-    return at(
-      30,
-      90 + row * 210,
-      box(0, 0, 660, 190, 32, '#fff') +
-        disc(105, 95, 70, lighter(tone, 0.7)) +
-        at(105, 99, drop(sketch, tone), 0.4) +
-        words(205, 58, call, 25, darker(tone, 0.4), 700, 'start') +
-        words(205, 106, skinTypes[type]![0], 38, '#222', 700, 'start') +
-        words(205, 150, mean, 26, '#666', 400, 'start'),
-    );
-  });
-  return sketch.svg(
-    720,
-    960,
-    words(360, 56, page === 2 ? '건성 타입' : '지성 타입', 38, '#fff') + rows.join(''),
-  );
 }
 
 export const SELFIE_BANNER = 'face_match_first.png';

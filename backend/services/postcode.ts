@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { appFont } from '../web/fonts';
 
 const streets = [
   ['04101', '서울 새봄구 햇살로 12', '서울 새봄구 도담동 81-3'],
@@ -19,11 +20,12 @@ const addresses = streets.map(([zonecode, address, parcel], index) => ({
 }));
 
 /** Offers a few addresses through the same calls as the service's own script. */
-const script = `
+const script = () => `
 const addresses = ${JSON.stringify(addresses)};
 const style = \`
-  .search { box-sizing: border-box; width: 95%; padding: 8px 0; font: 14px sans-serif; color: #333; }
-  .search input { box-sizing: border-box; width: 100%; height: 44px; padding: 0 12px; font-size: 15px;
+  ${appFont()}
+  .search { box-sizing: border-box; width: 95%; padding: 8px 0; font: 14px QuorvelText, sans-serif; color: #333; }
+  .search input { box-sizing: border-box; width: 100%; height: 44px; padding: 0 12px; font: inherit; font-size: 15px;
     border: 1px solid #dbdbdb; border-radius: 5px; }
   .search ul { margin: 8px 0 0; padding: 0; list-style: none; }
   .search button { width: 100%; padding: 12px 4px; border: 0; border-bottom: 1px solid #f3f3f3;
@@ -74,5 +76,5 @@ window.daum = {
 
 /** Stands in for the search of Korean postal addresses. */
 export const postcodeRoutes = new Hono().get('/loader.js', (c) =>
-  c.body(script, 200, { 'content-type': 'text/javascript; charset=utf-8' }),
+  c.body(script(), 200, { 'content-type': 'text/javascript; charset=utf-8' }),
 );

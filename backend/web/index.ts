@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { businessContact, creatorPolicy, privacy, terms } from './documents';
+import { fontRoutes } from './fonts';
 import { sends, webPage } from './page';
 import { sharedColorPage } from './sharedColor';
 
@@ -64,6 +65,8 @@ export const webRoutes = new Hono();
 
 for (const [path, { title, body }] of Object.entries(pages))
   webRoutes.on(['GET', 'POST'], path, (c) => c.html(webPage(title, body)));
+
+webRoutes.route('/', fontRoutes);
 
 webRoutes.get('/web/personalColorMatch/', async (c) => {
   const page = await sharedColorPage(c.req.query());

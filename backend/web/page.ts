@@ -1,7 +1,9 @@
 import { pageBridge } from '../../src/platform/pageFrame/scripts';
+import { appFont } from './fonts';
 
-const css = `
-  body { margin: 0; padding: 24px 20px 48px; font: 14px/1.7 sans-serif; color: #555; word-break: keep-all; }
+const css = () => `
+  ${appFont()}
+  body { margin: 0; padding: 24px 20px 48px; font: 14px/1.7 QuorvelText, sans-serif; color: #555; word-break: keep-all; }
   h1 { margin: 0 0 4px; font-size: 22px; line-height: 1.4; color: #1f1f1f; }
   h2 { margin: 28px 0 6px; font-size: 15px; color: #1f1f1f; }
   small { color: #8c8c8c; } a { color: #3f7fff; }
@@ -15,7 +17,7 @@ export const webPage = (title: string, body: string, bridge = pageBridge()) => `
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${title}</title>
-    <style>${css}</style>
+    <style>${css()}</style>
     <script>${bridge}</script>
   </head>
   <body>${body}</body>

@@ -47,7 +47,7 @@ const banners: [placement: string, image: string, info: string, link: object, fi
   [
     'ranking',
     'rank_lip.png',
-    '여름 틴트 모음',
+    '물빛 틴트 모음',
     { link: 'shopEvent', eventNo: 2, adYn: 'Y' },
     ['2010', '2020', '3010'],
   ],

@@ -175,8 +175,17 @@ export function seedCommunity({ people, follows }: { people: Person[]; follows: 
   };
 }
 
+/** What people of the eight base types call their skin: `cdId` of rows of the code 10068. */
+const ownWords = [['1', '2'], ['1'], ['6'], ['6'], ['3', '4'], ['5'], ['6'], ['6']];
+
 function createPerson(random: Random, { age, ...account }: Account, id: number, start: number): Person {
   const [postNo, address1] = random.pick(addresses);
+  const drawn = {
+    address2: `${random.whole(1, 25)}층`,
+    birthYear: random.whole(1982, 2007),
+    skinType: random.whole(0, 63),
+  };
+  const { skinType = drawn.skinType } = account;
   return {
     id,
     profileName: account.nickname,
@@ -185,12 +194,10 @@ function createPerson(random: Random, { age, ...account }: Account, id: number, 
     phone: `010-0000-${String(id).padStart(4, '0')}`,
     postNo,
     address1,
-    address2: `${random.whole(1, 25)}층`,
     gender: 'F',
-    birthYear: random.whole(1982, 2007),
-    skinType: random.whole(0, 63),
+    ...drawn,
     personalColor: random.pick(personalColors).id,
-    skinTag: String(random.whole(1, 6)),
+    skinTag: random.pick(ownWords[skinType >> 3]!),
     eyeShape: String(random.whole(1, 4)),
     signType: 'password',
     userType: 'U',

@@ -151,7 +151,7 @@ const banner = (id: number, image: string, link: object, position?: number) => (
 
 /** Between the popular posts. One shares its number with a post; one has no place and never shows. */
 export const feedBanners = [
-  banner(1, 'full_summer_tint', { link: 'rank' }, 0),
+  banner(1, 'full_lasting_tint', { link: 'rank' }, 0),
   banner(FIRST_POST, 'full_skin_matching', { link: 'skinMatching' }, 59),
   banner(3, 'full_welcome', { link: 'commerceHome' }, 60),
   banner(4, 'full_welcome', { link: 'rank' }),

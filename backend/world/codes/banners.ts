@@ -26,7 +26,7 @@ const toRank = (cateId: string) => ['Rank', { cateId }] as const;
 /** Banners: `cdId` names the picture. */
 export const bannerCodes = (): CodeRow[] => [
   ...codeList(10046, [
-    banner('full_summer_tint', ...toRank('2020')),
+    banner('full_lasting_tint', ...toRank('2020')),
     banner('full_skin_matching', 'SkinMatchingIntroduction'),
     banner('full_welcome', 'Matching', {}, { showType: 'new' }),
   ]),

@@ -28,7 +28,7 @@ export const FIRST_STORY = 7201;
 const exhibition = (eventNo: number) => ({ link: 'shopEvent', eventNo });
 
 const banners: Draft[] = [
-  ['찬 바람에도\n속까지 촉촉하게', '수분 세럼 기획전', '#3f7ea6', 4030, { link: exhibition(1) }],
+  ['온종일\n속까지 촉촉하게', '수분 세럼 기획전', '#3f7ea6', 4030, { link: exhibition(1) }],
   ['오늘 기분엔\n어떤 컬러?', '지금 가장 사랑받는 틴트', '#d6566b', 2020, { link: exhibition(2) }],
   [
     '내 피부에 맞는지\n사기 전에 매칭',
