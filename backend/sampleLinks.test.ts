@@ -1,4 +1,5 @@
 import '../src/app/routes';
+import { staticLists } from '../src/entities/mission/staticLists';
 import { linkTable } from '../src/shared/links/linkTable';
 import { readRoute } from '../src/shared/links/navigator';
 import { sampleLinks, type SampleLink } from './sampleLinks';
@@ -36,6 +37,7 @@ function isVideo({ item }: Params) {
 /** Whether the world has what a route is asked to show. A route that is missing here takes no parameters. */
 const shows: Record<string, ((params: Params) => unknown) | undefined> = {
   CosmeticsDetail: isCosmetic,
+  CosmeticsMultiTab: ({ shopId, goodsNo }) => world.cosmetics.get([shopId, goodsNo].join('_')),
   VideoDetail: isVideo,
   NewFeedDetail: isPost(0),
   FeedDetail: isPost(5),
@@ -67,4 +69,12 @@ test.each(['member', 'fresh'])('every link that %s meets leads to a route and a 
     expect.arrayContaining(['notifications', 'comments', 'storeBlocks', 'card-view', 'homeContents']),
   );
   expect(links.filter((link) => !leadsSomewhere(link))).toEqual([]);
+});
+
+test('the mission of jumping through videos leads to a cosmetic that videos show', () => {
+  const { navigation } = staticLists.definitionsOfSticker.find(({ uid }) => uid === 121)!;
+  const { shopId, goodsNo } = navigation!.params as Params;
+  expect(
+    world.videos.find(({ cosmeticIds }) => cosmeticIds.includes([shopId, goodsNo].join('_'))),
+  ).toBeDefined();
 });

@@ -3,7 +3,7 @@ import { seedBrands, type Shelf } from './brands';
 import { seedCategories, subId, topCategories, type ProductKind } from './categories';
 import * as words from './productNames';
 import { createRandom, type Random } from './random';
-import { isMixed, shadesOf } from './shades';
+import { isMixed, shadesOf, toneUps, type Shade } from './shades';
 
 export type Cosmetic = {
   /** `cosmeticId(shopId, goodsNo)` */
@@ -46,6 +46,8 @@ export const withdrawnDuplicate = { shopId: 11, goodsNo: 10001, originalId: '10_
 
 /** Categories whose ingredients are known, so that cosmetic matching is offered. */
 const matchable = new Set([4010, 4100, 4030, 4020, 8010, 8020]);
+
+const SUN_CREAMS = 8020;
 
 const packaging = ['#f4efe9', '#2b2728', '#e9d5cd', '#f6dfe2', '#c9b9ae', '#ded7ea', '#7c4a45'];
 const inPackaging = (themes: string[]): words.Theme[] =>
@@ -118,6 +120,11 @@ export function seedCosmetics(start: number) {
       for (let made = 0; made < count;) if (add(subId(top, index), kind)) made += 1;
     }
   }
+  // Skin care has no shades, but for one sun cream that people choose by its tint.
+  const tinted = cosmetics.find(
+    ({ categoryId, name }) => categoryId === SUN_CREAMS && name.includes('톤업'),
+  )!;
+  options.push(...toneUps.map((shade, index) => optionOf(tinted, shade, index)));
   return { brands, categories: seedCategories(), cosmetics, options };
 }
 
@@ -129,14 +136,19 @@ function createOptions(random: Random, cosmetic: Cosmetic, kind: ProductKind): C
   const chosen = random.some(shades, random.whole(3, 9));
   const named = shades.length === 7 ? [...chosen].sort((a, b) => a[0].localeCompare(b[0])) : chosen;
 
-  return named.map(([name, rgb], index) => ({
-    id: `${cosmetic.id}_${index + 1}`,
-    cosmeticId: cosmetic.id,
-    chasu: index + 1,
-    name: /^\d/.test(name) ? name : `${String(index + 1).padStart(2, '0')} ${name}`,
-    image: 'Y',
+  return named.map((shade, index) => ({
+    ...optionOf(cosmetic, shade, index),
     colorImage: isMixed(kind) ? 'C' : '',
-    rgb,
-    status: lateStatuses[index] ?? 'Y',
   }));
 }
+
+const optionOf = ({ id }: Cosmetic, [name, rgb]: Shade, index: number): CosmeticOption => ({
+  id: `${id}_${index + 1}`,
+  cosmeticId: id,
+  chasu: index + 1,
+  name: /^\d/.test(name) ? name : `${String(index + 1).padStart(2, '0')} ${name}`,
+  image: 'Y',
+  colorImage: '',
+  rgb,
+  status: lateStatuses[index] ?? 'Y',
+});

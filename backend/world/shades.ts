@@ -1,7 +1,7 @@
 import type { ProductKind } from './categories';
 
 /** A shade's name and colour. */
-type Shade = readonly [name: string, rgb: string];
+export type Shade = readonly [name: string, rgb: string];
 
 const lips: Shade[] = [
   ['살구노트', 'e58a74'],
@@ -100,6 +100,12 @@ const contours: Shade[] = [
   ['쿨토프', 'a68f82'],
   ['웜브라운', 'a8805f'],
   ['라이트토프', 'bda595'],
+];
+
+export const toneUps: Shade[] = [
+  ['핑크', 'f4cdd2'],
+  ['라벤더', 'd9cbe6'],
+  ['살구', 'f3d3b8'],
 ];
 
 const byCategory: Record<number, Shade[]> = {
