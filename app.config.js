@@ -8,12 +8,12 @@ module.exports = ({ config }) => ({
     ...config.android,
     googleServicesFile: setting('FIREBASE_FILE') || undefined,
     blockedPermissions: [...config.android.blockedPermissions, ...unusedPermissions],
-    // Links to the site open the app.
+    // The site's other pages open in a browser, where the app itself sends people.
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [{ scheme: 'https', host: setting('SITE_DOMAIN') || 'quorvel.example' }],
+        data: [{ scheme: 'https', host: setting('SITE_DOMAIN') || 'quorvel.example', pathPrefix: '/app' }],
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
