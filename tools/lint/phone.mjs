@@ -32,4 +32,57 @@ const looseText = {
   }),
 };
 
-export default { meta: { name: 'phone' }, rules: { 'loose-text': looseText } };
+// The phone's script engine lacks these. A browser has them, so nothing else would tell.
+const MISSING = /^(toSorted|withResolvers)$|^Object\.groupBy$|^Map\.groupBy$/;
+const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+const ITERATOR_HELPERS = /^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/;
+
+const member = (node) =>
+  node?.type === 'MemberExpression' && !node.computed ? node.property.name : undefined;
+
+/** `map.values()`, not `Object.values(map)`, which is an array. */
+const isIterator = (node) =>
+  node?.type === 'CallExpression' &&
+  (/^(keys|values|entries)$/.test(member(node.callee))
+    ? node.arguments.length === 0
+    : member(node.callee) === 'matchAll');
+
+/** The text that a date is made from, with a digit for each value in it. */
+const textOf = (node) =>
+  node?.type === 'TemplateLiteral' ? node.quasis.map(({ value }) => value.raw).join('0') : node?.value;
+
+function missing(node) {
+  const name = member(node);
+  const owner = node.object.name;
+  if (MISSING.test(name) || MISSING.test(`${owner}.${name}`)) return name;
+  if (owner === 'Intl' && !INTL.includes(name)) return `Intl.${name}`;
+  if (isIterator(node.object) && ITERATOR_HELPERS.test(name)) return `an iterator's ${name}`;
+  return undefined;
+}
+
+const missingInEngine = {
+  create(context) {
+    if (/\.(web|test)\.tsx?$|\/browser\//.test(context.filename.replaceAll('\\', '/'))) return {};
+    const date = ({ callee, arguments: [given, ...others] }) => {
+      const isRead = callee.name === 'Date' || (callee.object?.name === 'Date' && member(callee) === 'parse');
+      if (isRead && others.length === 0 && /^\s*\d+[./]\d/.test(textOf(given)))
+        context.report({
+          node: given,
+          message: "A phone's engine reads only dates with hyphens, such as 2026-05-05.",
+        });
+    };
+    return {
+      MemberExpression(node) {
+        const name = missing(node);
+        if (name) context.report({ node, message: `A phone's engine has no ${name}.` });
+      },
+      NewExpression: date,
+      CallExpression: date,
+    };
+  },
+};
+
+export default {
+  meta: { name: 'phone' },
+  rules: { 'loose-text': looseText, 'missing-in-engine': missingInEngine },
+};
