@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, {
   clamp,
   useAnimatedProps,
@@ -10,12 +10,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { CachedImage } from '@/components/Pictures';
 import { BEST_SCORE, getCenterTitle, getOutsideTitleImage } from '@/entities/cosmetic/matchingScore';
 import { useAfter } from '@/store/hooks/timing';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Icon } from '../parts';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
@@ -30,7 +28,10 @@ function normalize(value: number) {
   return clamp(1 - value / BEST_SCORE, 0, 1);
 }
 
-/** Runs round once and falls back to the score. Another score needs another key. */
+/**
+ * Runs round once and falls back to the score. Another score needs another key. It is captured for sharing, which
+ * kept pictures of a phone refuse: hence the plain ones.
+ */
 export function Gauge({
   score,
   onFinishAnimation,
@@ -59,7 +60,7 @@ export function Gauge({
 
   return (
     <View style={[layout.center, styles.gauge]}>
-      <Icon source={images.cosmetics_matching_gauge_background} size={210} />
+      <Image source={images.cosmetics_matching_gauge_background} resizeMode="contain" style={styles.scale} />
       <View style={styles.disc}>
         <Svg width={DISC} height={DISC}>
           <AnimatedCircle
@@ -74,13 +75,13 @@ export function Gauge({
           />
         </Svg>
       </View>
-      <CachedImage source={images.cosmetics_matching_gauge_foreground} style={StyleSheet.absoluteFill} />
+      <Image source={images.cosmetics_matching_gauge_foreground} style={styles.rim} />
       <Animated.View style={[styles.layer, dots]}>
-        <Icon source={images.wait_result} size={40} height={8} />
+        <Image source={images.wait_result} resizeMode="contain" style={styles.dots} />
       </Animated.View>
       <Animated.Text style={[styles.layer, styles.title, title]}>{getCenterTitle(score)}</Animated.Text>
-      <CachedImage source={images.cosmetics_matching_title_off} style={styles.rim} />
-      <CachedImage source={getOutsideTitleImage(score)} style={styles.rim} />
+      <Image source={images.cosmetics_matching_title_off} style={styles.rim} />
+      <Image source={getOutsideTitleImage(score)} style={styles.rim} />
     </View>
   );
 }
@@ -88,7 +89,9 @@ export function Gauge({
 const styles = StyleSheet.create({
   gauge: { width: unit2x(264), height: unit2x(264) },
   layer: { position: 'absolute' },
-  rim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  scale: { width: unit2x(210), height: unit2x(210) },
+  dots: { width: unit2x(40), height: unit2x(8) },
+  rim: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   // Covers from the top against the clock.
   disc: { position: 'absolute', transform: [{ scaleX: -1 }, { rotate: '-90deg' }] },
   title: {

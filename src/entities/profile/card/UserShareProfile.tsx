@@ -4,7 +4,6 @@ import { t } from '@/store/texts';
 import { getMyProfileImgForUpdate } from '@/store/urls/content';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { UserProfileImage } from '../../person/UserProfileImage';
 
 interface UserShareProfileProps {
   partnerProfileImage?: string | null;
@@ -12,7 +11,7 @@ interface UserShareProfileProps {
   userNickName: string;
 }
 
-/** The picture that messengers show for a shared profile. */
+/** The picture that messengers show for a shared profile. A phone can't capture kept pictures: hence the plain ones. */
 export function UserShareProfile({ partnerProfileImage, userId, userNickName }: UserShareProfileProps) {
   const [version] = useState(Date.now);
   const uri = partnerProfileImage || getMyProfileImgForUpdate(userId, version);
@@ -22,7 +21,10 @@ export function UserShareProfile({ partnerProfileImage, userId, userNickName }: 
         <Text style={styles.title}>{t('share/profile/title', userNickName)}</Text>
         <Image source={images.logo_pink} resizeMode="contain" style={styles.mark} />
       </View>
-      <UserProfileImage user={{ image: { uri } }} style={styles.face} />
+      <View style={styles.face}>
+        <Image source={images.default_profile} style={styles.picture} />
+        <Image source={{ uri }} style={styles.picture} />
+      </View>
     </View>
   );
 }
@@ -46,5 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(90),
     borderWidth: unit2x(0.5),
     borderColor: color.alpha_5,
+    overflow: 'hidden',
   },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 });
