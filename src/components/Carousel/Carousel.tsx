@@ -6,6 +6,7 @@ import {
   type CarouselRef,
   type CarouselRenderItemInfo,
 } from 'react-native-reanimated-carousel';
+import { cameByKey } from '@/platform/focus';
 import { draggedView } from '@/platform/gestures/drags';
 import { leaveVerticalMoves, snapToNearest } from './panGesture';
 import { useAutoplay } from './useAutoplay';
@@ -109,7 +110,14 @@ export function Carousel<Item>({
         {...(itemAnimation ? { itemAnimation } : { layout })}
         ref={slides}
         data={data as Item[]}
-        renderItem={(info) => <View style={styles.slide}>{renderItem(info)}</View>}
+        renderItem={(info) => (
+          <View
+            style={styles.slide}
+            onFocus={({ target }) => cameByKey(target) && slides.current?.scrollTo({ index: info.index })}
+          >
+            {renderItem(info)}
+          </View>
+        )}
         defaultIndex={firstIndex}
         orientation={vertical ? 'vertical' : 'horizontal'}
         loop={loop && isSeveral}

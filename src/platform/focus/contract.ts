@@ -5,3 +5,6 @@ import type { View } from 'react-native';
  * function that gives it back to where it came from.
  */
 export type HoldFocus = (layer: View) => () => void;
+
+/** Whether the focus came to something by a key: it may lie out of sight, where nobody could have pressed it. */
+export type CameByKey = (target: unknown) => boolean;

@@ -1,8 +1,11 @@
 import { AccessibilityInfo } from 'react-native';
-import type { HoldFocus } from './contract';
+import type { CameByKey, HoldFocus } from './contract';
 
 // Screen readers find their way back by themselves when the layer has gone.
 export const holdFocus: HoldFocus = (layer) => {
   AccessibilityInfo.sendAccessibilityEvent(layer, 'focus');
   return () => {};
 };
+
+// Hardly a phone has keys that move the focus.
+export const cameByKey: CameByKey = () => false;

@@ -1,4 +1,4 @@
-import type { HoldFocus } from './contract';
+import type { CameByKey, HoldFocus } from './contract';
 
 const REACHABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"])';
 
@@ -35,3 +35,5 @@ export const holdFocus: HoldFocus = (layer) => {
     if (isInside && before instanceof HTMLElement) before.focus({ preventScroll: true });
   };
 };
+
+export const cameByKey: CameByKey = (target) => target instanceof Element && target.matches(':focus-visible');

@@ -3,7 +3,10 @@ import type { View } from 'react-native';
 /** A pointer that moved further was dragging, in points. */
 const STILL = 10;
 
-/** A mouse clicks whatever it lets go of, however far it came, and would carry pictures off. */
+/**
+ * A mouse clicks whatever it lets go of, however far it came, and would carry pictures off. And the browser would
+ * scroll to what gets the focus, though only the dragged view itself knows where its parts lie.
+ */
 export function draggedView(view: View | null): (() => void) | undefined {
   if (!(view instanceof HTMLElement)) return undefined;
   const listening = new AbortController();
@@ -12,6 +15,13 @@ export function draggedView(view: View | null): (() => void) | undefined {
 
   view.addEventListener('pointerdown', (event) => (start = event), options);
   view.addEventListener('dragstart', (event) => event.preventDefault(), options);
+  view.addEventListener(
+    'scroll',
+    ({ target }) => {
+      if (target instanceof Element && getComputedStyle(target).overflowX === 'hidden') target.scrollLeft = 0;
+    },
+    options,
+  );
   view.addEventListener(
     'click',
     (event) => {
