@@ -21,15 +21,12 @@ const banner = (
 
 const matchingDiscount = { link: 'eventdetail', idx: sampleEvents.matchingDiscount };
 
-/** What creators show of the tint that everybody has tried. */
-const tintOnVideos = { link: 'cosmeticsMultiTab', shopId: 12, goodsNo: 10109 };
-
 const toRank = (cateId: string) => ['Rank', { cateId }] as const;
 
 /** Banners: `cdId` names the picture. */
 export const bannerCodes = (): CodeRow[] => [
   ...codeList(10046, [
-    banner('full_lasting_tint', '', tintOnVideos),
+    banner('full_lasting_tint', ...toRank('2020')),
     banner('full_skin_matching', 'SkinMatchingIntroduction'),
     banner('full_welcome', 'Matching', {}, { showType: 'new' }),
   ]),

@@ -29,7 +29,13 @@ const exhibition = (eventNo: number) => ({ link: 'shopEvent', eventNo });
 
 const banners: Draft[] = [
   ['온종일\n속까지 촉촉하게', '수분 세럼 기획전', '#3f7ea6', 4030, { link: exhibition(1) }],
-  ['오늘 기분엔\n어떤 컬러?', '지금 가장 사랑받는 틴트', '#d6566b', 2020, { link: exhibition(2) }],
+  [
+    '모두가 발라 본\n틴트 하나',
+    '크리에이터 발색 영상',
+    '#d6566b',
+    2020,
+    { link: { link: 'cosmeticsMultiTab', shopId: 12, goodsNo: 10109 }, cosmeticIds: ['12_10109'] },
+  ],
   [
     '내 피부에 맞는지\n사기 전에 매칭',
     '10초면 나오는 궁합 점수',
