@@ -1,8 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
-import { isDone } from '@/api/rest/isDone';
-import { addUserCollect } from '@/api/rest/profile';
 import { useGuardedBack } from '@/components/Animation';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -15,7 +13,7 @@ import { layout, unit2x } from '@/theme';
 import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { stickerAction } from '@/entities/mission/stickers';
+import { saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { reviewCancelAlert } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
@@ -26,7 +24,6 @@ import {
   tagListColumn,
   userTagTypeInfo,
   type TagColumn,
-  type UserTagInfo,
 } from './tags';
 import { TagPickerItem, UserTagList } from './UserTagList';
 
@@ -37,7 +34,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
   const { data: saved, hasFailed, retry } = useLoad(fetchUserTag);
   const codes = useAppSelector(({ commonCode }) => commonCode);
   const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
-  const [changed, setChanged] = useState<UserTagInfo>();
+  const [changed, setChanged] = useState<UserTags>();
   const [isSaving, setSaving] = useState(false);
   const userTagInfo = changed ?? saved;
 
@@ -48,25 +45,18 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
   }
   useGuardedBack(close);
 
-  const onSubmitUserTagInfo = useSingleRunCallback(async (tags: UserTagInfo) => {
+  const onSubmitUserTagInfo = useSingleRunCallback(async (tags: UserTags) => {
     const missing = tagListColumn.find((pickerType) => !tags[pickerType]);
     if (missing) {
       reviewSubmitAlert(columns[missing]);
       return;
     }
     setSaving(true);
-    const isSaved = await addUserCollect(
-      tags.gender,
-      Number(tags.birth),
-      tags.skinType,
-      tags.personalColor,
-      tags.eyeShape,
-    ).then(isDone, () => false);
+    const isSaved = await saveUserTags(tags);
     if (isSaved) {
       const profile = createUserProfileForLog(tags, columns);
       logEvent('Review_enter_user_info', profile);
       amplitudeLogger.setUserProfile(profile);
-      void stickerAction('input_tag');
       await yieldFor(500);
     }
     const isBack = await screen.isBack();

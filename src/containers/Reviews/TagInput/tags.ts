@@ -2,6 +2,7 @@ import { findUserCollect } from '@/api/rest/profile';
 import type { RootState } from '@/store/state';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
+import type { UserTags } from '@/entities/person/userTags';
 
 export const genderList = ['F', 'M'] as const;
 export const tagListColumn = ['birth', 'personalColor', 'skinType', 'eyeShape'] as const;
@@ -12,7 +13,6 @@ const maxIntervalYear = 1;
 const USUAL_AGE = 25;
 
 type PickerType = (typeof tagListColumn)[number];
-export type UserTagInfo = Record<PickerType | 'gender', string>;
 
 export interface TagItem {
   value: string;
@@ -51,7 +51,7 @@ export function userTagTypeInfo(codes: RootState['commonCode']): Record<PickerTy
   };
 }
 
-export async function fetchUserTag(): Promise<UserTagInfo> {
+export async function fetchUserTag(): Promise<UserTags> {
   const { list } = await findUserCollect();
   if (!list) throw new Error('The saved tags could not be read');
   const [row] = list;
@@ -64,7 +64,7 @@ export async function fetchUserTag(): Promise<UserTagInfo> {
   };
 }
 
-export function createUserProfileForLog(tags: UserTagInfo, columns: Record<PickerType, TagColumn>) {
+export function createUserProfileForLog(tags: UserTags, columns: Record<PickerType, TagColumn>) {
   const labelOf = (pickerType: PickerType) =>
     columns[pickerType].items.find(({ value }) => value === tags[pickerType])?.label ?? '';
   return {

@@ -3,13 +3,13 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { OptionSheet, RoundCheckRenderItem } from '@/components/Choices';
 import type { SheetHandle } from '@/components/Sheet';
 import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
+import type { UserTags } from '@/entities/person/userTags';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { t } from '@/store/texts';
 import { bd, bg, c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { form } from '../parts/form';
 import { FormRow } from './FormRow';
-import type { UserTagInfo } from './useEditProfile';
 
 type Choice = { label: string; value: string };
 
@@ -23,8 +23,8 @@ const useChoices = (code: number): Choice[] =>
   useCodeRows(code).map(({ cdId, cdNm }) => ({ label: cdNm ?? '', value: cdId }));
 
 interface UserTagProps {
-  userTagInfo: UserTagInfo;
-  onChangeUserTagInfo: (values: Partial<UserTagInfo>) => void;
+  userTagInfo: UserTags;
+  onChangeUserTagInfo: (values: Partial<UserTags>) => void;
 }
 
 export function UserTag({ userTagInfo, onChangeUserTagInfo }: UserTagProps) {
@@ -33,7 +33,7 @@ export function UserTag({ userTagInfo, onChangeUserTagInfo }: UserTagProps) {
   const tagEyeShapeList = useChoices(personalTagCodeNumber.eyeShapeCode);
   const genders = ['F', 'M'].map((value) => ({ value, label: t(`rozozaReview/tagGender${value}`) }));
 
-  const bind = (tag: keyof UserTagInfo) => ({
+  const bind = (tag: keyof UserTags) => ({
     title: `rozozaReview/list/${tag}`,
     value: userTagInfo[tag],
     onChange: (value: string) => onChangeUserTagInfo({ [tag]: value }),

@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker } from '@/api/media';
-import { isDone } from '@/api/rest/isDone';
-import { addUserCollect, deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
+import { deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -21,7 +21,7 @@ import { getProhibitionWord, isValidNickName } from '@/store/validators';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
 
-async function readTags() {
+async function readTags(): Promise<UserTags> {
   const { list } = await findUserCollect();
   if (!list) throw new Error('The saved tags could not be read');
   const [row] = list;
@@ -32,18 +32,6 @@ async function readTags() {
     personalColor: row?.PERSONAL_COLOR ?? '',
     eyeShape: row?.EYE_SHAPE ?? '',
   };
-}
-
-export type UserTagInfo = Awaited<ReturnType<typeof readTags>>;
-
-async function saveTags(tags: UserTagInfo) {
-  const { gender, birth, skinType, personalColor, eyeShape } = tags;
-  const isSaved = await addUserCollect(gender, birth, skinType, personalColor, eyeShape).then(
-    isDone,
-    () => false,
-  );
-  if (isSaved && Object.values(tags).every(Boolean)) void stickerAction('input_tag');
-  return isSaved;
 }
 
 const alertMessage = (text: string) => oneButtonAlert(t('alert'), text, t('confirmed'));
@@ -69,7 +57,7 @@ export function useEditProfile() {
   const change = (changes: typeof typed) => setTyped((old) => ({ ...old, ...changes }));
 
   const { data: savedTags, hasFailed, retry } = useLoad(readTags);
-  const [chosenTags, setChosenTags] = useState<Partial<UserTagInfo>>({});
+  const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
   const wasAway = useRef(false);
@@ -119,7 +107,7 @@ export function useEditProfile() {
       return;
     }
 
-    if (userTagInfo && !(await saveTags(userTagInfo))) {
+    if (userTagInfo && !(await saveUserTags(userTagInfo))) {
       whenBack(toastNotSaved);
       return;
     }
@@ -134,7 +122,7 @@ export function useEditProfile() {
     userTagInfo,
     tagsHaveFailed: hasFailed,
     reloadTags: retry,
-    onChangeUserTagInfo: (values: Partial<UserTagInfo>) => setChosenTags((old) => ({ ...old, ...values })),
+    onChangeUserTagInfo: (values: Partial<UserTags>) => setChosenTags((old) => ({ ...old, ...values })),
     changePhoto,
     save,
   };

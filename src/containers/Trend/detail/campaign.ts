@@ -53,15 +53,13 @@ function getNavigationParamForApplyPage(trend: TrendRecord): TrendApplyFormParam
   };
 }
 
-const gotoInputTagPage = () => navigation.navigate('UserTagInput');
-
 /** The page may have been open since before the deadline. */
 function gotoApplyPage(trend: TrendRecord, onRefresh: () => void) {
   if (dayjs().isAfter(trend.endTime))
     oneButtonAlert(t('trendApply/expiredApplyDeadline'), '', t('confirmed'), onRefresh);
   else if (onCheckCompletedUserProfile())
     navigation.navigate('TrendApplyForm', getNavigationParamForApplyPage(trend));
-  else gotoInputTagPage();
+  else navigation.navigate('UserTagInput', { onFinish: () => gotoApplyPage(trend, onRefresh) });
 }
 
 function gotoResults({ contentType, url, body }: TrendRecord) {
