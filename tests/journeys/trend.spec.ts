@@ -57,6 +57,20 @@ test('an application that got lost keeps its form; the next one is filed once', 
   await phone.shows('Trend');
 });
 
+test('a new member who gives their tags goes on to the application', async ({ phone, page, backend }) => {
+  await phone.openAs('fresh member');
+  await phone.go('Trend', { trendTab: 'open' });
+  await page.getByRole('link', { name: /장벽 크림/ }).click();
+  await expect(button(page, '체험단 신청하기').locator('img')).toBeAttached();
+  await button(page, '체험단 신청하기').click();
+  await expect(button(page, '완료')).toBeVisible();
+  for (const choices of await page.getByRole('radiogroup').all())
+    await choices.getByRole('radio').last().click();
+  await button(page, '완료').click();
+  await phone.shows('TrendApplyForm');
+  expect(await backend.requests('/api/v2.5/user/collect/add')).toHaveLength(1);
+});
+
 test('a like counts once the server took it, on the page and in the list', async ({
   phone,
   page,

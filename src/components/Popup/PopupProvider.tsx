@@ -13,6 +13,8 @@ export type PopupContent = {
   cancelText?: string;
   concelTextStyle?: StyleProp<ViewStyle>;
   onCancel?: () => void;
+  /** The back key, too. Without it an answer is wanted. */
+  onDismiss?: () => void;
 };
 
 type PopupService = { show: (content: PopupContent) => void; hide: () => void };
@@ -43,6 +45,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
           bottomButtonText={content.cancelText}
           bottomButtonStyle={content.concelTextStyle}
           onClickTextButton={content.onCancel}
+          onDismiss={content.onDismiss}
         />
       )}
     </PopupContext>

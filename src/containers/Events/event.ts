@@ -12,7 +12,7 @@ const statuses = new Map<string, Status>([
   ['C', { text: 'eventWinner', color: PINK, hasWinners: true, logged: 'contest' }],
   ['E', { text: 'eventExit', color: GREY, logged: 'end' }],
   ['F', { text: 'eventExit', color: GREY, hasWinners: true }],
-  ['M', { text: 'webEvent', color: PINK, logged: 'webEvent' }],
+  ['M', { text: 'event/web', color: PINK, logged: 'webEvent' }],
 ]);
 
 export const statusOf = (stsCd: string): Status => statuses.get(stsCd) ?? { text: 'eventExit', color: PINK };

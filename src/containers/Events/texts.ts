@@ -1,5 +1,6 @@
 export const texts = {
   eventContinue: '진행 중',
+  'event/web': '참여 이벤트',
   eventWinner: '당첨자 발표',
   eventExit: '종료',
   'event/empty': '지금은 진행 중인 이벤트가 없어요',
@@ -7,11 +8,14 @@ export const texts = {
   'event/winnerButton/title': '당첨자 확인하기',
   'event/copy': '코드 복사하기',
   'event/open': '자세히 보기',
+  'event/openFailed': '열 수 있는 앱이 없어요. 앱을 설치했는지 확인해 주세요.',
   'copyLink/completed': '복사했어요',
   'event/apply/success/title': '응모를 마쳤어요!',
   'event/apply/success/desc': '결과는 응모 현황에서 확인할 수 있어요.',
   'event/apply/already/title': '이미 응모한 이벤트예요',
   'event/apply/already/desc': '당첨자 발표를 기다려 주세요.',
+  'event/apply/refused/title': '응모하지 못했어요',
+  'event/apply/refused/desc': '응모 기간이 끝났을 수 있어요. 이벤트 기간을 확인해 주세요.',
 
   'event/apply/title': '응모 현황',
   'event/all': '전체',

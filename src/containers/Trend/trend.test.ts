@@ -14,9 +14,13 @@ test.each([
   ['R', [-9, -5, 1], true, 'applicationComplete'],
   ['R', [-9, -5, -1], true, 'showReview'],
   ['S', [-9, 1, -1], false, 'closedSurvey'],
+  ['S', [-9, -5, 9, 1], true, 'applicationComplete'],
+  ['S', [-9, -5, 9, -1], true, 'showReview'],
+  ['S', [-9, -5, -1, -3], true, 'closedSurvey'],
 ])('a trend "%s" of the days %j, applied for: %s, shows "%s"', (contentType, days, applyMe, state) => {
-  const [startTime = '', endTime = '', reviewTime = ''] = days.map(day);
-  expect(getButtonStateByPeriod({ contentType, startTime, endTime, reviewTime, applyMe })).toBe(state);
+  const [startTime = '', endTime = '', reviewTime = '', showTime = ''] = days.map(day);
+  const trend = { contentType, startTime, endTime, showTime, reviewTime, applyMe };
+  expect(getButtonStateByPeriod(trend)).toBe(state);
 });
 
 test('an answer in words keeps its place among the choices', () => {

@@ -25,7 +25,8 @@ export function useScheduledEventIdx({ category, enabled = true, onSuccess, onEr
   const [idx, setIdx] = useState<number>();
   const [loading, setLoading] = useState(true);
 
-  const lookUp = useEffectEvent(async () => {
+  async function lookUp() {
+    setLoading(true);
     const answer = await graphqlApi.listScheduledEvent();
     const found = findRunningEvent(answer?.listScheduleEvents ?? [], category);
     setLoading(false);
@@ -35,10 +36,11 @@ export function useScheduledEventIdx({ category, enabled = true, onSuccess, onEr
     }
     setIdx(found);
     onSuccess?.(found);
-  });
+  }
+  const lookUpAnew = useEffectEvent(lookUp);
   useEffect(() => {
-    if (enabled) void lookUp();
+    if (enabled) void lookUpAnew();
   }, [enabled]);
 
-  return { idx, loading };
+  return { idx, loading, retry: () => void lookUp() };
 }

@@ -6,6 +6,8 @@ export type TrendRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.detai
 export type TrendGoods = TrendRecord['body']['goods'][number];
 export type TrendPollItem = NonNullable<TrendRecord['poll']>[number];
 
+export const trendKey = (trendId: number) => ['trend', trendId] as const;
+
 export const trendTypes = { magazine: 'M', recruiting: 'R', sampling: 'P', new: 'N', survey: 'S' } as const;
 
 type Timed = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'showTime'>;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
@@ -6,7 +5,6 @@ import { Page, Waiting } from '@/components/Page';
 import { usePopup, withPopupProvider } from '@/components/Popup';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { bottomSpace } from '@/theme';
 import { problemOf } from '../problem';
@@ -30,15 +28,10 @@ function useCosmeticBattle(contentIdx: number | undefined, onError: (error: unkn
 
 function CosmeticBattle({ route }: ScreenProps<'CosmeticBattle'>) {
   const { contentIdx, initScrollToIndex: index } = route.params ?? {};
-  const navigation = useNavigation();
   const popup = usePopup();
   const list = useRef<FlashListRef<BattleMatch>>(null);
-  const leave = useDebouncedPress(() => {
-    popup.hide();
-    navigation.goBack();
-  });
   const { battleContent, hasFailed, retry } = useCosmeticBattle(contentIdx, (error) =>
-    popup.show({ title: problemOf(error), onConfirm: leave }),
+    popup.show({ title: problemOf(error), onConfirm: popup.hide, onDismiss: popup.hide }),
   );
 
   useEffect(() => {

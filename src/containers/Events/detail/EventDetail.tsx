@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventResult } from '@/api/rest/events';
+import { isDone } from '@/api/rest/isDone';
 import { ShareButton } from '@/components/Header';
-import { LoadingSpinner } from '@/components/Loading';
-import { Page, Waiting } from '@/components/Page';
+import { LoadingSpinner, LoadingWindow } from '@/components/Loading';
+import { Gone, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { settings } from '@/config/settings';
 import type { OnAddComment } from '@/entities/comment/board/types';
@@ -16,6 +17,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
+import { layout } from '@/theme';
 import { copyText } from '../copyText';
 import { statusOf } from '../event';
 import { CommentBanner } from './CommentBanner';
@@ -25,9 +27,12 @@ import { useEventActions } from './useEventActions';
 
 const postTypes: Partial<Record<string, string>> = { A: 'apply', J: 'auto' };
 
+/** Nothing when there is no such event. */
 async function loadEvent(idx: number | string) {
-  const event = (await loadEventResult(Number.parseInt(String(idx), 10))).response;
-  if (!event?.stsCd) throw new Error(`There is no event ${idx}`);
+  const answer = await loadEventResult(Number.parseInt(String(idx), 10));
+  if (!isDone(answer)) throw new Error(`Event ${idx} could not be read`);
+  const event = answer.response;
+  if (!event?.stsCd) return null;
   logEvent('Event_show_detail', {
     event_id: idx,
     event_name: event.title,
@@ -77,13 +82,12 @@ const TemplateForm = ({ items, ...actions }: Omit<ItemProps, 'item'> & { items: 
 export default function EventDetail({ route: { params = {} } }: ScreenProps<'EventDetail'>) {
   const { idx = 0 } = params;
   const { data: event, hasFailed, retry } = useLoad(() => loadEvent(idx), String(idx));
-  const { outcome, closeOutcome, apply, share, onMessage, linkHandler } = useEventActions(idx, event);
+  const { isApplying, outcome, closeOutcome, apply, share, onMessage, linkHandler } = useEventActions(
+    idx,
+    event ?? undefined,
+  );
   if (!event) {
-    return (
-      <Page>
-        <Waiting error={hasFailed} onRetry={retry} />
-      </Page>
-    );
+    return <Page>{event === null ? <Gone /> : <Waiting error={hasFailed} onRetry={retry} />}</Page>;
   }
 
   const { title = '', templateContent, bbsId = 0 } = event;
@@ -96,16 +100,19 @@ export default function EventDetail({ route: { params = {} } }: ScreenProps<'Eve
     });
   return (
     <Page buttons={event.mimg ? [<ShareButton key="share" onClickButton={() => void share(title)} />] : []}>
-      {templateContent ? (
-        <TemplateForm
-          items={templateContent}
-          onCopyText={copyText}
-          onClickPopupButton={apply}
-          linkHandler={linkHandler}
-        />
-      ) : (
-        <WebForm event={event} isWebEvent={params.stsCd === 'M'} onMessage={onMessage} />
-      )}
+      <View style={layout.flex}>
+        {templateContent ? (
+          <TemplateForm
+            items={templateContent}
+            onCopyText={copyText}
+            onClickPopupButton={apply}
+            linkHandler={linkHandler}
+          />
+        ) : (
+          <WebForm event={event} isWebEvent={params.stsCd === 'M'} onMessage={onMessage} />
+        )}
+        {isApplying && <LoadingWindow />}
+      </View>
       {bbsId > 0 && <CommentBanner bbsId={bbsId} onAddComment={onAddComment} params={params} />}
       {outcome && <EventApplyPopup response={outcome} onClose={closeOutcome} />}
     </Page>

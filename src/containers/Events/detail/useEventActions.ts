@@ -4,7 +4,7 @@ import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { orEmpty } from '@/api/rest/client';
-import { eventApply } from '@/api/rest/events';
+import { eventApply, loadUserEventList } from '@/api/rest/events';
 import { isDone } from '@/api/rest/isDone';
 import { readPageMessage } from '@/entities/webPage/pageMessages';
 import { generateUri, loadPage, needToUpdateApp, previewFactories, shareSystem } from '@/shared/links';
@@ -12,12 +12,16 @@ import { textOf } from '@/shared/links/fields';
 import { showShortToast } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { useAppSelector } from '@/store/hooks/state';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getEventDetailShareImageUri } from '@/store/urls/content';
 import { copyText } from '../copyText';
 import { eventTypes } from '../event';
 import type { ApplyOutcome } from './EventApplyPopup';
+
+const RECENT_APPLICATIONS = 30;
 
 /** From a page, whose fields may be anything. */
 type Fields = Readonly<Record<string, unknown>>;
@@ -30,8 +34,15 @@ const logGoods = ({ goodsOptionId, goodsId, goodsName, optionName }: Fields = {}
     option_name: optionName ?? '',
   });
 
-const toOutcome = (response: number, fields: Fields): ApplyOutcome => ({
+/** An event that has ended refuses everybody, also who applied in time. */
+const hasApplied = async (idx: number | string) => {
+  const { response = [] } = await orEmpty(loadUserEventList(1, RECENT_APPLICATIONS, 'all'));
+  return response.some((application) => application.idx === Number(idx));
+};
+
+const toOutcome = (response: number, isApplied: boolean, fields: Fields): ApplyOutcome => ({
   response,
+  hasApplied: isApplied,
   successTitle: textOf(fields.title),
   successDesc: textOf(fields.desc),
   alreadyCompletedTitle: textOf(fields.completedTitle),
@@ -41,17 +52,20 @@ const toOutcome = (response: number, fields: Fields): ApplyOutcome => ({
 /** What an event's page can make the app do, in either of its forms. */
 export function useEventActions(idx: number | string, event: EventResult | undefined) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const auth = useAppSelector((state) => state.auth);
   const [outcome, setOutcome] = useState<ApplyOutcome>();
 
-  const apply = useSingleRunCallback(async (fields: Fields) => {
+  const [isApplying, apply] = useBusyCallback(async (fields: Fields) => {
     const answer = await orEmpty(eventApply(idx, Number(fields.chasu) || 0));
     if (answer.ret === undefined && !isDone(answer)) {
       logError('eventApplyError', answer);
-      if (navigation.isFocused()) showShortToast(t('error/share'));
+      if (await screen.isBack()) showShortToast(t('error/share'));
       return;
     }
-    if (navigation.isFocused()) setOutcome(toOutcome(answer.ret ?? 0, fields));
+    const { ret = 0 } = answer;
+    const isApplied = ret >= 0 || (await hasApplied(idx));
+    if (await screen.isBack()) setOutcome(toOutcome(ret, isApplied, fields));
     logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
   });
 
@@ -86,5 +100,13 @@ export function useEventActions(idx: number | string, event: EventResult | undef
     loadPage(link, navigation, auth, 'EventDetail');
   }
 
-  return { outcome, closeOutcome: () => setOutcome(undefined), apply, share, onMessage, linkHandler };
+  return {
+    isApplying,
+    outcome,
+    closeOutcome: () => setOutcome(undefined),
+    apply,
+    share,
+    onMessage,
+    linkHandler,
+  };
 }

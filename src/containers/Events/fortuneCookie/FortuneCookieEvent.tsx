@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { downloadJson } from '@/api/files';
@@ -76,15 +75,10 @@ function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
 }
 
 function FortuneCookieEvent() {
-  const navigation = useNavigation();
   const popup = usePopup();
-  function leave() {
-    popup.hide();
-    navigation.goBack();
-  }
-  const { idx, loading } = useScheduledEventIdx({
+  const { idx, loading, retry } = useScheduledEventIdx({
     category: 'cookie',
-    onError: ({ message }) => popup.show({ title: message, onConfirm: leave }),
+    onError: ({ message }) => popup.show({ title: message, onConfirm: popup.hide, onDismiss: popup.hide }),
   });
   const { fortuneCookieEventDetail: meta, hasFailed, reload } = useFortuneCookieEventDetail(idx);
   useEffect(
@@ -97,7 +91,10 @@ function FortuneCookieEvent() {
       {idx !== undefined && meta ? (
         <CookiePage idx={idx} meta={meta} />
       ) : (
-        (loading || idx !== undefined) && <Waiting error={hasFailed} onRetry={reload} />
+        <Waiting
+          error={idx === undefined ? !loading : hasFailed}
+          onRetry={idx === undefined ? retry : reload}
+        />
       )}
     </Page>
   );

@@ -7,8 +7,10 @@ import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { usePopup, type PopupContent } from '@/components/Popup';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { showShortToast } from '@/shared/toasts';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -27,6 +29,7 @@ export interface Coupon {
   setPartnerId: (text: string) => void;
   openSheet: () => void;
   submit: () => void;
+  isSending: boolean;
 }
 
 export type PartnerProps<Settings> = { settings: Settings; coupon: Coupon };
@@ -42,8 +45,8 @@ export interface PartnerEvent<Settings extends { id: number }> {
   leavesOnFailure?: boolean;
   /** The sheet opens by itself to say that the coupons are gone. */
   announcesSoldOut?: boolean;
-  /** `result` is missing when no answer came; `isRepeat` when the application before it ended alike. */
-  onAnswer: (result: number | undefined, closeSheet: () => void, isRepeat: boolean) => void;
+  /** `isRepeat` when the application before it ended alike. */
+  onAnswer: (result: 'issued' | 'soldOut', closeSheet: () => void, isRepeat: boolean) => void;
   Body: ComponentType<PartnerProps<Settings>>;
   Sheet: ComponentType<PartnerProps<Settings>>;
 }
@@ -68,6 +71,7 @@ async function loadEvent<Settings extends { id: number }>({
 /** A coupon event run with a partner: people leave their ID at the partner's service, and get a code for it. */
 export function PartnerPage<Settings extends { id: number }>({ event }: { event: PartnerEvent<Settings> }) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const popup = usePopup();
   const sheet = useRef<SheetHandle>(null);
   const lastResult = useRef<number>(undefined);
@@ -88,13 +92,17 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     if (data || hasFailed) onLoaded();
   }, [data, hasFailed]);
 
-  const apply = useSingleRunCallback(async (eventId: number) => {
+  const closeSheet = () => sheet.current?.close();
+  const [isSending, apply] = useBusyCallback(async (eventId: number) => {
     if (partnerId.trim() === '') return;
     const answer = await graphqlApi.applyEventCoupon(eventId, partnerId);
     if (answer?.coupon) setIssuedCode(answer.coupon);
     const isRepeat = answer?.result === lastResult.current;
     lastResult.current = answer?.result;
-    if (navigation.isFocused()) event.onAnswer(answer?.result, () => sheet.current?.close(), isRepeat);
+    if (!(await screen.isBack())) return;
+    if (answer?.result === couponResults.issued) event.onAnswer('issued', closeSheet, isRepeat);
+    else if (answer?.result === couponResults.soldOut) event.onAnswer('soldOut', closeSheet, isRepeat);
+    else showShortToast(t('error/share'));
   });
 
   if (!data?.settings)
@@ -107,6 +115,7 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
     setPartnerId,
     openSheet: () => sheet.current?.open(),
     submit: () => void apply(settings.id),
+    isSending,
   };
   return (
     <Page title={t('event')}>

@@ -47,10 +47,9 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
   function confirmClose() {
-    if (!form.isSending)
-      selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
-        navigation.goBack(),
-      );
+    selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
+      navigation.goBack(),
+    );
     return true;
   }
   useBackHandler(confirmClose, useIsFocused());
@@ -85,7 +84,7 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
             onChangeAnswer={form.onChangeAnswer}
           />
           <Band />
-          <ApplyShippingInfo applyInfo={form.applyInfo} />
+          <ApplyShippingInfo applyInfo={form.applyInfo} {...form.profile} />
           <Band />
           <ApplyAgreement
             agreeA={agreeA}
@@ -99,8 +98,9 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
             onTrendApply={form.onTrendApply}
           />
         </ScrollView>
+        {/* Below the header: a slow line holds nobody. */}
+        {form.isSending && <LoadingWindow />}
       </KeyboardAvoidingView>
-      {form.isSending && <LoadingWindow />}
       {params.optionType === 1 && (
         <CustomModalize ref={sheet} aria-label={t('trendApply/option/select')}>
           <ApplyTrendOptionPopup

@@ -1,5 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PickedImage } from '@/api/media/pickers';
+import { Waiting } from '@/components/Page';
 import { UserFieldItem, UserFieldTitle } from '@/entities/person/fields';
 import type { TrendGoods } from '@/entities/trend/trend';
 import { t } from '@/store/texts';
@@ -127,17 +128,29 @@ const shippingRows = [
   ['address', 'trendApply/address/title', { link: 'EditAddress' }, 'trendApply/address/emptyTitle'],
 ] as const;
 
-export const ApplyShippingInfo = ({ applyInfo }: { applyInfo: Shipping }) => (
+interface ShippingProps {
+  applyInfo: Shipping;
+  /** The profile that it is taken from, once it was read. */
+  data?: object;
+  hasFailed: boolean;
+  reload: () => void;
+}
+
+export const ApplyShippingInfo = ({ applyInfo, data, hasFailed, reload }: ShippingProps) => (
   <Section title={t('trendApply/address')}>
     <Text style={styles.hint}>{t('trendApply/address/desc')}</Text>
-    {shippingRows.map(([value, label, editor, empty]) => (
-      <View key={value} style={styles.shippingRow}>
-        <UserFieldTitle title={label} textStyle={styles.label} />
-        <View style={layout.flex}>
-          <UserFieldItem navigateType={editor} text={applyInfo[value]} emptyText={empty} />
+    {data ? (
+      shippingRows.map(([value, label, editor, empty]) => (
+        <View key={value} style={styles.shippingRow}>
+          <UserFieldTitle title={label} textStyle={styles.label} />
+          <View style={layout.flex}>
+            <UserFieldItem navigateType={editor} text={applyInfo[value]} emptyText={empty} />
+          </View>
         </View>
-      </View>
-    ))}
+      ))
+    ) : (
+      <Waiting error={hasFailed} onRetry={reload} />
+    )}
   </Section>
 );
 

@@ -5,14 +5,14 @@ import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker, type PickedImage } from '@/api/media/pickers';
 import { useComments } from '@/entities/comment/board/useComments';
-import { pickerConfig, storePhoto, toComment } from '@/entities/comment/composer/draft';
+import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { getTrendPostTypeForLog } from '@/entities/trend/trend';
-import { showShortToast } from '@/shared/toasts';
+import { getTrendPostTypeForLog, trendKey } from '@/entities/trend/trend';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import {
@@ -48,16 +48,25 @@ export function useApplication(params: TrendApplyFormParams) {
   });
   const [answers, setAnswers] = useState<Answers>({ selectedIndices: {}, subjectiveAnswers: {} });
   const [selectedOption, setSelectedOption] = useState('');
-  const [photo, setPhoto] = useState<PickedImage>();
+  const [photo, setPhoto] = useState<{ picked: PickedImage; stored?: StoredPhoto }>();
   const applyInfo = { ...entered, ...toShipping(profile.data) };
 
-  /** The application stands, whatever becomes of its comment. */
-  async function addExpectationComment() {
-    const stored = photo && (await storePhoto(photo));
-    if (photo && !stored) showShortToast(t('error/uploadCommentImageFailed'));
+  /** Before the application: a campaign may choose by the photo. What is stored isn't sent again. */
+  async function keepPhoto() {
+    if (!photo || photo.stored) return photo;
+    const stored = await storePhoto(photo.picked);
+    if (!stored) return undefined;
+    setPhoto({ ...photo, stored });
+    return { ...photo, stored };
+  }
+
+  /** An answer can get lost, and a second application is refused: the trend itself knows. */
+  const isApplied = async () => !!(await graphqlApi.detailTrend(trendId))?.applyMe;
+
+  async function addExpectationComment(kept: typeof photo) {
     const { text, contents } = toComment(
       applyInfo.comment,
-      photo && { type: 'Photo', content: { photo, stored } },
+      kept && { type: 'Photo', content: { photo: kept.picked, stored: kept.stored } },
       '',
     );
     await board.addComment(text, '0', nickname, contents);
@@ -72,10 +81,17 @@ export function useApplication(params: TrendApplyFormParams) {
     });
 
   const [isSending, send] = useBusyCallback(async () => {
+    const kept = await keepPhoto();
+    if (photo && !kept) {
+      if (await screen.isBack()) alertWithOK(t('error/uploadCommentImageFailed'));
+      return;
+    }
     const code = (await graphqlApi.applyTrendTrial(toRequest(trendId, applyInfo, selectedOption, answers)))
       ?.code;
-    if (code !== undefined && code > 0) {
-      await addExpectationComment();
+    const isTaken = (code ?? 0) > 0 || (await isApplied());
+    if (isTaken) {
+      void outdate(trendKey(trendId));
+      await addExpectationComment(kept);
       logEvent('Trend_apply_reviewer_success', {
         trend_id: trendId,
         post_type: getTrendPostTypeForLog(contentType),
@@ -85,8 +101,8 @@ export function useApplication(params: TrendApplyFormParams) {
       });
     }
     if (!(await screen.isBack())) return;
-    if (code === undefined) alertWithOK(t('trendApply/notSent'));
-    else if (code > 0) showStatus();
+    if (isTaken) showStatus();
+    else if (code === undefined) alertWithOK(t('trendApply/notSent'));
     else {
       const reason = t(code === DEADLINE_PASSED ? 'trendApply/expiredApplyDeadline' : 'trendApply/miscError');
       oneButtonAlert(reason, '', t('confirmed'), () => screen.goBack());
@@ -95,10 +111,12 @@ export function useApplication(params: TrendApplyFormParams) {
 
   return {
     applyInfo,
+    /** Where name and address come from. */
+    profile,
     answers,
     selectedOption,
     setSelectedOption,
-    photo,
+    photo: photo?.picked,
     isSending,
     isActiveOptionSubmit: isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
     onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
@@ -111,10 +129,10 @@ export function useApplication(params: TrendApplyFormParams) {
     removePhoto: () => setPhoto(undefined),
     async pickPhoto() {
       const [picked] = (await openImgPicker({ ...pickerConfig, croppingSize: BIG_COMMENT_CROP_SIZE })) ?? [];
-      if (picked) setPhoto(picked);
+      if (picked) setPhoto({ picked });
     },
     onTrendApply: () => {
-      if (applyInfo.comment.length < MIN_COMMENT_LENGTH) alertWithOK(t('trendApply/emptyComment'));
+      if (applyInfo.comment.trim().length < MIN_COMMENT_LENGTH) alertWithOK(t('trendApply/emptyComment'));
       else if (params.showImageInput && !photo) alertWithOK(t('trendApply/emptyImage'));
       else void send();
     },

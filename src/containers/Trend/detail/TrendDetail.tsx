@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { HomeButton, ShareButton } from '@/components/Header';
 import { Gone, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { getTrendPostTypeForLog, trendTypes } from '@/entities/trend/trend';
+import { getTrendPostTypeForLog, trendKey, trendTypes } from '@/entities/trend/trend';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -22,7 +22,11 @@ async function resetTrend(trendId: number) {
 }
 
 function TrendPage({ trendId }: { trendId: number }) {
-  const { data, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(
+    () => resetTrend(trendId),
+    useIsFocused(),
+    trendKey(trendId),
+  );
   const trend = data?.trend ?? undefined;
   const share = useSingleRunCallback(() => trend && handleClickShareButton(trend));
   const isMagazine = trend?.contentType === trendTypes.magazine;

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
@@ -13,7 +13,7 @@ import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePus
 import { getTrendPostTypeForLog, type TrendRecord } from '@/entities/trend/trend';
 import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { countWith, createSwitch } from '@/store/hooks/switch';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
@@ -23,22 +23,29 @@ import { CommentBar, type ApplyProps, type LikeType } from './CommentBar';
 const LikeFullScreenFireIcon = () => <Image source={images.fire_on_big} style={styles.bigIcon} />;
 const LikeFullScreenThumbIcon = () => <Image source={images.reaction_on_big} style={styles.bigIcon} />;
 
-/** The page's own from the moment it shows. It changes, here and in the lists, once the server has taken it. */
-function useTrendLike({ id, contentType, likes, likeMe }: TrendRecord, onLiked: () => void) {
-  const [like, setLike] = useState({ likeMe, likes });
-  const toggle = useSingleRunCallback(async () => {
-    const next = { likeMe: !like.likeMe, likes: like.likes + (like.likeMe ? -1 : 1) };
-    if (next.likeMe)
+const trendLikes = createSwitch<TrendRecord>({
+  keyOf: ({ id }) => id,
+  isOn: ({ likeMe }) => likeMe,
+  send: async ({ id }, isOn) => succeeded(await graphqlApi.likeTrend(id, isOn)),
+});
+
+/** The page follows the finger, the lists what the server took. */
+function useTrendLike(trend: TrendRecord, onLiked: () => void) {
+  const { id, contentType } = trend;
+  const likesWith = (isOn: boolean) => countWith(trend.likes, trend.likeMe, isOn);
+  const likeMe = trendLikes.use(trend);
+  function toggle() {
+    const isLiked = trendLikes.press(trend, {
+      onTaken(isOn) {
+        if (isOn) onLiked();
+        contentRefresh.refresh('trendLike', { trendId: id, likeCount: likesWith(isOn) });
+      },
+      onRefused: () => showShortToast(t('error/share')),
+    });
+    if (isLiked)
       logEvent('Trend_click_lookforward', { post_id: id, post_type: getTrendPostTypeForLog(contentType) });
-    if (!succeeded(await graphqlApi.likeTrend(id, next.likeMe))) {
-      showShortToast(t('error/share'));
-      return;
-    }
-    setLike(next);
-    if (next.likeMe) onLiked();
-    contentRefresh.refresh('trendLike', { trendId: id, likeCount: next.likes });
-  });
-  return { ...like, toggle };
+  }
+  return { likeMe, likes: likesWith(likeMe), toggle };
 }
 
 /** Gives what opens the trend's comments. After a push about one of them they open by themselves, once. */
@@ -93,7 +100,7 @@ export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }
         likeType={likeType}
         likeMe={like.likeMe}
         likeCount={like.likes + commentCount}
-        onClickLike={() => void like.toggle()}
+        onClickLike={like.toggle}
         onClickComment={openComments}
       />
       <LikeFullScreen ref={overlay}>

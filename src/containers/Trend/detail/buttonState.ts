@@ -13,7 +13,10 @@ export type ApplyButtonState =
   | 'showReview'
   | 'closedSurvey';
 
-type Campaign = Pick<TrendRecord, 'contentType' | 'startTime' | 'endTime' | 'reviewTime' | 'applyMe'>;
+type Campaign = Pick<
+  TrendRecord,
+  'contentType' | 'startTime' | 'endTime' | 'showTime' | 'reviewTime' | 'applyMe'
+>;
 
 const campaignKinds = new Set<string>([trendTypes.recruiting, trendTypes.sampling, trendTypes.survey]);
 
@@ -22,8 +25,11 @@ export function getButtonStateByPeriod(trend: Campaign): ApplyButtonState {
   const now = dayjs();
   if (!campaignKinds.has(trend.contentType) || now.isBefore(trend.startTime)) return 'none';
   const isReviewOver = now.isAfter(trend.reviewTime);
-  if (trend.applyMe) return isReviewOver ? 'showReview' : 'applicationComplete';
-  if (trend.contentType === trendTypes.survey && isReviewOver) return 'closedSurvey';
+  const isSurvey = trend.contentType === trendTypes.survey;
+  if (isSurvey && isReviewOver) return 'closedSurvey';
+  // Reviews can be read once they are due, a survey is answered while it is open.
+  const isResultOpen = isSurvey ? now.isAfter(trend.showTime) : isReviewOver;
+  if (trend.applyMe) return isResultOpen ? 'showReview' : 'applicationComplete';
   return now.isBefore(trend.endTime) ? 'apply' : 'closed';
 }
 

@@ -14,7 +14,7 @@ export const pickerConfig = {
   maxFiles: 1,
 } as const;
 
-type StoredPhoto = { name: string; width: number; height: number };
+export type StoredPhoto = { name: string; width: number; height: number };
 
 export type ComposerAttachment =
   | { type: 'Emoticon'; content: { emoticonGroup: number; emoticonIndex: number } }

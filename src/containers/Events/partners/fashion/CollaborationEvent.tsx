@@ -2,7 +2,7 @@ import { PopupProvider } from '@/components/Popup';
 import { CachedImage } from '@/components/Pictures';
 import { checkVersionForUpdate } from '@/shared/links';
 import { font } from '@/theme';
-import { couponResults, PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';
+import { PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';
 import { box, named, WideImage } from '../parts';
 import { RecordUserIdModal } from './RecordUserIdModal';
 import { CollaboratorCoupon, CollaboratorUserId, DynamicImage, EventProductList } from './rows';
@@ -39,9 +39,7 @@ const fashionEvent: PartnerEvent<FashionSettings> = {
     return { title: versionPopup.mainTitle, titleStyle: font.baseB32, message: versionPopup.subTitle };
   },
   leavesOnFailure: true,
-  onAnswer(result, closeSheet) {
-    if (result !== undefined && result !== couponResults.failed) closeSheet();
-  },
+  onAnswer: (_result, closeSheet) => closeSheet(),
   Body: ({ settings, coupon }) =>
     settings.data.map((row) => <EventRow key={row.key} row={row} coupon={coupon} />),
   Sheet: RecordUserIdModal,

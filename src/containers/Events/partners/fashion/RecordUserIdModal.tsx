@@ -20,7 +20,7 @@ export function RecordUserIdModal({
 }: PartnerProps<FashionSettings>) {
   const [agreed, setAgreed] = useState([false, false, false]);
   const hasAgreedToAll = agreed.every(Boolean);
-  const isComplete = hasAgreedToAll && coupon.partnerId.trim() !== '';
+  const isComplete = hasAgreedToAll && coupon.partnerId.trim() !== '' && !coupon.isSending;
   const agreements = [
     [words.requiredSelectText1, words.firstAgreementContents],
     [words.requiredSelectText2, words.secondAgreementContents],
@@ -72,6 +72,7 @@ export function RecordUserIdModal({
       <Pressable
         role="button"
         disabled={!isComplete}
+        aria-busy={coupon.isSending}
         onPress={coupon.submit}
         style={[sheetStyles.button, isComplete ? bg.black3 : bg.gray_150]}
       >

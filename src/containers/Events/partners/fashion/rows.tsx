@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { usePopup } from '@/components/Popup';
 import { useRedDot } from '@/components/RedDot';
 import { opener } from '@/platform/opener';
+import { showShortToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -102,7 +103,8 @@ export function EventProductList({ products }: { products: ProductListRow }) {
   );
 }
 
-const checkCosmeticMatching = async () => !!(await graphqlApi.listGoodsMatchHistory(0, 0, 1))?.length;
+const checkCosmeticMatching = async () =>
+  (await needed(graphqlApi.listGoodsMatchHistory(0, 0, 1))).length > 0;
 
 /** Only who has matched a cosmetic may leave their ID. */
 export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: Coupon }) {
@@ -111,9 +113,14 @@ export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: 
   const [hasMatchedHere] = useRedDot('cosmeticMatching', false);
   const handleModalForRecordId = (text: string) =>
     coupon.alreadyReceivedCoupon ? tell(text) : coupon.openSheet();
-  const press = useDebouncedPress(() =>
-    hasHistory || hasMatchedHere ? handleModalForRecordId(item.completeText) : tell(item.conditionPopupText),
-  );
+  const press = useDebouncedPress(async () => {
+    // A quick press comes before the history.
+    const hasMatched =
+      hasMatchedHere || (hasHistory ?? (await checkCosmeticMatching().catch(() => undefined)));
+    if (hasMatched) handleModalForRecordId(item.completeText);
+    else if (hasMatched === false) tell(item.conditionPopupText);
+    else showShortToast(t('error/share'));
+  });
   return (
     <View>
       <CachedImage source={named(item.backgroundImage)} style={box(360, 197)} />

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { IsIOS } from '@/config/environment';
 import { opener } from '@/platform/opener';
+import { showShortToast } from '@/shared/toasts';
+import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { copyText } from '../../copyText';
-import { couponResults, PartnerPage, type PartnerEvent, type PartnerProps } from '../PartnerPage';
+import { PartnerPage, type PartnerEvent, type PartnerProps } from '../PartnerPage';
 import { WideImage } from '../parts';
 import { EventApplySection, EventIntroSection, InputIdModal, TopBlock } from './sections';
 import { words, type MusicSettings } from './settings';
@@ -15,9 +17,10 @@ const tell = (title: string, message = '', onPress?: () => void) =>
 const logButton = (name: string) =>
   logEvent('click_event_detail', { event_id: 1000, event_name: '지니뮤직이벤트', button_name: name });
 
-function handleClickDeepLinkButton(link: string, buttonName: string) {
-  void opener.open(link);
+async function handleClickDeepLinkButton(link: string, buttonName: string) {
   logButton(buttonName);
+  // The first opens web pages, the second the partner's own app.
+  if (!(await opener.open(link)) && !(await opener.openApp(link))) showShortToast(t('event/openFailed'));
 }
 
 function onCopyCouponAndShowToast(code: string) {
@@ -44,6 +47,8 @@ function Body({
   const handleClickCopyCoupon = () =>
     alreadyReceivedCoupon ? onCopyCouponAndShowToast(alreadyReceivedCoupon) : onEndedEventAlert(isSoldOut);
 
+  const openDeepLink = (link: string, buttonName: string) => void handleClickDeepLinkButton(link, buttonName);
+
   return (
     <>
       <TopBlock data={data} onLoadEnd={() => setHasTop(true)} />
@@ -54,9 +59,9 @@ function Body({
             isSoldOut={isSoldOut}
             onClickApplyEvent={handleClickInputId}
             onClickCopyCoupon={handleClickCopyCoupon}
-            onClickDeepLinkBtn={handleClickDeepLinkButton}
+            onClickDeepLinkBtn={openDeepLink}
           />
-          <EventIntroSection data={data} onClickDeepLinkBtn={handleClickDeepLinkButton} />
+          <EventIntroSection data={data} onClickDeepLinkBtn={openDeepLink} />
           {data.noticeImages.map((name) => (
             <WideImage key={name} name={name} />
           ))}
@@ -71,9 +76,12 @@ const musicEvent: PartnerEvent<MusicSettings> = {
   read: (list: MusicSettings[]) => list[0],
   announcesSoldOut: true,
   onAnswer(result, closeSheet, isRepeat) {
-    if (result === couponResults.issued) tell(words.completed, '', closeSheet);
-    else closeSheet();
-    if (result === couponResults.soldOut && !isRepeat) tell('', words.soldOutTitle);
+    if (result === 'issued') {
+      tell(words.completed, '', closeSheet);
+      return;
+    }
+    closeSheet();
+    if (!isRepeat) tell('', words.soldOutTitle);
   },
   Body,
   Sheet: InputIdModal,

@@ -160,9 +160,14 @@ export function InputIdModal({ coupon }: { coupon: Coupon }) {
         </View>
         <Pressable
           role="button"
-          disabled={!coupon.partnerId}
+          disabled={!coupon.partnerId || coupon.isSending}
+          aria-busy={coupon.isSending}
           onPress={onClickSubmit}
-          style={[sheetStyles.button, box(80, 44), coupon.partnerId ? bg.gray_850 : bg.gray_150]}
+          style={[
+            sheetStyles.button,
+            box(80, 44),
+            coupon.partnerId && !coupon.isSending ? bg.gray_850 : bg.gray_150,
+          ]}
         >
           <Text style={[font.baseB28, c.white]}>{words.buttonText}</Text>
         </Pressable>
