@@ -65,7 +65,7 @@ const isInUse = (nickname: string, me: Person) =>
 
 function save(me: Person, changes: Changes, isProved = false) {
   const { nickname, phone = me.phone } = changes;
-  if (nickname !== undefined && isInUse(nickname, me))
+  if (nickname !== undefined && nickname !== me.nickname && isInUse(nickname, me))
     return outcome(-1, '이미 누가 쓰고 있는 닉네임이에요.');
   const isNewNumber = phone !== me.phone;
   if (isNewNumber && phone && isTaken(phone, me.id)) return outcome(-2, '다른 계정이 쓰고 있는 번호예요.');
