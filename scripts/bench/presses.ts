@@ -71,12 +71,13 @@ export async function pressThrough(page: Page, tell: (what: string, times: Times
     await press(`홈, ${round}`, tab('홈'));
     await press(`랭킹, ${round}`, tab('랭킹'));
     const rank = round === 'first' ? 1 : 2;
-    await visit(
-      `a cosmetic, ${round}`,
-      page.getByRole('link', { name: new RegExp(`^\\D*${rank} `) }).first(),
-    );
+    const cosmetic = page.getByRole('link', { name: new RegExp(`^\\D*${rank} `) }).first();
+    await visit(`a cosmetic, ${round}`, cosmetic);
+    if (round === 'again') await visit('the same cosmetic', cosmetic);
     await press(`스토어, ${round}`, tab('스토어'));
-    await visit(`a product, ${round}`, page.getByRole('link', { name: /\d,\d{3}/ }).nth(rank));
+    const product = page.getByRole('link', { name: /\d,\d{3}/ }).nth(rank);
+    await visit(`a product, ${round}`, product);
+    if (round === 'again') await visit('the same product', product);
     await press(`마이, ${round}`, tab('마이'));
     await press(`매칭, ${round}`, tab('매칭'));
   }

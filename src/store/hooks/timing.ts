@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** Runs once the condition has held for so many milliseconds. The wait starts anew each time it turns true. */
 export function useAfter(milliseconds: number, action: () => void, isWaiting = true) {
@@ -16,6 +16,16 @@ export function useOnMount(action: () => void) {
   useEffect(() => {
     run();
   }, []);
+}
+
+/** False for a screen's first frame: a page that is known already comes after it, and doesn't hold up the press. */
+export function useIsDrawn() {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isDrawn;
 }
 
 /** For answers that come late: tells whether the component is still there. */

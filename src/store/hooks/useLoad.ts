@@ -30,10 +30,10 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | fals
   if (query.data && query.data !== latest) setLatest(query.data);
 
   return {
-    data: isAsked ? query.data?.answer : undefined,
+    data: isAsked || key ? query.data?.answer : undefined,
     latest: (query.data ?? latest)?.answer,
     isLoading: isAsked && query.isPending,
-    hasFailed: isAsked && query.isLoadingError,
+    hasFailed: (isAsked || !!key) && query.isLoadingError,
     retry: () => void query.refetch({ cancelRefetch: false }),
   };
 }

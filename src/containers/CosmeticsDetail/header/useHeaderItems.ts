@@ -1,30 +1,28 @@
-import { useEffect, useRef, useState } from 'react';
+import { needed } from '@/api/graphql/answer';
 import { goodsVideos } from '@/api/graphql/goods';
 import { listUserReviewDigest } from '@/api/graphql/reviews';
-import { REQUEST_REVIEW_ITEM, REQUEST_VIDEO_SIZE } from '@/store/constants/cosmetics';
+import { cosmeticKey } from '@/entities/cosmetic/keys';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
-import { onFilterCosmeticSubData, type HeaderItem } from '../model/reviews';
-
-async function loadItems({ shopId, goodsNo }: GoodsKey, chasu: number) {
-  const [reviews, videos] = await Promise.all([
-    listUserReviewDigest(shopId, goodsNo, chasu, REQUEST_REVIEW_ITEM).catch(() => undefined),
-    goodsVideos(shopId, goodsNo, chasu, 0, REQUEST_VIDEO_SIZE).catch(() => undefined),
-  ]);
-  return onFilterCosmeticSubData(videos ?? [], reviews ?? []);
-}
+import { REQUEST_REVIEW_ITEM, REQUEST_VIDEO_SIZE } from '@/store/constants/cosmetics';
+import { useLoad } from '@/store/hooks/useLoad';
+import { onFilterCosmeticSubData } from '../model/reviews';
 
 /** An option's photo reviews and its video, asked for once while the page lives. Null asks for nothing. */
-export function useHeaderItems({ shopId, goodsNo }: GoodsKey, chasu: number | null) {
-  const [kept, setKept] = useState<Partial<Record<number, HeaderItem[]>>>({});
-  const asked = useRef(new Set<number>());
-  useEffect(() => {
-    if (chasu === null || asked.current.has(chasu)) return;
-    asked.current.add(chasu);
-    void loadItems({ shopId, goodsNo }, chasu).then((items) =>
-      setKept((all) => ({ ...all, [chasu]: items })),
-    );
-  }, [shopId, goodsNo, chasu]);
-
-  const items = chasu === null ? undefined : kept[chasu];
-  return { items: items ?? [], isLoading: chasu !== null && !items };
+export function useHeaderItems(goods: GoodsKey, chasu: number | null) {
+  const { shopId, goodsNo } = goods;
+  const option = chasu ?? 0;
+  const isWanted = chasu !== null && '';
+  const reviews = useLoad(
+    () => needed(listUserReviewDigest(shopId, goodsNo, option, REQUEST_REVIEW_ITEM)),
+    isWanted,
+    cosmeticKey(goods, 'photoReviews', option),
+  );
+  const videos = useLoad(
+    () => needed(goodsVideos(shopId, goodsNo, option, 0, REQUEST_VIDEO_SIZE)),
+    isWanted,
+    cosmeticKey(goods, 'firstVideo', option),
+  );
+  const isLoading = reviews.isLoading || videos.isLoading;
+  const hasItems = chasu !== null && !isLoading;
+  return { items: hasItems ? onFilterCosmeticSubData(videos.data ?? [], reviews.data ?? []) : [], isLoading };
 }

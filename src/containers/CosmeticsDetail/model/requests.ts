@@ -1,4 +1,4 @@
-import { needed, succeeded } from '@/api/graphql/answer';
+import { needed } from '@/api/graphql/answer';
 import { goodsDetail, goodsSuggestAll } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
 import { shopGoodsProducts } from '@/api/graphql/shop';
@@ -29,27 +29,18 @@ export async function getCosmeticReview({ shopId, goodsNo }: GoodsKey) {
   }
 }
 
-const getCosmeticSuggestGoods = (
-  { shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo,
-  option = 0,
-) =>
-  goodsSuggestAll({ shopId, goodsNo, option, cateId: goodsCateId, cateName: goodsCate, brand: goodsBrand });
-
 const onFilterDiscontinuedCosmetics = <Row extends { endYn: string | null }>(rows: readonly Row[]) =>
   rows.filter(({ endYn }) => endYn !== 'D');
 
-/** What the page can do without at first. Either half may be missing. */
-export async function fetchSuggestCosmetic(cosmetic: CosmeticInfo) {
-  const [suggested, { reviewMeta }] = await Promise.all([
-    getCosmeticSuggestGoods(cosmetic),
-    getCosmeticReview(cosmetic),
-  ]);
-  return {
-    suggestPopUpItems: onFilterDiscontinuedCosmetics(
-      succeeded(suggested) ? suggested.suggestRelatedGoods : [],
-    ),
-    reviewMeta,
-  };
+/** Cosmetics that go well with one, for whoever likes it. */
+export async function getCosmeticSuggestGoods(
+  { shopId, goodsNo, goodsCateId, goodsCate, goodsBrand }: CosmeticInfo,
+  option = 0,
+) {
+  const { suggestRelatedGoods } = await needed(
+    goodsSuggestAll({ shopId, goodsNo, option, cateId: goodsCateId, cateName: goodsCate, brand: goodsBrand }),
+  );
+  return onFilterDiscontinuedCosmetics(suggestRelatedGoods);
 }
 
-export type Suggestion = Awaited<ReturnType<typeof fetchSuggestCosmetic>>['suggestPopUpItems'][number];
+export type Suggestion = Awaited<ReturnType<typeof getCosmeticSuggestGoods>>[number];

@@ -1,6 +1,7 @@
 import { Page } from '@/components/Page';
 import { ScaleCircle, ScaleRect, Skeleton } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
+import { useIsDrawn } from '@/store/hooks/timing';
 import { findTargetOptionChasu } from '../model/options';
 import type { CosmeticsDetailParams } from '../routes';
 import { CosmeticPage } from './CosmeticPage';
@@ -35,7 +36,8 @@ function OneCosmetic({
 }) {
   const selectedOpt = whole(params.selectedOpt);
   const { detail, hasFailed } = useNewCosmetics(shopId, goodsNo, selectedOpt);
-  if (!detail) return <Page showHeaderBottom={false}>{!hasFailed && <PageSkeleton />}</Page>;
+  const isDrawn = useIsDrawn();
+  if (!detail || !isDrawn) return <Page showHeaderBottom={false}>{!hasFailed && <PageSkeleton />}</Page>;
   return (
     <CosmeticPage
       detail={detail}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useReducer } from 'react';
+import { useEffect, useMemo } from 'react';
+import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { logError } from '@/api/logging/errors';
 import { useIsShown } from '@/components/screens/shown';
@@ -7,29 +8,30 @@ import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { csvToArray } from '@/store/utils/parse';
-import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
+import { cosmeticKey } from '@/entities/cosmetic/keys';
+import { onCosmeticSortOptions, type GoodsKey } from '@/entities/cosmetic/options/rules';
 import { makePersonalColorOptions } from '../model/options';
-import { fetchSuggestCosmetic, getProductIds } from '../model/requests';
+import { getCosmeticReview, getCosmeticSuggestGoods, getProductIds } from '../model/requests';
 import { getCosmeticOptionStates } from '../model/states';
 
-/** The cosmetic, or the text key of why there is none to show. */
-async function loadCosmetic(shopId: number, goodsNo: number, selectedOpt: number) {
-  if (!shopId && !goodsNo) return 'alert/claim/error';
+/** Null for one that was deleted. */
+async function loadCosmetic({ shopId, goodsNo }: GoodsKey) {
   const reply = await goodsDetail(shopId, goodsNo);
   if (!reply?.detail?.info) {
     const title = reply === undefined ? 'cosmetics_Error' : 'cosmetics_response_Error';
     logError(title, `${shopId}${goodsNo}_${JSON.stringify(reply) ?? 'no answer'}`);
-    return 'alertError';
+    throw new Error(title);
   }
   const { info, options, ranks } = reply.detail;
-  if (info.useYn === 'X') return 'cosmetics/duplicationDelete';
+  if (info.useYn === 'X') return null;
   return {
     cosmetics: { ...info, goodsImg: csvToArray(info.goodsImg)[0] ?? '' },
     options: onCosmeticSortOptions(options),
-    colorOptions: makePersonalColorOptions(options, selectedOpt),
+    receivedOptions: options,
     ranks,
     likes: reply.likes,
     efficacy: reply.efficacy,
@@ -42,32 +44,51 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
   const navigation = useNavigation();
   const isFocused = useIsShown();
   const categories = useCodeRows(contentCode.cosmeticCategoryInfo);
-  const [revision, refresh] = useReducer((count: number) => count + 1, 0);
+  const goods = { shopId, goodsNo };
+  const key = cosmeticKey(goods);
+  const refresh = () => void outdate(key);
   useRefresh('rozozaReviewAll', refresh);
 
-  const first = useLoad(() => loadCosmetic(shopId, goodsNo, selectedOpt));
-  const later = useLoad(() => loadCosmetic(shopId, goodsNo, selectedOpt), revision > 0 && String(revision));
-  const outcome =
-    typeof later.latest === 'object' ? later.latest : first.hasFailed ? 'alertError' : first.data;
-  const loaded = typeof outcome === 'object' ? outcome : undefined;
-  const extra = useLoad(
-    async () => loaded && fetchSuggestCosmetic(loaded.cosmetics),
-    !!loaded && String(revision),
+  const isNamed = shopId > 0 || goodsNo > 0;
+  const { data: loaded, hasFailed } = useLoad(
+    () => loadCosmetic(goods),
+    isNamed && isFocused && '',
+    cosmeticKey(goods, 'page'),
+  );
+  const canAskMore = !!loaded && isFocused && '';
+  const meta = useLoad(
+    () => needed(getCosmeticReview(goods).then(({ reviewMeta }) => reviewMeta)),
+    canAskMore,
+    cosmeticKey(goods, 'reviewMeta'),
+  );
+  const suggested = useLoad(
+    async () => loaded && getCosmeticSuggestGoods(loaded.cosmetics),
+    canAskMore,
+    cosmeticKey(goods, 'suggestions'),
+  );
+  const colorOptions = useMemo(
+    () => makePersonalColorOptions(loaded?.receivedOptions ?? [], selectedOpt),
+    [loaded?.receivedOptions, selectedOpt],
   );
 
+  const problem =
+    (!isNamed && 'alert/claim/error') ||
+    (hasFailed && 'alertError') ||
+    (loaded === null && 'cosmetics/duplicationDelete');
   useEffect(() => {
-    if (typeof outcome === 'string' && isFocused && navigation.isFocused())
-      oneButtonAlert(t(outcome), '', t('ok'), () => navigation.goBack());
-  }, [outcome, isFocused, navigation]);
+    if (problem && isFocused && navigation.isFocused())
+      oneButtonAlert(t(problem), '', t('ok'), () => navigation.goBack());
+  }, [problem, isFocused, navigation]);
 
-  if (!loaded) return { hasFailed: outcome !== undefined };
+  if (!loaded) return { hasFailed: !!problem };
   return {
     detail: {
       ...loaded,
+      colorOptions,
       cosmeticOptionStates: getCosmeticOptionStates(loaded.cosmetics, loaded.efficacy, categories),
-      reviewMeta: extra.latest?.reviewMeta,
-      suggestPopUpItems: extra.latest?.suggestPopUpItems ?? [],
-      extraDataLoading: extra.isLoading && !extra.latest,
+      reviewMeta: meta.data,
+      suggestPopUpItems: suggested.data ?? [],
+      extraDataLoading: [meta, suggested].some(({ data, hasFailed }) => !data && !hasFailed),
       refresh,
     },
   };
