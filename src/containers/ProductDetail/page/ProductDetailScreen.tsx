@@ -7,6 +7,7 @@ import { useHideByScroll } from '@/components/Scroll';
 import { moneyWon } from '@/entities/product/formats';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useIsDrawn } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import { ProductView } from './ProductView';
@@ -38,6 +39,7 @@ async function shareProduct({ productId, product: { productName, mainImages, act
 
 export default function ProductDetailScreen({ route: { params } }: ScreenProps<'ProductDetail'>) {
   const { page, ...reloads } = useProductPage(Number.parseInt(String(params.productId), 10));
+  const isDrawn = useIsDrawn();
   const header = useHideByScroll(true, true, unit2x(70));
   const share = useSingleRunCallback(() => page && shareProduct(page));
 
@@ -52,7 +54,7 @@ export default function ProductDetailScreen({ route: { params } }: ScreenProps<'
           <HomeButton key="home" />,
         ]}
       />
-      {page ? (
+      {page && isDrawn ? (
         <ProductView
           page={page}
           {...reloads}

@@ -1,11 +1,16 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { requestShopSuggest } from '@/api/partners/recommendations';
+import { useIsShown } from '@/components/screens/shown';
 import { detailProduct, loadCoupons, type ProductDetailData } from '@/entities/product/detail';
+import { productKey } from '@/entities/product/keys';
 import { postRecentProduct } from '@/entities/product/lists';
 import type { MatchingEventContext } from '@/entities/product/matchingDiscount';
 import { getProductDetailMatchingEventContext } from '@/entities/product/matchingEvents';
 import { showShortToast } from '@/shared/toasts';
+import { dated } from '@/store/hooks/readings';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { logShow } from './logs';
 
@@ -16,50 +21,40 @@ export interface ProductPage {
   matchingContext: MatchingEventContext;
 }
 
-/** Reads the product anew each time that its page comes to the front, and leaves when it can't be had. */
+/** Reads the product anew each time that its page comes to the front, and leaves when there is nothing to show. */
 export function useProductPage(productId: number) {
   const navigation = useNavigation();
-  const [page, setPage] = useState<ProductPage>();
-  const change = (part: Partial<ProductPage>) => setPage((old) => old && { ...old, ...part });
+  const isShown = useIsShown();
+  const key = productKey(productId);
 
-  const loadProduct = useCallback(async () => {
-    const result = await detailProduct(productId);
-    if (!result.success && navigation.isFocused()) {
-      showShortToast(t('error/badRequestTitle'));
-      navigation.goBack();
+  async function initialize(): Promise<ProductPage | undefined> {
+    const { response: product } = await detailProduct(productId);
+    if (!product) return undefined;
+    const coupons = await loadCoupons(productId);
+    const matchingContext = await getProductDetailMatchingEventContext(productId);
+    const loaded = { productId, product, coupons, matchingContext };
+    if (navigation.isFocused()) {
+      logShow(loaded);
+      void requestShopSuggest('view', [String(productId)]);
+      void postRecentProduct(productId);
     }
-    return result.response;
-  }, [navigation, productId]);
+    return loaded;
+  }
+  const { data: page, hasFailed } = useFreshRead(initialize, isShown, key);
 
-  useFocusEffect(
-    useCallback(() => {
-      let isCurrent = true;
-      async function initialize() {
-        const product = await loadProduct();
-        if (!product) return;
-        const coupons = await loadCoupons(productId);
-        const loaded = {
-          productId,
-          product,
-          coupons,
-          matchingContext: await getProductDetailMatchingEventContext(productId),
-        };
-        if (!isCurrent) return;
-        setPage(loaded);
-        logShow(loaded);
-        void requestShopSuggest('view', [String(productId)]);
-        void postRecentProduct(productId);
-      }
-      void initialize();
-      return () => {
-        isCurrent = false;
-      };
-    }, [loadProduct, productId]),
-  );
+  const isMissing = hasFailed && !page && isShown;
+  useEffect(() => {
+    if (!isMissing) return;
+    showShortToast(t('error/badRequestTitle'));
+    navigation.goBack();
+  }, [isMissing, navigation]);
 
+  const change = (part: Partial<ProductPage>) =>
+    queryClient.setQueryData<ProductPage>(key, (old) => old && { ...old, ...part });
   async function handleChangeContent() {
-    const product = await loadProduct();
+    const { response: product } = await dated(() => detailProduct(productId));
     if (product) change({ product });
+    else if (navigation.isFocused()) showShortToast(t('error/badRequestTitle'));
   }
   const refreshCoupons = async () => change({ coupons: await loadCoupons(productId) });
 
