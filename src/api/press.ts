@@ -16,8 +16,8 @@ export const newPress = (): Press => ({ [HEADER]: platformCrypto.randomUUID() })
 const unanswered = new Map<string, { press: Press; until: number }>();
 
 /**
- * For what adds something each time. Sent again unchanged while its answer is missing, it is the same press: the
- * server may have done it. What sets a state needs none of this, and may be set back and forth.
+ * For what adds something each time, or can be done once only. Sent again unchanged while its answer is missing, it
+ * is the same press: the server may have done it. What sets a state needs none of this, and may be set back and forth.
  */
 export function samePress(content: string): Press {
   const known = unanswered.get(content);

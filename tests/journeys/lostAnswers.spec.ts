@@ -6,15 +6,16 @@ import { expect, test, type Phone } from './fixture';
 import { giveReason } from './shoppingSteps';
 
 /** The back end does what is next written there, but the line breaks before its answer. */
-const loseAnswer = ({ page, backend }: Phone, path: string) =>
-  page.route(
-    `${backend.url}/shop${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort('connectionreset');
-    },
-    { times: 1 },
-  );
+async function loseAnswer({ page, backend }: Phone, word: string) {
+  let isLost = false;
+  await page.route(`${backend.url}/**`, async (route, request) => {
+    const isMeant = request.method() === 'POST' && `${request.url()} ${request.postData()}`.includes(word);
+    if (isLost || !isMeant) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    return route.abort('connectionreset');
+  });
+}
 
 const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
 
@@ -56,6 +57,20 @@ test('what the shop did though its answer was lost is done once, and told as don
   await tryAgain(phone);
   await phone.shows('ClaimCompletedPage');
   expect(world.orders.get(orderNo)!.claims).toHaveLength(1);
+});
+
+test('a comment whose answer was lost is written once when it is sent again', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('Comments', { bbsId: 99_999 });
+  const field = page.getByRole('textbox');
+  await field.fill('잘 봤어요');
+  await loseAnswer(phone, 'addComment');
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByText('댓글을 올리지 못했어요')).toBeVisible();
+  await field.click();
+  await button(page, '댓글 보내기').click();
+  await expect(page.getByRole('article')).toContainText('잘 봤어요');
+  expect(world.comments.all().filter(({ text }) => text === '잘 봤어요')).toHaveLength(1);
 });
 
 test('requests that fail together ask once, and one answer serves all', async ({ phone, page, backend }) => {

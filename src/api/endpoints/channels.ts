@@ -93,7 +93,7 @@ export const channels = {
     '/api/v2.5/channel/category',
   ),
   /** `ret` above 0: accepted; -2 and -3 are refusals with a text of their own. */
-  channelApply: post<ChannelApplication, { ret?: number }>('/api/v2.5/channel/apply', { adds: true }),
+  channelApply: post<ChannelApplication, { ret?: number }>('/api/v2.5/channel/apply', { once: true }),
   getBCtags: post<{ bcId: Id }, { result?: boolean; list?: { CATEGORY_ID: Id }[] }>('/api/v2.5/channel/tags'),
   updateBCtags: post<{ bcId: Id; profile: unknown; tags: string }, ColumnResponse>(
     '/api/v2.5/channel/tags/update',

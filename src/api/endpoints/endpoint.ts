@@ -3,8 +3,8 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 interface Rules {
   /** The server says 0 in `C00` of the first row when it is done; elsewhere -1 is a refusal. */
   zeroIsDone?: boolean;
-  /** Each request adds something: one that is sent again unchanged after a lost answer must not. */
-  adds?: boolean;
+  /** Adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
+  once?: boolean;
 }
 
 /**

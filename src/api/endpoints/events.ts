@@ -122,7 +122,7 @@ export const events = {
   /** `ret` above 0: the application was taken. */
   eventApply: post<{ userId: number; eventId: Id; option: number }, { ret?: number }>(
     '/api/v2.5/event/apply',
-    { adds: true },
+    { once: true },
   ),
   /** `tab`: "all", "st1" registered, "st2" won. */
   loadUserEventList: post<

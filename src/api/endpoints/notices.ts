@@ -36,10 +36,10 @@ export type AnnouncementRow = { C00: string; C01: string; C02: string; C03: stri
 
 export const notices = {
   /** `C01` of the first row is -1 when the same request was registered before. */
-  submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question', { adds: true }),
+  submitQuestion: post<Question, ColumnResponse>('/api/v2.5/question', { once: true }),
   submitQuestionHelp: post<Question & { fileUrl: string; mediaUrl: string }, ColumnResponse>(
     '/api/v2.5/question/help',
-    { adds: true },
+    { once: true },
   ),
   /** `C00` code, `C01` label. */
   getQuestionType: post<object, ColumnResponse>('/api/v2.5/question/types'),

@@ -40,9 +40,9 @@ const querying =
     (await client()).query({ query, variables, fetchPolicy, ...setContext() });
 
 const mutating =
-  (client: typeof graphqlClient, adds = false): Operate =>
+  (client: typeof graphqlClient, once = false): Operate =>
   async (mutation, variables) => {
-    const press = adds ? samePress((await textOf(mutation)) + JSON.stringify(variables)) : newPress();
+    const press = once ? samePress((await textOf(mutation)) + JSON.stringify(variables)) : newPress();
     return (await client()).mutate({
       mutation,
       variables,
@@ -86,14 +86,14 @@ export const queryWrapper = wrapper(
   (given) => ({ ...withUser(given), lang: languageCode() }),
   ({ statusCode }) => statusCode,
 );
-const changing = (adds: boolean) =>
+const changing = (once: boolean) =>
   wrapper(
-    mutating(graphqlClientV3, adds),
+    mutating(graphqlClientV3, once),
     (given) => withUser({ lang: languageCode(), ...given }),
     ({ statusCode }) => statusCode,
   );
 export const mutateWrapper = changing(false);
 
-/** Changes that add something each time: sent again unchanged after a lost answer, they are the same press. */
-export const addWrapper = changing(true);
-export const customAdd = wrapper(mutating(graphqlClient, true), withUser);
+/** For what adds something, or can be done once only: sent again unchanged after a lost answer, it is the same press. */
+export const mutateOnce = changing(true);
+export const customMutateOnce = wrapper(mutating(graphqlClient, true), withUser);

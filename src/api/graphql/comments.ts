@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { customAdd, customQuery, mutateWrapper, queryWrapper } from './client';
+import { customMutateOnce, customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type Board = { category: number; bbsId: string };
@@ -25,10 +25,10 @@ export const commentFetch = (board: Board & { last: string }) =>
   unwrap(queryWrapper(documents.COMMENT_FETCH, board), 'fetchComment');
 
 export const commentAdd = (comment: NewComment) =>
-  unwrap(customAdd(documents.COMMENT_ADD, comment), 'addComment');
+  unwrap(customMutateOnce(documents.COMMENT_ADD, comment), 'addComment');
 
 export const commentDel = (category: number, idx: Index) =>
-  mutateWrapper(documents.COMMENT_DEL, { category, idx });
+  mutateOnce(documents.COMMENT_DEL, { category, idx });
 
 export const commentClaim = (category: number, idx: Index) =>
   mutateWrapper(documents.COMMENT_CLAIM, { category, idx });

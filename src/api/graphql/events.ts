@@ -1,5 +1,5 @@
 import { succeeded, unwrap } from './answer';
-import { addWrapper, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 export const getMetaEvents = () => unwrap(queryWrapper(documents.GET_META_EVENTS), 'getMetaEvents');
@@ -11,14 +11,14 @@ export async function listScheduledEvent() {
   return succeeded(events) ? events : undefined;
 }
 
-export const applyDailyCheckEvent = () => addWrapper(documents.APPLY_DAILY_CHECK);
+export const applyDailyCheckEvent = () => mutateOnce(documents.APPLY_DAILY_CHECK);
 
 export const applyDailyGoodsEvent = (eventId: number, goods: string[]) =>
-  addWrapper(documents.APPLY_DAILY_GOODS, { eventId, goods });
+  mutateOnce(documents.APPLY_DAILY_GOODS, { eventId, goods });
 
 /** `result` 0: issued; -1: all given out; -2: failed. */
 export const applyEventCoupon = (eventId: number, partnerUserId: string) =>
-  unwrap(addWrapper(documents.APPLY_EVENT_COUPON, { eventId, partnerUserId }), 'applyEventCoupon');
+  unwrap(mutateOnce(documents.APPLY_EVENT_COUPON, { eventId, partnerUserId }), 'applyEventCoupon');
 
 export const checkEventCoupon = (eventMetaId: number) =>
   unwrap(queryWrapper(documents.CHECK_EVENT_COUPON, { eventMetaId }), 'checkEventCoupon');
@@ -29,12 +29,12 @@ export const getOpenAndNextTimeEvent = () => queryWrapper(documents.OPEN_AND_NEX
 
 /** -1: not valid; 0: already joined; above 0: joined. */
 export const joinTimeEvent = (eventId: number, eventSub: number) =>
-  unwrap(addWrapper(documents.JOIN_TIME_EVENT, { eventId, eventSub }), 'joinTimeEvent');
+  unwrap(mutateOnce(documents.JOIN_TIME_EVENT, { eventId, eventSub }), 'joinTimeEvent');
 
 export const listTimeEventHistory = () => queryWrapper(documents.TIME_EVENT_HISTORY);
 
 export const applyUserSubscribe = (eventKey: string, nextMonth?: boolean) =>
-  addWrapper(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
+  mutateOnce(documents.APPLY_USER_SUBSCRIBE, { eventKey, nextMonth });
 
 export const getSeasonEvents = (_flag = true) => queryWrapper(documents.SEASON_EVENTS);
 

@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import { unwrap } from './answer';
-import { addWrapper, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type NewFeed = VariablesOf<typeof documents.PRE_FEEDS>['req'];
@@ -51,17 +51,17 @@ export const detailFeeds = (feedId: number) =>
 export const countMyFeeds = () => unwrap(queryWrapper(documents.MY_FEEDS_COUNT), 'myFeedsCount');
 
 /** The new post's id, under which its media are uploaded. */
-export const preFeeds = (req: NewFeed) => unwrap(addWrapper(documents.PRE_FEEDS, { req }), 'preFeeds');
+export const preFeeds = (req: NewFeed) => unwrap(mutateOnce(documents.PRE_FEEDS, { req }), 'preFeeds');
 
 /** Above 0 when the post is complete. */
-export const endFeeds = (req: FeedMedia) => unwrap(addWrapper(documents.END_FEEDS, { req }), 'endFeeds');
+export const endFeeds = (req: FeedMedia) => unwrap(mutateOnce(documents.END_FEEDS, { req }), 'endFeeds');
 
 export const modifyFeeds = (feedId: number, req: NewFeed) =>
   unwrap(mutateWrapper(documents.MODIFY_FEEDS, { feedId, req }), 'modifyFeeds');
 
 /** Moves the own post to a room, ends its vote, or deletes it. */
 export const commandFeeds = (feedId: number, command: 'room' | 'close' | 'delete', argument?: number) =>
-  mutateWrapper(documents.COMMAND_FEEDS, { feedId, command, argument });
+  (command === 'room' ? mutateWrapper : mutateOnce)(documents.COMMAND_FEEDS, { feedId, command, argument });
 
 /** The choice -1 withdraws the vote. */
 export const voteFeeds = (feedId: number, choice: number) =>

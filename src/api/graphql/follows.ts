@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { addWrapper, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type UserId = number | string;
@@ -34,4 +34,4 @@ export const getInviter = () => unwrap(queryWrapper(documents.GET_INVITER), 'get
 
 /** `code` 0: the invite code was accepted. */
 export const setInviter = (inviteCode: string) =>
-  unwrap(addWrapper(documents.SET_INVITER, { inviteCode }), 'setInviter');
+  unwrap(mutateOnce(documents.SET_INVITER, { inviteCode }), 'setInviter');

@@ -1,7 +1,7 @@
 import { getUserId } from '@/store/session';
 import type { LikeKind } from '../endpoints/shapes';
 import { unwrap } from './answer';
-import { addWrapper, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 /** The folders below hold the cosmetics that the user likes. */
@@ -29,10 +29,10 @@ export const listGoodsLikeFolder = (userId = getUserId()) =>
 
 /** This and the next two: above 0 when done. */
 export const createGoodsLikeFolder = (name: string) =>
-  unwrap(addWrapper(documents.CREATE_LIKE_FOLDER, { content, name }), 'createFolder');
+  unwrap(mutateOnce(documents.CREATE_LIKE_FOLDER, { content, name }), 'createFolder');
 
 export const deleteGoodsLikeFolder = (folder: number) =>
-  unwrap(mutateWrapper(documents.DELETE_LIKE_FOLDER, { content, folder }), 'deleteFolder');
+  unwrap(mutateOnce(documents.DELETE_LIKE_FOLDER, { content, folder }), 'deleteFolder');
 
 export const renameGoodsLikeFolder = (folder: number, name: string) =>
   unwrap(mutateWrapper(documents.RENAME_LIKE_FOLDER, { content, folder, name }), 'renameFolder');

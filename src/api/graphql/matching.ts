@@ -1,6 +1,6 @@
 import type { VariablesOf } from 'gql.tada';
 import { unwrap } from './answer';
-import { addWrapper, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 /** The versions of the tests whose results the app can read. */
@@ -26,7 +26,7 @@ export const detailSkinMatchHistory = (id: number) =>
   unwrap(queryWrapper(documents.DETAIL_SKIN_MATCH_HISTORY, { id }), 'detailSkinMatchHistory');
 
 export const saveSkinMatch = (req: SaveSkinReq) =>
-  unwrap(addWrapper(documents.SAVE_SKIN_MATCH, { req }), 'saveSkinMatch');
+  unwrap(mutateOnce(documents.SAVE_SKIN_MATCH, { req }), 'saveSkinMatch');
 
 export const saveSkinType = (skinType: number) =>
   unwrap(mutateWrapper(documents.SAVE_SKIN_TYPE, { skinType }), 'saveSkinType');
@@ -46,7 +46,7 @@ export const getPersonalColor = (id?: number) =>
   unwrap(queryWrapper(documents.GET_PERSONAL_COLOR, { id }), 'getPersonalColor');
 
 export const savePersonalColor = ({ colorCode, colorIndex, matchResult }: PersonalColorTest) =>
-  unwrap(addWrapper(documents.PERSONAL_COLOR, { colorCode, colorIndex, matchResult }), 'personalColor');
+  unwrap(mutateOnce(documents.PERSONAL_COLOR, { colorCode, colorIndex, matchResult }), 'personalColor');
 
 export const personalColorMeta = () =>
   unwrap(queryWrapper(documents.PERSONAL_COLOR_META), 'personalColorMeta');
@@ -55,7 +55,7 @@ export const updateUserPersonalColor = (colorCate: number) =>
   unwrap(mutateWrapper(documents.UPDATE_USER_PERSONAL_COLOR, { colorCate }), 'updateUserPersonalColor');
 
 export const saveGoodsMatch = (shopId: number, goodsNo: number, skinType?: number, param?: string) =>
-  addWrapper(documents.SAVE_GOODS_MATCH, { version: version.goods, shopId, goodsNo, skinType, param });
+  mutateOnce(documents.SAVE_GOODS_MATCH, { version: version.goods, shopId, goodsNo, skinType, param });
 
 /** Category 0: all categories. */
 export const listGoodsMatchHistory = (goodsCate: number, offset: number, limit: number) =>
@@ -68,4 +68,4 @@ export const detailGoodsMatchHistory = (id: number) =>
   unwrap(queryWrapper(documents.DETAIL_GOODS_MATCH_HISTORY, { id }), 'detailGoodsMatchHistory');
 
 export const removeMatching = (matching: 'skin' | 'personal_color' | 'face', ids: number[]) =>
-  mutateWrapper(documents.REMOVE_MATCHING, { matching, ids });
+  mutateOnce(documents.REMOVE_MATCHING, { matching, ids });

@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { getUserId } from '@/store/session';
 import { unwrap } from './answer';
-import { addWrapper, customQuery, mutateWrapper, queryWrapper } from './client';
+import { customQuery, mutateOnce, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 /** Route parameters may carry numbers as text. */
@@ -105,20 +105,20 @@ export const countMyReview = (userId = getUserId()) =>
 
 /** The new review's id, under which its media are uploaded; 0 when the user has already reviewed the goods. */
 export const preReview = (req: NewReviewReq) =>
-  unwrap(addWrapper(documents.PRE_REVIEW, { req }), 'preReview');
+  unwrap(mutateOnce(documents.PRE_REVIEW, { req }), 'preReview');
 
 /** `done`: how many media files were uploaded. */
 export const endReview = (req: NewReviewReq, id: number, done: number, shop?: ShopReviewContext) =>
-  unwrap(addWrapper(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
+  unwrap(mutateOnce(documents.END_REVIEW, { req, id, done, shop }), 'endReview');
 
 /** A review without media, in one step. */
 export const saveReview = (req: NewReviewReq, shop?: ShopReviewContext) =>
-  unwrap(addWrapper(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
+  unwrap(mutateOnce(documents.SAVE_REVIEW, { req, shop }), 'saveReview');
 
 export const updateReview = (req: NewReviewReq, id: number) =>
   unwrap(mutateWrapper(documents.UPDATE_REVIEW, { req, id }), 'updateReview');
 
-export const removeReview = (id: number) => mutateWrapper(documents.REMOVE_REVIEW, { id });
+export const removeReview = (id: number) => mutateOnce(documents.REMOVE_REVIEW, { id });
 
 export const finishReviewVideo = (id: number) => mutateWrapper(documents.FINISH_REVIEW_VIDEO, { id });
 
@@ -130,4 +130,4 @@ export const reviewDelLike = (content: string, parent: string, id: number) =>
 
 /** Above 0 when saved. */
 export const saveReviewAnswers = (req: ReviewAnswersReq) =>
-  unwrap(addWrapper(documents.REVIEW_SAVE_ANSWERS, { req }), 'saveReviewAnswers');
+  unwrap(mutateOnce(documents.REVIEW_SAVE_ANSWERS, { req }), 'saveReviewAnswers');

@@ -1,5 +1,5 @@
 import { unwrap } from './answer';
-import { addWrapper, queryWrapper } from './client';
+import { mutateOnce, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 export const shopRoot = () => unwrap(queryWrapper(documents.SHOP_ROOT), 'shopRoot');
@@ -37,13 +37,13 @@ export const shopProductMatchCoupon = (productNos: number[]) =>
 /** `code` 0: issued. */
 export const shopRequestMatchCoupon = (productNo: number, couponNo: number, score: number) =>
   unwrap(
-    addWrapper(documents.SHOP_REQUEST_MATCH_COUPON, { productNo, couponNo, score }),
+    mutateOnce(documents.SHOP_REQUEST_MATCH_COUPON, { productNo, couponNo, score }),
     'shopRequestMatchCoupon',
   );
 
 /** Asks for a sold-out product to be sold again. */
 export const shopEncoreProduct = (productNo: number) =>
-  addWrapper(documents.SHOP_ENCORE_PRODUCT, { productNo });
+  mutateOnce(documents.SHOP_ENCORE_PRODUCT, { productNo });
 
 export const shopUserPoints = () => unwrap(queryWrapper(documents.SHOP_USER_POINTS), 'shopUserPoints');
 
@@ -52,7 +52,7 @@ export const shopPointHistory = (offset: number, limit: number, reason: 'ADD' | 
 
 /** The first entry is 0 or more when the points became shopping money. */
 export const shopExchangePoint = (amount: number) =>
-  unwrap(addWrapper(documents.SHOP_EXCHANGE_POINT, { amount }), 'shopExchangePoint');
+  unwrap(mutateOnce(documents.SHOP_EXCHANGE_POINT, { amount }), 'shopExchangePoint');
 
 export const shopProductPoints = (productNos: number[]) =>
   unwrap(queryWrapper(documents.SHOP_PRODUCT_POINTS, { productNos }), 'shopProductPoints');

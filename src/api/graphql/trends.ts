@@ -1,6 +1,6 @@
 import type { VariablesOf } from 'gql.tada';
 import { unwrap } from './answer';
-import { addWrapper, customQuery, mutateWrapper, queryWrapper } from './client';
+import { mutateOnce, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
 
 type TrialApplication = VariablesOf<typeof documents.APPLY_TREND_TRIAL>['req'];
@@ -17,7 +17,7 @@ export const detailTrend = (trendId: number | string) =>
 
 /** `code` above 0: applied; -3: the deadline has passed. */
 export const applyTrendTrial = (req: TrialApplication) =>
-  unwrap(addWrapper(documents.APPLY_TREND_TRIAL, { req }), 'applyTrendTrial');
+  unwrap(mutateOnce(documents.APPLY_TREND_TRIAL, { req }), 'applyTrendTrial');
 
 export const listTrendTrials = () => unwrap(queryWrapper(documents.TREND_TRIALS), 'listTrendTrials');
 

@@ -47,7 +47,7 @@ export function send<Sent extends object>(
 ): Promise<Reply> {
   const { url, rest } = address(endpoint, sent);
   if (endpoint.method === 'GET') return request(url + queryOf(rest), optGet(), retry);
-  const press = endpoint.adds && samePress(url + JSON.stringify(rest));
+  const press = endpoint.once && samePress(url + JSON.stringify(rest));
   return request(url, optPost(rest, press || undefined), retry);
 }
 

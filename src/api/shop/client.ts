@@ -36,8 +36,8 @@ export interface CallOptions {
   /** Shows a refusal of the style "custom". */
   errorCallback?: { show(body: ShopFailure): void };
   version?: string;
-  /** Sent again unchanged after a lost answer, it is the same press. */
-  adds?: boolean;
+  /** As in the endpoint table. */
+  once?: boolean;
 }
 
 const shownRefusals = new Set<string>();
@@ -87,7 +87,10 @@ async function sendSigned(url: string, init: RequestInit, version?: string): Pro
 export function externalRequest<Value>(path: string, init: RequestInit, options?: CallOptions) {
   if (init.method === 'GET') return request<Value>(path, init, options);
   // Every repetition of the call is the same press.
-  const press = options?.adds ? samePress(path + (init.body as string)) : newPress();
+  const press =
+    options?.once || init.method === 'DELETE'
+      ? samePress(JSON.stringify([init.method, path, init.body]))
+      : newPress();
   return request<Value>(path, { ...init, headers: press }, options);
 }
 
@@ -182,10 +185,10 @@ export const requestPost = <Sent extends object, Answer>(
   endpoint: Endpoint<Sent, Answer>,
   body: Sent,
   options?: CallOptions,
-) => externalRequest<Answer>(...withBody(endpoint, body), { adds: endpoint.adds, ...options });
+) => externalRequest<Answer>(...withBody(endpoint, body), { once: endpoint.once, ...options });
 
 export const requestPut = <Sent extends object>(endpoint: Endpoint<Sent, null>, body: Sent) =>
-  externalRequest<null>(...withBody(endpoint, body), { isJson: false });
+  externalRequest<null>(...withBody(endpoint, body), { isJson: false, once: endpoint.once });
 
 /** Sends one file, in a form. */
 export async function requestForm<Value>(path: string, file: LocalFile, options?: CallOptions) {

@@ -78,7 +78,7 @@ export const shopEndpoints = {
   addresses: get<Nothing, { recentAddresses: ShoppingAddress[] }>('/profile/addresses'),
   address: get<{ addressNo: number }, ShoppingAddress>('/profile/addresses/:addressNo'),
   createAddress: post<Omit<ShoppingAddress, 'addressNo'>, { addressNo: number }>('/profile/addresses', {
-    adds: true,
+    once: true,
   }),
   updateAddress: put<ShoppingAddress, null>('/profile/addresses/:addressNo'),
   deleteAddress: remove<{ addressNo: number }, null>('/profile/addresses/:addressNo'),
@@ -86,7 +86,7 @@ export const shopEndpoints = {
   cart: get<Nothing, Cart>('/cart'),
   cartSubset: get<{ cartNo: string }, Cart>('/cart/subset'),
   cartCount: get<Nothing, { count: number }>('/cart/count'),
-  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart', { adds: true }),
+  addToCart: post<BuyingItem[], { cartNo: number }[]>('/cart', { once: true }),
   updateCart: put<CartCountChange[], null>('/cart'),
   deleteCart: remove<{ cartNo: string }, null>('/cart'),
 
@@ -99,12 +99,12 @@ export const shopEndpoints = {
 
   orders: get<OrderQuery, Page<Order>>('/profile/orders'),
   order: get<{ orderNo: string; orderRequestType?: string }, OrderDetail>('/profile/orders/:orderNo'),
-  cancelOrder: put<{ orderNo: string }, null>('/profile/orders/:orderNo/cancel'),
+  cancelOrder: put<{ orderNo: string }, null>('/profile/orders/:orderNo/cancel', { once: true }),
   orderStatus: get<Nothing, OrderStatusCounts>('/profile/order-status'),
-  confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm'),
+  confirmPurchase: put<InOrderOption, null>('/profile/order-options/:orderOptionNo/confirm', { once: true }),
   claim: get<InOrderOption, ClaimDetail>('/profile/order-options/:orderOptionNo/claim'),
-  claimCancellation: post<ClaimRequest>('/profile/claims/cancel', { adds: true }),
-  claimReturn: post<ReturnRequest>('/profile/claims/return', { adds: true }),
+  claimCancellation: post<ClaimRequest>('/profile/claims/cancel', { once: true }),
+  claimReturn: post<ReturnRequest>('/profile/claims/return', { once: true }),
   uploadImage: post<FormData, { imageUrl: string }>('/files/images'),
 
   products: get<{ productNos: string }, { products: ProductCard[] }>('/products'),
@@ -126,12 +126,12 @@ export const shopEndpoints = {
 
   coupons: get<CouponQuery, Page<MemberCoupon>>('/profile/coupons'),
   couponSummary: get<Nothing, { usableCouponCnt: number }>('/profile/coupons/summary'),
-  issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { adds: true }),
+  issueCoupon: post<{ couponNo: number }, IssuedCoupon>('/coupons/:couponNo', { once: true }),
   productCoupons: get<InProduct, IssuableCoupon[]>('/products/:productNo/coupons'),
   issueProductCoupons: post<InProduct, { issuedCoupons: IssuedCoupon[] }>('/products/:productNo/coupons', {
-    adds: true,
+    once: true,
   }),
-  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons', { adds: true }),
+  issueEventCoupons: post<{ eventNo: number }, EventCoupons>('/events/:eventNo/coupons', { once: true }),
   shoppingMoney: get<Nothing, { totalAvailableAmt: number }>('/profile/shopping-money'),
   shoppingMoneyHistory: get<ShoppingMoneyQuery, { totalAmt: number; items: ShoppingMoneyEntry[] }>(
     '/profile/shopping-money/history',
@@ -143,11 +143,11 @@ export const shopEndpoints = {
     '/boards/:boardNo/articles/:articleNo',
   ),
   inquiries: get<InquiryQuery, Page<Inquiry>>('/inquiries'),
-  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries', { adds: true }),
+  createInquiry: post<NewInquiry, { inquiryNo: number }>('/inquiries', { once: true }),
   memberProductInquiries: get<InquiryQuery, Page<ProductInquiry>>('/profile/product-inquiries'),
   productInquiries: get<PageQuery & InProduct, Page<ProductInquiry>>('/products/:productNo/inquiries'),
   createProductInquiry: post<InProduct & { title: string; content: string }, { inquiryNo: number }>(
     '/products/:productNo/inquiries',
-    { adds: true },
+    { once: true },
   ),
 };
