@@ -3,10 +3,12 @@ import { expect, test } from './fixture';
 
 const shown = (page: Page) => page.getByTitle('웹 페이지').contentFrame();
 
-const send = (page: Page, message: object) =>
+const tell = (page: Page, kind: 'message' | 'leave', text: string) =>
   shown(page)
     .locator('body')
-    .evaluate((_, text) => parent.postMessage({ kind: 'message', text }, '*'), JSON.stringify(message));
+    .evaluate((_, note) => parent.postMessage(note, '*'), { kind, text });
+
+const send = (page: Page, message: object) => tell(page, 'message', JSON.stringify(message));
 
 test('the terms can be read signed out, and the back key walks back through them', async ({
   phone,
@@ -42,13 +44,14 @@ test('a page of the service steers the app, unless it needs a newer one', async 
 
   await send(page, { androidVersion: '99.0.0', data: 'close' });
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
+  await expect(phone.alert).toBeHidden();
   await send(page, { link: 'eventdetail', idx: 1, data: 'close' });
   await phone.shows('EventDetail');
   await phone.back();
   await expect(phone.tabBar).toBeVisible();
 });
 
-test("a stranger's page is shown but not heard, and a script address is not opened", async ({
+test("a stranger's page is shown under its name but not heard, and a script address is not opened", async ({
   phone,
   page,
 }) => {
@@ -62,6 +65,9 @@ test("a stranger's page is shown but not heard, and a script address is not open
   const delivered = page.evaluate(
     () => new Promise((resolve) => addEventListener('message', () => setTimeout(resolve))),
   );
+  await expect(page.getByText('stranger.example', { exact: true })).toBeVisible();
+  await shown(page).locator('body').click();
+  await tell(page, 'leave', 'vellumix://share?qiv_link=rank');
   await send(page, { data: 'close' });
   await delivered;
   expect(await page.evaluate(() => window.device.screen())).toBe('WebViewer');

@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { encode } from '@/store/utils/encode';
 import { objectToParams } from '@/store/utils/parse';
 
 const baseOf = (path: string) => {
@@ -9,8 +10,7 @@ const baseOf = (path: string) => {
 };
 
 /** A segment that is all dots would climb up the path, encoded or not. */
-const segment = (value: unknown) =>
-  encodeURIComponent(value as string).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
+const segment = (value: unknown) => encode(value).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
 
 /** Where a request goes, and which of its fields are left for the query or the body. */
 export function address(endpoint: { path: string }, sent: object) {

@@ -5,7 +5,7 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { type Answer, ask } from '../ask';
-import { address } from '../endpoints/address';
+import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { formFile, type LocalFile } from '../formFile';
 import { logSink } from '../logging/sink';
@@ -128,14 +128,6 @@ async function request<Value>(
   return makeErrorHandler<Value>(body as Value | undefined);
 }
 
-/** Names as they are, values encoded; what has no value is left out. */
-function withQuery(path: string, query: Record<string, unknown>): string {
-  const pairs = Object.entries(query)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
-  return pairs.length ? `${path}?${pairs.join('&')}` : path;
-}
-
 /** Sends what it is given in the address: the fields that the path names there, the others as the query. */
 export function requestWithParam<Sent extends object, Answer>(
   endpoint: Endpoint<Sent, Answer>,
@@ -143,7 +135,7 @@ export function requestWithParam<Sent extends object, Answer>(
   options?: CallOptions,
 ) {
   const { path, rest } = address(endpoint, sent);
-  return externalRequest<Answer>(withQuery(path, rest), { method: endpoint.method }, options);
+  return externalRequest<Answer>(path + queryOf(rest), { method: endpoint.method }, options);
 }
 
 export const requestGet = <Sent extends object, Answer>(

@@ -11,6 +11,7 @@ import {
 } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
 import { movesOf } from '@/shared/links/navigator';
+import { encode } from '@/store/utils/encode';
 import { safeJsonParse } from '@/store/utils/parse';
 
 /** The `type` of a message that carries an analytics event. */
@@ -44,7 +45,7 @@ const shareSystemPopup = () => shareSystem('닮은 뷰튜버 찾기', `${setting
 
 function shareSystemPopupBeginner(score: unknown) {
   const title = '[쿼벨] 화장 레벨 테스트 결과\n나의 화장 레벨은 이거래, 너도 해볼래?';
-  void shareSystem(title, `${settings.HOME_URL}/quiz/share/${encodeURIComponent(textOf(score))}`);
+  void shareSystem(title, `${settings.HOME_URL}/quiz/share/${encode(textOf(score))}`);
   logEvent('click_class_test_result_share');
 }
 

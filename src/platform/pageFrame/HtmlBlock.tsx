@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { opener } from '../opener';
+import { isWebAddress, TAP_LASTS } from './addresses';
 import type { HtmlBlockProps } from './contract';
 import { blockPage } from './scripts';
 
@@ -14,12 +15,12 @@ const androidLayerType = Platform.OS === 'android' && Platform.Version <= 28 ? '
 
 export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {
   const [contentHeight, setContentHeight] = useState(1);
-  const [wasTouched, setTouched] = useState(false);
+  const touchedAt = useRef(0);
   return (
     <View
       {...view}
       style={[styles.block, { height: contentHeight }, style]}
-      onTouchStart={() => setTouched(true)}
+      onTouchStart={() => (touchedAt.current = Date.now())}
     >
       <WebView
         source={{ html: blockPage(html, css) }}
@@ -38,7 +39,7 @@ export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlo
           onSize?.({ width, height });
         }}
         onShouldStartLoadWithRequest={({ url }) => {
-          if (wasTouched) void opener.open(url);
+          if (isWebAddress(url) && Date.now() - touchedAt.current < TAP_LASTS) void opener.open(url);
           return url === 'about:blank';
         }}
         onLoadEnd={() => onLoad?.()}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { opener } from '../opener';
+import { isWebAddress } from './addresses';
 import type { ContentSize, HtmlBlockProps } from './contract';
 import { blockPage } from './scripts';
 
@@ -10,7 +11,7 @@ function openOutside(event: MouseEvent) {
   const link = (event.target as Element).closest('a');
   if (!link) return;
   event.preventDefault();
-  void opener.open(link.href);
+  if (isWebAddress(link.href)) void opener.open(link.href);
 }
 
 export function HtmlBlock({ html, css, onSize, onLoad, style, ...view }: HtmlBlockProps) {

@@ -16,13 +16,19 @@ test.each([
   expect(isTrusted(sender, frame)).toBe(isHeard);
 });
 
-test('only web pages load in a frame, and only a tap hands an address to the system', () => {
+test('only web pages load in a frame, and only a tap leads out; pages of others open no app link', () => {
   const open = jest.spyOn(opener, 'open').mockResolvedValue(true);
-  expect(mayLoad('https://a.example', false, undefined)).toBe(true);
-  expect(mayLoad('https://a.example', true, () => false)).toBe(false);
-  expect(mayLoad('javascript:alert(1)', false, () => true)).toBe(false);
-  expect(mayLoad('market://details', false, undefined)).toBe(false);
+  const trustedSites = ['https://own.example/web'];
+  const untouched = { address: 'https://own.example', isTapped: false, trustedSites };
+  expect(mayLoad('https://a.example', untouched)).toBe(true);
+  expect(mayLoad('https://a.example', { ...untouched, onShouldLoad: () => false })).toBe(false);
+  expect(mayLoad('javascript:alert(1)', { ...untouched, onShouldLoad: () => true })).toBe(false);
+  expect(mayLoad('market://details', untouched)).toBe(false);
   expect(open).not.toHaveBeenCalled();
-  expect(mayLoad('market://details', true, undefined)).toBe(false);
-  expect(open).toHaveBeenCalledWith('market://details');
+
+  for (const address of ['https://a.example', 'null', 'https://own.example/event'])
+    for (const url of ['market://details', 'vellumix://share'])
+      expect(mayLoad(url, { address, isTapped: true, trustedSites })).toBe(false);
+  const store = 'market://details';
+  expect(open.mock.calls.flat()).toEqual([store, store, store, 'vellumix://share']);
 });

@@ -1,5 +1,9 @@
 import { opener } from '../opener';
+import { openableScheme } from '../opener/scheme';
 import type { PageFrameProps } from './contract';
+
+/** Android doesn't say what led to an address: one that comes so soon after a touch counts as tapped, in ms. */
+export const TAP_LASTS = 2000;
 
 /** Scheme, host and port of a web address; nothing for any other, and for one that hides its host behind a name. */
 export const siteOf = (url: string) => /^https?:\/\/[^/\\?#@\s]+(?=[/?#]|$)/i.exec(url)?.[0].toLowerCase();
@@ -16,10 +20,13 @@ export function isTrusted(
   return isWebAddress(sender) && own.some((site) => siteOf(site) === siteOf(sender));
 }
 
-/** Whether the frame goes to an address that its page leads to. */
-export function mayLoad(url: string, isTapped: boolean, onShouldLoad: PageFrameProps['onShouldLoad']) {
+type Page = Pick<PageFrameProps, 'onShouldLoad' | 'trustedSites'> & { address: string; isTapped: boolean };
+
+/** Whether the frame goes to an address that its page leads to. Only the service's own pages lead into the app. */
+export function mayLoad(url: string, { address, isTapped, onShouldLoad, trustedSites = [] }: Page) {
   if (onShouldLoad?.(url) === false) return false;
   if (isWebAddress(url) || url === 'about:blank') return true;
-  if (isTapped) void opener.open(url);
+  const isOwn = isWebAddress(address) && trustedSites.some((site) => siteOf(site) === siteOf(address));
+  if (isTapped && (isOwn || openableScheme(url) === 'market')) void opener.open(url);
   return false;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isTrusted, isWebAddress, mayLoad } from './addresses';
+import { isTrusted, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
 import type { PageFrameProps, PageSource } from './contract';
 import { Cover } from './Cover';
 import { injectStyle } from './scripts';
@@ -10,9 +10,6 @@ export type * from './contract';
 
 const bridge = `window.sendToApp = (text) => window.ReactNativeWebView.postMessage(text);
 window.leadTo = (url) => location.assign(url); true;`;
-
-/** Android doesn't say what led to an address: one that comes so soon after a touch counts as tapped, in ms. */
-const TAP_LASTS = 2000;
 
 // A page given as text names no site unless it was given one, and in older web views not even then.
 const isNameless = (sender: string) => sender === 'about:blank' || sender === 'null';
@@ -38,6 +35,7 @@ export function PageFrame({
   ...view
 }: PageFrameProps) {
   const page = useRef<WebView>(null);
+  const address = useRef('');
   const touchedAt = useRef(0);
   const [hasLoaded, setLoaded] = useState(false);
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }), []);
@@ -68,9 +66,17 @@ export function PageFrame({
             if ((isText && isNameless(url)) || isTrusted(url, { source, trustedSites })) onMessage?.(data);
           }}
           onShouldStartLoadWithRequest={({ url }) =>
-            mayLoad(url, Date.now() - touchedAt.current < TAP_LASTS, onShouldLoad)
+            mayLoad(url, {
+              address: address.current,
+              isTapped: Date.now() - touchedAt.current < TAP_LASTS,
+              onShouldLoad,
+              trustedSites,
+            })
           }
-          onNavigationStateChange={({ url, canGoBack }) => onNavigation?.({ url, canGoBack })}
+          onNavigationStateChange={({ url, canGoBack }) => {
+            address.current = url;
+            onNavigation?.({ url, canGoBack });
+          }}
           onLoadEnd={() => {
             setLoaded(true);
             onLoadEnd?.();

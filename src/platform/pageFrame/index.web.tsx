@@ -58,7 +58,12 @@ function Frame({
       // A blank page would be of the app's origin.
       if (
         kind === 'leave' &&
-        mayLoad(text, navigator.userActivation?.isActive ?? false, onShouldLoad) &&
+        mayLoad(text, {
+          address: origin,
+          isTapped: navigator.userActivation?.isActive ?? false,
+          onShouldLoad,
+          trustedSites,
+        }) &&
         isWebAddress(text)
       ) {
         setVisited((pages) => [...pages, { uri: text }]);
@@ -95,7 +100,7 @@ function Frame({
           ref={frame}
           title={view['aria-label']}
           // A page keeps its origin, by which it is known, unless that is the app's.
-          sandbox={siteOf(url) === location.origin ? SANDBOX : `${SANDBOX} allow-same-origin`}
+          sandbox={URL.parse(url)?.origin === location.origin ? SANDBOX : `${SANDBOX} allow-same-origin`}
           allow="autoplay"
           src={frameAddress(shown, { key, script, css })}
           onLoad={() => {

@@ -5,7 +5,7 @@ import type { PushLink } from './pushLink';
 
 const SCHEME = 'app://';
 /** How long a burst of taps may last, in milliseconds. */
-export const BURST = 250;
+const BURST = 250;
 
 type Params = Record<string, unknown>;
 type ParsedLink = { page: LinkTableEntry['page']; params: Params };

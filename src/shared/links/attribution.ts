@@ -6,11 +6,9 @@ import type { Dispatch } from '@/store/state';
 import { safeJsonParse } from '@/store/utils/parse';
 import { textOf } from './fields';
 import { moveTo, type Navigator } from './navigator';
+import { createRepeatFilter } from './repeats';
 import { readPrefixedQuery } from './shareScheme';
 import { getParamsFromURL } from './urlQuery';
-
-/** How long an opened link keeps a second one to the same page from opening, in milliseconds. */
-const QUIET_TIME = 5000;
 
 /** Reads the service's own form of JSON, which has "-" for ":" and a bracket for each double quote. */
 export const convertToJSONLinkValue = (text: string) =>
@@ -49,7 +47,9 @@ export function initialize(userId: number, dispatch: Dispatch): void {
   if (started || !(userId > 0)) return;
   started = true;
   attribution.setUserId(String(userId));
+  const isRepeated = createRepeatFilter();
   attribution.onDeepLink((url) => {
+    if (isRepeated(url)) return;
     const deepLink = readDeepLink(url);
     if (!deepLink) return;
     setInviteCode(deepLink.inviteCode);
@@ -61,8 +61,8 @@ export const openedByAFDeeplink = (page: string) => page !== '';
 
 type SetDeepLink = (data: Partial<DeepLinkState>) => unknown;
 
-/** Frees the page of a link that was opened, so that the same link can open it again. */
-export const resetAFDeeplink = (set: SetDeepLink) => setTimeout(() => set({ page: '' }), QUIET_TIME);
+/** An opened link makes room for the next one. */
+export const resetAFDeeplink = (set: SetDeepLink) => void set({ page: '' });
 
 const hubs = ['Home', 'Search', 'Rank', 'Feed', 'MyQiv'];
 

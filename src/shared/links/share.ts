@@ -2,6 +2,7 @@ import { requestTrackingLink } from '@/api/partners/trackingLinks';
 import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { t } from '@/store/texts';
+import { wellFormed } from '@/store/utils/encode';
 import { showShortToast } from '../toasts';
 import { previewTypes, type Preview, type PreviewCard, type PreviewType } from './previews';
 import { getSchemeDeeplink } from './shareScheme';
@@ -24,7 +25,7 @@ function campaignOf({ type, title }: PreviewCard) {
 }
 
 /** Encodes what an address lacks; what is encoded already stays. */
-const encoded = (address = '') => encodeURI(address).replaceAll('%25', '%');
+const encoded = (address = '') => encodeURI(wellFormed(address)).replaceAll('%25', '%');
 
 /** A short link to what is shared; nothing when the service can't make one. */
 export async function generateUri({ link, desc }: Preview): Promise<string | undefined> {

@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { encode } from '../utils/encode';
 import { folders } from './folders';
 
 type Segment = string | number;
@@ -8,7 +9,7 @@ export const toPath = (...segments: Segment[]) =>
   segments
     .flatMap((segment) => String(segment).split('/'))
     .filter((part) => part && part !== '.' && part !== '..')
-    .map(encodeURIComponent)
+    .map(encode)
     .join('/');
 
 export const contentUrl = (...segments: Segment[]) => `${settings.CONTENT_URL}/${toPath(...segments)}`;

@@ -16,6 +16,7 @@ test.each([
   [media.makeReviewVideoThumbnail('r12-a'), 'outputs/r12-a.jpg'],
   // Names from outside stay in their folder.
   [media.makeReviewImageUrl('../../settings/봄?.jpg#1'), 'reviews/settings/%EB%B4%84%3F.jpg%231'],
+  [media.makeReviewImageUrl('봄\ud83c.jpg'), 'reviews/%EB%B4%84%EF%BF%BD.jpg'],
 ])('%s', (url, expected) => expect(path(url)).toBe(expected));
 
 test('an uploaded review photo is read where it was put', () => {

@@ -1,3 +1,5 @@
+import { encode } from './encode';
+
 type Missing = null | undefined;
 
 /** The value of a JSON text, or the fallback when there is none. A tag names the caller in the log. */
@@ -51,7 +53,7 @@ export const renameJsonCamelKeys = renameJsonLowerCamelKeys;
 export const objectToParams = (params: Readonly<Record<string, unknown>>) =>
   Object.entries(params)
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+    .map(([key, value]) => `${encode(key)}=${encode(value)}`)
     .join('&');
 
 /** Whether both have a set bit in common. */

@@ -1,19 +1,25 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation/backHandler';
 import { BackButton, HeaderBar, ShareButton } from '@/components/Header';
 import type { ScreenProps } from '@/components/screens';
 import { LinkableWebView } from '@/entities/webPage/LinkableWebView';
-import { PAGE_CSS, type WebViewerMessage } from '@/entities/webPage/pageMessages';
+import { ownSites, PAGE_CSS, type WebViewerMessage } from '@/entities/webPage/pageMessages';
 import { opener } from '@/platform/opener';
-import type { PageFrameHandle } from '@/platform/pageFrame';
-import { isWebAddress } from '@/platform/pageFrame/addresses';
+import type { PageFrameHandle, PageState } from '@/platform/pageFrame';
+import { isWebAddress, siteOf } from '@/platform/pageFrame/addresses';
 import { needToUpdateApp } from '@/shared/links';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { isAndroid } from '@/store/utils/platform';
-import { color, marginHorizontal } from '@/theme';
+import { color, font, marginHorizontal } from '@/theme';
 import { useEventShare } from './useEventShare';
+
+/** Whose page it is, unless it is the service's own: below the app's header it could pass for one. */
+const strangersHost = (address: string) =>
+  ownSites.some((site) => siteOf(site) === siteOf(address))
+    ? undefined
+    : siteOf(address)?.replace(/^https?:\/\//, '');
 
 export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
   const { url = '', title, newPage, idx, isActiveBackBtn = false } = route.params ?? {};
@@ -22,6 +28,7 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
   const [canLeavePage, setCanLeavePage] = useState(true);
   const [currentPage, setCurrentPage] = useState<unknown>();
   const [initPage, setInitPage] = useState<'announce'>();
+  const [host, setHost] = useState<string>();
   const share = useEventShare(idx, title);
 
   const goesOutside = newPage === 'true' && isAndroid() && isWebAddress(url);
@@ -38,7 +45,10 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
   }
   // Otherwise the key is the navigator's, which closes the viewer.
   useBackHandler(backHandlerEvent, useIsFocused() && isActiveBackBtn && !canLeavePage);
-  const handleNavigationStateChange = ({ canGoBack }: { canGoBack: boolean }) => setCanLeavePage(!canGoBack);
+  function handleNavigationStateChange({ url: address, canGoBack }: PageState) {
+    setCanLeavePage(!canGoBack);
+    setHost(strangersHost(address));
+  }
 
   function accepts(message: WebViewerMessage) {
     if (needToUpdateApp(message)) {
@@ -58,6 +68,13 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
       <HeaderBar
         containerStyle={styles.header}
         leftComponent={<BackButton onClick={cameFromAnnouncements ? stepBack : undefined} />}
+        centerComponent={
+          host && (
+            <Text numberOfLines={1} ellipsizeMode="head" style={styles.host}>
+              {host}
+            </Text>
+          )
+        }
         rightComponent={share && <ShareButton onClickButton={share} />}
       />
       {!goesOutside && (
@@ -75,5 +92,6 @@ export default function WebViewer({ route }: ScreenProps<'WebViewer'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
+  host: { ...font.baseR26, color: color.gray_700 },
   header: { paddingHorizontal: marginHorizontal, borderBottomWidth: 1, borderBottomColor: color.gray_50 },
 });

@@ -13,11 +13,12 @@ import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { getPersonalColorResultShareImage } from '@/store/urls/media';
 import { debounceLongTime } from '@/store/utils/debounce';
+import { encode } from '@/store/utils/encode';
 import { personalColorResultLog as log } from './logs';
 import type { Creator, GoodsReference, PersonalColorMatchingResult, PersonalColorVideo } from './result';
 
 function getShareUri(colorCode: string, allCount: number) {
-  const query = `?colorCode=${colorCode}&nick=${encodeURIComponent(getNickname())}&allCount=${allCount}`;
+  const query = `?colorCode=${colorCode}&nick=${encode(getNickname())}&allCount=${allCount}`;
   const picture = getPersonalColorResultShareImage(colorCode, 'fb');
   const page = `${settings.HOME_URL}/personalColorMatch/${query}`;
   return generateUri(previewFactories.personalColor(page, picture, t('personalColor/share/title')));

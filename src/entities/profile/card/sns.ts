@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { encode } from '@/store/utils/encode';
 
 const services = ['instagram', 'naver', 'tiktok'] as const;
 
@@ -14,4 +15,4 @@ const pageStarts: Record<SnsService, string> = {
   tiktok: `${settings.TIKTOK_URL}/@`,
 };
 
-export const snsPageOf = ([service, id]: SnsAccount) => pageStarts[service] + encodeURIComponent(id);
+export const snsPageOf = ([service, id]: SnsAccount) => pageStarts[service] + encode(id);

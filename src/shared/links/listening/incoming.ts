@@ -1,6 +1,6 @@
 import { links } from '@/platform/links';
-import { BURST } from '../appLinks';
 import type { Navigator } from '../navigator';
+import { createRepeatFilter } from '../repeats';
 import { loadPage } from '../typedLinks';
 import { getParamsFromURL } from '../urlQuery';
 
@@ -13,16 +13,10 @@ let stopListening = links.onDynamicLink((url) => {
   waiting = url;
 });
 
-let lastFollowed: string | undefined;
+const isRepeated = createRepeatFilter();
 
 function follow(url: string | null, navigator: Navigator) {
-  // Fast fingers press a link several times before the app has come up.
-  if (!url || url === lastFollowed) return;
-  lastFollowed = url;
-  setTimeout(() => {
-    lastFollowed = undefined;
-  }, BURST);
-  loadPage(getParamsFromURL(url), navigator);
+  if (url && !isRepeated(url)) loadPage(getParamsFromURL(url), navigator);
 }
 
 /** Follows dynamic links: once the one that launched the app, and from now on each that arrives. */

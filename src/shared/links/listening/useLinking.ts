@@ -81,7 +81,6 @@ export function useLinking(navigation: Navigator) {
     return stop;
   }, [started]);
 
-  // Only another page counts: the same link, delivered twice, opens once.
   useEffect(() => {
     if (started && openedByAFDeeplink(deeplink.page)) {
       openParkedLink(latest.current.deeplink, latest.current.navigation);
