@@ -58,8 +58,8 @@ function leadsSomewhere(sample: SampleLink) {
     'link' in sample
       ? { page: entry?.page, params: entry?.onCreateNavigationOption?.(undefined, sample.link, '') }
       : sample;
-  const route = readRoute(page, params);
-  return route && (shows[page] ?? (() => true))({ ...route.params });
+  const read = readRoute(page, params);
+  return read && (shows[page] ?? (() => true))(read as Params);
 }
 
 test.each(['member', 'fresh'])('every link that %s meets leads to a route and a record', async (name) => {

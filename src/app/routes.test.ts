@@ -27,10 +27,9 @@ test.each(Object.keys({ ...routes, ...tabs }))(
   '%s takes from a link nothing but texts, numbers and marks',
   (page) => {
     for (const thing of hostile.flatMap((one) => [one, everywhere(one)])) {
-      const leaves = leavesOf(readRoute(page, everywhere(thing))?.params ?? {});
+      const leaves = leavesOf(readRoute(page, everywhere(thing)) ?? {});
       expect(leaves.filter((leaf) => !isPlain(leaf))).toEqual([]);
     }
-    expect(readRoute(page, 'no record')?.params).toBeUndefined();
   },
 );
 

@@ -1,3 +1,4 @@
+import { world } from '../../backend/world';
 import { expect, test, type Phone } from './fixture';
 
 const product = 'https://go.example/?link=product&shopId=1&goodsNo=2';
@@ -39,6 +40,30 @@ test('after three returns to the front one link, pressed three times, opens one 
   await phone.shows('CosmeticsDetail');
   await phone.back();
   await phone.shows('Matching');
+});
+
+test('shared links that follow each other quickly each open their own page', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  const products = world.products.all().slice(0, 2);
+  for (const { id, name } of [...products, products[0]!]) {
+    await follow(phone, `vellumix://share?qiv_link=productDetail&qiv_productId=${id}`);
+    await expect(page.getByText(name).last()).toBeInViewport();
+  }
+  for (const _ of products) await phone.back();
+  await phone.shows('ProductDetail');
+  await phone.back();
+  await phone.shows('Matching');
+});
+
+test('a link offers a matching, and only a press makes it', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  const { shopId, goodsNo } = world.cosmetics.find(({ flags }) => Boolean(flags))!;
+  await follow(phone, `https://go.example/?link=goingCosmeticMatching&shopId=${shopId}&goodsNo=${goodsNo}`);
+  const begin = page.getByRole('button', { name: '매칭해 보기' });
+  await expect(begin).toBeVisible();
+  expect(await backend.asked('saveGoodsMatch')).toEqual([]);
+  await begin.click();
+  await phone.shows('CosmeticMatchingResult');
 });
 
 test('an unknown link ends on Matching without a message', async ({ phone }) => {

@@ -11,6 +11,9 @@ export interface NamedCosmetic {
   goodsName: string;
 }
 
+/** The `type` of a matching that a link leads to. */
+export const FROM_LINK = 'deeplink';
+
 export interface GoingCosmeticMatchingParams {
   shopId: number;
   goodsNo: number;

@@ -1,10 +1,11 @@
 import { lazy, type Screens } from '@/components/screens';
-import { flag, text, whole } from '@/shared/links/fields';
-import type {
-  CosmeticMatchingResultParams,
-  GoingCosmeticMatchingParams,
-  NamedCosmetic,
-  PopularBrandEntry,
+import { flag, needed, text, whole } from '@/shared/links/fields';
+import {
+  FROM_LINK,
+  type CosmeticMatchingResultParams,
+  type GoingCosmeticMatchingParams,
+  type NamedCosmetic,
+  type PopularBrandEntry,
 } from './params';
 
 type CosmeticMatchingRoutes = {
@@ -25,7 +26,7 @@ export const routes: Screens<CosmeticMatchingRoutes> = {
   CosmeticMatchingResult: lazy(() => import('./result/ResultScreen')),
   CosmeticsMatchingMissing: lazy(() => import('./missing/MissingScreen')),
   GoingCosmeticMatching: lazy(() => import('./flow/GoingScreen'), {
-    link: { shopId: whole, goodsNo: whole, type: text, isAd: flag },
+    link: { shopId: needed(whole), goodsNo: needed(whole), type: () => FROM_LINK, isAd: flag },
   }),
   MatchedCosmeticHistory: lazy(() => import('./history/HistoryScreen'), { link: {} }),
   MatchingSearch: lazy(() => import('./search/SearchScreen'), {

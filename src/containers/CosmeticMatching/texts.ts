@@ -26,6 +26,8 @@ export const texts = {
   'matchedHistory/empty': '아직 매칭한 제품이 없어요',
 
   // On the way to a result
+  'cosmeticMatching/offer': '내 피부와 잘 맞을까요?',
+  'cosmeticMatching/begin': '매칭해 보기',
   'cosmeticMatching/going': '화장품매칭 중',
   'cosmeticMatching/going/content': '성분을 읽고\n내 피부와 맞춰 보고 있어요',
   'error/cosmeticMatching': '제품 정보를 불러오지 못했어요',

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { fields, id, text, whole } from '@/shared/links/fields';
+import { fields, id, needed, text, whole } from '@/shared/links/fields';
 
 /** Links bring their numbers as text. */
 type Id = number | string;
@@ -60,7 +60,7 @@ export const routes: Screens<CosmeticsDetailRoutes> = {
     link: {
       shopId: id,
       goodsNo: id,
-      data: fields({ shopId: id, goodsNo: id }),
+      data: fields({ shopId: needed(id), goodsNo: needed(id) }),
       selectedOpt: id,
       cosmeticTab: text,
       reviewSortType: text,
@@ -77,8 +77,8 @@ export const routes: Screens<CosmeticsDetailRoutes> = {
   }),
   CosmeticsMultiTab: lazy(() => import('./multiTab/CosmeticsMultiTab'), {
     link: {
-      shopId: whole,
-      goodsNo: whole,
+      shopId: needed(whole),
+      goodsNo: needed(whole),
       optionId: whole,
       initialTab: text,
       from: text,

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { oneOf, text, whole } from '@/shared/links/fields';
+import { needed, oneOf, text, whole } from '@/shared/links/fields';
 import type { FollowTabKey } from '@/entities/person/follow';
 
 export interface FollowTabParams {
@@ -27,7 +27,7 @@ export const routes: Screens<FollowRoutes> = {
   BlockedUserlist: lazy(() => import('./BlockedUserlistScreen'), { link: {} }),
   ContactMain: lazy(() => import('./contacts/ContactMainScreen'), { link: {} }),
   FollowTab: lazy(() => import('./FollowScreen'), {
-    link: { tab: oneOf('follower', 'following'), userId: whole, nickname: text },
+    link: { tab: needed(oneOf('follower', 'following')), userId: needed(whole), nickname: text },
   }),
   InviteCode: lazy(() => import('./invite/InviteCodeScreen'), { link: {} }),
   InviteCoupon: lazy(() => import('./invite/InviteCouponScreen'), { link: {} }),

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { id, text, whole } from '@/shared/links/fields';
+import { id, needed, text, whole } from '@/shared/links/fields';
 
 /** `skinResultId`: a skin result that was just made; Home offers it once. `anchor` is not read. */
 type HomeTab = { Home: { skinResultId?: number | null; anchor?: string } | undefined };
@@ -14,5 +14,7 @@ type HomeRoutes = {
 
 export const routes: Screens<HomeRoutes> = {
   HotsDetail: lazy(() => import('./HotsDetail/HotsDetailScreen'), { link: { initialId: whole } }),
-  PageView: lazy(() => import('./PageView/PageViewScreen'), { link: { contentId: id, shareImageUri: text } }),
+  PageView: lazy(() => import('./PageView/PageViewScreen'), {
+    link: { contentId: needed(id), shareImageUri: text },
+  }),
 };

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { id } from '@/shared/links/fields';
+import { id, needed } from '@/shared/links/fields';
 
 type ProductDetailRoutes = {
   ProductDetail: {
@@ -11,6 +11,6 @@ type ProductDetailRoutes = {
 };
 
 export const routes: Screens<ProductDetailRoutes> = {
-  ProductDetail: lazy(() => import('./page/ProductDetailScreen'), { link: { productId: id } }),
+  ProductDetail: lazy(() => import('./page/ProductDetailScreen'), { link: { productId: needed(id) } }),
   CommerceHome: lazy(() => import('./deal/CommerceHomeScreen'), { link: {} }),
 };

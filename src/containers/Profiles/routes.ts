@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { whole } from '@/shared/links/fields';
+import { needed, whole } from '@/shared/links/fields';
 
 type ProfilesRoutes = {
   ReviewListPage: { shopId?: number; goodsId?: number; idx?: number } | undefined;
@@ -10,5 +10,5 @@ export const routes: Screens<ProfilesRoutes> = {
   ReviewListPage: lazy(() => import('./ReviewListScreen'), {
     link: { shopId: whole, goodsId: whole, idx: whole },
   }),
-  YourQiv: lazy(() => import('./YourQivScreen'), { link: { yourId: whole } }),
+  YourQiv: lazy(() => import('./YourQivScreen'), { link: { yourId: needed(whole) } }),
 };

@@ -1,7 +1,7 @@
 import type { SharedContext } from '@/store/hooks/sharedState';
 import type { LibraryAsset } from '@/components/PhotoAlbums/library';
 import { lazy, type Screens } from '@/components/screens';
-import { flag, id, text, whole } from '@/shared/links/fields';
+import { flag, id, needed, text, whole } from '@/shared/links/fields';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMediaEntry } from '@/entities/review/record';
 import type { WriterParams } from './input/useReviewInputGoods';
@@ -27,13 +27,13 @@ type ReviewsRoutes = {
 
 export const routes: Screens<ReviewsRoutes> = {
   MediaReview: lazy(() => import('./MediaReview/MediaReviewScreen'), {
-    link: { shopId: whole, goodsNo: whole, option: whole, editableOption: flag },
+    link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, editableOption: flag },
   }),
   MultipleChoiceReview: lazy(() => import('./QuestionReview/MultipleChoiceReview'), {
-    link: { shopId: whole, goodsNo: whole, option: whole, goodsCategoryId: whole },
+    link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, goodsCategoryId: needed(whole) },
   }),
   ReviewInputPage: lazy(() => import('./SampleReview/ReviewInputPage'), {
-    link: { shopId: whole, goodsNo: whole, option: whole, fromPage: text },
+    link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, fromPage: text },
   }),
   ReviewImageSelector: lazy(() => import('./ImageSelector/ReviewImageSelector')),
   UserTagInput: lazy(() => import('./TagInput/UserTagInputPage'), { link: {} }),

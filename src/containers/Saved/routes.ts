@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { oneOf, text, whole } from '@/shared/links/fields';
+import { needed, oneOf, text, whole } from '@/shared/links/fields';
 import type { UserProfileInfo } from '@/entities/person/profile';
 
 type SavedRoutes = {
@@ -28,7 +28,7 @@ export const routes: Screens<SavedRoutes> = {
   MyWrite: lazy(() => import('./MyWriteScreen'), { link: { tab: whole } }),
   Recent: lazy(() => import('./recent/RecentScreen'), { link: { tab: whole } }),
   YourZZim: lazy(() => import('./cosmetics/YourZZimScreen'), {
-    link: { yourId: whole, targetUserNickName: text },
+    link: { yourId: needed(whole), targetUserNickName: needed(text) },
   }),
   ZZimBrands: lazy(() => import('./likes/ZZimBrandsPage'), { link: {} }),
   ZZimCosmetics: lazy(() => import('./cosmetics/ZZimCosmeticsScreen'), { link: {} }),

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { flag, text, whole } from '@/shared/links/fields';
+import { flag, needed, text, whole } from '@/shared/links/fields';
 import type { SearchPopupProps } from '@/entities/cosmeticPicker/SearchPopup';
 
 type Searched = { keyword?: string } | undefined;
@@ -19,8 +19,10 @@ type SearchRoutes = {
 };
 
 export const routes: Screens<SearchRoutes> = {
-  Brand: lazy(() => import('./brand/BrandScreen'), { link: { brandNo: whole, keyword: text } }),
-  BrandProducts: lazy(() => import('./brand/BrandProducts'), { link: { brandName: text, brandImage: text } }),
+  Brand: lazy(() => import('./brand/BrandScreen'), { link: { brandNo: needed(whole), keyword: text } }),
+  BrandProducts: lazy(() => import('./brand/BrandProducts'), {
+    link: { brandName: needed(text), brandImage: text },
+  }),
   ProductRequest: lazy(() => import('./request/ProductRequest'), { link: { keyword: text } }),
   Search: lazy(() => import('./SearchScreen'), {
     link: { searchText: text, contentType: whole, directSearch: text, canBack: flag },

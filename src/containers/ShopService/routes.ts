@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { oneOf, text, whole } from '@/shared/links/fields';
+import { needed, oneOf, text, whole } from '@/shared/links/fields';
 import type { OrderSelection } from './orderFinder/model';
 
 type ShopServiceRoutes = {
@@ -30,9 +30,11 @@ export const routes: Screens<ShopServiceRoutes> = {
   OrderFinder: lazy(() => import('./orderFinder/OrderFinderScreen')),
   PolicyDelivery: lazy(() => import('./policies/PolicyDeliveryScreen'), { link: { productId: whole } }),
   PolicyRefund: lazy(() => import('./policies/PolicyRefundScreen'), { link: {} }),
-  ProductInquiry: lazy(() => import('./productInquiry/ProductInquiryScreen'), { link: { productId: whole } }),
+  ProductInquiry: lazy(() => import('./productInquiry/ProductInquiryScreen'), {
+    link: { productId: needed(whole) },
+  }),
   ProductInquiryWriter: lazy(() => import('./productInquiry/ProductInquiryWriterScreen'), {
-    link: { productId: whole },
+    link: { productId: needed(whole) },
   }),
   TermDetail: lazy(() => import('./policies/TermDetailScreen')),
 };

@@ -1,5 +1,5 @@
 import { lazy, type Screens } from '@/components/screens';
-import { fields, flag, id, text } from '@/shared/links/fields';
+import { fields, flag, id, needed, text } from '@/shared/links/fields';
 import type { VideoDetailParams } from './detail/model';
 import type { VideoComment } from './viewer/VideoCarousel';
 
@@ -12,14 +12,16 @@ type VideosRoutes = {
 export const routes: Screens<VideosRoutes> = {
   VideoDetail: lazy(() => import('./VideoDetail'), {
     link: {
-      item: fields({
-        memId: id,
-        movId: id,
-        sec: id,
-        secCd: id,
-        pivotCommentIndex: id,
-        isPivotCommentReply: flag,
-      }),
+      item: needed(
+        fields({
+          memId: needed(id),
+          movId: needed(id),
+          sec: id,
+          secCd: id,
+          pivotCommentIndex: id,
+          isPivotCommentReply: flag,
+        }),
+      ),
       fromPush: flag,
       tail: fields({ ditc: text, ditcCd1: id, ditcCd2: id }),
     },

@@ -5,8 +5,20 @@ import { isRecord } from '@/store/utils/parse';
 /** Takes from a link what a route's parameter may be; nothing when the link holds no such thing. */
 export type Reader<Value> = (given: unknown) => Value | undefined;
 
-/** A reader for each parameter that a link may give. */
-export type Readers<Params> = { [Name in keyof Params]?: Reader<Params[Name]> };
+type Needed<Value> = Reader<Value> & { isNeeded: true };
+
+type Optional<Params> = {
+  [Name in keyof Params]: undefined extends Params[Name] ? Name : never;
+}[keyof Params];
+
+/** A reader for each parameter that a link may give, and for each that the route can't do without. */
+export type Readers<Params> = { [Name in Exclude<keyof Params, Optional<Params>>]: Needed<Params[Name]> } & {
+  [Name in Optional<Params>]?: Reader<Params[Name]>;
+};
+
+/** A link without this parameter opens nothing. */
+export const needed = <Value>(reader: Reader<Value>): Needed<Value> =>
+  Object.assign((given: unknown) => reader(given), { isNeeded: true as const });
 
 export const textOf = (value: unknown) =>
   typeof value === 'string' || Number.isFinite(value) ? String(value) : '';
@@ -36,13 +48,16 @@ export const oneOf =
   (value) =>
     words.find((word) => word === value);
 
-/** Parameters of a parameter. What no reader is named for is left out. */
+/** The parameters that readers are named for; nothing when a needed one is missing. */
 export const fields =
   <Params extends object>(readers: Readers<Params>): Reader<Params> =>
   (given) => {
     if (!isRecord(given)) return undefined;
-    const read = Object.entries<Reader<unknown> | undefined>(readers)
-      .map(([name, reader]) => [name, reader?.(given[name])] as const)
-      .filter(([, value]) => value !== undefined);
-    return read.length ? (Object.fromEntries(read) as Params) : undefined;
+    const params: Record<string, unknown> = {};
+    for (const [name, reader] of Object.entries<Reader<unknown> & { isNeeded?: true }>(readers)) {
+      const value = reader(given[name]);
+      if (value !== undefined) params[name] = value;
+      else if (reader.isNeeded) return undefined;
+    }
+    return params as Params;
   };

@@ -28,7 +28,7 @@ type Action = { type: string; payload: { name: string; params?: object } };
 /** The moves since the last look, as "PUSH Search" and the parameters. */
 function moves() {
   const actions = mockDispatch.mock.calls.flat() as Action[];
-  const made = actions.map(({ type, payload }) => [`${type} ${payload.name}`, payload.params]);
+  const made = actions.map(({ type, payload }) => [`${type} ${payload.name}`, payload.params ?? {}]);
   mockDispatch.mockClear();
   return made;
 }
@@ -38,7 +38,7 @@ const open = (link: PushLink, currentRoute = 'Home') =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test.each<[PushLink, string, object | undefined]>([
+test.each<[PushLink, string, object]>([
   [
     { link: 'product', shopId: '1', goodsNo: 2, push_id: 'p7' },
     'PUSH CosmeticsDetail',
@@ -50,7 +50,7 @@ test.each<[PushLink, string, object | undefined]>([
     { item: { memId: 'a', movId: 'b', pivotCommentIndex: 5, isPivotCommentReply: true }, fromPush: true },
   ],
   [
-    { link: 'video', upIdx: 5, bIdx: 5 },
+    { link: 'video', memId: 1, movId: 2, upIdx: 5, bIdx: 5 },
     'PUSH VideoDetail',
     { item: expect.objectContaining({ isPivotCommentReply: false }), fromPush: false },
   ],
@@ -67,13 +67,14 @@ test.each<[PushLink, string, object | undefined]>([
     { contentType: 2, searchText: '립', directSearch: '립' },
   ],
   [{ link: 'search_keyword' }, 'PUSH Search', { contentType: 0, searchText: '' }],
-  [{ link: 'web', androidVersion: '99.0.0' }, 'NAVIGATE RecommendAppUpdate', undefined],
-  [{ link: 'rank', iosVersion: '99.0.0' }, 'NAVIGATE Rank', undefined],
-  [{ link: 'unheard of' }, 'NAVIGATE Matching', undefined],
-  [{ link: 'constructor' }, 'NAVIGATE Matching', undefined],
+  [{ link: 'web', androidVersion: '99.0.0' }, 'NAVIGATE RecommendAppUpdate', {}],
+  [{ link: 'rank', iosVersion: '99.0.0' }, 'NAVIGATE Rank', {}],
+  [{ link: 'unheard of' }, 'NAVIGATE Matching', {}],
+  [{ link: 'constructor' }, 'NAVIGATE Matching', {}],
+  [{ link: 'productDetail' }, 'NAVIGATE Matching', {}],
 ])('%j moves by %s', (link, move, params) => {
   open(link);
-  expect(moves()).toEqual([[move, params && expect.objectContaining(params)]]);
+  expect(moves()).toEqual([[move, expect.objectContaining(params)]]);
 });
 
 test('a link that leads nowhere new moves nothing', () => {
@@ -154,8 +155,8 @@ test('typed links, and records that may be either form', () => {
       expect.objectContaining({ shopId: 1, goodsNo: 2, optionId: 0, initialTab: 'video' }),
     ],
     ['PUSH Search', { searchText: '립', contentType: 1, directSearch: '립', canBack: false }],
-    ['NAVIGATE Matching', undefined],
-    ['NAVIGATE Rank', undefined],
+    ['NAVIGATE Matching', {}],
+    ['NAVIGATE Rank', {}],
   ]);
 });
 
@@ -193,7 +194,7 @@ test('links and pages of banners', () => {
   navigatePage(navigationRef, 'Home', '', '{"themeId":"12","scrollTo":"B"}', 'Home', theme);
   expect(moves()).toEqual([
     ['NAVIGATE CosmeticsDetail', expect.objectContaining({ shopId: 1, goodsNo: 2 })],
-    ['NAVIGATE Rank', undefined],
+    ['NAVIGATE Rank', {}],
     ['NAVIGATE Rank', { cateId: '2020' }],
     ['NAVIGATE WebViewer', { url: 'https://a.example', title: '제목' }],
   ]);

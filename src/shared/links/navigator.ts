@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 import { navigationRef, type Target } from '@/store/navigation';
+import { isRecord } from '@/store/utils/parse';
 import { fields, type Readers } from './fields';
 
 /** Any screen's navigation object, or the app-wide one. */
@@ -13,20 +14,18 @@ let routes: Readonly<Record<string, Linkable>> = {};
 /** Takes the app's route list, in which each route says what a link may give it. */
 export const openToLinks = (list: object) => void (routes = list as typeof routes);
 
-/** What a link gives a route, as the route reads it; nothing when no link may open it. */
-export function readRoute(page: string, given: unknown): { params?: object } | undefined {
+/** The parameters that a route takes from a link; nothing when the link can't open it. */
+export function readRoute(page: string, given: unknown): object | undefined {
   const readers = Object.hasOwn(routes, page) ? routes[page]?.link : undefined;
-  return readers && { params: fields(readers)(given) };
+  return readers && fields(readers)(isRecord(given) ? given : {});
 }
 
 /** Moves to a route that a server or a link names. For a name that the code knows there are typed moves. */
 export function moveTo(navigator: Navigator, move: Move, page: string, given?: unknown): void {
-  const route = readRoute(page, given);
-  if (route)
+  const params = readRoute(page, given);
+  if (params)
     navigator.dispatch(
-      move === 'navigate'
-        ? CommonActions.navigate(page, route.params)
-        : StackActions[move](page, route.params),
+      move === 'navigate' ? CommonActions.navigate(page, params) : StackActions[move](page, params),
     );
 }
 

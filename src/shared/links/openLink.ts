@@ -2,7 +2,7 @@ import { settings } from '@/config/settings';
 import { opener } from '@/platform/opener';
 import { textOf, whole } from './fields';
 import { linkTable, type LinkTableEntry } from './linkTable';
-import { appNavigator, movesOf, moveTo, type Navigator } from './navigator';
+import { appNavigator, movesOf, moveTo, readRoute, type Navigator } from './navigator';
 import type { LinkAuth, PushLink } from './pushLink';
 import { needToUpdateApp } from './versions';
 
@@ -19,7 +19,7 @@ function moveOf({ page, isPush, replaceWhenSamePage }: LinkTableEntry, currentRo
   return isPush ? 'push' : 'navigate';
 }
 
-/** Opens what a server, a push message or a shared link leads to. An unknown name ends on the Matching tab. */
+/** Opens what a server, a push message or a shared link leads to. What can't be read ends on the Matching tab. */
 export function openNotificationLink(
   auth: LinkAuth,
   link: PushLink,
@@ -39,11 +39,11 @@ export function openNotificationLink(
     return;
   }
   const entry = linkTable.get(link.link ?? '');
-  if (!entry) {
+  const params = entry?.onCreateNavigationOption?.(auth, link, currentRoute);
+  if (!entry || !readRoute(entry.page, params)) {
     if (currentRoute !== 'Matching') movesOf(navigator).navigate('Matching');
     return;
   }
-  const params = entry.onCreateNavigationOption?.(auth, link, currentRoute);
   entry.onBeforeNavigate?.(auth, link, currentRoute);
   moveTo(appNavigator, moveOf(entry, currentRoute), entry.page, params);
 }

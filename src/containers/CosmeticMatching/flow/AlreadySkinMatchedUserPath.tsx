@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { bottomSpace, unit2x } from '@/theme';
-import { BlueHeader, look } from '../parts';
+import { FROM_LINK } from '../params';
+import { BlueHeader, Button, look } from '../parts';
 import type { MatchingCosmetic } from './matching';
 import { Scanner } from './Scanner';
 
@@ -15,21 +17,27 @@ interface PathProps {
   onClickAnswer: () => void;
 }
 
-/** For people whose skin type is known: a short wait that leads only onwards. */
+/** For people whose skin type is known: a short wait that leads only onwards, once it has begun. */
 export function AlreadySkinMatchedUserPath({ cosmetics, isReady, onClickAnswer }: PathProps) {
   const isFocused = useIsFocused();
-  useAfter(1500, onClickAnswer, isReady && isFocused);
-  useBackHandler(() => true, isFocused);
+  // A matching is kept, so a link only offers it.
+  const [hasBegun, setBegun] = useState(cosmetics.type !== FROM_LINK);
+  useAfter(1500, onClickAnswer, hasBegun && isReady && isFocused);
+  useBackHandler(() => true, hasBegun && isFocused);
   return (
     <View style={look.bluePage}>
-      <BlueHeader />
+      <BlueHeader hasWayBack={!hasBegun} />
       <View style={styles.body}>
         <Text role="heading" style={look.whiteHeadline}>
-          {t('cosmeticMatching/going')}
+          {t(hasBegun ? 'cosmeticMatching/going' : 'cosmeticMatching/offer')}
         </Text>
-        <Text style={[look.whiteText, styles.text]}>{t('cosmeticMatching/going/content')}</Text>
+        <Text style={[look.whiteText, styles.text]}>{hasBegun && t('cosmeticMatching/going/content')}</Text>
         <Scanner cosmetic={cosmetics} size={240} radius={20} />
-        <View style={styles.foot} />
+        <View style={styles.foot}>
+          {!hasBegun && (
+            <Button title={t('cosmeticMatching/begin')} onPress={() => setBegun(true)} style={styles.begin} />
+          )}
+        </View>
       </View>
     </View>
   );
@@ -38,5 +46,6 @@ export function AlreadySkinMatchedUserPath({ cosmetics, isReady, onClickAnswer }
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'flex-end' },
   text: { marginTop: unit2x(10), marginBottom: unit2x(38) },
-  foot: { height: unit2x(260) + bottomSpace, flexShrink: 1 },
+  begin: { width: unit2x(240) },
+  foot: { alignItems: 'center', paddingTop: unit2x(30), height: unit2x(260) + bottomSpace, flexShrink: 1 },
 });
