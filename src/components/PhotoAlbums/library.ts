@@ -1,6 +1,7 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { logError } from '@/api/logging/errors';
 import { photoLibrary, type AssetType, type LibraryItem } from '@/platform/photos';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 
 export type LibraryAsset = LibraryItem;
@@ -41,27 +42,16 @@ export async function loadAlbum(): Promise<PhotoAlbum[]> {
 
 const PAGE = 50;
 
-/** One album, page by page. Its owner asks for the first page too; a page that failed is asked for again. */
+/** One album, page by page. */
 export function useReviewImages({ groupName }: PhotoAlbum, assetType: AssetType = 'All') {
-  /** Nothing until the first page has come. */
-  const [photos, setPhotos] = useState<LibraryAsset[]>();
-  const [hasFailed, setFailed] = useState(false);
-  const paging = useRef<{ cursor?: string; isEnd?: boolean; isReading?: boolean }>({});
-
-  const readNext = useCallback(async () => {
-    const { cursor, isEnd, isReading } = paging.current;
-    if (isEnd || isReading) return;
-    paging.current.isReading = true;
-    setFailed(false);
-    try {
-      const page = await photoLibrary.read({ first: PAGE, after: cursor, album: groupName, assetType });
-      paging.current = { cursor: page.endCursor, isEnd: !page.hasNextPage };
-      setPhotos((old = []) => [...old, ...page.items]);
-    } catch {
-      paging.current.isReading = false;
-      setFailed(true);
-    }
-  }, [groupName, assetType]);
-
-  return { photos, hasFailed, readNext };
+  const cursor = useRef<string>(undefined);
+  return usePaginationQuery<LibraryAsset>(
+    async (page) => {
+      const after = page === 1 ? undefined : cursor.current;
+      const found = await photoLibrary.read({ first: PAGE, after, album: groupName, assetType });
+      cursor.current = found.endCursor;
+      return { response: found.items, isEnd: !found.hasNextPage };
+    },
+    { refreshDependencies: [groupName, assetType] },
+  );
 }

@@ -76,7 +76,7 @@ export const RecyclingList = <Row,>({
             pages={pages}
             isDark={isDark}
             waiting={waiting}
-            minHeight={pinned.length > 0 ? windowH() : undefined}
+            minHeight={above.length > 0 ? windowH() : undefined}
           >
             {list.ListEmptyComponent}
           </NoRows>

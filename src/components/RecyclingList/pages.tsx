@@ -9,7 +9,8 @@ export interface ListPages {
   /** Nothing until the first page has come. */
   data: readonly unknown[] | null;
   isNextDataFetching: boolean;
-  isEnded: boolean;
+  /** Given where a screen may leave out all rows of a page. */
+  isEnded?: boolean;
   /** A page failed. */
   isError: boolean;
   loadNextQuery: () => unknown;
@@ -17,22 +18,23 @@ export interface ListPages {
   retry: () => unknown;
 }
 
-export interface PartProps {
-  pages: ListPages;
+interface ListEndProps {
+  pages: Pick<ListPages, 'isNextDataFetching' | 'isError' | 'retry'>;
   isDark?: boolean;
   /** What stands there otherwise. */
   children?: ReactNode;
 }
 
-interface NoRowsProps extends PartProps {
+interface NoRowsProps extends ListEndProps {
+  pages: ListPages;
   /** Until the first page has come. */
   waiting?: ReactNode;
-  /** So high that the list stays where it was scrolled to. */
+  /** So high that the list stays scrolled to where it was. */
   minHeight?: number;
 }
 
 /** Below the rows: that more is coming, or that it didn't come. */
-export function ListEnd({ pages, isDark, children }: PartProps) {
+export function ListEnd({ pages, isDark, children }: ListEndProps) {
   if (pages.isNextDataFetching) return <BottomSpinner />;
   if (!pages.isError) return children;
   return (
@@ -44,8 +46,9 @@ export function ListEnd({ pages, isDark, children }: PartProps) {
 
 /** In place of the rows. That there are none is said only once it is known. */
 export function NoRows({ pages, isDark, waiting, minHeight, children }: NoRowsProps) {
-  if (pages.data) return pages.isEnded && children;
-  if (!pages.isError && waiting !== undefined) return waiting;
+  // Rows that a screen leaves out may be followed by others.
+  if (pages.data) return (pages.isEnded || pages.data.length === 0) && children;
+  if (!pages.isError && waiting !== undefined) return <View style={{ minHeight }}>{waiting}</View>;
   return (
     <View style={[styles.waiting, { minHeight }]}>
       {pages.isError ? (

@@ -40,16 +40,17 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
   const [sort, setSort] = useState<Sort>(apiType.movByNew);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const videos = useBCItems(sort, bcId, word);
-  const isCompleteLoad = !!channel && !videos.isLoading;
+  const [isCompleteLoad, setCompleteLoad] = useState(false);
+  if (channel && !videos.isLoading && !isCompleteLoad) setCompleteLoad(true);
   const { list, ...sticky } = useStickyHeader<Row>(isCompleteLoad && !!params.scrollToSticky);
   const heart = useRef<LikeFullScreenHandle>(null);
   const name = profile?.name ?? '';
   const creator = useMemo(() => ({ bcId, name }), [bcId, name]);
 
-  if (!isCompleteLoad) {
+  if (!channel || !isCompleteLoad) {
     const retryAll = () => {
       retry();
-      videos.retry?.();
+      if (videos.hasFailed) videos.retry();
     };
     return (
       <Page showHeaderBottom={false}>
@@ -73,7 +74,7 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
   };
   const tabRow = <Tab selectedTab={tab} setSelectedTab={setTab} tabScroll={sticky.tabScroll} />;
   const showsVideos = tab === 'video';
-  const rows = getFlatListItems(videos.rows, channel.pouch)[tab];
+  const rows = getFlatListItems(videos.data ?? [], channel.pouch)[tab];
 
   return (
     <BCInfoContext value={creator}>
@@ -106,23 +107,17 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
               )}
             </View>,
           ]}
+          pages={showsVideos ? videos : undefined}
           data={rows.item}
           keyExtractor={keyExtractor}
           getItemType={getItemType}
           renderItem={rows.renderFn}
-          ListEmptyComponent={
-            <ListEmpty
-              tab={tab}
-              isCompleteLoad={!videos.isReloading}
-              onRetry={showsVideos ? videos.retry : undefined}
-            />
-          }
+          ListEmptyComponent={<ListEmpty tab={tab} />}
           ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}
           bounces={false}
           showsVerticalScrollIndicator={false}
           onScroll={sticky.onScroll}
           onEndReachedThreshold={0.7}
-          onEndReached={showsVideos ? videos.loadNext : undefined}
         />
         <TabBar />
         <TargetBannerModal />

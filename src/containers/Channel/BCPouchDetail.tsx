@@ -39,23 +39,23 @@ export default function BCPouchDetail({ route }: ScreenProps<'BCPouchDetail'>) {
             topScroll={() => list.current?.scrollToOffset({ offset: 0 })}
           />
         )}
-        {goods.isLoading || goods.retry ? (
-          <Waiting error={goods.retry} onRetry={() => goods.retry?.()} />
-        ) : (
+        {goods.data ? (
           <RecyclingList
             role="list"
             ref={list}
-            data={goods.rows}
+            pages={goods}
+            data={goods.data}
             keyExtractor={goodsKey}
             renderItem={({ item, index }) => (
-              <Item item={item} idx={index} length={goods.rows.length} type="more" />
+              <Item item={item} idx={index} length={goods.data?.length ?? 0} type="more" />
             )}
-            ListEmptyComponent={<ListEmpty tab="pouch" isCompleteLoad={!goods.isReloading} />}
+            ListEmptyComponent={<ListEmpty tab="pouch" />}
             ListFooterComponent={<Blank size={unit2x(40)} />}
             showsVerticalScrollIndicator={false}
             onEndReachedThreshold={0.9}
-            onEndReached={goods.loadNext}
           />
+        ) : (
+          <Waiting error={goods.hasFailed} onRetry={goods.retry} />
         )}
         <TabBar />
       </Page>

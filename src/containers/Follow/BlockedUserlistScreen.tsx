@@ -5,10 +5,9 @@ import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { getOffset } from '@/entities/person/follow';
 import { refreshPostLists } from '@/store/buses/refresh';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { footerOf } from './lists/panes';
 import { EmptyText } from './lists/parts';
 import { FollowRenderItem } from './rows/FollowRenderItem';
 
@@ -20,10 +19,10 @@ async function fetchBlocked(page: number) {
 }
 
 export default function BlockedUserlist() {
-  const list = usePaginationQueryTemp(fetchBlocked, { refresh: useIsFocused() });
+  const list = usePaginationQuery(fetchBlocked, { refresh: useIsFocused() });
 
   function refresh() {
-    list.retry();
+    void list.reload();
     refreshPostLists();
   }
 
@@ -31,6 +30,7 @@ export default function BlockedUserlist() {
     <Page title={t('setting/blockedUser')}>
       {list.data ? (
         <RecyclingList
+          pages={list}
           data={list.data}
           keyExtractor={({ userId }) => String(userId)}
           renderItem={({ item }) => (
@@ -43,8 +43,7 @@ export default function BlockedUserlist() {
           )}
           above={[<Blank key="gap" size={unit2x(10)} />]}
           ListEmptyComponent={<EmptyText>{t('block/emptyList')}</EmptyText>}
-          ListFooterComponent={footerOf(list)}
-          onEndReached={() => void list.loadNextQuery()}
+          ListFooterComponent={<Blank size={unit2x(50)} />}
           onEndReachedThreshold={0.3}
           showsVerticalScrollIndicator={false}
         />

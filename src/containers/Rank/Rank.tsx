@@ -2,7 +2,6 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
 import { AnimatedTopButton } from '@/components/Header';
-import { BottomSpinner } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { RANKING } from '@/store/constants/ads';
 import { useAppSelector } from '@/store/hooks/state';
@@ -33,13 +32,16 @@ interface RankProps {
 const MAIN = 1;
 const SUB = 3;
 
+/** How many screens before the list's end the next page is asked for: it should be there when the finger is. */
+const AHEAD = 2;
+
 /** The selected ranking, below the tabs that select it. */
 export function Rank({ rankStorage, handleRankStorage }: RankProps) {
   const category = useRankCategory(rankStorage);
   const { selectedCategories, tabNames, selectedSubCate, handleSelectedCate, pressCategory } = category;
   const { mainCategory, firstSubCategory, secondSubCategory } = selectedCategories;
   const ranking = useRankList(selectedCategories, category.shoppingCategories);
-  const { rankList, loading, handleSortType } = ranking;
+  const { pages, rankList, isLoading, handleSortType } = ranking;
   const scroll = useRankScroll<RankListRow>(selectedCategories);
 
   const hasPersonalColor = useAppSelector(({ auth }) => Boolean(auth.personalColor));
@@ -72,17 +74,15 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
     <View style={styles.screen}>
       <RecyclingList
         ref={scroll.list}
+        pages={pages}
+        waiting={null}
         data={rows}
         renderItem={renderItem}
         getItemType={({ kind }) => kind}
         onScroll={scroll.handleScroll}
-        onEndReached={ranking.onEndReached}
-        onEndReachedThreshold={ranking.onEndReachedThreshold}
+        onEndReachedThreshold={AHEAD}
         showsVerticalScrollIndicator={false}
-        ListFooterComponent={loading.bottom ? <BottomSpinner /> : null}
-        ListEmptyComponent={
-          loading.center ? null : <EmptyRanking onRetry={ranking.isFailed ? ranking.retry : undefined} />
-        }
+        ListEmptyComponent={<EmptyRanking />}
         pinned={mainCategory === HOME_RANK_TYPE ? [MAIN] : [MAIN, SUB]}
         above={[
           <View key="header" style={styles.header}>
@@ -130,7 +130,7 @@ export function Rank({ rankStorage, handleRankStorage }: RankProps) {
         ]}
       />
       <AnimatedTopButton isVisibleButton={scroll.isVisibleButton} onScrollToTop={scroll.scrollToTop} />
-      {loading.center ? (
+      {isLoading ? (
         <RankLoading />
       ) : (
         <Tutorial rankStorage={rankStorage} handleRankStorage={handleRankStorage} />

@@ -1,8 +1,7 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Blank } from '@/components/Layout';
-import { BottomSpinner, CommonError } from '@/components/Loading';
-import type { FlashListRef, RecyclingListProps } from '@/components/RecyclingList';
+import { BottomSpinner } from '@/components/Loading';
+import type { FlashListRef, ListPages, RecyclingListProps } from '@/components/RecyclingList';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import type { ThreadTarget } from './board/types';
@@ -19,16 +18,12 @@ interface CommentContainerProps
     Omit<RowProps, 'item'>,
     Pick<RecyclingListProps<Comment>, 'onEndReachedThreshold' | 'onRefresh' | 'refreshing' | 'onScroll'> {
   ref?: Ref<CommentContainerHandle>;
+  pages: ListPages;
   commentList: readonly Comment[];
-  isFirstLoaded: boolean;
-  isMorePageLoading?: boolean;
-  /** Given while the first page has failed. */
-  onRetry?: () => void;
   onClickMore?: (target: ThreadTarget) => void;
   /** There are comments in front of those in the list. */
   isShowMoreComment?: boolean;
   onClickMoreFrontComments?: () => void;
-  onEndReached?: () => void;
   scrollEnable?: boolean;
   headComponent?: ReactNode;
   bottomSpace?: number;
@@ -39,9 +34,6 @@ export function CommentContainer({
   ref,
   category,
   commentList,
-  isFirstLoaded,
-  isMorePageLoading,
-  onRetry,
   onClickMore,
   onClickLike,
   onChangeLike,
@@ -73,19 +65,9 @@ export function CommentContainer({
           {isShowMoreComment && <MoreComments onClick={onClickMoreFrontComments} />}
         </View>,
       ]}
-      ListEmptyComponent={
-        onRetry ? (
-          <CommonError error="badRequest" onRetry={onRetry} />
-        ) : isFirstLoaded ? (
-          <EmptyComments />
-        ) : null
-      }
-      ListFooterComponent={
-        <>
-          {isMorePageLoading && <BottomSpinner />}
-          <Blank size={bottomSpace} />
-        </>
-      }
+      waiting={<BottomSpinner />}
+      ListEmptyComponent={<EmptyComments />}
+      ListFooterComponentStyle={{ paddingBottom: bottomSpace }}
       scrollEnabled={scrollEnable === true}
       onEndReachedThreshold={1.5}
       {...rest}

@@ -1,9 +1,8 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { BottomSpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
-import { bg, bottomSpace, color, font, layout, unit2x } from '@/theme';
+import { bg, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Veil } from '../cosmetic/cardParts';
 import { CosmeticsIcon } from '../cosmetic/GoodsImage';
@@ -59,10 +58,6 @@ export const CosmeticsRowWithOptionText = memo(function CosmeticsRowWithOptionTe
   );
 });
 
-export const ListEnd = ({ isLoading }: { isLoading: boolean }) => (
-  <View style={styles.end}>{isLoading && <BottomSpinner />}</View>
-);
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -78,5 +73,4 @@ const styles = StyleSheet.create({
   chip: { width: unit2x(14), height: unit2x(14), borderRadius: unit2x(7) },
   optionName: { ...font.baseR26, flexShrink: 1, color: color.gray_400 },
   check: { width: unit2x(20), height: unit2x(20) },
-  end: { paddingBottom: bottomSpace },
 });

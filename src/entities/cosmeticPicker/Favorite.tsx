@@ -1,16 +1,15 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { loadProfile, rowsOf } from '@/api/rest';
-import { CommonError } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
-import { layout, unit2x } from '@/theme';
+import { bottomSpace, layout } from '@/theme';
 import { EmptyZZimProduct } from '../cosmetic/EmptyZZimProduct';
 import { convertToCosmeticsFromMyZZim } from '../cosmetic/legacy';
 import type { LegacyCosmetics, LikedCosmeticsRow } from '../cosmetic/record';
-import { CosmeticsRowWithOptionText, ListEnd } from './CosmeticsRowWithOptionText';
+import { CosmeticsRowWithOptionText } from './CosmeticsRowWithOptionText';
 import { SelectedContents } from './SelectedContents';
 import { isSameShade } from './selection';
 import type { PickerTabProps } from './useSelection';
@@ -19,7 +18,7 @@ const PAGE_SIZE = 20;
 const EVERY_FOLDER = 99999;
 
 const useFavoriteReader = () =>
-  usePaginationQueryTemp(async (page) => {
+  usePaginationQuery(async (page) => {
     const rows = await rowsOf<unknown>(
       dispatchStore(loadProfile(page, PAGE_SIZE, getUserId(), 'C', EVERY_FOLDER, '')),
     );
@@ -48,6 +47,7 @@ export function Favorite({
     <View style={layout.flex}>
       <SelectedContents selectedContents={selectedContents} unselectedItem={unselectedItem} />
       <RecyclingList
+        pages={saved}
         data={saved.data}
         extraData={selectedCosmetics}
         keyExtractor={({ id }) => `${id.shopId}_${id.goodsNo}_${id.option}`}
@@ -58,21 +58,10 @@ export function Favorite({
             onClickAdd={press}
           />
         )}
-        ListEmptyComponent={
-          saved.hasFailed ? (
-            <View style={styles.failed}>
-              <CommonError error="badRequest" onRetry={saved.retry} />
-            </View>
-          ) : (
-            <EmptyZZimProduct loading={saved.isLoading} />
-          )
-        }
-        ListFooterComponent={<ListEnd isLoading={saved.isLoading || saved.isNextDataFetching} />}
-        onEndReached={saved.data ? saved.loadNextQuery : undefined}
+        ListEmptyComponent={<EmptyZZimProduct loading={false} />}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottomSpace }}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ failed: { paddingTop: unit2x(80) } });

@@ -2,7 +2,6 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type TextInput } from 'react-native';
 import { OpacityAnimator, ScaleAnimator } from '@/components/Animation';
 import { SearchBox } from '@/components/Form';
-import { CommonError } from '@/components/Loading';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { TopButton } from '@/components/Scroll';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
@@ -10,10 +9,10 @@ import { keyboard } from '@/platform/keyboard';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
-import { color, font, layout, unit2x } from '@/theme';
+import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { CategorySelector } from '../cosmetic/categories/CategorySelector';
 import type { LegacyCosmetics } from '../cosmetic/record';
-import { CosmeticsRowWithOptionText, ListEnd } from './CosmeticsRowWithOptionText';
+import { CosmeticsRowWithOptionText } from './CosmeticsRowWithOptionText';
 import { OptionPopup } from './OptionPopup';
 import { withShade } from './options';
 import { SelectedContents } from './SelectedContents';
@@ -39,11 +38,11 @@ export function Search({
   const [text, setText] = useState('');
   const [opened, setOpened] = useState<LegacyCosmetics>();
   const [isFarDown, setFarDown] = useState(false);
-  const search = usePickerSearch(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  const { search, pages, ask } = usePickerSearch();
 
   useAfter(FOCUS_DELAY, () => field.current?.focus(), selectedTabIndex === 0);
 
-  const submit = useDebouncedPress((keyword: string) => void search.ask({ keyword }));
+  const submit = useDebouncedPress((keyword: string) => ask({ keyword }));
 
   const press = useCallback(
     (row: LegacyCosmetics, isSelected: boolean) => {
@@ -59,12 +58,6 @@ export function Search({
 
   const handleAddOption = (row: LegacyCosmetics, option: Parameters<typeof withShade>[1]) =>
     onAddItem({ type: 'Cosmetics', contents: withShade(row, option) }, 'search');
-
-  const empty = search.hasFailed ? (
-    <CommonError error="badRequest" onRetry={() => void search.ask({})} />
-  ) : (
-    <Text style={styles.emptyText}>{t('search/emptyResult')}</Text>
-  );
 
   return (
     <View style={layout.flex}>
@@ -83,7 +76,8 @@ export function Search({
       <SelectedContents selectedContents={selectedContents} unselectedItem={unselectedItem} />
       <RecyclingList
         ref={list}
-        data={search.rows}
+        pages={search && pages}
+        data={pages.data}
         extraData={selectedCosmetics}
         keyExtractor={({ id }) => `${id.shopId}_${id.goodsNo}`}
         renderItem={({ item }) => (
@@ -96,28 +90,25 @@ export function Search({
           </OpacityAnimator>
         )}
         above={[
-          <View key="category" style={search.rows && styles.category}>
-            {search.rows && (
+          <View key="category" style={search && styles.category}>
+            {search && (
               <CategorySelector
                 selectedCategory={search.category}
                 onChangeSelectedCategory={(category) => {
                   setText(search.keyword);
-                  void search.ask({ category });
+                  ask({ category });
                 }}
               />
             )}
           </View>,
         ]}
-        ListEmptyComponent={
-          search.rows && !search.isMorePageLoading ? <View style={styles.empty}>{empty}</View> : null
-        }
-        ListFooterComponent={<ListEnd isLoading={search.isMorePageLoading} />}
-        onEndReached={search.loadNextSearch}
+        ListEmptyComponent={search && <Text style={styles.empty}>{t('search/emptyResult')}</Text>}
         onEndReachedThreshold={0.2}
         onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y > FAR_DOWN)}
         onMomentumScrollBegin={keyboard.dismiss}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottomSpace }}
       />
       <ScaleAnimator isVisible={isFarDown} duration={100} style={styles.toTop}>
         <TopButton
@@ -148,7 +139,6 @@ const styles = StyleSheet.create({
     paddingTop: unit2x(14),
     paddingBottom: unit2x(6),
   },
-  empty: { paddingTop: unit2x(80) },
-  emptyText: { ...font.baseR28, textAlign: 'center', color: color.gray_400 },
+  empty: { ...font.baseR28, paddingTop: unit2x(80), textAlign: 'center', color: color.gray_400 },
   toTop: { position: 'absolute', right: unit2x(15), bottom: unit2x(15) },
 });

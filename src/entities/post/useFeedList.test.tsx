@@ -2,53 +2,46 @@ import { act, renderHook } from '@testing-library/react-native';
 import { graphqlApi } from '@/api/graphql';
 import { contentRefresh } from '@/store/buses/refresh';
 import { commandPost } from './menus';
-import { isPost, useFeedList } from './useFeedList';
+import { useFeedList } from './useFeedList';
 
 jest.mock('@/api/graphql', () => ({
   ...jest.requireActual('@/api/graphql/answer'),
-  graphqlApi: { listFeeds: jest.fn(), oneFeeds: jest.fn(), commandFeeds: jest.fn() },
+  graphqlApi: { listMyFeeds: jest.fn(), oneFeeds: jest.fn(), commandFeeds: jest.fn() },
 }));
-const { listFeeds, oneFeeds, commandFeeds } = jest.mocked(graphqlApi);
+const { listMyFeeds, oneFeeds, commandFeeds } = jest.mocked(graphqlApi);
 
 const posts = (from: number, count: number) =>
   Array.from({ length: count }, (_, index) => ({ feed: { id: from + index } })) as never;
+const owner = { nick: '초코' };
 
 beforeEach(() => jest.clearAllMocks());
 
-test.each([
-  [
-    60,
-    [
-      [1, 60],
-      [4, 20],
-    ],
-    62,
-  ],
-  [59, [[1, 60]], 60],
-])('after a first load of %i posts the list asks for %j', async (count, pages, entries) => {
-  listFeeds.mockResolvedValueOnce(posts(1, count));
-  listFeeds.mockResolvedValue(posts(60, 2));
-  const { result } = renderHook(() => useFeedList(true));
-  await act(() => result.current.resetFeeds());
-  await act(() => result.current.loadNextFeeds());
-
-  expect(listFeeds.mock.calls.map(([page, size]) => [page, size])).toEqual(pages);
-  expect(result.current.feeds).toHaveLength(entries);
-  expect(result.current.feeds.findIndex((entry) => !isPost(entry))).toBe(5);
+test('the first load brings three pages, and what comes twice stands once', async () => {
+  listMyFeeds.mockResolvedValueOnce(posts(1, 60)).mockResolvedValue(posts(60, 2));
+  const { result } = renderHook(() => useFeedList(true, 7, owner));
+  await act(async () => {});
+  for (let times = 0; times < 2; times += 1) await act(() => result.current.pages.loadNextQuery());
+  expect(listMyFeeds.mock.calls.map(([page, size]) => [page, size])).toEqual([
+    [1, 60],
+    [4, 20],
+  ]);
+  expect(result.current.pages).toMatchObject({ isEnded: true, data: { length: 61 } });
 });
 
 test('a post that changed behind another screen is read again on the return', async () => {
-  listFeeds.mockResolvedValue(posts(1, 1));
+  listMyFeeds.mockResolvedValue(posts(1, 1));
   oneFeeds.mockResolvedValue({ feed: { id: 1, likes: 9 } } as never);
-  const { result, rerender } = renderHook((isFocused: boolean) => useFeedList(isFocused), {
-    initialProps: false,
+  const { result, rerender } = renderHook((isFocused: boolean) => useFeedList(isFocused, 7, owner), {
+    initialProps: true,
   });
-  await act(() => result.current.resetFeeds());
+  await act(async () => {});
+  rerender(false);
   act(() => contentRefresh.refresh('feedMainOne', 1));
   expect(oneFeeds).not.toHaveBeenCalled();
 
+  listMyFeeds.mockReturnValue(new Promise(() => {}));
   await act(async () => rerender(true));
-  expect(result.current.feeds[0]?.feed).toMatchObject({ likes: 9 });
+  expect(result.current.pages.data?.[0]?.feed).toMatchObject({ likes: 9 });
 });
 
 test('a post is not deleted again while the first answer is on its way', async () => {

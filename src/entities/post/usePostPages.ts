@@ -4,8 +4,13 @@ import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 
 /** A list of posts. They move between pages while people write and like: each stays at its first place. */
-export function usePostPages<Row>(fetchPage: FetchPage<Row>, keyOf: (row: Row) => string, filterKey = '') {
-  const pages = usePaginationQuery(fetchPage, { refreshDependencies: [filterKey] }, (old, next) =>
+export function usePostPages<Row>(
+  fetchPage: FetchPage<Row>,
+  keyOf: (row: Row) => string,
+  filterKey = '',
+  refresh = true,
+) {
+  const pages = usePaginationQuery(fetchPage, { refresh, refreshDependencies: [filterKey] }, (old, next) =>
     uniqueBy([...(old ?? []), ...next], keyOf),
   );
   const [refreshing, setRefreshing] = useState(false);

@@ -82,6 +82,12 @@ export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => v
     canRetryNext: () => hasFirst && state.isError,
     readNext,
 
-    replaceRows: (replace: (row: Row) => Row) => change({ data: state.data?.map(replace) ?? null }),
+    changeRows: (toRows: (rows: Row[]) => Row[]) => change({ data: state.data && toRows(state.data) }),
+
+    clear() {
+      pager.reset();
+      hasFirst = false;
+      change(emptyList(state.question));
+    },
   };
 }

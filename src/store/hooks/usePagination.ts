@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { createPager, type FetchPage } from './pager';
 
 /**
- * Reads a list page by page; pages count from 1 after a reset to 0.
+ * Reads page by page for a screen that holds the rows itself; pages count from 1 after a reset to 0.
  *
  * `read` gives the rows of the next page: none, without asking, after the last page, after a failure or while
  * another read runs, and null when a reset came in between. Then a newer read is under way, and its caller shows

@@ -10,14 +10,14 @@ import {
 import type { FetchPage } from './pager';
 
 export interface PaginationQueryOptions {
-  /** Names the list; nothing is cached under it. */
-  queryKey?: string;
   /** The page before the first one. */
   initPageNumber?: number;
   /** Nothing is loaded while this is false. When it turns true the list loads anew, and keeps its rows meanwhile. */
   refresh?: boolean;
   /** What the list answers. When one of these changes, the rows go and the list loads anew. */
   refreshDependencies?: Question;
+  /** Another one reads the list anew as well, but the rows stay until that has come. */
+  revision?: unknown;
   /** Hears of every page that failed, unless a newer list is already loading. */
   onError?: () => void;
 }
@@ -33,7 +33,13 @@ const defaultQueryDataOptionFunction = <Row>(
  */
 export function usePaginationQuery<Row>(
   fetchPage: FetchPage<Row>,
-  { initPageNumber = 0, refresh = true, refreshDependencies = [], onError }: PaginationQueryOptions = {},
+  {
+    initPageNumber = 0,
+    refresh = true,
+    refreshDependencies = [],
+    revision,
+    onError,
+  }: PaginationQueryOptions = {},
   merge: MergePages<Row> = defaultQueryDataOptionFunction,
 ) {
   const [state, setState] = useState<PagedListState<Row>>(() => emptyList(refreshDependencies));
@@ -62,13 +68,18 @@ export function usePaginationQuery<Row>(
       },
       /** For the end of a list. Asks for nothing while a page is loading or missing, or after the last. */
       loadNextQuery: () => run(({ fetchPage, merge }) => list.loadNext(fetchPage, merge)),
-      replaceRows: list.replaceRows,
+      /** For what is known to have changed since the rows were read. */
+      changeRows(toRows: (rows: Row[]) => Row[]) {
+        list.changeRows(toRows);
+      },
+      /** Lets the rows go until the list is read anew. */
+      clear: () => list.clear(),
     };
   });
 
   // The caller says what the list depends on.
   // oxlint-disable-next-line react/exhaustive-effect-dependencies, react/exhaustive-deps
-  useEffect(() => void actions.reload(), [refresh, ...refreshDependencies]);
+  useEffect(() => void actions.reload(), [refresh, revision, ...refreshDependencies]);
 
   const { question: _, ...shown } = isSameQuestion(state.question, refreshDependencies)
     ? state

@@ -1,15 +1,16 @@
 import { useRef } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
-import { Page, Waiting } from '@/components/Page';
+import { Page } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
+import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { IsIOS } from '@/config/environment';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -53,7 +54,7 @@ function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct
 export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryDetail'>) {
   const { shopEventItem: deal } = route.params;
   const openLink = useOpenLink('EventHistoryDetail');
-  const { data, hasFailed, retry, loadNextQuery } = usePaginationQueryTemp<SectionProduct>(
+  const pages = usePaginationQuery<SectionProduct>(
     async (page) => {
       const response = await getProductsInSection(deal.id, page, PAGE_SIZE);
       return { response, isEnd: response.length < PAGE_SIZE };
@@ -64,15 +65,21 @@ export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryD
 
   return (
     <Page title={t('deal/past')} showHeaderBottom={false}>
-      <FlatList
-        data={data}
+      <RecyclingList
+        pages={pages}
+        data={pages.data}
         numColumns={2}
-        renderItem={({ item }) => <ProductItem {...item} />}
-        ListHeaderComponent={<Item item={deal} isSmall onPress={() => deal.link && openLink(deal.link)} />}
-        ListEmptyComponent={data ? null : <Waiting error={hasFailed} onRetry={retry} />}
-        onEndReached={data?.length ? loadNextQuery : undefined}
+        renderItem={({ item, index }) => (
+          <View style={index % 2 ? styles.right : styles.left}>
+            <ProductItem key={item.id} {...item} />
+          </View>
+        )}
+        above={[
+          <View key="deal">
+            <Item item={deal} isSmall onPress={() => deal.link && openLink(deal.link)} />
+          </View>,
+        ]}
         showsVerticalScrollIndicator={false}
-        columnWrapperStyle={styles.line}
         contentContainerStyle={styles.list}
       />
     </Page>
@@ -80,9 +87,10 @@ export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryD
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingBottom: getBottomSpaceForIPhoneX(30) },
-  line: { columnGap: unit2x(16), marginBottom: unit2x(16), paddingHorizontal: unit2x(16) },
-  card: { width: unit2x(156) },
+  list: { paddingBottom: getBottomSpaceForIPhoneX(30) },
+  left: { paddingLeft: unit2x(16) },
+  right: { paddingLeft: unit2x(8) },
+  card: { width: unit2x(156), marginBottom: unit2x(16) },
   picture: { width: unit2x(156), height: unit2x(156), borderRadius: unit2x(8) },
   name: {
     ...font.baseR28,

@@ -1,22 +1,14 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { CommonError } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 import type { ChannelTab } from '../model';
 
-type ListEmptyProps = { tab: ChannelTab; isCompleteLoad: boolean; onRetry?: () => void };
-
 /** As tall as the screen, so that the tabs above it can still reach the top. */
-export const ListEmpty = ({ tab, isCompleteLoad, onRetry }: ListEmptyProps) => (
+export const ListEmpty = ({ tab }: { tab: ChannelTab }) => (
   <View style={styles.area}>
-    {onRetry && <CommonError error="badRequest" onRetry={onRetry} />}
-    {!onRetry && isCompleteLoad && (
-      <>
-        <Image source={images.icon_bc_sorry_emoji} style={styles.face} />
-        <Text style={styles.text}>{t(`BC/empty${tab}`)}</Text>
-      </>
-    )}
+    <Image source={images.icon_bc_sorry_emoji} style={styles.face} />
+    <Text style={styles.text}>{t(`BC/empty${tab}`)}</Text>
   </View>
 );
 

@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadRelativeGoods } from '@/api/rest';
 import { NavigationTitleCenter } from '@/components/Header';
@@ -35,22 +34,22 @@ function GoodsHeader({ title }: { title: string }) {
 /** The cosmetics of one theme. It begins anew whenever it comes to the front. */
 export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
   const { title = '', themeId = '', ditc = '' } = route.params ?? {};
-  const [attempt, setAttempt] = useState(0);
-  const { data, refreshLoading, loadNextQuery } = usePaginationQuery(
+  const pages = usePaginationQuery(
     async (page) => {
       const response = await rowsOf(loadRelativeGoods(themeId, page, PAGE_SIZE));
       return { response, isEnd: response.length === 0 };
     },
-    { refresh: useIsFocused(), refreshDependencies: [themeId, attempt] },
+    { refresh: useIsFocused(), refreshDependencies: [themeId] },
   );
 
   return (
     <View style={styles.page}>
       <GoodsHeader title={title} />
 
-      {data ? (
+      {pages.data ? (
         <RecyclingList
-          data={data}
+          pages={pages}
+          data={pages.data}
           numColumns={2}
           keyExtractor={goodsKey}
           renderItem={({ item }) => (
@@ -66,11 +65,10 @@ export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
           ListFooterComponent={<Blank size={unit2x(isIPhoneX() ? 40 : 20)} />}
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.5}
-          onEndReached={() => void loadNextQuery()}
         />
       ) : (
-        <View style={[layout.flex, !refreshLoading && bg.white]}>
-          <Waiting error={!refreshLoading} onRetry={() => setAttempt(attempt + 1)} />
+        <View style={[layout.flex, pages.hasFailed && bg.white]}>
+          <Waiting error={pages.hasFailed} onRetry={pages.retry} />
         </View>
       )}
     </View>

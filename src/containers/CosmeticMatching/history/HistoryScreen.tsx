@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { AnimatedTopButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
@@ -40,27 +39,23 @@ export default function MatchedCosmeticHistory() {
 }
 
 function MatchedGrid({ category }: { category: number }) {
-  const [tries, setTries] = useState(0);
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
-    (page) => fetchMatchedCosmetics(page, category),
-    { refreshDependencies: [tries] },
-  );
+  const pages = usePaginationQuery((page) => fetchMatchedCosmetics(page, category));
   const top = useTopButton<MatchedCosmeticItem>(vh(60));
   const open = useDebouncedPress(openResult, debounceLongTime());
 
-  if (!data) return <Waiting error={!refreshLoading} onRetry={() => setTries(tries + 1)} />;
+  if (!pages.data) return <Waiting error={pages.hasFailed} onRetry={pages.retry} />;
   return (
     <>
       <RecyclingList
         {...top.list}
-        data={data}
+        pages={pages}
+        data={pages.data}
         numColumns={3}
         keyExtractor={({ matchingId }) => String(matchingId)}
         renderItem={({ item }) => <CardItem item={item} onClick={open} />}
         contentContainerStyle={styles.grid}
-        onEndReached={() => void loadNextQuery()}
         ListEmptyComponent={<Text style={styles.empty}>{t('matchedHistory/empty')}</Text>}
-        ListFooterComponent={isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
+        ListFooterComponent={<Blank size={bottomSpace} />}
       />
       <AnimatedTopButton {...top.button} customButtonContainerStyle={styles.toTop} />
     </>

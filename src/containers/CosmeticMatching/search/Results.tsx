@@ -1,41 +1,35 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { BottomSpinner } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { SCROLL_OFFSET, TopButton, useTopButton } from '@/components/Scroll';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
 import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 
 interface ResultsProps {
-  results: MatchingListItem[];
+  pages: PagedResult<MatchingListItem>;
   keyword: string;
-  isAtEnd: boolean;
-  isMorePageLoading: boolean;
-  loadMore: () => void;
 }
 
-export function Results({ results, keyword, isAtEnd, isMorePageLoading, loadMore }: ResultsProps) {
+export function Results({ pages, keyword }: ResultsProps) {
   const top = useTopButton<MatchingListItem>(SCROLL_OFFSET);
   return (
     <>
       <RecyclingList
         {...top.list}
-        data={results}
+        pages={pages}
+        data={pages.data}
         numColumns={2}
         keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
         renderItem={({ item }) => <BrandProduct product={item} type="search" />}
         contentContainerStyle={styles.grid}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        onEndReached={loadMore}
         onEndReachedThreshold={0.2}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {isMorePageLoading ? <BottomSpinner /> : isAtEnd && <EmptySearchedCosmetic keyword={keyword} />}
-          </View>
-        }
+        ListFooterComponent={pages.isEnded ? <EmptySearchedCosmetic keyword={keyword} /> : null}
+        ListFooterComponentStyle={styles.footer}
       />
       {top.button.isVisibleButton && (
         <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(100)} style={styles.toTop}>

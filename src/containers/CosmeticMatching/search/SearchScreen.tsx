@@ -49,7 +49,7 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
     }),
     [current, category, categories],
   );
-  const found = useMatchingSearch(question);
+  const { pages, hasSearched, isSearching } = useMatchingSearch(question);
 
   function search(keyword: string, type: 'typing' | 'recent_keyword') {
     logEvent('search', { keyword, place: 'cosmeticsmatching', type });
@@ -60,7 +60,7 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   const searchRecentKeyword = (keyword: string) => search(keyword, 'recent_keyword');
 
   function handleSubmitEditing() {
-    if (text.trim() && (text !== current.keyword || found.hasFailed)) search(text, 'typing');
+    if (text.trim() && (text !== current.keyword || pages.hasFailed)) search(text, 'typing');
   }
   function selectCategory(name: string) {
     setChosen(name);
@@ -68,10 +68,9 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   }
 
   function body() {
-    if (found.isSearching || found.hasFailed)
-      return <Waiting error={found.hasFailed} onRetry={() => setCurrent({ ...current })} />;
-    if (found.results?.length) return <Results {...found} results={found.results} keyword={text} />;
-    return found.results ? (
+    if (isSearching || pages.hasFailed) return <Waiting error={!isSearching} onRetry={pages.retry} />;
+    if (pages.data?.length) return <Results pages={pages} keyword={text} />;
+    return pages.data ? (
       <View style={styles.nothing}>
         <EmptySearchedCosmetic keyword={text} />
       </View>
@@ -87,7 +86,7 @@ function Search({ firstKeyword, firstCategory }: { firstKeyword: string; firstCa
   return (
     <>
       <SearchField text={text} onChange={setText} onSubmit={handleSubmitEditing} />
-      {found.results && (
+      {hasSearched && (
         <FilterButtonInCosmeticMatching
           tabs={chips}
           selectedCategory={category}

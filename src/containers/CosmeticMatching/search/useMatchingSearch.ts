@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isDone, searchGoods } from '@/api/rest';
+import { rowsOf, searchGoods } from '@/api/rest';
 import { convertCosmeticsForMatchingSearch } from '@/entities/cosmetic/legacy';
 import { SEARCH_PAGE_SIZE } from '@/entities/cosmetic/useSearcher';
 import { API_ARG_SORT_POP } from '@/store/constants/app';
@@ -16,39 +16,26 @@ export interface Question {
 /** The cosmetics that answer the newest question. */
 export function useMatchingSearch(question: Question) {
   const [asked, setAsked] = useState<Question>();
-  const [ended, setEnded] = useState<Question>();
-  const [unanswered, setUnanswered] = useState<Question>();
   useEffect(() => {
     if (!question.keyword) return undefined;
     const timer = setTimeout(() => setAsked(question), debounceShortTime());
     return () => clearTimeout(timer);
   }, [question]);
 
-  async function fetchPage(page: number) {
-    const answer = await searchGoods({
-      ...(asked ?? question),
-      page,
-      limit: SEARCH_PAGE_SIZE,
-      sort: API_ARG_SORT_POP,
-    }).catch(() => undefined);
-    if (!answer || !isDone(answer)) {
-      if (page === 1) setUnanswered(asked);
-      throw new Error('The search failed');
-    }
-    const rows = answer.response ?? [];
-    const isEnd = page === 1 ? rows.length < SEARCH_PAGE_SIZE : rows.length === 0;
-    if (isEnd) setEnded(asked);
-    return { response: rows.map(convertCosmeticsForMatchingSearch), isEnd };
-  }
-  const list = usePaginationQuery(fetchPage, { refresh: Boolean(asked), refreshDependencies: [asked] });
+  const pages = usePaginationQuery(
+    async (page) => {
+      const rows = await rowsOf(
+        searchGoods({ ...(asked ?? question), page, limit: SEARCH_PAGE_SIZE, sort: API_ARG_SORT_POP }),
+      );
+      const isEnd = page === 1 ? rows.length < SEARCH_PAGE_SIZE : rows.length === 0;
+      return { response: rows.map(convertCosmeticsForMatchingSearch), isEnd };
+    },
+    { refresh: Boolean(asked), refreshDependencies: [asked] },
+  );
 
   return {
-    /** Nothing before the first answer. */
-    results: list.data,
-    isSearching: Boolean(question.keyword) && (asked !== question || list.refreshLoading),
-    isMorePageLoading: list.isNextDataFetching,
-    isAtEnd: ended === question,
-    hasFailed: unanswered === question,
-    loadMore: () => void list.loadNextQuery(),
+    pages,
+    hasSearched: Boolean(asked),
+    isSearching: Boolean(question.keyword) && (asked !== question || pages.isLoading),
   };
 }

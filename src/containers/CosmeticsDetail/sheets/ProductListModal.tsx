@@ -3,13 +3,15 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import useSingleRun from '@/store/hooks/useSingleRun';
+import { usePagination } from '@/store/hooks/usePagination';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import app from '@/store/navigation';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { uniqueBy } from '@/store/utils/lists';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { Blank } from '@/components/Layout';
+import { ListEnd } from '@/components/RecyclingList';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { HomeProduct } from '@/entities/product/homeProducts';
 import { ProductCard } from '@/entities/product/ProductCard';
@@ -28,34 +30,51 @@ interface ProductListModalProps {
 export function ProductListModal({ ref, productIds, log }: ProductListModalProps) {
   const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
-  const [shown, setShown] = useState({ products: [] as HomeProduct[], next: 0 });
-  const { withSingleRun } = useSingleRun();
-  const read = async (from: number) => productIds && readOnSale(productIds, from).catch(() => null);
+  const [products, setProducts] = useState<HomeProduct[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+  const { reset, read, retry, isMoreLoad } = usePagination();
+  const place = useRef(0);
 
-  async function open() {
-    const page = await read(0);
+  async function readWith(reader: typeof read) {
+    if (!productIds) return null;
+    setFailed(false);
+    try {
+      return await reader(async () => {
+        const page = await readOnSale(productIds, place.current);
+        place.current = page.next;
+        return { response: page.products, isEnd: page.next >= productIds.length };
+      });
+    } catch {
+      setFailed(true);
+      return null;
+    }
+  }
+  async function append(reader: typeof read) {
+    const next = await readWith(reader);
+    if (next?.length) setProducts((old) => uniqueBy([...old, ...next], ({ id }) => id));
+  }
+
+  const open = useSingleRunCallback(async () => {
+    reset();
+    place.current = 0;
+    const found = await readWith(read);
     if (!navigation.isFocused()) return;
-    if (!page) {
+    if (!found) {
       oneButtonAlert(t('alertError'), '', t('confirm'));
       return;
     }
-    logEvent('click_button_store', { ...log, product_name: page.products.map(({ name }) => name) });
+    logEvent('click_button_store', { ...log, product_name: found.map(({ name }) => name) });
 
-    const [first, second] = page.products;
+    const [first, second] = found;
     if (!first) oneButtonAlert(t('cosmetics/detail/productList/empty'), '', t('confirm'));
     else if (!second) app.push('ProductDetail', { productId: first.id });
     else {
-      setShown(page);
+      setProducts(found);
       sheet.current?.open();
     }
-  }
-  useImperativeHandle(ref, () => ({ open: () => void withSingleRun(open)() }));
-
-  const loadNext = withSingleRun(async () => {
-    const page = await read(shown.next);
-    if (page)
-      setShown({ ...page, products: uniqueBy([...shown.products, ...page.products], ({ id }) => id) });
   });
+  useImperativeHandle(ref, () => ({ open: () => void open() }));
+
   const choose = useDebouncedPress((product: HomeProduct) => {
     sheet.current?.close();
     openShopProduct(product, log);
@@ -67,10 +86,15 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
       aria-label={t('cosmetics/sale/title')}
       HeaderComponent={<Blank size={unit2x(20)} />}
       flatListProps={{
-        data: shown.products,
+        data: products,
         keyExtractor: ({ id }) => String(id),
         contentContainerStyle: styles.list,
-        onEndReached: () => void loadNext(),
+        onEndReached: () => void append(read),
+        ListFooterComponent: (
+          <ListEnd
+            pages={{ isNextDataFetching: isMoreLoad, isError: hasFailed, retry: () => void append(retry) }}
+          />
+        ),
         renderItem: ({ item }) => (
           <Pressable role="link" onPress={() => choose(item)}>
             <ProductCard product={item} />

@@ -5,13 +5,11 @@ import { loadUserEventList } from '@/api/rest/events';
 import { rowsOf } from '@/api/rest/isDone';
 import { Filters } from '@/components/Choices/pills';
 import { Band, Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 import { bottomSpace, c, font, layout, unit2x } from '@/theme';
 import { EventApplyItem, hasCard } from './cards';
@@ -34,14 +32,13 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   const [tab, setTab] = useState(route.params?.tab ?? 'all');
   const isFocused = useIsFocused();
   const profile = useOwnProfile(isFocused);
-  const pages = usePaginationQueryTemp(
+  const pages = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(loadUserEventList(page, PAGE_SIZE, filters[tab]));
       return { response: rows, isEnd: rows.length < PAGE_SIZE };
     },
     { refresh: isFocused, refreshDependencies: [tab] },
   );
-  const loadNext = useDebouncedPress(() => void pages.loadNextQuery());
 
   // Whoever has won nothing has nothing to filter.
   const hasWon = pages.data?.slice(0, PAGE_SIZE).some(({ status }) => status !== 'reg' && status !== 'out');
@@ -66,13 +63,13 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
         <View role="list" style={layout.flex}>
           <RecyclingList
             key={tab}
+            pages={pages}
             data={rows}
             keyExtractor={({ idx }) => String(idx)}
             showsVerticalScrollIndicator={false}
-            onEndReached={loadNext}
             renderItem={({ item }) => <EventApplyItem data={item} userName={profile.data?.userNm ?? ''} />}
             ItemSeparatorComponent={Band}
-            ListFooterComponent={pages.isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
+            ListFooterComponent={<Blank size={bottomSpace} />}
           />
         </View>
       )}

@@ -36,7 +36,7 @@ export function useQuestions(givenTag: string | undefined) {
   const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, filterKey);
 
   const markDirty = useDirtyFeeds(useIsFocused(), !pages.data?.length, (fresh) =>
-    pages.replaceRows((row) => fresh.get(row.feed.id) ?? row),
+    pages.changeRows((rows) => rows.map((row) => fresh.get(row.feed.id) ?? row)),
   );
   useRefresh('generalFeedOne', markDirty);
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { OpacityAnimator } from '@/components/Animation';
 import { Waiting } from '@/components/Page';
@@ -88,16 +87,10 @@ const RatioSelector = ({ aspectRatios, selected, onChangeAspectRatio }: RatioSel
   </View>
 );
 
-function usePhotos(album: PhotoAlbum) {
-  const { photos, hasFailed, readNext } = useReviewImages(album, 'Photos');
-  useEffect(() => void readNext(), [readNext]);
-  return { photos, hasFailed, readNext };
-}
-
 /** The photos of one album, below the one that is being placed. */
 export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping: Cropping }) {
-  const { photos, hasFailed, readNext } = usePhotos(album);
-  const { selection, shown = photos?.[0] } = cropping;
+  const photos = useReviewImages(album, 'Photos');
+  const { selection, shown = photos.data?.[0] } = cropping;
 
   return (
     <OpacityAnimator initialPlay duration={600} style={layout.flex}>
@@ -112,9 +105,10 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
           </UnderFade>
         )}
       </View>
-      {photos ? (
+      {photos.data ? (
         <RecyclingList
-          data={photos}
+          pages={photos}
+          data={photos.data}
           numColumns={3}
           extraData={selection}
           keyExtractor={({ uri }) => uri}
@@ -128,10 +122,9 @@ export function ImageSelector({ album, cropping }: { album: PhotoAlbum; cropping
             />
           )}
           ListEmptyComponent={<Text style={styles.empty}>{t('feedWriter/noPhotos')}</Text>}
-          onEndReached={() => void readNext()}
         />
       ) : (
-        <Waiting error={hasFailed} onRetry={() => void readNext()} />
+        <Waiting error={photos.hasFailed} onRetry={photos.retry} />
       )}
       <RatioSelector
         aspectRatios={supportAspectRatios}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { unit2x } from '@/theme';
@@ -24,9 +23,6 @@ interface PaneProps extends Renewal {
   onClickFollowButton: () => void;
 }
 
-export const footerOf = ({ isNextDataFetching }: { isNextDataFetching: boolean }) =>
-  isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(50)} />;
-
 export function FollowerList({
   userId,
   listEmptyTextNickname,
@@ -36,9 +32,10 @@ export function FollowerList({
   ...renewal
 }: PaneProps & { listEmptyTextNickname: string }) {
   const list = useFollowerlist(userId, renewal);
-  if (list.isLoading || !list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
   return (
     <RecyclingList
+      pages={list}
       data={list.data}
       keyExtractor={keyOfRow}
       renderItem={({ item }) => (
@@ -51,8 +48,7 @@ export function FollowerList({
       )}
       above={[<Blank key="gap" size={unit2x(10)} />]}
       ListEmptyComponent={<FollowListEmpty nickname={listEmptyTextNickname} />}
-      ListFooterComponent={footerOf(list)}
-      onEndReached={() => void list.loadNextQuery()}
+      ListFooterComponent={<Blank size={unit2x(50)} />}
       showsVerticalScrollIndicator={false}
     />
   );
@@ -86,6 +82,7 @@ export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane
 
   return (
     <RecyclingList
+      pages={list}
       data={isMylist ? ownEntries(followinglist, recommandedRozozalist) : followingEntries(followinglist)}
       keyExtractor={(entry) => ('row' in entry ? `${entry.kind}${idOf(entry.row)}` : entry.kind)}
       getItemType={({ kind }) => kind}
@@ -96,8 +93,7 @@ export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane
         </View>,
       ]}
       ListEmptyComponent={<YourListEmpty nick={nickname} />}
-      ListFooterComponent={footerOf(list)}
-      onEndReached={() => void list.loadNextQuery()}
+      ListFooterComponent={<Blank size={unit2x(50)} />}
       bounces={isMylist || followinglist.length > 0}
       showsVerticalScrollIndicator={false}
     />

@@ -3,7 +3,7 @@ import { graphqlApi, needed } from '@/api/graphql';
 import { logError } from '@/api/logging/errors';
 import { filterInvalidUser, getOffset, type FollowListRow } from '@/entities/person/follow';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 import { idOf, withChanges, type Change } from './entries';
 
@@ -19,7 +19,7 @@ export interface Renewal {
 type Read = (offset: number, limit: number) => Promise<FollowListRow[]>;
 
 function useUserPages(read: Read, { shouldRenew, onRenewList }: Renewal) {
-  const list = usePaginationQueryTemp(
+  const list = usePaginationQuery(
     async (page) => {
       const rows = await read(getOffset(page, PAGE_SIZE), PAGE_SIZE);
       if (page === 1 && shouldRenew) onRenewList();
@@ -28,10 +28,10 @@ function useUserPages(read: Read, { shouldRenew, onRenewList }: Renewal) {
     {},
     (old, next) => uniqueBy([...(old ?? []), ...next], idOf),
   );
-  const { retry } = list;
+  const { reload } = list;
   useEffect(() => {
-    if (shouldRenew) retry();
-  }, [shouldRenew, retry]);
+    if (shouldRenew) void reload();
+  }, [shouldRenew, reload]);
   return list;
 }
 

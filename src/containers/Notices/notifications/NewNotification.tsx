@@ -1,6 +1,5 @@
 import { Pressable, View } from 'react-native';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner, CommonError } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { bannerCode } from '@/store/constants/codes';
@@ -20,37 +19,32 @@ interface NewNotificationProps {
 
 /** The list of one tab. */
 export function NewNotification({ alarmCode, showGoToSettingButton = false }: NewNotificationProps) {
-  const list = useNotifications(alarmCode);
+  const { pages, rows, handleClickNotificationItem } = useNotifications(alarmCode);
   const banners = useCodeRows(bannerCode.AlarmBanner);
   const openSettings = useDebouncedPress(() => navigation.push('ServiceNotification'));
 
-  if (list.isLoading || list.hasFailed) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  if (!pages.data) return <Waiting error={pages.hasFailed} onRetry={pages.retry} />;
 
   const card = showGoToSettingButton && <TurnOnAlarm onClickButton={openSettings} />;
-  const footer = list.isError ? (
-    <CommonError error="badRequest" onRetry={list.loadNextQuery} />
-  ) : (
-    <Blank size={bottomSpace} />
-  );
   return (
     <RecyclingList
-      data={list.rows}
+      pages={pages}
+      data={rows}
       above={[
         <View key="head">
           <NotificationBanner banners={banners} />
-          {list.isEmpty && (card ? <Blank size={unit2x(100)} /> : <EmptyNotification />)}
+          {pages.data.length === 0 && (card ? <Blank size={unit2x(100)} /> : <EmptyNotification />)}
           {card}
         </View>,
       ]}
       keyExtractor={({ id }) => String(id)}
       getItemType={(row) => (isBenefit(row) ? 'imageNoti' : 'default')}
       renderItem={({ item }) => (
-        <Pressable role="link" onPress={() => list.handleClickNotificationItem(item)}>
+        <Pressable role="link" onPress={() => handleClickNotificationItem(item)}>
           {isBenefit(item) ? <BenefitNotificationItem item={item} /> : <NotificationItem item={item} />}
         </Pressable>
       )}
-      onEndReached={list.isError ? undefined : list.loadNextQuery}
-      ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : footer}
+      ListFooterComponent={<Blank size={bottomSpace} />}
       showsVerticalScrollIndicator={false}
     />
   );

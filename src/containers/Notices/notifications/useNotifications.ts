@@ -7,7 +7,7 @@ import { getNotificationPlainList, isDone, markNotification, rowsOf } from '@/ap
 import { openNotificationLink } from '@/shared/links/openLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 import { navigateByLegacyPacket } from './legacy';
 import { messageType, paramOf } from './messages';
@@ -36,7 +36,7 @@ export function useNotifications(alarmCode: string) {
   const auth = useAppSelector((state) => state.auth);
   const [markedIds, setMarkedIds] = useState<NotificationRecord['id'][]>([]);
 
-  const { data, ...paging } = usePaginationQueryTemp((page) => loadUserNotifications(page, alarmCode));
+  const pages = usePaginationQuery((page) => loadUserNotifications(page, alarmCode));
 
   async function markedNotification({ id, mark }: NotificationRecord) {
     if (mark === 'N' && isDone(await markNotification(id).catch(() => undefined)))
@@ -51,8 +51,8 @@ export function useNotifications(alarmCode: string) {
   });
 
   // News that arrives between two pages pushes a row onto the next one.
-  const rows = uniqueBy(data ?? [], ({ id }) => id)
+  const rows = uniqueBy(pages.data ?? [], ({ id }) => id)
     .filter(({ categ }) => messageType[categ])
     .map((row) => (markedIds.includes(row.id) ? { ...row, mark: 'Y' } : row));
-  return { ...paging, rows, isEmpty: data?.length === 0, handleClickNotificationItem };
+  return { pages, rows, handleClickNotificationItem };
 }

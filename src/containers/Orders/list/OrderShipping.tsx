@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Separator } from '@/components/CommerceSection';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { NothingHere, Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
@@ -32,34 +31,29 @@ const OrderShippingEmpty = ({ orderRequestType }: { orderRequestType: OrderReque
 
 export default function OrderShipping({ route }: ScreenProps<'OrderShipping'>) {
   const kind = route.params?.orderRequestType ?? 'general';
-  const { orders, dataLoading, showBottomLoading, loadOrderShipping, retry } = useOrderShipping(
-    useIsFocused(),
-    kind,
-  );
+  const orders = useOrderShipping(useIsFocused(), kind);
   const guide = useRef<SheetHandle>(null);
   const isReview = kind === 'review';
 
   return (
     <Page title={t(wording[kind].title)} showHeaderBottom={false}>
       <NoticeHeader
-        showComponent={!!orders?.length}
+        showComponent={!!orders.data?.length}
         orderRequestType={kind}
         onClickPointGuide={() => guide.current?.open()}
       />
-      {!orders ? (
-        <Waiting error={!dataLoading} onRetry={retry} />
-      ) : orders.length === 0 ? (
+      {!orders.data ? (
+        <Waiting error={orders.hasFailed} onRetry={orders.retry} />
+      ) : orders.data.length === 0 ? (
         <OrderShippingEmpty orderRequestType={kind} />
       ) : (
         <RecyclingList
-          data={orders}
+          pages={orders}
+          data={orders.data}
           keyExtractor={({ orderNo }) => orderNo}
           renderItem={({ item }) => <OrderShippingItem order={item} showOrderDetailButton={!isReview} />}
           ItemSeparatorComponent={Band}
-          ListFooterComponent={
-            showBottomLoading ? <BottomSpinner /> : <Blank size={getBottomSpaceForIPhoneX(unit2x(15))} />
-          }
-          onEndReached={loadOrderShipping}
+          ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(15))} />}
           showsVerticalScrollIndicator={false}
         />
       )}

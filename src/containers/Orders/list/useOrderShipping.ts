@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
 import { getOrders } from '@/entities/order/service';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
@@ -27,18 +26,9 @@ async function fetchOrderShippingList(kind: OrderRequestType, pageNumber: number
 }
 
 /** The orders of the last year, from the first page again each time the screen shows. */
-export function useOrderShipping(isFocused: boolean, kind: OrderRequestType) {
-  const [tries, setTries] = useState(0);
-  const list = usePaginationQuery(
+export const useOrderShipping = (isFocused: boolean, kind: OrderRequestType) =>
+  usePaginationQuery(
     (page) => fetchOrderShippingList(kind, page),
-    { refresh: isFocused, refreshDependencies: [kind, tries] },
+    { refresh: isFocused, refreshDependencies: [kind] },
     (old, next) => uniqueBy([...(old ?? []), ...next], ({ orderNo }) => orderNo),
   );
-  return {
-    orders: list.data,
-    dataLoading: list.refreshLoading,
-    showBottomLoading: list.isNextDataFetching,
-    loadOrderShipping: () => void list.loadNextQuery(),
-    retry: () => setTries(tries + 1),
-  };
-}

@@ -3,8 +3,9 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, ShareButton } from '@/components/Header';
-import { BottomSpinner, CommonError, LoadingWindow, ScaleRect, Skeleton } from '@/components/Loading';
+import { CommonError, LoadingWindow, ScaleRect, Skeleton } from '@/components/Loading';
 import { Page } from '@/components/Page';
+import { ListEnd } from '@/components/RecyclingList';
 import { TopButton, useHideByThreshold } from '@/components/Scroll';
 import { TabBar } from '@/components/TabBar';
 import { settings } from '@/config/settings';
@@ -35,27 +36,27 @@ const CommerceHomeLoader = () => (
 const EmptyDealPage = () => <LinkableWebView uri={`${settings.HOME_URL}/commerce/zozidudNotice`} />;
 
 function RunningDeal() {
-  const { state, list, loadNext, retry } = useDeal();
+  const { deal, pages, list } = useDeal();
   const rows = useRef<FlatList<DealItem>>(null);
   const [isFarDown, follow] = useHideByThreshold(vh(80));
 
-  if (state === 'loading') return <CommerceHomeLoader />;
-  if (state === 'noDeal') return <EmptyDealPage />;
-  if (state === 'failed')
+  if (pages.hasFailed)
     return (
       <View style={styles.failed}>
-        <CommonError error="commerce" onRetry={retry} />
+        <CommonError error="commerce" onRetry={pages.retry} />
       </View>
     );
+  if (!pages.data) return <CommerceHomeLoader />;
+  if (!deal) return <EmptyDealPage />;
   return (
     <>
       <DealItemList
         ref={rows}
         data={list}
-        onEndReached={loadNext}
+        onEndReached={pages.loadNextQuery}
         onEndReachedThreshold={0.5}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        ListFooterComponent={state.ended ? <DealFooter {...state} /> : <BottomSpinner />}
+        ListFooterComponent={<ListEnd pages={pages}>{pages.isEnded && <DealFooter {...deal} />}</ListEnd>}
       />
       {isFarDown && (
         <TopButton onScrollToTop={(offset) => rows.current?.scrollToOffset({ offset, animated: true })} />

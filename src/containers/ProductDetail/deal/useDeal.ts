@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   combine,
   getSequencedItems,
@@ -8,37 +8,25 @@ import {
 } from '@/entities/deal/items';
 import { getProducts, getSectionInfo, type DealSectionInfo } from '@/entities/deal/service';
 import { toPersonalRecommendedVideo, type RecommendedVideoRow } from '@/entities/video/recommended';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { getShopGradationUri } from '@/store/urls/content';
 import { safeJsonParse } from '@/store/utils/parse';
 
 const PAGE_SIZE = 10;
 
-function toDeal({
-  isOk,
-  currentSection,
-  sectionNo,
-  sectionEndTime,
-  productsInSection,
-  nextDeal,
-  pastDeal,
-}: DealSectionInfo) {
-  if (!isOk) return 'failed' as const;
-  if (!currentSection) return 'noDeal' as const;
+function toDeal({ isOk, currentSection, sectionNo, sectionEndTime, nextDeal, pastDeal }: DealSectionInfo) {
+  if (!isOk) throw new Error('The deal did not come');
+  if (!currentSection) return undefined;
   const content = safeJsonParse<Partial<DealSectionContent>>(currentSection.content, {});
-  if (!content.details) return 'failed' as const;
+  if (!content.details) throw new Error('The deal can not be read');
 
-  const mainColor = `#${content.bg}`;
   return {
     sectionNo,
-    mainColor,
+    mainColor: `#${content.bg}`,
     detailItems: getSequencedItems(content.details, {
       endTime: sectionEndTime,
       gradationUri: getShopGradationUri(content.gradation_color ?? ''),
     }),
-    productItems: productsInSection.map(toProductItem(mainColor)),
-    page: 1,
-    ended: productsInSection.length < PAGE_SIZE,
     videos: safeJsonParse<RecommendedVideoRow[]>(currentSection.videos, []).map((row) =>
       toPersonalRecommendedVideo(row, false),
     ),
@@ -47,34 +35,27 @@ function toDeal({
   };
 }
 
-type Read = ReturnType<typeof toDeal>;
-export type Deal = Exclude<Read, string>;
+export type Deal = NonNullable<ReturnType<typeof toDeal>>;
 
-/** Reads the running deal once, and its further products page by page. */
+/** Reads the running deal once, and its products page by page. Without a deal there is none in the end. */
 export function useDeal() {
-  const [state, setState] = useState<Read | 'loading'>('loading');
-  const isLoading = state === 'loading';
-  useEffect(() => {
-    if (isLoading) void getSectionInfo(1, PAGE_SIZE).then((info) => setState(toDeal(info)));
-  }, [isLoading]);
-
-  const deal = typeof state === 'string' ? undefined : state;
-  const list = useMemo(
-    (): DealItem[] => (deal ? combine(deal.detailItems, deal.productItems, !deal.ended) : []),
-    [deal],
-  );
-
-  const loadNext = useSingleRunCallback(async () => {
-    if (!deal || deal.ended) return;
-    const page = deal.page + 1;
-    const { products } = await getProducts(deal.sectionNo, page, PAGE_SIZE);
-    setState({
-      ...deal,
-      page,
-      productItems: [...deal.productItems, ...products.map(toProductItem(deal.mainColor))],
-      ended: products.length < PAGE_SIZE,
-    });
+  const [deal, setDeal] = useState<Deal>();
+  const pages = usePaginationQuery(async (page) => {
+    if (page === 1) {
+      const info = await getSectionInfo(1, PAGE_SIZE);
+      setDeal(toDeal(info));
+      return { response: info.productsInSection, isEnd: info.productsInSection.length < PAGE_SIZE };
+    }
+    const { products, isSuccess } = await getProducts(deal?.sectionNo, page, PAGE_SIZE);
+    if (!isSuccess) throw new Error('The products did not come');
+    return { response: products, isEnd: products.length < PAGE_SIZE };
   });
 
-  return { state, list, loadNext, retry: () => setState('loading') };
+  const { data, isEnded } = pages;
+  const list = useMemo(
+    (): DealItem[] =>
+      deal && data ? combine(deal.detailItems, data.map(toProductItem(deal.mainColor)), !isEnded) : [],
+    [deal, data, isEnded],
+  );
+  return { deal, pages, list };
 }

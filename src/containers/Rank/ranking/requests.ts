@@ -104,7 +104,10 @@ type Page = Promise<PageReadResult<RankListItem>>;
 
 async function loadDefaultRankList(asked: AskedRanking, page: number): Page {
   const rows = await fetchDefaultRankList(asked, page, PAGE);
-  return { response: convertDefaultRankList(rows).map((item) => ({ kind: 'cosmetic', item })), isEnd: false };
+  return {
+    response: convertDefaultRankList(rows).map((item) => ({ kind: 'cosmetic', item })),
+    isEnd: rows.length === 0,
+  };
 }
 
 async function loadRankShoppingList(asked: AskedRanking, page: number, categories: Categories): Page {

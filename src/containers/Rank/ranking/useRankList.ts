@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { subCategoryNames } from '../categories/logs';
 import type { ShoppingCategoryMap } from '../categories/tree';
@@ -23,13 +24,6 @@ const none: RankListItem[] = [];
 
 /** The loading animation needs a moment, or it only flashes. */
 const LINGER = 500;
-
-/**
- * How many screens before the list's end the next page is asked for: early enough to be there when the finger
- * is. Who declined a retry is inside that stretch already, and asks again by reaching the end itself.
- */
-const AHEAD = 2;
-const AT_THE_END = 0.5;
 
 /** The rank category of the user's personal colour; empty for people who don't know theirs. */
 const usePersonalColorCategory = () =>
@@ -52,30 +46,19 @@ export function useRankList(
   selectedCategories: RankCategorySelection,
   shoppingCategories: ShoppingCategoryMap,
 ) {
+  const screen = useScreen();
   const codes = useRankCodes();
   const personalColorCategory = usePersonalColorCategory();
   const [sorts, setSorts] = useState<RankSorts>({ cosmetics: SORT_POPULAR, shop: COMMERCE_POPULAR });
-  const [tries, setTries] = useState(0);
-  const [failure, setFailure] = useState<'told' | 'declined'>();
-  const [askedPage, setAskedPage] = useState(1);
 
   const asked = askFor(selectedCategories, sorts, personalColorCategory);
-  const retry = () => setTries((count) => count + 1);
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery<RankListItem>(
-    (page) => {
-      setFailure(undefined);
-      setAskedPage(page);
-      return loadRankPage(asked, page, { codes, shopping: shoppingCategories });
-    },
+  const pages = usePaginationQuery<RankListItem>(
+    (page) => loadRankPage(asked, page, { codes, shopping: shoppingCategories }),
     {
-      refreshDependencies: [asked.rankType, asked.cateId, asked.sort, tries],
-      onError: () => {
-        setFailure('told');
-        showAlert(t('error/share'), '', [
-          { text: t('cancel'), onPress: () => setFailure('declined') },
-          { text: t('ok'), onPress: retry },
-        ]);
-      },
+      refreshDependencies: [asked.rankType, asked.cateId, asked.sort],
+      onError: () =>
+        screen.isShown() &&
+        showAlert(t('error/share'), '', [{ text: t('cancel') }, { text: t('ok'), onPress: pages.retry }]),
     },
   );
 
@@ -96,17 +79,11 @@ export function useRankList(
     [selectedCategories, codes],
   );
 
-  // What is left of the ranking before doesn't belong under the new tab.
-  const hasNoFirstPage = failure === 'declined' && askedPage === 1;
-
   return {
     selectedSortType: sortOf(selectedCategories.mainCategory, sorts),
-    rankList: hasNoFirstPage ? none : (data ?? none),
-    loading: { center: useLingering(refreshLoading), bottom: isNextDataFetching },
-    isFailed: failure !== undefined,
-    retry,
+    pages,
+    rankList: pages.data ?? none,
+    isLoading: useLingering(pages.refreshLoading),
     handleSortType,
-    onEndReached: hasNoFirstPage ? undefined : loadNextQuery,
-    onEndReachedThreshold: failure === 'declined' ? AT_THE_END : AHEAD,
   };
 }

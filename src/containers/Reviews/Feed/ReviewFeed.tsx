@@ -5,11 +5,9 @@ import { logEvent } from '@/api/logging/analytics';
 import { useOnMount } from '@/store/hooks/timing';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
-import { yieldFor } from '@/store/utils/wait';
 import { c, color, font, unit2x } from '@/theme';
-import { BottomSpinner } from '@/components/Loading';
 import { MasonryList } from '@/components/MasonryList';
-import { Page, Waiting } from '@/components/Page';
+import { Page } from '@/components/Page';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { SCROLL_OFFSET, TopButton } from '@/components/Scroll';
 import { initCategoryTab, REVIEW_FEED_TAB } from '@/entities/review/feedTabs';
@@ -21,15 +19,10 @@ type CategoryTab = ReturnType<typeof initCategoryTab>;
 export default function ReviewFeed() {
   const list = useRef<FlashListRef<ReviewFeedCell>>(null);
   const [category, setCategory] = useState(initCategoryTab);
-  const [refreshes, setRefreshes] = useState(0);
   const [isRefreshing, setRefreshing] = useState(false);
   const [showsTopButton, setShowsTopButton] = useState(false);
-  const feed = useReviewFeed({
-    reviewCategoryIds: category.apiFilterCode,
-    refreshDependencies: [category.tabName, refreshes],
-  });
-  const reload = () => setRefreshes((count) => count + 1);
-  useRefresh('rozozaReviewAll', reload);
+  const feed = useReviewFeed(category.apiFilterCode);
+  useRefresh('rozozaReviewAll', () => void feed.reload());
 
   const [, setRedDot] = useRedDot('review', true);
   useOnMount(() => setRedDot(false));
@@ -42,36 +35,30 @@ export default function ReviewFeed() {
 
   async function refresh() {
     setRefreshing(true);
-    reload();
-    await yieldFor(100);
+    await feed.reload();
     setRefreshing(false);
   }
 
   return (
     <Page title={t('review')} showHeaderBottom={false}>
-      {feed.data ? (
-        <View style={styles.body}>
-          <ReviewFeedTab currentReviewCategory={category} onClickCategoryTab={chooseCategory} />
-          <MasonryList
-            ref={list}
-            data={feed.data}
-            keyExtractor={(_, index) => String(index)}
-            renderItem={({ item }) => <ReviewFeedItem {...item} />}
-            contentContainerStyle={styles.list}
-            ListEmptyComponent={<Text style={styles.empty}>{t('review/empty')}</Text>}
-            ListFooterComponent={feed.isNextDataFetching ? <BottomSpinner /> : null}
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            onEndReached={feed.loadNextQuery}
-            onScroll={({ nativeEvent }) => setShowsTopButton(nativeEvent.contentOffset.y > SCROLL_OFFSET)}
-          />
-          {showsTopButton && (
-            <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />
-          )}
-        </View>
-      ) : (
-        <Waiting error={!feed.refreshLoading} onRetry={reload} />
-      )}
+      <View style={styles.body}>
+        <ReviewFeedTab currentReviewCategory={category} onClickCategoryTab={chooseCategory} />
+        <MasonryList
+          ref={list}
+          pages={feed}
+          data={feed.data}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <ReviewFeedItem {...item} />}
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={<Text style={styles.empty}>{t('review/empty')}</Text>}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          onScroll={({ nativeEvent }) => setShowsTopButton(nativeEvent.contentOffset.y > SCROLL_OFFSET)}
+        />
+        {showsTopButton && (
+          <TopButton onScrollToTop={(offset) => list.current?.scrollToOffset({ offset, animated: true })} />
+        )}
+      </View>
     </Page>
   );
 }

@@ -31,17 +31,11 @@ function toCells({ id, shopId, goodsNo, point, text, orderId, ...review }: Revie
 
 export type ReviewFeedCell = ReturnType<typeof toCells>[number];
 
-export const useReviewFeed = ({
-  reviewCategoryIds,
-  refreshDependencies,
-}: {
-  reviewCategoryIds: number[];
-  refreshDependencies: unknown[];
-}) =>
+export const useReviewFeed = (reviewCategoryIds: number[]) =>
   usePaginationQuery<ReviewFeedCell>(
     async (page) => {
       const rows = await needed(listSharedReview(reviewCategoryIds, page, PAGE_SIZE, 'new'));
       return { response: rows.flatMap(toCells), isEnd: rows.length < PAGE_SIZE || page >= LAST_PAGE };
     },
-    { queryKey: 'review_feed', refreshDependencies },
+    { refreshDependencies: [reviewCategoryIds.join()] },
   );

@@ -41,7 +41,7 @@ export function ImageSelector({
   onClickNext,
   onClickBack,
 }: ImageSelectorProps) {
-  const { photos, hasFailed, readNext } = useReviewImages(album);
+  const photos = useReviewImages(album);
   const [selection, setSelection] = useState(() => toSelection(uploadFiles));
   const [showsAlbums, setShowsAlbums] = useState(false);
   const lastTap = useRef({ uri: '', at: 0 });
@@ -53,8 +53,7 @@ export function ImageSelector({
 
   useEffect(() => {
     cover.set(fadeInFullScreen());
-    void readNext();
-  }, [cover, readNext]);
+  }, [cover]);
 
   function tap(asset: LibraryAsset, at: number) {
     // A double tap would choose and take out again; a quick finger on its way to the next cell is welcome.
@@ -98,17 +97,17 @@ export function ImageSelector({
         }
       />
       <View style={styles.body}>
-        <ReviewImageViewer photo={selection.previewed ?? photos?.[0]} />
-        {photos ? (
+        <ReviewImageViewer photo={selection.previewed ?? photos.data?.[0]} />
+        {photos.data ? (
           <RecyclingList
-            data={photos}
+            pages={photos}
+            data={photos.data}
             extraData={selection}
             numColumns={3}
             keyExtractor={({ uri }) => uri}
             getItemType={(asset) => (isVideoAsset(asset) ? 'video' : 'photo')}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.grid}
-            onEndReached={readNext}
             ListEmptyComponent={<Text style={styles.empty}>{t('reviewInput/noPhotos')}</Text>}
             renderItem={({ item }) => (
               <AssetCell
@@ -120,7 +119,7 @@ export function ImageSelector({
             )}
           />
         ) : (
-          <Waiting error={hasFailed} onRetry={readNext} />
+          <Waiting error={photos.hasFailed} onRetry={photos.retry} />
         )}
         <Animated.View style={[styles.cover, covered]} />
         {showsAlbums && (

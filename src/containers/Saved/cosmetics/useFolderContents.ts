@@ -39,7 +39,7 @@ export function useFolderContents(
   );
 
   function reload() {
-    list.retry();
+    void list.reload();
     onChange();
   }
 

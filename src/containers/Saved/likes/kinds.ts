@@ -6,7 +6,6 @@ import { selectedTabApiCode } from '@/entities/saved/kinds';
 
 /** How one kind of liked thing is listed and let go. */
 export interface LikedKind<Row> {
-  queryKey: string;
   code: LikeKind;
   pageSize: number;
   load: (page: number, size: number, userId: number) => Promise<{ response?: Row[] }>;
@@ -17,7 +16,6 @@ export interface LikedKind<Row> {
 }
 
 export const brands: LikedKind<SavedBrandRow> = {
-  queryKey: 'zzim-brands',
   code: selectedTabApiCode.brand,
   pageSize: 15,
   load: loadLikeBrands,
@@ -26,7 +24,6 @@ export const brands: LikedKind<SavedBrandRow> = {
 };
 
 export const youtubers: LikedKind<SavedCreatorRow> = {
-  queryKey: 'zzim-youtubers',
   code: selectedTabApiCode.creator,
   pageSize: 30,
   load: loadZZimYoutubers,
@@ -35,7 +32,6 @@ export const youtubers: LikedKind<SavedCreatorRow> = {
 };
 
 export const videos: LikedKind<SavedVideoRow> = {
-  queryKey: 'zzim-videos',
   code: 'A',
   pageSize: 30,
   load: loadScrapVideos,

@@ -10,16 +10,15 @@ import type { LikedKind } from './kinds';
 
 /** The rows and their count load anew each time edit mode ends, and when `refresh` turns true. */
 export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode }: Editing, refresh = true) {
-  const { queryKey, code, idsOf } = kind;
+  const { code, idsOf } = kind;
   const userId = getUserId();
   const keyOf = (row: Row) => idsOf(row).join('_');
   const selection = useSelection(editMode, byKey(keyOf));
   const [isDeleting, whileBusy] = useBusy();
 
   const list = usePages(kind.pageSize, (page, size) => rowsOf(kind.load(page, size, userId)), {
-    queryKey,
     refresh,
-    refreshDependencies: [selection.round],
+    revision: selection.round,
   });
   const fetchListCount = () => needed(graphqlApi.countLikes(code, userId));
   const count = useLoad(fetchListCount, String(selection.round));
@@ -37,7 +36,7 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode 
 
   function retry() {
     list.retry();
-    count.retry();
+    if (count.hasFailed) count.retry();
   }
 
   return {

@@ -1,7 +1,6 @@
 import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
-import { BottomSpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
@@ -9,10 +8,8 @@ import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '@/entities/saved/ZZim
 import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { layout, unit2x, vh } from '@/theme';
 
-type Source<Row> = Pick<PagedResult<Row>, 'data' | 'hasFailed' | 'retry'> & Partial<PagedResult<Row>>;
-
 interface SavedListProps<Row> {
-  list: Source<Row>;
+  list: PagedResult<Row>;
   keyOf: (row: Row) => string;
   renderRow: (row: Row, index: number) => ReactElement;
   columns?: number;
@@ -47,6 +44,7 @@ export function SavedList<Row>({
     <View style={layout.flex}>
       <RecyclingList
         {...top.list}
+        pages={list}
         data={list.data}
         numColumns={columns}
         keyExtractor={keyOf}
@@ -61,13 +59,7 @@ export function SavedList<Row>({
           </View>,
         ]}
         ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
-        ListFooterComponent={
-          <>
-            {list.isNextDataFetching && <BottomSpinner />}
-            <RenderListFooter editable={editMode} />
-          </>
-        }
-        onEndReached={() => void list.loadNextQuery?.()}
+        ListFooterComponent={<RenderListFooter editable={editMode} />}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
       />

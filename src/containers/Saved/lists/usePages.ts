@@ -1,12 +1,12 @@
-import { usePaginationQueryTemp, type PaginationQueryOptions } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, type PaginationQueryOptions } from '@/store/hooks/usePaginationQuery';
 
 /** A list that ends at the first page shorter than its size. */
 export const usePages = <Row>(
   size: number,
   read: (page: number, size: number) => Promise<Row[]>,
-  options: PaginationQueryOptions,
+  options?: PaginationQueryOptions,
 ) =>
-  usePaginationQueryTemp(async (page) => {
+  usePaginationQuery(async (page) => {
     const response = await read(page, size);
     return { response, isEnd: response.length < size };
   }, options);

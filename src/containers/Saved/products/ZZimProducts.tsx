@@ -28,7 +28,7 @@ function useZZimProducts() {
     setTotalCount(page.totalCount);
     return page.products;
   }
-  return { ...usePages(20, read, { queryKey: 'zzim-products' }), totalCount };
+  return { ...usePages(20, read), totalCount };
 }
 
 /** The wish list of the shop. */
@@ -42,7 +42,7 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
   const onClickUnLikeButton = () =>
     whileBusy(async () => {
       await removeWishes(selection.selected.map(({ productId }) => productId));
-      list.retry();
+      void list.reload();
       setEditMode(false);
     });
 

@@ -64,7 +64,7 @@ export function RecentProducts() {
   const list = usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() });
   return (
     <SavedList
-      list={{ ...list, data: list.isLoading ? null : list.data }}
+      list={{ ...list, data: list.refreshLoading ? null : list.data }}
       columns={3}
       keyOf={({ productId }) => String(productId)}
       skeleton={<RecentCosmeticsLoader />}

@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
-import { BottomSpinner, CommonError } from '@/components/Loading';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { ProductCardW156 } from '@/entities/product/cards';
 import type { Product } from '@/entities/product/product';
@@ -60,16 +59,11 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
     [brand],
   );
 
-  function empty() {
-    if (tab.list.hasFailed) return <CommonError error="badRequest" onRetry={tab.retry} />;
-    if (tab.list.isLoading) return <BottomSpinner />;
-    return activeShoppingTab ? <EmptyShoppingProducts brand={brand} /> : <EmptyBrand keyword={keyword} />;
-  }
-
   return (
     <View style={layout.flex}>
       <RecyclingList<Goods>
         ref={list}
+        pages={tab.list}
         data={tab.goods}
         numColumns={2}
         getItemType={(item) => ('productId' in item ? 'product' : 'cosmetic')}
@@ -117,9 +111,9 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
             </BrandFilterTab>
           </View>,
         ]}
-        ListEmptyComponent={empty()}
-        ListFooterComponent={tab.list.isNextDataFetching ? <BottomSpinner /> : null}
-        onEndReached={tab.goods.length > 0 ? tab.list.loadNextQuery : undefined}
+        ListEmptyComponent={
+          activeShoppingTab ? <EmptyShoppingProducts brand={brand} /> : <EmptyBrand keyword={keyword} />
+        }
         onScroll={({ nativeEvent: { contentOffset } }) => {
           onLeaveTop(contentOffset.y > 1);
           setShowTopButton(contentOffset.y > TOP_BUTTON_SHOW_HEIGH);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BackButton, HeaderBar } from '@/components/Header';
-import { ActivitySpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -16,7 +15,6 @@ import { t } from '@/store/texts';
 import { bd, bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
-import { foundIn } from '../results/rules';
 import { useBrandByName, useBrandProducts, useBrandSkinMatchingPossilbeTab } from './data';
 import { getProductCountFromTabs, INIT_COSMETIC_TAB, type CosmeticCategoryTab } from './model';
 
@@ -35,23 +33,18 @@ export default function BrandProducts({ route: { params } }: ScreenProps<'BrandP
   const hasProducts = getProductCountFromTabs(tabs) > 0;
   const [index, setIndex] = useState(0);
   const list = useBrandProducts(hasProducts ? brandName : '', 'pop', tabs?.[index] ?? getInitCosmeticTab());
-  const products = foundIn(list);
 
   function body() {
     if (!tabs) return <Waiting error={counts.hasFailed} onRetry={counts.retry} />;
-    if (products.length === 0) {
-      const isOpen = hasProducts && (list.isLoading || list.hasFailed);
-      return isOpen ? (
-        <Waiting error={list.hasFailed} onRetry={list.retry} />
-      ) : (
-        <Text style={styles.empty}>{t('brandProducts/empty')}</Text>
-      );
-    }
+    if (!hasProducts || list.data?.length === 0)
+      return <Text style={styles.empty}>{t('brandProducts/empty')}</Text>;
+    if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
     return (
       <RecyclingList
         // Another category begins at its top.
         key={index}
-        data={products}
+        pages={list}
+        data={list.data}
         numColumns={2}
         keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
         renderItem={({ item, index: place }) => (
@@ -60,14 +53,7 @@ export default function BrandProducts({ route: { params } }: ScreenProps<'BrandP
             <BrandProduct type="searchBrand" product={{ ...item, option: 0 }} />
           </View>
         )}
-        ListFooterComponent={
-          list.isNextDataFetching ? (
-            <ActivitySpinner color="#b8b8b8" style={styles.more} />
-          ) : (
-            <EmptySearchedCosmetic keyword={brandName} />
-          )
-        }
-        onEndReached={list.loadNextQuery}
+        ListFooterComponent={<EmptySearchedCosmetic keyword={brandName} />}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
       />
@@ -147,7 +133,6 @@ const styles = StyleSheet.create({
   },
   left: { paddingLeft: unit2x(15) },
   right: { paddingLeft: unit2x(7) },
-  more: { height: unit2x(40) },
   empty: {
     ...font.baseR28,
     marginVertical: 'auto',

@@ -48,7 +48,6 @@ export const useBrandProducts = (
         getConvertBrandProducts,
       ),
     {
-      queryKey: 'brandDetail_products',
       refresh: brandName !== '',
       refreshDependencies: [brandName, sort, categoryId, categoryName],
     },

@@ -48,13 +48,14 @@ export function useCosmeticsTab(brand: BrandDetailRow) {
   return {
     ...choice,
     categories,
-
-    list,
-    goods: foundIn(list).filter(isComplete),
-    retry() {
-      list.retry();
-      if (tabs.hasFailed) tabs.retry();
+    list: {
+      ...list,
+      retry() {
+        list.retry();
+        if (tabs.hasFailed) tabs.retry();
+      },
     },
+    goods: foundIn(list).filter(isComplete),
   };
 }
 
@@ -78,10 +79,8 @@ export function useShoppingTab(brand: BrandDetailRow) {
   return {
     ...choice,
     categories,
-
     list,
     goods: foundIn(list),
-    retry: list.retry,
     shortcuts: {
       currentSaleFilter: shortcuts.isDiscountedOnly,
       currentFreeFilter: shortcuts.isFreeDeliveryOnly,

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { HeaderIcon, HomeButton } from '@/components/Header';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { CachedImage, type CachedImageProps } from '@/components/Pictures';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -49,12 +48,11 @@ export function FullResults<Item extends { id: number }>({
     >
       {found.data ? (
         <RecyclingList
+          pages={found}
           data={found.data}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => renderRow(item)}
           ListEmptyComponent={<SearchNotFound keyword={keyword} prevTab={t('searchText14')} />}
-          ListFooterComponent={found.isNextDataFetching ? <BottomSpinner /> : null}
-          onEndReached={found.loadNextQuery}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
         />

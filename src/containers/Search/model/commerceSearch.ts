@@ -93,7 +93,6 @@ const useCommerceProducts = (conditions: ProductSearchCondition, enabled: boolea
       return { response, isEnd: response.length < LIMIT };
     },
     {
-      queryKey: 'searched_brands',
       refresh: enabled,
       refreshDependencies: [JSON.stringify(getProductSearchRequest(conditions, 1, LIMIT))],
     },

@@ -66,13 +66,6 @@ const searchProduct = (question: Question, page: number) =>
     rows.map(toCosmeticsFromSearch<ReviewSnippet>),
   );
 
-const queryKeys = {
-  Brand: 'searched_brands',
-  Cosmetics: 'searched_goods',
-  Creator: 'searched_creator',
-  Video: 'searched_video',
-};
-
 function useKind<Item>(
   kind: ShareSearchKind,
   searchPage: SearchPage<Item>,
@@ -80,7 +73,6 @@ function useKind<Item>(
 ) {
   const sort = (kind === 'Brand' && conditions.prioritySort) || conditions.sort;
   return usePaginationQueryTemp((page) => searchPage({ ...conditions, sort }, page), {
-    queryKey: queryKeys[kind],
     refresh: conditions.type.includes(kind),
     refreshDependencies: [conditions],
   });

@@ -24,7 +24,8 @@ export function AllTab({
   const { keyword, isFocusedTab } = tab;
   const all = useSearchAllTab(keyword, isFocusedTab);
   const list = useObserveKeyword<FoundCosmetics>(tab, all.searchAllTab);
-  const { brands = [], products = [], cosmetics = [], matchedContent } = all.searchResult ?? {};
+  const { brands = [], products = [], matchedContent } = all.searchResult ?? {};
+  const cosmetics = all.searchResult?.cosmetics ?? [];
   const hasMoreProducts = products.length > IN_SIGHT;
 
   const open = useCustomNavigation();
@@ -39,9 +40,7 @@ export function AllTab({
     <ResultList
       list={list}
       data={all.searchResult?.cosmetics}
-      hasFailed={all.hasFailed}
-      loadNext={all.loadNextCosmetics}
-      isLoadingNext={all.isLoadingNextCosmetics}
+      pages={all.pages}
       isLoading={all.isLoading}
       onRetry={all.retry}
       keyExtractor={keyOfCosmetics}

@@ -23,29 +23,19 @@ function useSearchCosmeticsTab(tab: TabProps) {
     searchCosmeticsTab,
   );
   const isLoading = brands.isLoading || cosmetics.isLoading;
-  const searchResult = useSettled({ brands: foundIn(brands), cosmetics: foundIn(cosmetics) }, isLoading);
+  const searchResult = useSettled({ brands: foundIn(brands), cosmetics: cosmetics.data }, isLoading);
   return {
     ...filtering,
     searchResult,
-    loadNextCosmetics: cosmetics.loadNextQuery,
-    isLoadingNextCosmetics: cosmetics.isNextDataFetching,
-    frame: { hasFailed: cosmetics.hasFailed, isLoading, onRetry: retryAll(cosmetics, brands) },
+    frame: { pages: cosmetics, isLoading, onRetry: retryAll(cosmetics, brands) },
   };
 }
 
 export function CosmeticsTab(tab: TabProps) {
   const { keyword } = tab;
-  const {
-    list,
-    filters,
-    isFilterChanged,
-    changeFilters,
-    searchResult,
-    frame,
-    loadNextCosmetics,
-    isLoadingNextCosmetics,
-  } = useSearchCosmeticsTab(tab);
-  const { brands = [], cosmetics = [] } = searchResult ?? {};
+  const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchCosmeticsTab(tab);
+  const { brands = [] } = searchResult ?? {};
+  const cosmetics = searchResult?.cosmetics ?? [];
   const open = useCustomNavigation();
   const { goToCosmetics, goToBrandDetail, goToSearchBrand, goToProductRequest } = useResultPresses(keyword);
   const tabName = t('searchedProduct');
@@ -53,8 +43,6 @@ export function CosmeticsTab(tab: TabProps) {
   return (
     <ResultList
       {...frame}
-      loadNext={loadNextCosmetics}
-      isLoadingNext={isLoadingNextCosmetics}
       list={list}
       data={searchResult?.cosmetics}
       keyExtractor={keyOfCosmetics}

@@ -1,25 +1,27 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { CommonError } from '@/components/Loading';
-import { RecyclingList, type FlashListRef, type RecyclingListProps } from '@/components/RecyclingList';
+import { Blank } from '@/components/Layout';
+import {
+  RecyclingList,
+  type FlashListRef,
+  type ListPages,
+  type RecyclingListProps,
+} from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
 
 import { isAndroid } from '@/store/utils/platform';
-import { layout, unit2x } from '@/theme';
-import { LoadingFooter, LoadingSpinner, SearchTopButton } from './pieces';
+import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
+import { LoadingSpinner, SearchTopButton } from './pieces';
 
 interface ResultListProps<Row> extends Pick<
   RecyclingListProps<Row>,
   'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'numColumns'
 > {
   list: RefObject<FlashListRef<Row> | null>;
-  /** Nothing before the first result. */
-  data: readonly Row[] | undefined;
-  /** The first page is missing. */
-  hasFailed: boolean;
-  loadNext: () => void;
-  isLoadingNext: boolean;
+  pages: ListPages;
+  /** The rows as they settled last: nothing before the first result, and null where they are missing. */
+  data: readonly Row[] | null | undefined;
   /** The last result stays under a cover meanwhile. */
   isLoading: boolean;
   onRetry: () => void;
@@ -30,10 +32,8 @@ interface ResultListProps<Row> extends Pick<
 /** The frame of all result tabs. */
 export function ResultList<Row>({
   list,
+  pages,
   data,
-  hasFailed,
-  loadNext,
-  isLoadingNext,
   isLoading,
   onRetry,
   header,
@@ -42,24 +42,20 @@ export function ResultList<Row>({
 }: ResultListProps<Row>) {
   const topButton = useHideByScroll(false, false);
   const goToScrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
-  const failure = (
-    <View style={styles.failure}>
-      <CommonError error="badRequest" onRetry={onRetry} />
-    </View>
-  );
 
   return (
     <View style={layout.flex}>
-      {data && (
+      {data !== undefined && (
         <RecyclingList
           {...rows}
           ref={list}
+          pages={{ ...pages, data, retry: data ? pages.retry : onRetry }}
+          waiting={null}
           data={data}
           screensAhead={4}
           above={[<View key="header">{header}</View>]}
-          ListEmptyComponent={isLoading ? null : hasFailed ? failure : empty}
-          ListFooterComponent={<LoadingFooter showSpinner={isLoadingNext} />}
-          onEndReached={data.length > 0 ? loadNext : undefined}
+          ListEmptyComponent={isLoading ? null : empty}
+          ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(40))} />}
           onScroll={({ nativeEvent }) =>
             topButton.update(nativeEvent.contentOffset.y, nativeEvent.contentSize.height)
           }
@@ -67,9 +63,7 @@ export function ResultList<Row>({
         />
       )}
       {isAndroid() && <SearchTopButton showButton={topButton.isShow} onPress={goToScrollTop} />}
-      {(isLoading || !data) && <LoadingSpinner />}
+      {(isLoading || data === undefined) && <LoadingSpinner />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ failure: { paddingTop: unit2x(60) } });

@@ -55,7 +55,7 @@ export function ShoppingSection({
         keyExtractor={({ productId }) => String(productId)}
         renderItem={({ item }) => <ProductCardW128 product={item} onPressItem={onPressProduct} />}
         ItemSeparatorComponent={Gap}
-        ListFooterComponent={<LoadingFooter horizontal showSpinner={showLoadingFooter} />}
+        ListFooterComponent={<LoadingFooter showSpinner={showLoadingFooter} />}
         onEndReached={onShowLastProduct}
         onEndReachedThreshold={0.1}
         bounces={false}

@@ -38,7 +38,7 @@ function useSearchShoppingTab(tab: TabProps) {
   const searchResult = useSettled(
     {
       brands: foundIn(brands),
-      products: foundIn(products),
+      products: products.data,
       matchedContent: matchedContent.data,
       categories: commerceCategories,
     },
@@ -47,25 +47,15 @@ function useSearchShoppingTab(tab: TabProps) {
   return {
     ...filtering,
     searchResult,
-    loadNextProduct: products.loadNextQuery,
-    isLoadingNextProduct: products.isNextDataFetching,
-    frame: { hasFailed: products.hasFailed, isLoading, onRetry: retryAll(products, brands) },
+    frame: { pages: products, isLoading, onRetry: retryAll(products, brands) },
   };
 }
 
 export function ShoppingTab(tab: TabProps) {
   const { keyword } = tab;
-  const {
-    list,
-    filters,
-    isFilterChanged,
-    changeFilters,
-    searchResult,
-    frame,
-    loadNextProduct,
-    isLoadingNextProduct,
-  } = useSearchShoppingTab(tab);
-  const { brands = [], products = [], matchedContent, categories } = searchResult ?? {};
+  const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchShoppingTab(tab);
+  const { brands = [], matchedContent, categories } = searchResult ?? {};
+  const products = searchResult?.products ?? [];
   const open = useCustomNavigation();
   const { goToProduct, goToBrandDetail, goToSearchBrand } = useResultPresses(keyword);
   const tabName = t('shopping');
@@ -73,8 +63,6 @@ export function ShoppingTab(tab: TabProps) {
   return (
     <ResultList
       {...frame}
-      loadNext={loadNextProduct}
-      isLoadingNext={isLoadingNextProduct}
       list={list}
       data={searchResult?.products}
       numColumns={2}

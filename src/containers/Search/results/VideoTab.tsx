@@ -28,29 +28,25 @@ function useSearchVideoTab(tab: TabProps) {
     searchVideoTab,
   );
   const isLoading = creators.isLoading || videos.isLoading;
-  const searchResult = useSettled({ creators: foundIn(creators), videos: foundIn(videos) }, isLoading);
+  const searchResult = useSettled({ creators: foundIn(creators), videos: videos.data }, isLoading);
   return {
     ...filtering,
     searchResult,
-    loadNextVideo: videos.loadNextQuery,
-    isLoadingNextVideo: videos.isNextDataFetching,
-    frame: { hasFailed: videos.hasFailed, isLoading, onRetry: retryAll(videos, creators) },
+    frame: { pages: videos, isLoading, onRetry: retryAll(videos, creators) },
   };
 }
 
 export function VideoTab(tab: TabProps) {
   const { keyword } = tab;
-  const { list, filters, changeFilters, searchResult, frame, loadNextVideo, isLoadingNextVideo } =
-    useSearchVideoTab(tab);
-  const { creators = [], videos = [] } = searchResult ?? {};
+  const { list, filters, changeFilters, searchResult, frame } = useSearchVideoTab(tab);
+  const { creators = [] } = searchResult ?? {};
+  const videos = searchResult?.videos ?? [];
   const { goToVideo, goToCreator, goToSearchCreator } = useResultPresses(keyword);
   const tabName = t('searchText13');
 
   return (
     <ResultList
       {...frame}
-      loadNext={loadNextVideo}
-      isLoadingNext={isLoadingNextVideo}
       list={list}
       data={searchResult?.videos}
       keyExtractor={({ id }) => `${id.movId}_${id.memId}`}

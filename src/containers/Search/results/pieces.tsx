@@ -3,7 +3,7 @@ import { AnimatedTopButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
 import { BottomSpinner, ActivitySpinner } from '@/components/Loading';
 import { t } from '@/store/texts';
-import { color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
+import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Tap } from '../parts/Tap';
 
@@ -51,20 +51,10 @@ export const SearchTopButton = ({ showButton, onPress }: { showButton: boolean; 
   <AnimatedTopButton isVisibleButton={showButton} onScrollToTop={onPress} />
 );
 
-export function LoadingFooter({
-  showSpinner,
-  horizontal = false,
-}: {
-  showSpinner: boolean;
-  horizontal?: boolean;
-}) {
-  if (!showSpinner) return <View style={horizontal ? styles.stripEnd : styles.listEnd} />;
-  return (
-    <View style={horizontal ? styles.stripSpinner : styles.listSpinner}>
-      <BottomSpinner />
-    </View>
-  );
-}
+/** Ends a strip. */
+export const LoadingFooter = ({ showSpinner }: { showSpinner: boolean }) => (
+  <View style={showSpinner ? styles.stripSpinner : styles.stripEnd}>{showSpinner && <BottomSpinner />}</View>
+);
 
 export const LoadingSpinner = () => (
   <View style={styles.cover}>
@@ -87,9 +77,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(2) },
   linkText: { ...font.baseR26, color: color.gray_400 },
   stripEnd: { width: unit2x(12) },
-  listEnd: { height: getBottomSpaceForIPhoneX(unit2x(40)) },
   stripSpinner: { flex: 1, justifyContent: 'center', width: unit2x(80), marginHorizontal: unit2x(15) },
-  listSpinner: { height: unit2x(100), justifyContent: 'center' },
   cover: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

@@ -4,8 +4,7 @@ import { t } from '@/store/texts';
 
 const none: never[] = [];
 
-/** After a failure a list still holds the answer to an older question, which must not show. */
-export const foundIn = <Row>({ data, hasFailed }: PagedResult<Row>): Row[] => (!hasFailed && data) || none;
+export const foundIn = <Row>({ data }: PagedResult<Row>): Row[] => data ?? none;
 
 /** A filter that left nothing stays, so that it can be changed back. */
 export const shouldShowFilter = (isFilterChanged: boolean, list: readonly unknown[]) =>

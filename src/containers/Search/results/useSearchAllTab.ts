@@ -46,7 +46,7 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
     {
       brands: foundIn(brands),
       products: foundIn(products),
-      cosmetics: foundIn(cosmetics),
+      cosmetics: cosmetics.data,
       matchedContent: matchedContent.data,
     },
     isSearching,
@@ -61,9 +61,7 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
   return {
     searchAllTab,
     searchResult,
-    hasFailed: cosmetics.hasFailed,
-    loadNextCosmetics: cosmetics.loadNextQuery,
-    isLoadingNextCosmetics: cosmetics.isNextDataFetching,
+    pages: cosmetics,
     isLoading: isSearching || showTabChangeLoading,
     retry: retryAll(cosmetics, brands, products),
     loadNextProduct,

@@ -3,10 +3,9 @@ import { useRef } from 'react';
 import { rowsOf } from '@/api/rest/isDone';
 import { loadAnnouncelist } from '@/api/rest/notices';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useScreen } from '@/store/navigation/screen';
 import { bottomSpace } from '@/theme';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
@@ -24,9 +23,7 @@ async function fetchPage(page: number) {
 export default function Announcelist() {
   const navigation = useNavigation();
   const screen = useScreen();
-  const list = usePaginationQueryTemp(fetchPage, {}, (old, next) =>
-    checkDuplication([...(old ?? []), ...next]),
-  );
+  const list = usePaginationQuery(fetchPage, {}, (old, next) => checkDuplication([...(old ?? []), ...next]));
   const tap = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function open(idx: number) {
@@ -38,12 +35,12 @@ export default function Announcelist() {
     <Page>
       {list.data ? (
         <RecyclingList
+          pages={list}
           data={list.data}
           keyExtractor={({ C04 }) => String(C04)}
           renderItem={({ item }) => <AnnouncementRenderItem row={item} onClick={() => open(item.C04)} />}
-          onEndReached={list.loadNextQuery}
           showsVerticalScrollIndicator={false}
-          ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
+          ListFooterComponent={<Blank size={bottomSpace} />}
         />
       ) : (
         <Waiting error={list.hasFailed} onRetry={list.retry} />

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnimatedTopButton, BackButton, CartButton, SearchButton } from '@/components/Header';
 import { Blank, Separator } from '@/components/Layout';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import { useTopButton } from '@/components/Scroll';
 import type { ScreenProps } from '@/components/screens';
@@ -73,7 +72,7 @@ const Filters = ({ state, toggle, chooseSort }: Browse) => (
 
 function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean }) {
   const { state } = browse;
-  const { products, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery } = useProducts(state);
+  const pages = useProducts(state);
   const { list, button } = useTopButton<Product[]>(vh(60));
 
   function chooseSub(depth: number, index: number) {
@@ -85,7 +84,8 @@ function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean 
     <View style={layout.container}>
       <ProductList
         {...list}
-        products={products}
+        pages={pages}
+        products={pages.data}
         pinned={[1]}
         above={[
           <View key="header">
@@ -108,20 +108,10 @@ function Category({ browse, showBanner }: { browse: Browse; showBanner: boolean 
             {showBanner && <CouponBanner />}
           </View>,
         ]}
-        ListEmptyComponent={
-          hasFailed ? (
-            <View style={styles.failed}>
-              <Waiting error onRetry={retry} />
-            </View>
-          ) : isLoading ? null : (
-            <Text style={styles.empty}>{t('commerce/category/empty')}</Text>
-          )
-        }
-        ListFooterComponent={isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(30)} />}
-        onEndReached={hasFailed ? undefined : loadNextQuery}
+        ListEmptyComponent={<Text style={styles.empty}>{t('commerce/category/empty')}</Text>}
+        ListFooterComponent={<Blank size={unit2x(30)} />}
         onEndReachedThreshold={0.2}
       />
-      {isLoading && <LoadingSpinner customStyle={styles.over} />}
       <AnimatedTopButton {...button} />
     </View>
   );
@@ -159,6 +149,4 @@ const styles = StyleSheet.create({
   },
   sort: { ...font.baseM26, color: color.gray_800 },
   empty: { ...font.baseM28, marginTop: vh(28), textAlign: 'center', color: color.gray_400 },
-  failed: { height: vh(65) },
-  over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

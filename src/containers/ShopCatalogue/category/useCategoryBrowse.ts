@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import type { ShopCategory } from '@/api/shop';
 import { toProductFromSearchedProduct } from '@/entities/product/product';
 import { LIMIT, searchProducts, type PlatformSortKey } from '@/entities/product/search';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import type { CategoryParams } from '../routes';
 import { directions, getOrders, toSort } from './sorts';
 import {
@@ -107,8 +107,8 @@ export function useCategoryBrowse(
   );
 }
 
-export function useProducts(state: CategoryBrowseState) {
-  const { data, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery } = usePaginationQueryTemp(
+export const useProducts = (state: CategoryBrowseState) =>
+  usePaginationQuery(
     async (pageNumber) => {
       const found = await searchProducts({
         pageNumber,
@@ -124,5 +124,3 @@ export function useProducts(state: CategoryBrowseState) {
     },
     { refreshDependencies: [state] },
   );
-  return { products: hasFailed ? [] : data, isLoading, hasFailed, retry, isNextDataFetching, loadNextQuery };
-}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CartButton, SearchButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner, LoadingSpinner } from '@/components/Loading';
+import { LoadingSpinner } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { DynamicHeightImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
@@ -13,13 +13,14 @@ import { useProductSection } from './useProductSection';
 const buttons = [<SearchButton key="search" />, <CartButton key="cart" />];
 
 function Section({ sectionNo }: { sectionNo: number }) {
-  const { sectionInfo, sectionProducts, isError, isNextDataFetching, loadNextQuery, retry } =
-    useProductSection({ sectionNo });
-  if (isError) return <LoadFailed onRetry={retry} />;
-  if (!sectionProducts) return <LoadingSpinner customStyle={layout.flex} />;
+  const { sectionInfo, pages } = useProductSection({ sectionNo });
+  if (sectionNo === 0) return <LoadFailed />;
+  if (pages.hasFailed) return <LoadFailed onRetry={pages.retry} />;
+  if (!pages.data) return <LoadingSpinner customStyle={layout.flex} />;
   return (
     <ProductList
-      products={sectionProducts}
+      pages={pages}
+      products={pages.data}
       above={[
         <View key="title">
           <DynamicHeightImage uri={sectionInfo?.sectionImageUrl} />
@@ -28,8 +29,7 @@ function Section({ sectionNo }: { sectionNo: number }) {
           </Text>
         </View>,
       ]}
-      ListFooterComponent={isNextDataFetching ? <BottomSpinner /> : <Blank size={bottomSpace} />}
-      onEndReached={loadNextQuery}
+      ListFooterComponent={<Blank size={bottomSpace} />}
     />
   );
 }

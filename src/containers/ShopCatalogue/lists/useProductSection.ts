@@ -6,8 +6,7 @@ const PAGE_SIZE = 30;
 
 export function useProductSection({ sectionNo }: { sectionNo: number }) {
   const [sectionInfo, setInfo] = useState<{ sectionImageUrl: string | null; sectionTitle: string }>();
-  const [tries, setTries] = useState(1);
-  const { data, refreshLoading, isNextDataFetching, loadNextQuery } = usePaginationQuery(
+  const pages = usePaginationQuery(
     async (pageNumber) => {
       const { productSection } = await getProductSectionDetail(sectionNo, {
         pageNumber,
@@ -20,15 +19,7 @@ export function useProductSection({ sectionNo }: { sectionNo: number }) {
         isEnd: productSection.sectionProducts.length < PAGE_SIZE,
       };
     },
-    { refresh: sectionNo !== 0, refreshDependencies: [tries] },
+    { refresh: sectionNo !== 0 },
   );
-  return {
-    sectionInfo,
-    sectionProducts: data,
-    /** A further page that fails leaves the grid as it is. */
-    isError: sectionNo === 0 || (!refreshLoading && !data),
-    isNextDataFetching,
-    loadNextQuery,
-    retry: sectionNo === 0 ? undefined : () => setTries(tries + 1),
-  };
+  return { sectionInfo, pages };
 }

@@ -2,9 +2,8 @@ import { useCallback, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { RiseIn } from '@/components/Animation/RiseIn';
 import { BarButton } from '@/components/Form/BarButton';
-import { BottomSpinner } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
-import { RecyclingList } from '@/components/RecyclingList';
+import { ListEnd, RecyclingList } from '@/components/RecyclingList';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -23,20 +22,15 @@ const TrendEmpty = () => (
   </View>
 );
 
-interface FooterProps {
-  bottomLoading: boolean;
-  pageEnd: boolean;
-  onClickMoreButton: () => void;
-}
-
-function TrendListFooter({ bottomLoading, pageEnd, onClickMoreButton }: FooterProps) {
-  if (bottomLoading) return <BottomSpinner />;
-  return pageEnd ? null : (
-    <View style={styles.footer}>
-      <BarButton look="outline" label={t('seeMore')} onPress={onClickMoreButton} />
-    </View>
-  );
-}
+const TrendListFooter = ({ pages }: { pages: TrendPages }) => (
+  <ListEnd pages={pages}>
+    {!pages.isEnded && (
+      <View style={styles.footer}>
+        <BarButton look="outline" label={t('seeMore')} onPress={() => void pages.loadNextQuery()} />
+      </View>
+    )}
+  </ListEnd>
+);
 
 interface TrendPaneProps {
   pages: TrendPages;
@@ -60,7 +54,8 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
     debounceLongTime(),
   );
 
-  if (!pages.rows?.length) return pages.hasFailed ? <Waiting error onRetry={pages.retry} /> : <TrendEmpty />;
+  if (!pages.rows) return <Waiting error={pages.hasFailed} onRetry={pages.retry} />;
+  if (pages.rows.length === 0) return <TrendEmpty />;
   return (
     <RecyclingList
       data={pages.rows}
@@ -68,8 +63,8 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
       drawDistance={unit2x(720)}
       decelerationRate={0.993}
       showsVerticalScrollIndicator={false}
-      refreshing={pages.isLoading}
-      onRefresh={pages.retry}
+      refreshing={pages.refreshLoading}
+      onRefresh={() => void pages.reload()}
       onEndReached={() => setFooterShown(true)}
       onViewableItemsChanged={noteVisible}
       renderItem={({ item, index }) => (
@@ -85,15 +80,7 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
           />
         </RiseIn>
       )}
-      ListFooterComponent={
-        isFooterShown ? (
-          <TrendListFooter
-            bottomLoading={pages.isNextDataFetching}
-            pageEnd={pages.pageEnd}
-            onClickMoreButton={() => void pages.loadNextQuery()}
-          />
-        ) : null
-      }
+      ListFooterComponent={isFooterShown ? <TrendListFooter pages={pages} /> : null}
     />
   );
 }

@@ -9,7 +9,7 @@ import { useBoardChange } from './useBoardChange';
 import { useCommentList } from './useCommentList';
 
 /** From one reset to the next. */
-type Start = { pivot: number; hasPage: boolean; isLoading?: boolean };
+type Start = { pivot: number; hasPage: boolean; isLoading?: boolean; isBroken?: boolean };
 
 /**
  * A whole board, page by page. It reads nothing before `resetComments`, and starts anew by itself after a
@@ -39,6 +39,7 @@ export function useComments(
   async function load(start: Start, forward: boolean) {
     if (start.isLoading) return;
     start.isLoading = true;
+    start.isBroken = false;
     setLoading(true);
     setFailed(false);
     try {
@@ -51,7 +52,9 @@ export function useComments(
       setCommentList((old) => mergePage(isFirstPage ? [] : old, page, forward));
     } catch (error) {
       logError('comment_error', error);
-      setFailed(true);
+      // Who wants those in front presses for them anyway.
+      start.isBroken = forward;
+      setFailed(forward);
     } finally {
       start.isLoading = false;
       if (start === current.current) setLoading(false);
@@ -106,9 +109,15 @@ export function useComments(
     ...list,
     isFirstLoaded,
     isExistRecentComments,
-    isMorePageLoading,
-    /** There while the first page has failed. */
-    retry: hasFailed && !isFirstLoaded ? () => loadNextPage() : undefined,
+    pages: {
+      data: isFirstLoaded || list.commentList.length > 0 ? list.commentList : null,
+      isNextDataFetching: isMorePageLoading,
+      isError: hasFailed,
+      loadNextQuery: () => {
+        if (!current.current?.isBroken) loadNextPage();
+      },
+      retry: () => loadNextPage(),
+    },
     resetComments,
     loadNextPage,
     addComment,

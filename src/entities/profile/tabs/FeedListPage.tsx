@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MasonryList } from '@/components/MasonryList';
 import { useIsShown } from '@/components/screens/shown';
@@ -13,9 +13,9 @@ import type { FeedRecord } from '../../post/record';
 import { ReportedFeed } from '../../post/ReportedFeed';
 import { GeneralFeedListItem } from '../../post/rows/GeneralFeedListItem';
 import type { UnpackedFeed } from '../../post/unpack';
-import { isPost, useFeedList } from '../../post/useFeedList';
+import { useFeedList } from '../../post/useFeedList';
 import { EmptyFeed } from './empty';
-import { ListWaiting, type ListFrame } from './frame';
+import type { ListFrame } from './frame';
 
 function Post({ row, onClickMenu }: { row: UnpackedFeed; onClickMenu: (row: FeedRecord) => void }) {
   const { useYn, section } = row.feed;
@@ -43,26 +43,19 @@ export interface FeedListPageProps {
 export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }: FeedListPageProps) {
   const isFocused = useIsShown();
   const menu = useRef<ListModalHandle>(null);
-  const list = useFeedList(isFocused, userId, userProfile);
+  const { pages, getMenus } = useFeedList(isFocused, userId, userProfile);
 
-  const clear = useEffectEvent(list.clearFeeds);
-  useEffect(() => registerContent('MyQiv', () => clear()), []);
+  useEffect(() => registerContent('MyQiv', pages.clear), [pages.clear]);
+  useEffect(() => (isFocused ? () => updateContent('MyQiv') : undefined), [isFocused]);
 
-  const reload = useEffectEvent(list.resetFeeds);
-  const mayLoad = isFocused && !!userProfile;
-  useEffect(() => {
-    if (!mayLoad) return undefined;
-    void reload();
-    return () => updateContent('MyQiv');
-  }, [mayLoad]);
-
-  const rows = list.feeds.filter(isPost).filter(({ feed }) => !isNotMyQiv || feed.useYn === 'Y');
-  const openMenu = (row: FeedRecord) => menu.current?.open(list.getMenus(row));
+  const rows = pages.data?.filter(({ feed }) => !isNotMyQiv || feed.useYn === 'Y');
+  const openMenu = (row: FeedRecord) => menu.current?.open(getMenus(row));
 
   return (
     <>
       <MasonryList
         {...frame}
+        pages={pages}
         data={rows}
         keyExtractor={({ feed }) => String(feed.id)}
         getItemType={({ feed }) => `${feed.useYn}${feed.section}`}
@@ -71,15 +64,8 @@ export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }:
             <Post row={item} onClickMenu={openMenu} />
           </View>
         )}
-        ListEmptyComponent={
-          list.dataChanging || list.hasFailed ? (
-            <ListWaiting error={!list.dataChanging} onRetry={() => void list.resetFeeds()} />
-          ) : (
-            <EmptyFeed isNotMyQiv={isNotMyQiv} />
-          )
-        }
+        ListEmptyComponent={<EmptyFeed isNotMyQiv={isNotMyQiv} />}
         ListFooterComponent={<View style={styles.cell} />}
-        onEndReached={() => rows.length > 0 && void list.loadNextFeeds()}
         bounces={false}
         showsVerticalScrollIndicator={false}
       />

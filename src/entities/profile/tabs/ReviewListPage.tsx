@@ -2,20 +2,19 @@ import { StyleSheet, Text } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { getGoodsAnsPage, rowsOf } from '@/api/rest';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner } from '@/components/Loading';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useIsShown } from '@/components/screens/shown';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { MyReviewCard } from '../../review/cards/MyReviewCard';
 import { convertReview } from './convertReview';
 import { EmptyReview } from './empty';
-import { ListWaiting, type ListFrame } from './frame';
+import type { ListFrame } from './frame';
 
 const PAGE_SIZE = 30;
 
@@ -40,7 +39,7 @@ export function ReviewListPage({
   const isFocused = useIsShown();
   const skinTypes = useCodeRows(contentCode.skinType);
   const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv);
-  const list = usePaginationQueryTemp(
+  const list = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));
       return { response: convertReview(rows, !isNotMyQiv), isEnd: rows.length < PAGE_SIZE };
@@ -49,7 +48,7 @@ export function ReviewListPage({
   );
 
   function reload() {
-    list.retry();
+    void list.reload();
     count.reload();
   }
 
@@ -63,7 +62,8 @@ export function ReviewListPage({
     <RecyclingList
       {...frame}
       above={[...(frame?.above ?? []), ...(heading ? [heading] : [])]}
-      data={list.data ?? []}
+      pages={list}
+      data={list.data}
       keyExtractor={({ ID }) => String(ID)}
       renderItem={({ item }) => (
         <MyReviewCard
@@ -74,15 +74,8 @@ export function ReviewListPage({
           skinTypeCommonCodes={skinTypes}
         />
       )}
-      ListEmptyComponent={
-        list.data ? (
-          <EmptyReview isNotMyQiv={isNotMyQiv} />
-        ) : (
-          <ListWaiting error={list.hasFailed} onRetry={reload} />
-        )
-      }
-      ListFooterComponent={list.isNextDataFetching ? <BottomSpinner /> : <Blank size={unit2x(40)} />}
-      onEndReached={() => list.data && void list.loadNextQuery()}
+      ListEmptyComponent={<EmptyReview isNotMyQiv={isNotMyQiv} />}
+      ListFooterComponent={<Blank size={unit2x(40)} />}
       showsVerticalScrollIndicator={false}
     />
   );
