@@ -117,6 +117,7 @@ test('the categories stay at the top, and the next page is asked for once', asyn
   await rankings.scroll(1400);
   await expect.poll(() => topOf(rankings.tab('스킨/토너'))).toBeLessThan(100);
   await rankings.scroll(1400);
+  await page.getByRole('button', { name: await phone.text('list/brokenOff') }).click();
   await expect(rankings.place(21)).toBeAttached();
   const pages = (await backend.requests(RANKING))
     .filter(({ body }) => body.rankType === 'C')
@@ -259,37 +260,39 @@ test('the shop ranking ends with its fiftieth product, which opens', async ({
   await phone.shows('ProductDetail');
 });
 
-test('a broken answer ends in one alert, keeps the rows and can be asked for again', async ({
+test('a broken answer ends in one alert, leaves no rows of another tab and can be asked for again', async ({
   rankings,
   phone,
   backend,
 }) => {
   await rankings.open();
   await rankings.choose('카테고리');
-  const first = (await rankings.place(1).textContent()) ?? '';
-  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await expect(rankings.place(1)).toBeVisible();
+  await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.tab('로션/크림').click();
   await expect(phone.alert).toHaveCount(1);
-  await expect(rankings.place(1)).toHaveText(first);
+  await expect(rankings.place(1)).toBeHidden();
 
   await phone.alert.getByRole('button', { name: '확인' }).click();
-  await expect(rankings.place(1)).not.toHaveText(first);
+  await expect(rankings.place(1)).toBeVisible();
   await expect(phone.alert).toBeHidden();
 });
 
-test('a page that failed before the end was in sight is asked for again at the end', async ({
+test('a later page that failed is asked for again by a press, from where the person stands', async ({
   rankings,
   phone,
+  page,
   backend,
 }) => {
   await rankings.open();
   await rankings.choose('카테고리');
-  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.scroll(1000);
   await phone.alert.getByRole('button', { name: '취소' }).click();
   await expect(phone.alert).toBeHidden();
 
   await rankings.scroll(1400);
+  await page.getByRole('button', { name: await phone.text('list/brokenOff') }).click();
   await expect(rankings.place(21)).toBeAttached();
   const asked = (await backend.requests(RANKING)).filter(({ body }) => body.rankType === 'C');
   expect(asked.map(({ body }) => body.page)).toEqual([1, 2, 2]);
@@ -395,7 +398,7 @@ test('a ranking that fails leaves nothing of the one before, and can be asked fo
 }) => {
   await rankings.open();
   await rankings.choose('카테고리');
-  await backend.rule({ path: RANKING, text: '<html>', times: 1 });
+  await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.tab('신상').click();
   await phone.alert.getByRole('button', { name: '취소' }).click();
   await expect(rankings.place(1)).toBeHidden();

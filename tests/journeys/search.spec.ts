@@ -193,6 +193,37 @@ test('a brand is found, liked and narrowed to a category', async ({ phone, page,
   await expect(heart).toBeChecked({ checked: !wasLiked });
 });
 
+test('a list that broke off asks for its page once, and again at a press', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const GOODS = '/api/v3/share/goodsBrands';
+  const asked = async () => (await backend.requests(GOODS)).map(({ body }) => body.p1);
+  await phone.go('Brand', { brandNo: 314 });
+  await tab(page, '화장품').click();
+  await expect(result(page, '시어도트')).toBeVisible();
+
+  await backend.rule({ path: GOODS, status: 500 });
+  const brokenOff = button(page, await phone.text('list/brokenOff'));
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(brokenOff).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const before = await asked();
+  // Scrolling up and down, and waiting, ask for nothing.
+  for (const way of [-2000, 3000, 0]) {
+    await page.mouse.wheel(0, way);
+    await page.waitForTimeout(300);
+  }
+  expect(await asked()).toEqual(before);
+
+  await backend.clearRules();
+  await brokenOff.click();
+  await expect(brokenOff).toBeHidden();
+  expect((await asked()).at(-1)).toBe(2);
+});
+
 test('the index of brands follows a finger, and a brand opens its cosmetics', async ({ phone, page }) => {
   await phone.go('SearchBrandWithRecommendations');
   const bar = page.getByRole('slider');
