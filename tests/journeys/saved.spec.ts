@@ -111,11 +111,10 @@ test('a page of wishes that failed keeps the count, and is asked for again', asy
   await total(page).hover();
   await page.mouse.wheel(0, 5000);
   await phone.alert.getByRole('button').click();
+  await button(page, await phone.text('list/brokenOff')).click();
   await page.mouse.move(180, 400);
-  let way = 1;
   await expect(async () => {
-    way = -way;
-    await page.mouse.wheel(0, way * 5000);
+    await page.mouse.wheel(0, 5000);
     expect((await backend.requests(path)).map(({ status }) => status)).toEqual([200, 400, 200, 200]);
   }).toPass({ intervals: [200] });
   await expect(total(page)).toHaveText('총 45개');
