@@ -117,7 +117,6 @@ test('the categories stay at the top, and the next page is asked for once', asyn
   await rankings.scroll(1400);
   await expect.poll(() => topOf(rankings.tab('스킨/토너'))).toBeLessThan(100);
   await rankings.scroll(1400);
-  await page.getByRole('button', { name: await phone.text('list/brokenOff') }).click();
   await expect(rankings.place(21)).toBeAttached();
   const pages = (await backend.requests(RANKING))
     .filter(({ body }) => body.rankType === 'C')
