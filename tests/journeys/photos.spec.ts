@@ -61,6 +61,13 @@ test('a library that could not be read is read again, to its end', async ({ phon
     await page.mouse.wheel(0, 9000);
     await expect(photo(page, 68)).toBeVisible({ timeout: 500 });
   }).toPass();
+
+  await phone.go('FeedWriterImage');
+  await expect(page.getByRole('button', { name: '다음' })).toBeVisible();
+  await page.evaluate(() => window.device.photoLibrary({ failures: 3 }));
+  await page.getByRole('button', { name: '전체 사진' }).click();
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(page.getByRole('button', { name: /^셀카/ })).toBeVisible();
 });
 
 test('two fast taps on the way back leave the screen below open', async ({ phone, page }) => {
