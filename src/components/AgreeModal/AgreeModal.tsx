@@ -9,6 +9,7 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
 import { useBackHandler } from '../Animation';
+import { PressGuard } from '../Layout';
 import { AgreePanel } from './AgreePanel';
 import { hasRequired, pushNotice, toFlags, type Term } from './consents';
 import { showAgeNotice, termPage } from './termPages';
@@ -80,6 +81,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
           onConfirm={validNSave}
         />
       </View>
+      <PressGuard rise={300} />
     </Modal>
   );
 }

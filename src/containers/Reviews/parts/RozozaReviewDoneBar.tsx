@@ -4,7 +4,7 @@ import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { useBackHandler } from '@/components/Animation/backHandler';
-import { KeyboardBar, TouchArea } from '@/components/Layout';
+import { KeyboardBar, PressGuard, TouchArea } from '@/components/Layout';
 
 /** The notice on top of the keyboard. The policy lies beside it, because the bar goes with the keyboard. */
 export function RozozaReviewDoneBar(props: ViewProps) {
@@ -50,6 +50,7 @@ function ReviewPolicy({ onClose }: { onClose: () => void }) {
           <Text style={styles.title}>{t('rozozaReview/policy/closing')}</Text>
         </ScrollView>
       </View>
+      <PressGuard />
     </Modal>
   );
 }

@@ -3,7 +3,7 @@ import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'rea
 import { fetchText } from '@/api/ask';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { HeaderIcon } from '@/components/Header';
-import { TouchArea } from '@/components/Layout';
+import { PressGuard, TouchArea } from '@/components/Layout';
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
 import { bg, c, font, getHitslop, layout, line2x, unit2x } from '@/theme';
@@ -51,6 +51,7 @@ const PolicyModal = ({
         <ScrollView>{renderContents}</ScrollView>
       </View>
     </View>
+    <PressGuard />
   </Modal>
 );
 
