@@ -1,5 +1,5 @@
 import { logError } from '@/api/logging/errors';
-import { fitInto, resizePhoto } from '@/platform/photos';
+import { editPhoto, fitInto, type Size } from '@/platform/photos';
 import { MIN_REVIEW_IMAGE_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
 import { isAndroid } from '@/store/utils/platform';
 import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
@@ -14,13 +14,15 @@ export interface ReviewUploadFile {
   type: 'image' | 'video';
 }
 
-/** A heavy photo, or one of unknown weight, is replaced by a smaller copy. */
+const shrink = (own: Size) => fitInto(Math.min(REVIEW_CROP_SIZE, Math.max(own.width, own.height)))(own);
+
+/**
+ * Always a copy: the camera writes place, time and phone into its files. A heavy photo, or one of unknown weight,
+ * gets a smaller one.
+ */
 async function getConvertedImageCropUri(uri: string, fileSize: number | null) {
-  if (fileSize !== null && fileSize <= MIN_REVIEW_IMAGE_SIZE) return uri;
-  const copy = await resizePhoto(uri, (own) =>
-    fitInto(Math.min(REVIEW_CROP_SIZE, Math.max(own.width, own.height)))(own),
-  );
-  return copy.uri;
+  const isLight = fileSize !== null && fileSize <= MIN_REVIEW_IMAGE_SIZE;
+  return (await editPhoto(uri, isLight ? { quality: 0.9 } : { size: shrink })).uri;
 }
 
 async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile | undefined> {
