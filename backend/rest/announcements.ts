@@ -28,8 +28,12 @@ answer(announcementRoutes, notices.loadAnnouncelist, ({ page, size, targetIndex 
   return { result: true, response: pageOf(listed, page, size).map(toRow) };
 });
 
-announcementRoutes.get('/web/announcement/:language/:id/:token', (c) => {
-  const found = findPersonByToken(c.req.param('token')) && world.announcements.get(Number(c.req.param('id')));
+const page = '/web/announcement/:language/:id';
+
+announcementRoutes.get(page, (c) => c.html(webPage('공지사항', '<h1>앱에서 볼 수 있어요</h1>')));
+announcementRoutes.post(page, async (c) => {
+  const { token = '' } = await c.req.parseBody<{ token?: string }>();
+  const found = findPersonByToken(token) && world.announcements.get(Number(c.req.param('id')));
   if (!found) return c.html(webPage('공지사항', '<h1>공지를 찾지 못했어요</h1>'), 404);
   const seen = JSON.stringify({ type: 1, data: { event: 'show_announce_detail', params: { no: found.id } } });
   return c.html(

@@ -42,7 +42,7 @@ export interface PageFrameProps extends Omit<ViewProps, 'children'> {
   onNavigation?: (state: PageState) => void;
   /** A page has loaded or failed. */
   onLoadEnd?: () => void;
-  /** The page of the source can't be had. A browser can't tell that of a posted form. */
+  /** The page of the source can't be had. */
   onError?: () => void;
 }
 

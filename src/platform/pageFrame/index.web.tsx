@@ -84,13 +84,12 @@ function Frame({
   }, [url, visited, isRefused]);
 
   const fail = useEffectEvent(() => onError?.());
-  const isPosted = 'form' in source;
   useEffect(() => {
     let isOver = false;
     if (isRefused) fail();
-    else if (firstUrl && !isPosted) void isServed(firstUrl).then((is) => is || isOver || fail());
+    else if (firstUrl) void isServed(firstUrl).then((is) => is || isOver || fail());
     return () => void (isOver = true);
-  }, [firstUrl, isRefused, isPosted]);
+  }, [firstUrl, isRefused]);
 
   return (
     <View {...view} aria-label={undefined} style={[styles.frame, style]}>

@@ -14,7 +14,7 @@ import { getAccessToken } from '@/store/session';
 import { languageCode, t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
 import { AnnouncementRenderItem } from './AnnouncementRenderItem';
-import { FIRST_WITH_BODY, formatHTML, isAnnouncementNumber, legacyAddress } from './model';
+import { FIRST_WITH_BODY, formatHTML, isAnnouncementNumber, legacyPage } from './model';
 
 type Target = { idx: number | string };
 
@@ -50,7 +50,7 @@ function LagacyAnnouce({ idx }: Target) {
   return (
     <PageFrame
       aria-label={t('optionMenu1')}
-      source={{ uri: legacyAddress(languageCode(), idx, getAccessToken()) }}
+      source={legacyPage(languageCode(), idx, getAccessToken())}
       cover={<LoadingSpinner />}
       onMessage={onLegacyAnnounceMessage}
       onError={() => setFailed(true)}

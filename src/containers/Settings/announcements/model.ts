@@ -9,9 +9,11 @@ const LAST_IN_PLAIN_TEXT = 147;
 /** The number can come from a push message, and goes into an address. */
 export const isAnnouncementNumber = (idx: unknown): idx is number | string => /^\d+$/.test(String(idx));
 
-/** Holds the access token: never log it. */
-export const legacyAddress = (language: string, idx: number | string, token: string) =>
-  `${settings.WEBAPP_URL}/announcement/${[language, idx, token].map(encodeURIComponent).join('/')}`;
+/** The token is posted: addresses end up in histories and in the logs of servers. */
+export const legacyPage = (language: string, idx: number | string, token: string) => ({
+  uri: `${settings.WEBAPP_URL}/announcement/${language}/${encodeURIComponent(idx)}`,
+  form: new URLSearchParams({ token }).toString(),
+});
 
 const changeNewlineTagToBrTag = (html: string) => html.replaceAll('\n', '<br/>');
 const refineHtml = (html: string) => html.replaceAll('height:100%; ', '');
