@@ -2,6 +2,7 @@
 import path from 'node:path';
 import { defineConfig } from 'vite';
 import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
+import headers from './tools/vite/headers.json' with { type: 'json' };
 import { directImports } from './tools/vite/directImports.mjs';
 import { worklets } from './tools/vite/worklets.mjs';
 
@@ -49,7 +50,7 @@ export default defineConfig(({ command, mode }) => {
     define: { ...define, ...(command === 'build' && { eval: 'globalThis.eval' }) },
     cacheDir: '.cache/vite',
     clearScreen: false,
-    server: { strictPort: true, watch: { ignored: ['**/.cache/**'] } },
+    server: { strictPort: true, headers, watch: { ignored: ['**/.cache/**'] } },
     optimizeDeps: {
       entries: ['index.html'],
       rolldownOptions: { ...reactNativePackages, plugins: [worklets], resolve: { extensions } },

@@ -3,6 +3,7 @@ import path from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import headers from '../tools/vite/headers.json';
 
 /** Answers on a free port of this machine. */
 export const listen = (fetch: (request: Request) => Response | Promise<Response>) =>
@@ -22,6 +23,7 @@ export function serveBuild(folder: string) {
     .get('/blank', (c) => c.html('<!doctype html>'))
     .use(async (c, proceed) => {
       await proceed();
+      for (const [name, value] of Object.entries(headers)) c.res.headers.set(name, value);
       const isPage = c.res.headers.get('content-type')?.startsWith('text/html');
       if (!isPage) c.res.headers.set('cache-control', 'max-age=3600, immutable');
     })

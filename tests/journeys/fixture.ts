@@ -176,11 +176,14 @@ export const test = base.extend<Journey, Workers>({
     }, overrides);
     await run(new Phone(page, servers.app, backend));
   },
-  // No journey may end with an error that nobody caught.
+  // No journey may end with an error that nobody caught, or with something that the page's own policy forbade.
   quiet: [
     async ({ page }, run) => {
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+      page.on('console', (entry) => {
+        if (entry.text().includes('Content Security Policy')) errors.push(entry.text());
+      });
       await run();
       expect(errors).toEqual([]);
     },

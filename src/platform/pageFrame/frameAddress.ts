@@ -1,8 +1,9 @@
 import type { PageSource } from './contract';
 import { asScript, injectStyle, pageBridge } from './scripts';
 
-// Unlike `srcdoc`, a data address has an origin that nothing shares, and leaves the pages after it their own.
-const asAddress = (html: string) => `data:text/html;charset=utf-8,${encodeURIComponent(html.toWellFormed())}`;
+// `public/frame.html` leads on to a data address. Unlike `srcdoc`, that has an origin that nothing shares, and leaves
+// the pages after it their own.
+const asAddress = (html: string) => `/frame.html#${encodeURIComponent(html.toWellFormed())}`;
 
 const postingPage = (action: string, form: string) => `<!doctype html><body><script>
   const make = (tag, properties) => Object.assign(document.createElement(tag), properties);
