@@ -44,9 +44,11 @@ let started = false;
 
 /** Tells the attribution service who is there, and parks the links that it brings in the store. */
 export function initialize(userId: number, dispatch: Dispatch): void {
-  if (started || !(userId > 0)) return;
-  started = true;
+  if (!(userId > 0)) return;
+  // Who is let go without a restart may be followed by somebody else.
   attribution.setUserId(String(userId));
+  if (started) return;
+  started = true;
   const isRepeated = createRepeatFilter();
   attribution.onDeepLink((url) => {
     if (isRepeated(url)) return;
