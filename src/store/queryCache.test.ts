@@ -2,13 +2,7 @@ import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { storage } from '@/platform/storage';
 import { logout } from '@/shared/signIn/loginContext';
-import {
-  clearQueryCache,
-  hoursToMilliSeconds,
-  persistOptions,
-  queryClient,
-  stopKeepingAnswers,
-} from './queryCache';
+import { clearQueryCache, hoursToMilliSeconds, persistOptions, queryClient } from './queryCache';
 
 const persisting = { queryClient, ...persistOptions };
 
@@ -38,6 +32,14 @@ test('a screen that shows when somebody else signs in reads anew', async () => {
   leave();
 });
 
+test('what another version of the app kept is not taken up', async () => {
+  queryClient.setQueryData(['orders'], ['old shape']);
+  await persistQueryClientSave({ ...persisting, buster: '0.9.0' });
+  queryClient.clear();
+  await persistQueryClientRestore(persisting);
+  expect(queryClient.getQueryData(['orders'])).toBeUndefined();
+});
+
 test('after a sign-out nothing is left of what the last person saw, here or on the device', async () => {
   queryClient.setQueryData(['orders'], ['mine']);
   await persistQueryClientSave(persisting);
@@ -47,11 +49,8 @@ test('after a sign-out nothing is left of what the last person saw, here or on t
   expect(queryClient.getQueryData(['orders'])).toBeUndefined();
   await persistQueryClientRestore(persisting);
   expect(queryClient.getQueryData(['orders'])).toBeUndefined();
-});
 
-test('an answer that comes while somebody leaves does not reach the device', async () => {
-  stopKeepingAnswers();
-  await logout();
+  // Her screens still read until the app has started anew.
   queryClient.setQueryData(['orders'], ['mine']);
   await persistQueryClientSave(persisting);
   expect(JSON.stringify(await storage.getAllKeys())).not.toContain('QUERY');

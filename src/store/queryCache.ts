@@ -1,5 +1,6 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import { appVersion } from '@/config/version';
 import { storage } from '@/platform/storage';
 import { onUserChange } from './session';
 
@@ -52,14 +53,11 @@ const persister = createAsyncStoragePersister({
   },
 });
 
-/** For the rest of this run: the screens of somebody who leaves still read, and their answers must not stay. */
-export function stopKeepingAnswers() {
-  isKept = false;
-}
-
 /** Keeps the cache on the device between two starts. */
 export const persistOptions = {
   persister,
+  // Another version may read other answers.
+  buster: appVersion,
   dehydrateOptions: {
     shouldDehydrateQuery: (query: Query) => !query.meta?.inMemoryOnly && defaultShouldDehydrateQuery(query),
   },
@@ -76,4 +74,8 @@ export async function clearQueryCache(): Promise<void> {
   await persister.removeClient();
 }
 
-onUserChange(clearQueryCache);
+onUserChange((userId) => {
+  // For the rest of this run: the screens of somebody who leaves still read, and their answers must not stay.
+  if (!userId) isKept = false;
+  return clearQueryCache();
+});

@@ -210,6 +210,7 @@ test('who withdraws has no account any more', async ({ phone, page }) => {
   await restarted;
   await expect(phone.signInScreen).toBeVisible();
   expect(world.signIns.get('member@example.com')).toBeUndefined();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('QUERY');
 });
 
 test.describe('a staging build', () => {

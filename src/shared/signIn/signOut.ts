@@ -1,5 +1,4 @@
 import { logError } from '@/api/logging/errors';
-import { stopKeepingAnswers } from '@/store/queryCache';
 import { shopSignout } from '@/api/shop';
 import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
@@ -14,7 +13,6 @@ const PAUSE = 500;
  * fails holds up none of the others.
  */
 export async function signOut(): Promise<void> {
-  stopKeepingAnswers();
   // The shop may take its time, or refuse: nobody waits for it.
   const leaveShop = () => void shopSignout().catch((error: unknown) => logError('signOut', error));
   for (const step of [logout, leaveShop, () => auth.signOut(), () => links.forgetLaunch()]) {

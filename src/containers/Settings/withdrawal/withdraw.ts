@@ -5,7 +5,7 @@ import { auth } from '@/platform/auth';
 import { links } from '@/platform/links';
 import { app } from '@/platform/restart';
 import { markScreen } from '@/store/navigation/screen';
-import { isAppleSingIn } from '@/store/session';
+import { isAppleSingIn, tellUserChange } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { OWN_WORDS, type Reason } from '../rules';
@@ -26,6 +26,7 @@ export async function withdraw(note: string, reason: Reason) {
       return;
     }
     logEvent('withdraw', { delete_reason: reason === OWN_WORDS ? note : `unsubscribe/list/${reason}` });
+    await tellUserChange(0);
     await auth.signOut().finally(() => {
       void links.forgetLaunch();
       setTimeout(app.restart, 500);
