@@ -9,6 +9,12 @@ jest.mock('react-native-device-info', () =>
 // The preset plays Expo Go, in which the app doesn't run.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 
+// The preset's gives none, and the back end takes presses without a number of their own for one press.
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: require('node:crypto').randomUUID,
+}));
+
 // Without sizes a list would draw all its rows, and load all its pages.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const sized = (height) => () => ({ x: 0, y: 0, width: 360, height });
