@@ -22,10 +22,10 @@ const scheme = /\b(bearer|basic|apikey)\s+[\w.~+/=-]{8,}/gi;
 // These tell themselves apart wherever they stand: signed tokens, mail addresses, phones, and Korean in an address.
 const TELLING = [
   /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g,
-  /[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}/gi,
+  /[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}/gi,
   /(?:\+82[ -]?|\b0)1\d[ -]?\d{3,4}[ -]?\d{4}\b/g,
   /\b0\d{1,2}-\d{3,4}-\d{4}\b/g,
-  /[^\s/?&=#"']*%e[a-d]%[89ab][^\s/?&=#"']*/gi,
+  /%e[a-d]%[89ab][^\s/?&=#"']*/gi,
 ];
 
 export const maskText = (text: string) =>
