@@ -9,7 +9,7 @@ export function useExitQuestion(question: string, stay = 'cancel', leave = 'exit
   const ask = () =>
     showAlert(t(question), '', [
       { text: t(stay), style: 'cancel' },
-      { text: t(leave), style: 'destructive', onPress: () => navigation.isFocused() && navigation.goBack() },
+      { text: t(leave), style: 'destructive', onPress: () => navigation.goBack() },
     ]);
   useGuardedBack(ask);
   return ask;

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import type { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { showAlert } from '@/platform/alert';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { showShortToast } from '@/shared/toasts';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 
@@ -19,22 +20,33 @@ async function store(register: FeedsRegister) {
   }
 }
 
-/** Asks, then sends. After a failure the form stays as it is; `onStored` may navigate only while `isInFront`. */
-export function useSending() {
-  const navigation = useNavigation();
-  type OnStored = (feedId: number, isInFront: boolean) => void;
+interface Outcome {
+  /** The text key of its toast. */
+  done: string;
+  /** The server has the post. */
+  onStored: (feedId: number) => void;
+  /** The writer shows, and has nothing left to do. */
+  leave: (feedId: number) => void;
+}
 
-  const [isSending, send] = useBusyCallback(async (register: FeedsRegister, onStored: OnStored) => {
+/** Asks, then sends. After a failure the form stays as it is. */
+export function useSending() {
+  const screen = useScreen();
+
+  const [isSending, send] = useBusyCallback(async (register: FeedsRegister, outcome: Outcome) => {
     const feedId = await store(register);
-    if (feedId) onStored(feedId, navigation.isFocused());
-    else if (navigation.isFocused()) alertWithOK(t('feed/upload/alert/title'), t('feed/alert/retry'));
+    if (feedId) outcome.onStored(feedId);
+    const isBack = await screen.isBack();
+    if (isBack && feedId) outcome.leave(feedId);
+    if (feedId) showShortToast(t(outcome.done));
+    else if (isBack) alertWithOK(t('feed/upload/alert/title'), t('feed/alert/retry'));
   });
 
-  function askAndSend(question: string, register: FeedsRegister, onStored: OnStored) {
+  function askAndSend(question: string, register: FeedsRegister, outcome: Outcome) {
     Keyboard.dismiss();
     showAlert(t(question), '', [
       { text: t('cancel'), style: 'cancel' },
-      { text: t('alert/button/upload'), onPress: () => void send(register, onStored) },
+      { text: t('alert/button/upload'), onPress: () => void send(register, outcome) },
     ]);
   }
 

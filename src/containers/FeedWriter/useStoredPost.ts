@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { convertToCosmeticsFromGoodsOptionView, type SearchItem } from '@/entities/cosmetic/legacy';
 import { listOf, type FeedRecord } from '@/entities/post/record';
 import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { makeFeedsImageUrl } from '@/store/urls/media';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -34,7 +34,7 @@ export type StoredPost = ReturnType<typeof toDraft>;
 
 /** A published post, to be edited. One that was deleted meanwhile leads back. */
 export function useStoredPost(feedId: number) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [post, setPost] = useState<StoredPost>();
   const [hasFailed, setFailed] = useState(false);
 
@@ -43,8 +43,10 @@ export function useStoredPost(feedId: number) {
     const record = await graphqlApi.detailFeeds(feedId);
     if (record) setPost(toDraft(record));
     else if (record === undefined) setFailed(true);
-    else if (navigation.isFocused())
-      oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => navigation.goBack());
+    else
+      screen.whenBack(() =>
+        oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), () => screen.goBack()),
+      );
   }
   useOnMount(() => void load());
 

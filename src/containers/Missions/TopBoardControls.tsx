@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/Pictures';
 import { VectorAnimation, type AnimationData } from '@/components/VectorAnimation';
 import { placed } from '@/entities/mission/page/pieces';
 import type { EventShare, TopBoardControls as Controls } from '@/entities/mission/settings/common';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
@@ -38,11 +38,7 @@ export function TopBoardControls({ data, share, link }: TopBoardControlsProps) {
   const navigation = useNavigation();
   const goBack = useDebouncedPress(() => navigation.goBack());
   const shareLink = useDebouncedPress(
-    async () =>
-      shareSystem(
-        share.title,
-        await generateUri(previewFactories[link](share.imageUri, share.title, share.desc)),
-      ),
+    () => sharePreview(share.title, previewFactories[link](share.imageUri, share.title, share.desc)),
     link === 'matchOnboarding' ? debounceShortTime() : debounceLongTime(),
   );
   return (

@@ -2,9 +2,9 @@ import { StackActions } from '@react-navigation/native';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { settings } from '@/config/settings';
 import {
-  generateUri,
   loadPage,
   previewFactories,
+  sharePreview,
   shareSystem,
   type LinkAuth,
   type Navigator,
@@ -35,10 +35,7 @@ export const readPageMessage = (text: string): WebViewerMessage | undefined => a
 async function onShareKakao(share: WebViewerMessage | undefined) {
   if (!share) return;
   const title = textOf(share.title);
-  const link = await generateUri(
-    previewFactories.webViewer(title, textOf(share.imageUri), textOf(share.desc)),
-  );
-  if (link) await shareSystem(title, link);
+  await sharePreview(title, previewFactories.webViewer(title, textOf(share.imageUri), textOf(share.desc)));
 }
 
 const shareSystemPopup = () => shareSystem('닮은 뷰튜버 찾기', `${settings.HOME_URL}/faceEvent/web`);

@@ -15,7 +15,7 @@ export { moveTo, type Navigator } from './navigator';
 export { openNotificationLink, searchContentDirect } from './openLink';
 export { previewFactories, previewTypes, type Preview, type PreviewCard } from './previews';
 export type { LinkAuth, PushLink } from './pushLink';
-export { generateUri, getPreview, setPreview, setPreviewStorage, shareSystem } from './share';
+export { generateUri, getPreview, setPreview, setPreviewStorage, sharePreview, shareSystem } from './share';
 export { getSchemeDeeplink } from './shareScheme';
 export { loadPage, processDeepLink, type TypedDeepLink } from './typedLinks';
 export { getParamsFromURL } from './urlQuery';

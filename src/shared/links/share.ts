@@ -1,6 +1,7 @@
 import { requestTrackingLink } from '@/api/partners/trackingLinks';
 import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
+import { markScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { wellFormed } from '@/store/utils/encode';
 import { showShortToast } from '../toasts';
@@ -72,4 +73,20 @@ export async function shareSystem(title: string, url: string | undefined, previe
   const outcome = await share({ title, url }).catch(() => undefined);
   if (preview?.link || preview?.desc) setPreviewStorage(preview, url);
   return outcome === 'shared';
+}
+
+interface ShareOptions {
+  /** There is a link, and its sheet opens. */
+  onMade?: () => void;
+  /** A pasted link shows its card. */
+  hasCard?: boolean;
+}
+
+/** Makes a link to what is shared and opens its sheet, unless the person has gone elsewhere by then. */
+export async function sharePreview(title: string, preview: Preview, { onMade, hasCard }: ShareOptions = {}) {
+  const screen = markScreen();
+  const url = await generateUri(preview);
+  if (!screen.isShown()) return false;
+  if (url) onMade?.();
+  return shareSystem(title, url, hasCard ? preview : undefined);
 }

@@ -13,7 +13,7 @@ import type {
   ApplyPopupParams,
   ChallengePageEvent,
 } from '@/entities/mission/settings/challenge';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -78,7 +78,8 @@ export function useChallenge({
   const handleClickShare = useSingleRunCallback(async () => {
     const share = entry?.definition?.share?.default;
     if (!share) return;
-    const link = await generateUri(
+    await sharePreview(
+      share.description,
       previewFactories.event(
         { link: 'eventChallenge' },
         share.thumbnailUri,
@@ -86,7 +87,6 @@ export function useChallenge({
         share.subTitle,
       ),
     );
-    if (link) await shareSystem(share.description, link);
   });
 
   const close = (overlay: keyof Overlays) => () => change({ [overlay]: undefined });

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { getEventItemDetail } from '@/entities/product/matchingEvents';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
-import { useIsMounted } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { GoingCosmeticMatchingParams } from '../params';
@@ -31,15 +30,14 @@ const Blank = () => (
 );
 
 function Going({ params }: { params: GoingCosmeticMatchingParams }) {
-  const navigation = useNavigation();
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const { data: eventItem } = useLoad(() =>
     getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null),
   );
   const { data: cosmetic } = useLoad(async () => {
     const loaded = await loadMatchingCosmetic(params);
-    if (!loaded && isMounted())
-      oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => navigation.goBack());
+    if (!loaded)
+      screen.whenBack(() => oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => screen.goBack()));
     return loaded;
   });
   return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank />;

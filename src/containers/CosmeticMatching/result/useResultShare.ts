@@ -5,8 +5,8 @@ import { mediaUploader } from '@/api/uploads';
 import { getCenterTitle } from '@/entities/cosmetic/matchingScore';
 import { captureView } from '@/platform/capture';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
-import { useIsMounted } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ResultCosmetic } from './analysis';
@@ -16,7 +16,7 @@ import { cosmeticMatchingShareLog } from './logs';
 export function useResultShare(cosmetic: ResultCosmetic, score: number) {
   const pictured = useRef<View>(null);
   const [isSharing, setSharing] = useState(false);
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const resultName = getCenterTitle(score);
   const title = t('share/cosmeticMatchingResult/title', resultName);
 
@@ -41,7 +41,7 @@ export function useResultShare(cosmetic: ResultCosmetic, score: number) {
     setSharing(true);
     const url = await makeLink().catch((error: unknown) => logError('cosmeticMatchingResult share', error));
     setSharing(false);
-    if (!isMounted()) return;
+    if (!screen.isShown()) return;
     if (url) {
       cosmeticMatchingShareLog(cosmetic, resultName);
       await shareSystem(title, url);

@@ -6,6 +6,7 @@ import { DynamicHeightImage } from '@/components/Pictures';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, font, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
@@ -21,13 +22,13 @@ export interface ItemProps {
 
 /** One press may copy a code, apply and open a link, in this order. */
 export function ImageContent({ item, onCopyText, onClickPopupButton, linkHandler }: ItemProps) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { uri, copyText, isPopup: isPopButton } = item.contents;
   const hasLink = Object.keys(item.link ?? {}).length > 0;
   const act = useSingleRunCallback(async () => {
     if (copyText) onCopyText(copyText);
     if (isPopButton) await onClickPopupButton(item.contents);
-    if (hasLink && navigation.isFocused()) linkHandler(item);
+    if (hasLink && (await screen.isBack())) linkHandler(item);
   });
   const press = useDebouncedPress(() => void act());
   const picture = <DynamicHeightImage uri={uri} />;

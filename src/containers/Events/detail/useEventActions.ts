@@ -7,7 +7,7 @@ import { orEmpty } from '@/api/rest/client';
 import { eventApply, loadUserEventList } from '@/api/rest/events';
 import { isDone } from '@/api/rest/isDone';
 import { readPageMessage } from '@/entities/webPage/pageMessages';
-import { generateUri, loadPage, needToUpdateApp, previewFactories, shareSystem } from '@/shared/links';
+import { loadPage, needToUpdateApp, previewFactories, sharePreview } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
 import { showShortToast } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
@@ -71,11 +71,10 @@ export function useEventActions(idx: number | string, event: EventResult | undef
 
   const share = useSingleRunCallback(async (title: string, subTitle?: string) => {
     if (!event?.mimg || !title) return;
-    const address = await generateUri(
-      previewFactories.eventDetail(idx, getEventDetailShareImageUri(event.mimg), title, subTitle),
-    );
-    if (address) logEvent('share_all', { event_id: idx, event_name: title });
-    await shareSystem(title, address);
+    const picture = getEventDetailShareImageUri(event.mimg);
+    await sharePreview(title, previewFactories.eventDetail(idx, picture, title, subTitle), {
+      onMade: () => logEvent('share_all', { event_id: idx, event_name: title }),
+    });
   });
 
   function onMessage(text: string) {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { apiV4Client } from '@/api/v4';
@@ -42,7 +41,6 @@ function updateFortuneCookieFavorite(favorite: { messageIdx: number; eventIdx: n
 
 /** Today's message of a cookie event, which the phone keeps, and the draw that brings it. */
 export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => void) {
-  const navigation = useNavigation();
   const popup = usePopup();
   const [history, setHistory] = useFortuneCookieHistory();
   const [loading, setLoading] = useState(false);
@@ -61,7 +59,7 @@ export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => vo
       onDrawn();
       logEvent('Event_click_apply', cookieLog);
     } catch (error) {
-      if (navigation.isFocused()) popup.show({ title: problemOf(error), onConfirm: dismissFailure });
+      popup.show({ title: problemOf(error), onConfirm: dismissFailure });
     }
     setLoading(false);
   });

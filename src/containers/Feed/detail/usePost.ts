@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -10,12 +9,13 @@ import {
   listOf,
   type FeedRecord,
 } from '@/entities/post/record';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { showShortToast } from '@/shared/toasts';
 import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getFeedShareImageUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -47,11 +47,11 @@ function logShowDetail(record: FeedRecord, tab?: string) {
 
 /** One post, read anew whenever its page comes to the front, and all that can be done to it. */
 export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [item, setItem] = useState<FeedRecord>();
   const [hasFailed, setFailed] = useState(false);
   const reads = useRef(0);
-  const leave = () => navigation.isFocused() && navigation.dispatch(StackActions.pop());
+  const leave = () => screen.goBack();
 
   async function fetchFeedDetail(logsShow = false) {
     reads.current += 1;
@@ -62,7 +62,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     if (mine !== reads.current) return;
     if (record) setItem(record);
     else if (record === undefined) setFailed(true);
-    else if (navigation.isFocused()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+    else if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
   }
   useOnFocus(() => void fetchFeedDetail(true));
 
@@ -84,8 +84,10 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       title,
       text,
     );
-    await shareSystem(title, await generateUri(preview), preview);
-    logEvent('share_all', { ...tags, other_id: item?.feed.userId, type: 'Feed' });
+    await sharePreview(title, preview, {
+      hasCard: true,
+      onMade: () => logEvent('share_all', { ...tags, other_id: item?.feed.userId, type: 'Feed' }),
+    });
   }
 
   return {

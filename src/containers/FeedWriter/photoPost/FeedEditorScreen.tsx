@@ -5,7 +5,6 @@ import { logEvent } from '@/api/logging/analytics';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
-import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
@@ -25,16 +24,14 @@ function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
   const askToLeave = useExitQuestion('alert/feedWriter/exitModify');
 
   const save = () =>
-    askAndSend(
-      'alert/feedWriter/tryModify',
-      FeedsRegister.modifyFeeds(feedId).setText('', text),
-      (_, isInFront) => {
+    askAndSend('alert/feedWriter/tryModify', FeedsRegister.modifyFeeds(feedId).setText('', text), {
+      done: 'alert/feedWriter/successModify',
+      onStored() {
         contentRefresh.refresh('feedMainAll');
         logEvent('Feed_edit_post', { post_type: 'general' });
-        if (isInFront) navigation.goBack();
-        showShortToast(t('alert/feedWriter/successModify'));
       },
-    );
+      leave: () => navigation.goBack(),
+    });
 
   const isReady = validateText(text);
   return (

@@ -8,6 +8,7 @@ import { AlbumSelector } from '@/components/PhotoAlbums/AlbumSelector';
 import { createDefaultAlbum, type PhotoAlbum } from '@/components/PhotoAlbums/library';
 import { showAlert } from '@/platform/alert';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -21,13 +22,13 @@ import { useWriterContexts } from './writerState';
 
 /** Whether photos may be read. Who says no is led out of the writer. */
 function useLibraryAccess() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [isGranted, setGranted] = useState(false);
   useEffect(() => {
-    const leave = () => navigation.isFocused() && navigation.goBack();
+    const leave = () => screen.goBack();
     async function ask() {
       if (await checkAlbumPermission()) setGranted(true);
-      else if (navigation.isFocused()) {
+      else if (await screen.isBack()) {
         showAlert(t('permission/camera/title'), t('permission/camera/note'), [
           getAlertButtonForOpeningSetting(leave),
           { text: t('ok'), onPress: leave },
@@ -35,13 +36,14 @@ function useLibraryAccess() {
       }
     }
     void ask();
-  }, [navigation]);
+  }, [screen]);
   return isGranted;
 }
 
 /** The first step of a photo post: choosing and cutting. */
 export default function ImageSelectorScreen() {
   const navigation = useNavigation();
+  const screen = useScreen();
   const sharedStateContexts = useWriterContexts();
   const cropping = useCropping(sharedStateContexts);
   const isGranted = useLibraryAccess();
@@ -51,7 +53,7 @@ export default function ImageSelectorScreen() {
 
   const [isBusy, onClickNext] = useBusyCallback(async () => {
     await cropping.cutAll();
-    if (navigation.isFocused()) navigation.navigate('FeedWriterCosmetic', { sharedStateContexts });
+    if (await screen.isBack()) navigation.navigate('FeedWriterCosmetic', { sharedStateContexts });
   });
 
   function onChangeAlbum(chosen: PhotoAlbum) {

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
@@ -7,9 +6,10 @@ import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
 import { stickerAction } from '@/entities/mission/stickers';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
-import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { useSharedState } from '@/store/hooks/sharedState';
+import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
@@ -33,7 +33,7 @@ const STEPS = 3;
 
 /** The last step: text and hash tags, and the sending. */
 export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const shared = route.params.sharedStateContexts;
   const [croppedImages, setCroppedImages] = useSharedState(shared.croppedImages);
   const [cosmetics] = useSharedState(shared.cosmetics);
@@ -49,7 +49,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
     else alertWithOK(t('alert/feedWriter/hashTagLimit', hashTagsLimit));
   }
 
-  function onStored(feedId: number, isInFront: boolean) {
+  function onStored(feedId: number) {
     const { width, height } = shared.aspectRatio.getValue();
     if (hashTags.length > 0) void stickerAction('feeds_hashtag');
     logEvent('Feed_write_post', {
@@ -64,11 +64,11 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
       photo_size: `${width}:${height}`,
     });
     contentRefresh.refresh('feedMainAll');
-    if (isInFront) {
-      navigation.dispatch(StackActions.pop(STEPS));
-      navigation.dispatch(StackActions.push('NewFeedDetail', { feedId }));
-    }
-    showShortToast(t('alert/feedWriter/successSubmit'));
+  }
+
+  function leave(feedId: number) {
+    screen.goBack(STEPS);
+    stack.push('NewFeedDetail', { feedId });
   }
 
   function submit() {
@@ -79,7 +79,11 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
         croppedImages.map(({ width, height }) => [Math.trunc(width), Math.trunc(height)]),
       )
       .setGoods(cosmetics.map(convertFromSearchItemToGoodsInterface));
-    askAndSend('alert/feedWriter/trySubmit', register, onStored);
+    askAndSend('alert/feedWriter/trySubmit', register, {
+      done: 'alert/feedWriter/successSubmit',
+      onStored,
+      leave,
+    });
   }
 
   const isReady = validateText(text) && validatePhoto(croppedImages) && validateHashTags(hashTags);
@@ -97,7 +101,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
         onClickDelete={({ uri }) => setCroppedImages(croppedImages.filter((other) => other.uri !== uri))}
       />
       <ChipRow>
-        <CosmeticsTagButton count={cosmetics.length} onPress={() => navigation.goBack()} />
+        <CosmeticsTagButton count={cosmetics.length} onPress={() => screen.goBack()} />
         <HashTagAddButton
           onPress={() => {
             Keyboard.dismiss();

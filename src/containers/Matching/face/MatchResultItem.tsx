@@ -3,9 +3,9 @@ import type { FaceMatchMember } from '@/api/endpoints/matching';
 import { Button } from '@/components/HomeBlock/Button';
 import { CachedImage } from '@/components/Pictures';
 import { creatorLikes } from '@/entities/like/switches';
-import { useIsMounted } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/content';
 import { parseList } from '@/store/utils/parse';
@@ -16,12 +16,12 @@ import type { FaceMatchVideo } from './model';
 import { CreatorPicture } from './CreatorPicture';
 
 export function MatchResultItem({ member, rank }: { member: FaceMatchMember; rank: number }) {
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const isLiked = creatorLikes.use(heartOf(member));
   const goPouch = useDebouncedPress(() => openPouch(member));
   const goVideo = useDebouncedPress((video: FaceMatchVideo) => openVideo(member, video));
   const like = useSingleRunCallback(() => setLiked(member, !isLiked));
-  const onShare = useSingleRunCallback(() => share(member, isMounted));
+  const onShare = useSingleRunCallback(() => share(member, screen.isShown));
   const tags = member.MEM_NOTE ? member.MEM_NOTE.split(',') : [];
 
   return (

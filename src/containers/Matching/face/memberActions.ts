@@ -46,11 +46,11 @@ export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   if (isLiked) showShortToast(t('addLike/creator'));
 }
 
-export async function share({ MEM_ID }: FaceMatchMember, isStillThere: () => boolean) {
+export async function share({ MEM_ID }: FaceMatchMember, isShown: () => boolean) {
   const link = await generateUri(
     previewFactories.selfie(t('shareMatchTitle'), getMatchFBMShareImgUri(MEM_ID)),
   );
-  if (!isStillThere()) return;
+  if (!isShown()) return;
   if (link) {
     logEvent('share_all', { type: 'FacematchResult' });
     await shareSystem('', link);

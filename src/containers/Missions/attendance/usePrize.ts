@@ -4,7 +4,8 @@ import { isOpenChallenge } from '@/entities/mission/schedule';
 import type { PrizeButton } from '@/entities/mission/settings/attendance';
 import { opener } from '@/platform/opener';
 import { useOpenLink } from '@/shared/links/useOpenLink';
-import { useIsMounted, useOnMount } from '@/store/hooks/timing';
+import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { registerAlarm } from './registerAlarm';
@@ -19,7 +20,7 @@ export function usePrize(
   { type, link, shoppingMoneyInfo, nextAlarmInfo }: PrizeButton = {},
 ) {
   const openLink = useOpenLink('OnBoardingEventPage');
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const code = useRef<number>(undefined);
 
   useOnMount(async () => {
@@ -27,7 +28,7 @@ export function usePrize(
     const { value, message } = shoppingMoneyInfo;
     const answer = await shopEventMoney(eventKey, value, message || undefined).catch(() => undefined);
     code.current = Number(answer?.code ?? FAILED);
-    if (code.current === FAILED && isMounted()) alertWithOK(t('error'));
+    if (code.current === FAILED) screen.whenBack(() => alertWithOK(t('error')));
   });
 
   return () => {

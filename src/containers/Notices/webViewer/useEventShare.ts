@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventResult } from '@/api/rest/events';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getEventDetailShareImageUri } from '@/store/urls/content';
 
@@ -19,11 +19,10 @@ export function useEventShare(idx: number | string | undefined, title = '') {
     retry: false,
     staleTime: 0,
   });
-  const share = useSingleRunCallback(async (id: number | string, picture: string) => {
-    const link = await generateUri(previewFactories.eventDetail(id, picture, title));
-    if (!link) return;
-    logEvent('share_all', { event_id: id, event_name: title });
-    await shareSystem(title, link);
-  });
+  const share = useSingleRunCallback((id: number | string, picture: string) =>
+    sharePreview(title, previewFactories.eventDetail(id, picture, title), {
+      onMade: () => logEvent('share_all', { event_id: id, event_name: title }),
+    }),
+  );
   return idx && shareImageUrl ? () => void share(idx, shareImageUrl) : undefined;
 }

@@ -12,7 +12,7 @@ import { settings } from '@/config/settings';
 import { DealItemList } from '@/entities/deal/DealItemList';
 import type { DealItem } from '@/entities/deal/items';
 import { LinkableWebView } from '@/entities/webPage/LinkableWebView';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { getZozIdudShareImageUrl } from '@/store/urls/content';
@@ -71,11 +71,9 @@ export default function CommerceHomeScreen() {
 
   const share = useSingleRunCallback(async () => {
     setSharing(true);
-    const link = await generateUri(
-      previewFactories.commerceHome(getZozIdudShareImageUrl(), t('deal/share/title')),
-    );
+    const preview = previewFactories.commerceHome(getZozIdudShareImageUrl(), t('deal/share/title'));
+    await sharePreview(t('deal/share/title'), preview, { onMade: () => setSharing(false) });
     setSharing(false);
-    await shareSystem(t('deal/share/title'), link);
   });
 
   return (

@@ -5,7 +5,7 @@ import { ScaleRect, Skeleton } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { useHideByScroll } from '@/components/Scroll';
 import { moneyWon } from '@/entities/product/formats';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useIsDrawn } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
@@ -34,7 +34,7 @@ async function shareProduct({ productId, product: { productName, mainImages, act
     moneyWon(actualPrice),
     `[${t('quorvel')}]${productName}`,
   );
-  await shareSystem(productName, await generateUri(preview));
+  await sharePreview(productName, preview);
 }
 
 export default function ProductDetailScreen({ route: { params } }: ScreenProps<'ProductDetail'>) {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { shopEventShareLog, showShopEventLog } from '@/entities/product/logs';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -46,5 +46,5 @@ export const useShareShopEvent = (detail: ShopEventDetail | null) =>
       `${eventTitle} | ${t('quorvel')}`,
       eventNo,
     );
-    await shareSystem(eventTitle, await generateUri(preview));
+    await sharePreview(eventTitle, preview);
   }, debounceDefaultTime());

@@ -6,7 +6,7 @@ import { getContentsLog } from '@/entities/comment/contents';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
 import { trendTypes, type TrendRecord } from '@/entities/trend/trend';
 import { opener } from '@/platform/opener';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getTrendsShareImage } from '@/store/urls/media';
@@ -84,12 +84,11 @@ export function handleClickRecruitingButton(
 export async function handleClickShareButton({ id, header, contentType }: TrendRecord) {
   const title = `[${header.brandName}] ${header.title ?? ''}`;
   const preview = previewFactories.trend(getTrendsShareImage(), title, id, contentType);
-  const address = await generateUri(preview);
   logEvent('share_all', {
     type: 'Trend',
     trend_id: id,
     trend_name: header.title,
     brand_name: header.brandName,
   });
-  await shareSystem(title, address, preview);
+  await sharePreview(title, preview, { hasCard: true });
 }

@@ -1,7 +1,7 @@
 import type { VideoRow } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { videoLikes } from '@/entities/like/switches';
-import { generateUri, previewFactories, shareSystem } from '@/shared/links';
+import { previewFactories, sharePreview } from '@/shared/links';
 import { showShortToast } from '@/shared/toasts';
 import { getCurrentRouteName } from '@/store/navigation';
 import { getUserId } from '@/store/session';
@@ -34,6 +34,8 @@ export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: Vi
 
 export async function showSharePopup(id: VideoId, { url, title, nm }: VideoRow) {
   const preview = previewFactories.video(id.memId, id.movId, getYoutubeThumbnailDefaultUrl(url), title, nm);
-  await shareSystem(title, await generateUri(preview), preview);
-  logEvent('share_all', { user_id: String(getUserId()), mov_id: movKey(id), type: 'Video' });
+  await sharePreview(title, preview, {
+    hasCard: true,
+    onMade: () => logEvent('share_all', { user_id: String(getUserId()), mov_id: movKey(id), type: 'Video' }),
+  });
 }

@@ -5,9 +5,9 @@ import { showIncomingSms } from '@/platform/sms/incoming';
 import { showShortToast } from '@/shared/toasts';
 import { convertSecToMinute } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
-import { useIsMounted } from '@/store/hooks/timing';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import useSingleRun from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -25,9 +25,9 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
   // A code belongs to the number that asked for it, whatever a field holds by now.
   const requested = useRef('');
   const { withSingleRun } = useSingleRun();
-  const isMounted = useIsMounted();
+  const screen = useScreen();
 
-  const alert = (title: string, note: string) => isMounted() && alertWithOK(t(title), t(note));
+  const alert = (title: string, note: string) => screen.whenBack(() => alertWithOK(t(title), t(note)));
   const alertFailure = () => alert('authPhoneNum/alert/failed', 'authPhoneNum/alert/retry');
 
   async function request(phoneNumber: string) {
@@ -57,7 +57,7 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       return false;
     }
     stop();
-    showShortToast(successToastText ?? t('authPhoneNum/success'));
+    screen.whenBack(() => showShortToast(successToastText ?? t('authPhoneNum/success')));
     return true;
   }
 
