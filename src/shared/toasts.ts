@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { toastBus } from '@/store/buses/toasts';
+import { markScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getBottomSpaceForIPhoneX, unit, unit2x } from '@/theme';
 
@@ -58,6 +59,12 @@ export const commonToast = ({
 
 /** A line at the bottom that goes by itself. */
 export const showShortToast = (title: string) => showToast(commonToast({ title }));
+
+/** For what the answer to a press will bring: its toast waits until the screen of the press shows again. */
+export function toastForPress() {
+  const screen = markScreen();
+  return (title: string) => void screen.isBack().then(() => showShortToast(title));
+}
 
 type LikeToastOptions = {
   title?: string | null;

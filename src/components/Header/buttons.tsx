@@ -1,5 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, type ImageStyle, type Insets } from 'react-native';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { images, type PackagedImage } from '@/theme/images';
@@ -54,9 +55,8 @@ interface BackButtonProps {
 }
 
 export function BackButton({ onClick, ...look }: BackButtonProps) {
-  const navigation = useNavigation();
-  const pop = () => navigation.dispatch(StackActions.pop());
-  return <BackIcon {...look} onPress={onClick ?? pop} />;
+  const screen = useScreen();
+  return <BackIcon {...look} onPress={onClick ?? (() => screen.goBack())} />;
 }
 
 export function HomeButton() {

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { CheckBox } from '../Form/CheckBox';
@@ -22,13 +22,13 @@ interface ChooseResultProps<Item> {
 
 /** A screen on which one of the past results is made the person's own. An only one is chosen from the start. */
 export function ChooseResult<Item extends { id: number }>({ choices, ...props }: ChooseResultProps<Item>) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [pressed, setPressed] = useState<number>();
   const chosen = choices?.find(({ id }) => choices.length === 1 || id === pressed);
 
   const complete = useSingleRunCallback(async () => {
     if (chosen) await props.onComplete(chosen);
-    if (navigation.isFocused()) navigation.goBack();
+    if (await screen.isBack()) screen.goBack();
   });
   const button = (
     <Pressable role="button" disabled={!chosen} hitSlop={layout.hitSlop} onPress={() => void complete()}>

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useIsMounted } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
@@ -44,14 +43,13 @@ export function History<Item extends { id: number }>({
   ...props
 }: HistoryProps<Item>) {
   const navigation = useNavigation();
-  const isMounted = useIsMounted();
   const [selection, setSelection] = useState<readonly number[]>();
   const hasItems = Boolean(items?.length);
 
   const remove = useSingleRunCallback(async () => {
     if (!selection?.length || props.isLoading) return;
     await props.onDelete([...selection]);
-    if (isMounted()) setSelection(undefined);
+    setSelection(undefined);
   });
 
   function press(item: Item) {

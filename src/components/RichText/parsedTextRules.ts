@@ -1,6 +1,7 @@
 import { StackActions, type NavigationAction } from '@react-navigation/native';
 import { findUserByNicknames } from '@/api/graphql/users';
 import { opener } from '@/platform/opener';
+import { markScreen } from '@/store/navigation/screen';
 import { c } from '@/theme';
 import type { ParseRule } from './ParsedText';
 
@@ -10,8 +11,10 @@ const LOOKUP_DELAY = 300;
 let lookup: ReturnType<typeof setTimeout> | undefined;
 
 async function openProfile(nickname: string, navigation: Navigation) {
+  const screen = markScreen();
   const user = await findUserByNicknames(nickname);
-  if (user?.userId) navigation.dispatch(StackActions.push('YourQiv', { yourId: user.userId }));
+  if (user?.userId && screen.isShown())
+    navigation.dispatch(StackActions.push('YourQiv', { yourId: user.userId }));
 }
 
 const openAddress = (address: string) =>

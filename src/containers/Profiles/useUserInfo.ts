@@ -5,12 +5,14 @@ import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { toUserProfileInfo } from '@/entities/person/profile';
 import { showShortToast } from '@/shared/toasts';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 
 /** Another person's record, read anew whenever their page is shown. The page of one who has left closes. */
 export function useUserInfo(userId: number) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const isMe = userId === getUserId();
 
@@ -20,9 +22,9 @@ export function useUserInfo(userId: number) {
       logEvent('Yourqiv_show_main', { other_id: userId, other_name: reply.profile.nick });
       return toUserProfileInfo(reply);
     }
-    if (navigation.isFocused()) {
+    if (screen.isShown()) {
       showShortToast(t('toast/unSubscribe/user'));
-      navigation.goBack();
+      screen.goBack();
     }
     return null;
   }

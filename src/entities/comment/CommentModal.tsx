@@ -8,9 +8,11 @@ import { deleteComments, loadCommentBanner } from '@/store/actions';
 import { contentRefresh } from '@/store/buses/refresh';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { yieldFor } from '@/store/utils/wait';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { isTaken } from './board/requests';
@@ -20,6 +22,7 @@ const TOAST_DELAY = 1000;
 /** The menu of the comment whose row asked for it. Each screen with comments holds one. */
 export function CommentModal() {
   const navigation = useNavigation();
+  const screen = useScreen();
   const { isOpen, from, idx = 0, isMine = false, userId } = useAppSelector((state) => state.commentmodal);
   const category = Number(from);
   const sheet = useRef<SheetHandle>(null);
@@ -41,12 +44,13 @@ export function CommentModal() {
 
   const remove = useSingleRunCallback(async () => {
     if (!isTaken(await graphqlApi.commentDel(category, idx))) {
-      if (navigation.isFocused()) alertWithOK(t('alert'), t('comments/deleteFailed'));
+      screen.whenBack(() => alertWithOK(t('alert'), t('comments/deleteFailed')));
       return;
     }
     dispatchStore(deleteComments(category, idx));
     close();
-    setTimeout(() => showShortToast(t('delCommComplete')), TOAST_DELAY);
+    await yieldFor(TOAST_DELAY);
+    screen.whenBack(() => showShortToast(t('delCommComplete')));
   });
   const askToRemove = () =>
     selectionAlert(t('alert'), t('delCommAlert'), t('cancel'), t('confirmed'), () => void remove());

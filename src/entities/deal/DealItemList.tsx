@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/Pictures';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { unit2x } from '@/theme';
@@ -53,11 +54,12 @@ function Coupon({
   content: DealImage & { couponIds: number[] };
   toastBottomOffset?: number;
 }) {
+  const screen = useScreen();
   const download = useSingleRunCallback(async () => {
     const results = await Promise.all(content.couponIds.map((couponNo) => downloadCoupon(couponNo, 'none')));
     const issued = results.flatMap((result) => (result.success ? result.response : []));
     if (issued.length === 0) return;
-    showCouponDownloadToast(toastBottomOffset);
+    screen.whenBack(() => showCouponDownloadToast(toastBottomOffset));
     logDownloadCoupon(issued);
   });
   return (

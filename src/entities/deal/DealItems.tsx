@@ -11,6 +11,7 @@ import { memo } from '@/platform/memo';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { c, color, font, unit2x } from '@/theme';
@@ -32,11 +33,12 @@ const ItemSticker = ({ product }: { product: ProductRow }) => (
 
 /** Asks once for a product to be sold again; a request that failed can be made anew. */
 function useEncore(productNo: number) {
+  const screen = useScreen();
   const isRequested = useRef(false);
   const encore = useSingleRunCallback(async () => {
     isRequested.current ||= succeeded(await graphqlApi.shopEncoreProduct(productNo));
     const title = isRequested.current ? 'deal/encore/toast' : 'system/network_error_body';
-    showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) }));
+    screen.whenBack(() => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 90 : 60) })));
   });
   return useDebouncedPress(() => void encore());
 }

@@ -1,9 +1,10 @@
 import { succeeded } from '@/api/graphql/answer';
 import { removeMatching } from '@/api/graphql/matching';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 
 /** Deletes entries of a history. A refusal is told to the person. */
 export async function removeResults(...entries: Parameters<typeof removeMatching>) {
-  if (!succeeded(await removeMatching(...entries))) showShortToast(t('error/share'));
+  const toast = toastForPress();
+  if (!succeeded(await removeMatching(...entries))) toast(t('error/share'));
 }

@@ -5,6 +5,7 @@ import type { SheetHandle } from '@/components/Sheet';
 import { showAlert } from '@/platform/alert';
 import { refreshPostLists } from '@/store/buses/refresh';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { bottomSpace, color, font, line2x, unit2x } from '@/theme';
@@ -13,13 +14,14 @@ import { blockUser } from './follow';
 /** Drives the sheet in which a profile's owner is reported or blocked. */
 export function useUserReport(userId: number) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const reportedUserModalRef = useRef<SheetHandle>(null);
 
   const block = useSingleRunCallback(async () => {
     const isBlocked = await blockUser(userId);
     if (isBlocked) refreshPostLists();
-    if (!navigation.isFocused()) return;
-    if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => navigation.goBack());
+    if (!(await screen.isBack())) return;
+    if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => screen.goBack());
     else alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc'));
   });
 

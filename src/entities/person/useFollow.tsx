@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -36,8 +36,9 @@ export function useFollow({
   const [isAsking, setAsking] = useState(false);
 
   const follow = useSingleRunCallback(async () => {
+    const toast = toastForPress();
     if (!(await followUser(userId))) return;
-    showShortToast(t('toast/follow', name || t('noNickname')));
+    toast(t('toast/follow', name || t('noNickname')));
     if (place) logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
     onChange?.(true);
   });

@@ -2,7 +2,7 @@ import { graphqlApi, succeeded } from '@/api/graphql';
 import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { refreshPostLists } from '@/store/buses/refresh';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -14,12 +14,13 @@ const unanswered = new Set<string>();
 
 /** Whether the server did it. A refusal is told to the person. */
 export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
+  const toast = toastForPress();
   const key = command.join();
   if (unanswered.has(key)) return false;
   unanswered.add(key);
   const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
-  if (!isDone) showShortToast(t(`feed/failed/${command[1]}`));
+  if (!isDone) toast(t(`feed/failed/${command[1]}`));
   return isDone;
 }
 

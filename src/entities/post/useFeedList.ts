@@ -2,7 +2,7 @@ import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import type { MenuItem } from '@/components/SimpleListModal';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
@@ -58,10 +58,11 @@ export function useFeedList(isFocused: boolean, userId: number, owner: Owner | n
   }
 
   async function remove(id: number) {
+    const toast = toastForPress();
     if (!(await commandPost(id, 'delete'))) return;
     logEvent('Feed_del_post', { feed_id: id });
     pages.changeRows((rows) => rows.filter(({ feed }) => feed.id !== id));
-    showShortToast(t('toast/deleted'));
+    toast(t('toast/deleted'));
   }
 
   function getMenus(

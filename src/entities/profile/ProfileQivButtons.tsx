@@ -6,6 +6,7 @@ import { TooltipTweenCountView } from '@/components/Tooltip';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -13,10 +14,10 @@ import { hasResult, requestGetLastResponse } from '../personalColor/client';
 
 /** The report shows the result that the test's client holds, so that one is fetched first. */
 function useWithLatestColor(open: () => void) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   return useSingleRunCallback(async () => {
     if (!hasResult()) await requestGetLastResponse();
-    if (navigation.isFocused()) open();
+    if (screen.isShown()) open();
   });
 }
 

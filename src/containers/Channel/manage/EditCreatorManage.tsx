@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -11,6 +10,7 @@ import { showShortToast } from '@/shared/toasts';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { randomColor } from '@/store/utils/text';
 import { c, color, font, getBottomSpaceForIPhoneX, headerTitleStyle, layout, unit2x } from '@/theme';
@@ -26,7 +26,7 @@ async function loadChoices(memId: Id): Promise<Choice[]> {
 /** A creator chooses the tags of their channel. Nothing can be saved before the present ones are known. */
 export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>) {
   const { memId, profile, fromBackYoutuberHome = false } = route.params;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const catalogue = useAppSelector((state) => state.commonCode[bannerCode.EditCreatorTags]);
   const current = useQuery({
     queryKey: ['channelTags', route.key, memId],
@@ -43,12 +43,10 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
       () => undefined,
     );
     const isSaved = isDone(answer) && Number(answer?.response?.[0]?.C00 ?? -1) === 0;
-    if (!navigation.isFocused()) return;
+    if (!(await screen.isBack())) return;
     showShortToast(t(isSaved ? 'BC/editUpdateTagInfo' : 'BC/editFailed'));
-    if (isSaved)
-      navigation.dispatch(
-        fromBackYoutuberHome ? StackActions.replace('Channel', { bcId: memId }) : StackActions.pop(),
-      );
+    if (isSaved && fromBackYoutuberHome) screen.replace('Channel', { bcId: memId });
+    else if (isSaved) screen.goBack();
   });
 
   return (
@@ -74,12 +72,12 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
 }
 
 function EditCreatorHeader({ onSubmitCreatorTag }: { onSubmitCreatorTag?: () => void }) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   return (
     <HeaderBar
       containerStyle={styles.header}
       leftComponent={
-        <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => navigation.goBack()}>
+        <Pressable role="button" hitSlop={layout.hitSlop} onPress={() => screen.goBack()}>
           <Text style={styles.action}>{t('cancel')}</Text>
         </Pressable>
       }

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { channelApply, updateProfile } from '@/api/rest';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { autoHyphenPhone, forceEnterNumber } from '@/store/utils/text';
@@ -19,7 +19,7 @@ const toastText = (ret: number) => t(ret > 0 ? 'partner/accepted' : (refusals[re
 
 /** A member's application to run a channel. */
 export function useApplication(creator: BCInfo) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const auth = useAppSelector((state) => state.auth);
   const [form, setForm] = useState({
     name: auth.userNm ?? '',
@@ -39,8 +39,8 @@ export function useApplication(creator: BCInfo) {
     const { ret = 0 } = await channelApply(creator.bcId, email, tel, form.desc.trim()).catch(() => ({
       ret: 0,
     }));
-    if (!navigation.isFocused()) return;
-    if (ret > 0) navigation.goBack();
+    if (!(await screen.isBack())) return;
+    if (ret > 0) screen.goBack();
     showShortToast(toastText(ret));
   });
 

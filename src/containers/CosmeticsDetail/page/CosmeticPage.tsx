@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shareSystem } from '@/shared/links/share';
@@ -6,6 +5,7 @@ import { showShortToast } from '@/shared/toasts';
 import { DEFAULT_SELECT_CONTENTS, DEFAULT_TAB, REP_OPTION } from '@/store/constants/cosmetics';
 import { useOnMount } from '@/store/hooks/timing';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
 import type { SheetHandle } from '@/components/Sheet';
@@ -41,7 +41,7 @@ interface CosmeticPageProps {
 export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps) {
   const { cosmetics, options } = detail;
   const { isPossibleCosmeticMatching } = detail.cosmeticOptionStates;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const optionSheet = useRef<SheetHandle>(null);
   const productSheet = useRef<ProductListHandle>(null);
   const [selectOptionChasu, setSelectOptionChasu] = useState(firstOption);
@@ -79,7 +79,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
 
   const share = useSingleRunCallback(async () => {
     const { uri, goodsName, preview } = await cosmeticShareInfo(cosmetics, selectOptionChasu, options);
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     if (uri) {
       cosmeticShareLog(subject);
       await shareSystem(goodsName, uri, preview);

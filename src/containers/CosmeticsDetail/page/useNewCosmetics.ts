@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
@@ -8,6 +7,7 @@ import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
+import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -41,7 +41,7 @@ async function loadCosmetic({ shopId, goodsNo }: GoodsKey) {
 
 /** Loads a cosmetic's page, or says why it can't and leaves. Counts are read anew when a review comes or goes. */
 export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: number) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsShown();
   const categories = useCodeRows(contentCode.cosmeticCategoryInfo);
   const goods = { shopId, goodsNo };
@@ -76,9 +76,8 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
     (hasFailed && 'alertError') ||
     (loaded === null && 'cosmetics/duplicationDelete');
   useEffect(() => {
-    if (problem && isFocused && navigation.isFocused())
-      oneButtonAlert(t(problem), '', t('ok'), () => navigation.goBack());
-  }, [problem, isFocused, navigation]);
+    if (problem) screen.whenBack(() => oneButtonAlert(t(problem), '', t('ok'), () => screen.goBack()));
+  }, [problem, screen]);
 
   if (!loaded) return { hasFailed: !!problem };
   return {

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { cosmeticLikeParams, hideToast, showToast } from '@/shared/toasts';
-import { useAfter, useIsMounted } from '@/store/hooks/timing';
+import { useAfter } from '@/store/hooks/timing';
 import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { unit2x } from '@/theme';
 import { useOptionLikes } from '@/entities/cosmetic/options/likes';
 import { onCosmeticLikeLog, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
@@ -15,15 +15,13 @@ const showToastToMoveScreen = (onPress: () => void) =>
 
 /** The page's hearts. The first like of a visit brings suggestions, every other one a toast. */
 export function usePageLikes({ cosmetics, options, likes: loaded, suggestPopUpItems }: Detail) {
-  const navigation = useNavigation();
-  const isMounted = useIsMounted();
+  const screen = useScreen();
   const likes = useOptionLikes(cosmetics, options, loaded);
   const hasLiked = useRef(false);
   const [showsBanner, setBanner] = useState(false);
   useAfter(BANNER_TIME, () => setBanner(false), showsBanner);
 
-  function onTaken(isLiked: boolean) {
-    if (!isMounted() || !navigation.isFocused()) return;
+  function tell(isLiked: boolean) {
     const suggests = isLiked && !hasLiked.current && suggestPopUpItems.length > 0;
     hasLiked.current ||= isLiked;
     setBanner(suggests);
@@ -33,6 +31,8 @@ export function usePageLikes({ cosmetics, options, likes: loaded, suggestPopUpIt
       app.push('ZZimCosmetics');
     });
   }
+
+  const onTaken = (isLiked: boolean) => screen.whenBack(() => tell(isLiked));
 
   return {
     ...likes,

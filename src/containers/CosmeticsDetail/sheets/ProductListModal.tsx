@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
@@ -6,6 +5,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { usePagination } from '@/store/hooks/usePagination';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import app from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { uniqueBy } from '@/store/utils/lists';
@@ -28,7 +28,7 @@ interface ProductListModalProps {
 
 /** The way to buy a cosmetic: straight to its one product, or through a sheet of several. */
 export function ProductListModal({ ref, productIds, log }: ProductListModalProps) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const [products, setProducts] = useState<HomeProduct[]>([]);
   const [hasFailed, setFailed] = useState(false);
@@ -58,7 +58,7 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
     reset();
     place.current = 0;
     const found = await readWith(read);
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     if (!found) {
       oneButtonAlert(t('alertError'), '', t('confirm'));
       return;

@@ -10,6 +10,7 @@ import { CommentContainer, type CommentContainerHandle } from '@/entities/commen
 import { CommentInput, type CommentInputHandle } from '@/entities/comment/CommentInput';
 import { CommentModal } from '@/entities/comment/CommentModal';
 import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { bottomSpace, unit2x } from '@/theme';
 
 export type BoardHandle = CommentContainerHandle & { showInput: CommentInputHandle['focusCommentInput'] };
@@ -40,6 +41,7 @@ export function CommentListWithContents({
   likePushParamsFactory,
 }: BoardProps) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const list = useRef<CommentContainerHandle>(null);
   const composer = useRef<CommentInputHandle>(null);
   const board = useComments(category, bbsId, onAddComment, undefined, likePushParamsFactory);
@@ -64,7 +66,7 @@ export function CommentListWithContents({
 
   useOnMount(() => {
     board.resetComments(pivotIndex);
-    if (pivotIndex && isPivotReply && navigation.isFocused()) openThread({ idx: pivotIndex });
+    if (pivotIndex && isPivotReply && screen.isShown()) openThread({ idx: pivotIndex });
   });
 
   const report = useEffectEvent((count: number) => onChangeCommentCount?.(count));

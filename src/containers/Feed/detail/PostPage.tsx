@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CATEGORY_FEED_COMMENTS, getBBSIdFromFeed } from '@/api/graphql';
@@ -16,6 +16,7 @@ import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
 import { contentRefresh } from '@/store/buses/refresh';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
@@ -46,6 +47,7 @@ export function PostPage({
   toComment,
 }: PostPageProps) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const isPhoto = kind === 'photo';
   const { item, hasFailed, retry, deleteFeed, finishVote, handleModifiedLike, ...actions } = usePost(
     kind,
@@ -80,9 +82,9 @@ export function PostPage({
   const handleClickComment = () => board.current?.showInput('0', '', true);
 
   function handleClickFeedHashTagSort(tag: string) {
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     logFilter(isPhoto ? 'feed' : null, 'hashtag', [tag]);
-    navigation.dispatch(StackActions.pop());
+    screen.goBack();
     if (isPhoto) navigation.navigate('FeedMain', { hashTag: tag });
     else navigation.navigate('FeedWorryCategory', { tag });
   }

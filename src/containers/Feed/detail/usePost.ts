@@ -10,7 +10,7 @@ import {
   type FeedRecord,
 } from '@/entities/post/record';
 import { previewFactories, sharePreview } from '@/shared/links';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -103,10 +103,11 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
 
     /** The choice -1 takes the vote back. */
     vote: useSingleRunCallback(async (choice: number) => {
+      const toast = toastForPress();
       logEvent('Feed_poll', tags);
       const answer = await graphqlApi.voteFeeds(feedId, choice);
       // A vote that was ended meanwhile answers 0.
-      if (!succeeded(answer) || !answer.voteFeeds) showShortToast(t('feed/failed/vote'));
+      if (!succeeded(answer) || !answer.voteFeeds) toast(t('feed/failed/vote'));
       await handleRefresh();
     }),
 

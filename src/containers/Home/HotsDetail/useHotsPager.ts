@@ -6,6 +6,7 @@ import { redDotNames, useRedDot } from '@/components/RedDot';
 import { onVolumeChange } from '@/platform/volume';
 import { HOTS_DETAIL } from '@/store/constants/ads';
 import { useOnce } from '@/store/hooks/useOnce';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { isAndroid } from '@/store/utils/platform';
@@ -31,6 +32,7 @@ async function loadHots() {
 
 export function useHotsPager(initialId: number | undefined) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const [contents, setContents] = useState<HotContentItem[]>([]);
   const [current, setCurrent] = useState(-1);
   const [hasSwiped, setSwiped] = useState(false);
@@ -46,9 +48,10 @@ export function useHotsPager(initialId: number | undefined) {
         hots.findIndex(({ id }) => id === initialId),
       ),
     );
-    if (hots.length === 0 && navigation.isFocused()) {
-      oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.navigate('Home'));
-    }
+    if (hots.length > 0) return;
+    screen.whenBack(() =>
+      oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.navigate('Home')),
+    );
   });
   useEffect(() => void loadHots().then(show), []);
 

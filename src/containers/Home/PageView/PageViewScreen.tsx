@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { isActive, type CardViewItem, type PageViewContent } from '@/api/v4/cards';
 import { ShareButton } from '@/components/Header';
@@ -11,6 +10,7 @@ import type { ScreenProps } from '@/components/screens';
 import { generateUri, previewTypes, shareSystem } from '@/shared/links';
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { renderItem } from '../cards/itemViews';
@@ -72,7 +72,7 @@ const messageOf = (error: unknown) =>
 
 function PageView({ route: { params } }: ScreenProps<'PageView'>) {
   const { contentId, shareImageUri } = params;
-  const navigation = useNavigation();
+  const screen = useScreen();
   const popup = usePopup();
   const { loading, pageView } = usePageView({
     contentId,
@@ -81,7 +81,7 @@ function PageView({ route: { params } }: ScreenProps<'PageView'>) {
         title: messageOf(error),
         onConfirm() {
           popup.hide();
-          navigation.goBack();
+          screen.goBack();
         },
       }),
   });
@@ -92,7 +92,7 @@ function PageView({ route: { params } }: ScreenProps<'PageView'>) {
       link: { link: 'pageView', contentId },
       desc: { type: previewTypes.PageView, imageUri: shareImageUri ?? pageView?.image ?? '', title },
     });
-    if (!navigation.isFocused()) return;
+    if (!screen.isShown()) return;
     if (link) await shareSystem(title, `${title}\n${link}`);
     else showShortToast(t('error/share'));
   });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
@@ -14,6 +13,7 @@ import {
 import { showAlert } from '@/platform/alert';
 import { updateHomeRefresh } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { timeOut } from '@/store/utils/wait';
@@ -44,7 +44,7 @@ const loaders = new Map<string, () => Promise<Section | undefined>>([
 
 /** The sections of Home. What is loaded behind another screen shows when Home comes back. */
 export function useHomeContents(isFocused: boolean) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [loaded, setLoaded] = useState<HomeContentItem[]>();
   const [contents, setContents] = useState(loaded);
   const [isRefreshing, setRefreshing] = useState(false);
@@ -56,7 +56,7 @@ export function useHomeContents(isFocused: boolean) {
       setLoaded(await fetchHomeData());
     } catch {
       logError('failure_home_data');
-      if (navigation.isFocused()) {
+      if (screen.isShown()) {
         showAlert(t('system/refresh'), '', [
           { text: t('cancel'), style: 'cancel' },
           { text: t('ok'), onPress: () => void refresh() },

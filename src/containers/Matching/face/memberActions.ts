@@ -5,7 +5,7 @@ import { addLike, deleteLike } from '@/api/rest/likes';
 import { creatorLikes } from '@/entities/like/switches';
 import { actionTypes, clientAction } from '@/entities/mission/context';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastForPress } from '@/shared/toasts';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -36,6 +36,7 @@ export function openVideo(member: FaceMatchMember, { MEM_ID, MOV_ID, MOV_NM }: F
 
 /** The heart turns once the server has agreed. */
 export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
+  const toast = toastForPress();
   if (isLiked) {
     logEvent('wish_creator', { ...creatorOf(member), place: 'FaceMatch', ce_name: 'wish_creator' });
     clientAction(actionTypes.FACE_LIKE, String(member.MEM_ID));
@@ -43,7 +44,7 @@ export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
   if (!(await request.then(isDone, () => false))) return;
   creatorLikes.set(heartOf(member), isLiked);
-  if (isLiked) showShortToast(t('addLike/creator'));
+  if (isLiked) toast(t('addLike/creator'));
 }
 
 export async function share({ MEM_ID }: FaceMatchMember, isShown: () => boolean) {

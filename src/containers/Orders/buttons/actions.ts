@@ -85,7 +85,7 @@ export const returnDetail: Action = {
 export const repurchase: Action = {
   label: 'button/order/repurchaseProduct',
   isQuick: true,
-  run: async ({ line }) => {
+  run: async ({ line, isBack }) => {
     const { success } = await addCart([
       { id: line.productNo, count: line.orderCount, option: { id: line.optionNo } },
     ]);
@@ -97,6 +97,7 @@ export const repurchase: Action = {
       product_name: line.productName,
     });
     logFacebookAddedToCart(line.productNo);
+    await isBack();
     showCartToast();
   },
 };

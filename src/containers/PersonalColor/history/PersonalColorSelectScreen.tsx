@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/components/screens';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { savePersonalColor } from '@/entities/person/beautyProfile/model';
 import { commonToast, showToast } from '@/shared/toasts';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { uniqueBy } from '@/store/utils/lists';
 import { bottomSpace, unit2x } from '@/theme';
@@ -13,6 +14,7 @@ import { usePersonalColorHistory } from './usePersonalColorHistory';
 
 /** Which of the colours that the tests have found is the person's own. */
 export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColorSelect'>) {
+  const screen = useScreen();
   const given = route.params?.histories;
   const { histories = given, myPersonalColor, hasFailed, reload } = usePersonalColorHistory(!given);
 
@@ -23,6 +25,7 @@ export default function PersonalColorSelect({ route }: ScreenProps<'PersonalColo
       invalidatePredefinedQuery('퍼컬히스토리');
       logEvent('colormatch_save_color', { from: 'PersonalColorSelect' });
     }
+    await screen.isBack();
     const title = t(ok ? 'personalColor/result/setColorComplete' : 'error/setMatching');
     showToast(commonToast({ title, bottomOffset: unit2x(20) + bottomSpace }));
   }

@@ -9,6 +9,7 @@ import { logDownloadCoupon } from '@/entities/coupon/downloaded';
 import { downloadAllProductCoupons, downloadCoupon } from '@/entities/coupon/service';
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -56,6 +57,7 @@ export function CouponDownloaderModal({
   onRefresh,
   preDownloadCouponId,
 }: CouponDownloaderProps) {
+  const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const wasOpened = useRef(false);
   const [isLoading, setLoading] = useState(false);
@@ -68,7 +70,7 @@ export function CouponDownloaderModal({
     setLoading(false);
     if (!issued) return;
     onRefresh?.();
-    showCompleteDownloadToast();
+    screen.whenBack(showCompleteDownloadToast);
     logDownloadCoupon(issued.flatMap((id) => coupons.find(({ couponId }) => couponId === id) ?? []));
   });
   const downloadOneCoupon = (couponId: number) =>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { useIsShown } from '@/components/screens/shown';
@@ -10,6 +9,7 @@ import { getProductDetailMatchingEventContext } from '@/entities/product/matchin
 import { showShortToast } from '@/shared/toasts';
 import { dated } from '@/store/hooks/readings';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useScreen } from '@/store/navigation/screen';
 import { queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { logShow } from './logs';
@@ -23,7 +23,7 @@ export interface ProductPage {
 
 /** Reads the product anew each time that its page comes to the front, and leaves when there is nothing to show. */
 export function useProductPage(productId: number) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const isShown = useIsShown();
   const key = productKey(productId);
 
@@ -33,7 +33,7 @@ export function useProductPage(productId: number) {
     const coupons = await loadCoupons(productId);
     const matchingContext = await getProductDetailMatchingEventContext(productId);
     const loaded = { productId, product, coupons, matchingContext };
-    if (navigation.isFocused()) {
+    if (screen.isShown()) {
       logShow(loaded);
       void requestShopSuggest('view', [String(productId)]);
       void postRecentProduct(productId);
@@ -46,15 +46,15 @@ export function useProductPage(productId: number) {
   useEffect(() => {
     if (!isMissing) return;
     showShortToast(t('error/badRequestTitle'));
-    navigation.goBack();
-  }, [isMissing, navigation]);
+    screen.goBack();
+  }, [isMissing, screen]);
 
   const change = (part: Partial<ProductPage>) =>
     queryClient.setQueryData<ProductPage>(key, (old) => old && { ...old, ...part });
   async function handleChangeContent() {
     const { response: product } = await dated(() => detailProduct(productId));
     if (product) change({ product });
-    else if (navigation.isFocused()) showShortToast(t('error/badRequestTitle'));
+    else if (screen.isShown()) showShortToast(t('error/badRequestTitle'));
   }
   const refreshCoupons = async () => change({ coupons: await loadCoupons(productId) });
 

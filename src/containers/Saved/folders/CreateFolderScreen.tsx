@@ -1,15 +1,16 @@
 import { graphqlApi } from '@/api/graphql';
 import type { ScreenProps } from '@/components/screens';
 import { stickerAction } from '@/entities/mission/stickers';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { FolderNameForm } from './FolderNameForm';
 import { logFolderEdit } from './rules';
 
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
   async function create(name: string) {
+    const toast = toastForPress();
     const isMade = ((await graphqlApi.createGoodsLikeFolder(name)) ?? 0) > 0;
-    showShortToast(t(isMade ? 'toast/create/folder' : 'createFolder/fail'));
+    toast(t(isMade ? 'toast/create/folder' : 'createFolder/fail'));
     if (isMade) {
       logFolderEdit((route.params?.folders ?? 0) + 1, name);
       void stickerAction('myqiv_new_folder');

@@ -1,6 +1,6 @@
 import { graphqlApi } from '@/api/graphql';
 import type { ScreenProps } from '@/components/screens';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { FolderNameForm } from './FolderNameForm';
 import { logFolderEdit } from './rules';
@@ -8,10 +8,11 @@ import { logFolderEdit } from './rules';
 export default function EditFolderName({ route }: ScreenProps<'EditFolderName'>) {
   const { folder = 0, name: initialName = '', folders = 0 } = route.params ?? {};
   async function rename(name: string) {
+    const toast = toastForPress();
     const isRenamed = ((await graphqlApi.renameGoodsLikeFolder(folder, name)) ?? 0) > 0;
     if (isRenamed) {
       logFolderEdit(folders, name);
-      showShortToast(t('toast/edit/folder'));
+      toast(t('toast/edit/folder'));
     }
     return isRenamed;
   }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bd, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -20,19 +21,17 @@ interface FolderNameFormProps {
 
 export function FolderNameForm({ title, initialName, updateFolderName }: FolderNameFormProps) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const [name, setName] = useState(initialName ?? '');
-  const [isSaved, setSaved] = useState(false);
   const [, whileBusy] = useBusy();
-  const canSave = name !== '' && name !== initialName && !isSaved;
+  const canSave = name !== '' && name !== initialName;
 
   const onResetText = () => setName('');
 
   function save() {
     if (!canSave) return;
     whileBusy(async () => {
-      if (!(await updateFolderName(name))) return;
-      setSaved(true);
-      if (navigation.isFocused()) navigation.goBack();
+      if ((await updateFolderName(name)) && (await screen.isBack())) screen.goBack();
     });
   }
 

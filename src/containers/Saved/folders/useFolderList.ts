@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import type { Folder } from '@/entities/saved/folders';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { t } from '@/store/texts';
 import { useBusy } from '@/store/hooks/useBusy';
@@ -23,8 +23,9 @@ export function useFolderList() {
 
   const deleteFolder = ({ folder, name }: Folder) =>
     whileBusy(async () => {
+      const toast = toastForPress();
       if (!(((await graphqlApi.deleteGoodsLikeFolder(folder)) ?? 0) > 0)) return;
-      showShortToast(t('toast/success/deleteFolder'));
+      toast(t('toast/success/deleteFolder'));
       logFolderEdit((folders?.length ?? 1) - 1, name);
     });
 
@@ -42,10 +43,11 @@ export function useFolderList() {
       ]),
     onClickSortedFolder: () =>
       whileBusy(async () => {
+        const toast = toastForPress();
         const answer = await graphqlApi.updateGoodsLikeFolderOrders(
           folders?.map(({ folder }) => folder) ?? [],
         );
-        if (succeeded(answer)) showShortToast(t('toast/save/folder'));
+        if (succeeded(answer)) toast(t('toast/save/folder'));
       }),
   };
 }

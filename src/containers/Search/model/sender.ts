@@ -1,5 +1,6 @@
 import { isDone } from '@/api/rest';
 import { showShortToast } from '@/shared/toasts';
+import { markScreen } from '@/store/navigation/screen';
 import { getRootStoreState } from '@/store/rootStore';
 import { getNickname, getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -13,7 +14,9 @@ export const getSender = () => ({
 
 /** Tells the person whether the server took their inquiry, and the caller too. */
 export async function confirmInquiry(request: Promise<unknown>, thanks: string) {
+  const screen = markScreen();
   const isSent = isDone(await request.catch(() => undefined));
+  await screen.isBack();
   showShortToast(isSent ? thanks : t('search/sendFailed'));
   return isSent;
 }

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { submitQuestionHelp } from '@/api/rest';
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { isValidEmail } from '@/store/validators';
@@ -14,7 +14,7 @@ import { confirmInquiry, getSender } from '../model/sender';
 const LINGER = 500;
 
 export function useProductRequest(keyword: string) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [description, setDescription] = useState('');
   const [email, setEmail] = useState(() => getSender().email);
   const [isSending, setSending] = useState(false);
@@ -38,7 +38,7 @@ export function useProductRequest(keyword: string) {
     setSending(true);
     if (await confirmInquiry(send(), t('submitSuccess'))) {
       await yieldFor(LINGER);
-      if (navigation.isFocused()) navigation.goBack();
+      if (await screen.isBack()) screen.goBack();
     } else setSending(false);
   });
 

@@ -74,7 +74,7 @@ export function useCategoryBrowse(
         sort: toSort(sort),
       };
       show({ mainCategories, ...placeOf(getMainCategory(node), getFamilyIndices(node), node), ...filters });
-    } else if (navigation.isFocused()) navigation.goBack();
+    } else navigation.goBack();
   });
   useEffect(() => {
     if (entries) open(entries);

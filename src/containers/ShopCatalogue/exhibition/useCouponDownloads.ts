@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { logDownloadCoupon, showCouponDownloadToast } from '@/entities/coupon/downloaded';
@@ -6,17 +5,18 @@ import { downloadCoupon, downloadEventCoupon } from '@/entities/coupon/service';
 import { FIRST_ORDER_COUPON_ID } from '@/entities/product/constants';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import useSingleRun from '@/store/hooks/useSingleRun';
+import { useScreen, type Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import type { ShopEventDetail } from './model';
 
-function celebrate(coupons: Partial<CouponInfo>[]) {
-  showCouponDownloadToast();
+function celebrate(coupons: Partial<CouponInfo>[], screen: Screen) {
+  screen.whenBack(showCouponDownloadToast);
   logDownloadCoupon(coupons, 'ShopEvent');
 }
 
 export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [isRunning, setRunning] = useState(false);
   const { withSingleRun } = useSingleRun();
 
@@ -27,7 +27,7 @@ export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail
 
   async function one(couponNo: number) {
     const result = await whileRunning(downloadCoupon(couponNo));
-    if (result.success) celebrate([result.response]);
+    if (result.success) celebrate([result.response], screen);
   }
 
   async function first(couponNo: number) {
@@ -39,8 +39,8 @@ export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail
     if (eventNo === 0) return;
     const result = await whileRunning(downloadEventCoupon(eventNo));
     if (!result.success) return;
-    if (result.response.length > 0) celebrate(result.response);
-    else if (navigation.isFocused()) alertWithOK(result.failCoupons?.failMessage ?? t('shopEvent/noCoupon'));
+    if (result.response.length > 0) celebrate(result.response, screen);
+    else screen.whenBack(() => alertWithOK(result.failCoupons?.failMessage ?? t('shopEvent/noCoupon')));
   }
 
   return {

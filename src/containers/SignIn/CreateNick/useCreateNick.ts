@@ -8,6 +8,7 @@ import { commonToast, showToast } from '@/shared/toasts';
 import { completeAuthentication } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { isCreatedUser } from '@/store/session';
 import { t } from '@/store/texts';
@@ -32,6 +33,7 @@ export function useCreateNick(accountType: string) {
   const userId = useAppSelector(({ auth }) => Number(auth.userId));
   const inviteCode = useAppSelector(({ deeplink }) => deeplink.inviteCode);
   const choice = useConsents();
+  const screen = useScreen();
   const [nickname, setNickname] = useState('');
   const [message, setMessage] = useState('');
   const [loading, setLoading] = useState(false);
@@ -68,7 +70,7 @@ export function useCreateNick(accountType: string) {
     await yieldFor(PAUSE);
     // Whoever was invited has no code left to enter.
     if (inviteCode) dispatchStore(completeAuthentication());
-    else navigation.navigate('InviteCode', { nickname: nickname.toLowerCase() });
+    else if (await screen.isBack()) navigation.navigate('InviteCode', { nickname: nickname.toLowerCase() });
   }
 
   const updateProfile = useSingleRunCallback(async () => {

@@ -1,14 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { auth } from '@/platform/auth';
 import { keyboard } from '@/platform/keyboard';
 import { showSpinner } from '@/store/actions';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import { goBack } from '@/store/utils/navigation';
 import { removeSpace } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
@@ -21,16 +20,16 @@ const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('aler
 
 /** Has a mail sent whose link lets the person choose a new password. */
 export default function ResetPassword() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [email, setEmail] = useState('');
 
   const send = useSingleRunCallback(async () => {
     const request = auth.sendPasswordResetEmail(email);
     dispatchStore(showSpinner(request));
     const failure = await request.then(() => undefined, resetFailure);
-    if (!navigation.isFocused()) return;
+    if (!(await screen.isBack())) return;
     if (failure) showAlert(failure);
-    else showAlert(t('resetPasswordResult'), goBack(navigation));
+    else showAlert(t('resetPasswordResult'), () => screen.goBack());
   });
 
   function resetPassword() {

@@ -3,6 +3,7 @@ import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries
 import { saveSkinType } from '@/entities/skinType/useSkinType';
 import { commonToast, showToast } from '@/shared/toasts';
 import { updateHomeRefresh } from '@/store/actions';
+import { markScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { bottomSpace, unit2x } from '@/theme';
@@ -22,8 +23,10 @@ export async function keepSkinType(skinType: number) {
 
 /** The same at a press, which is answered either way. */
 export async function keepChosenSkinType(skinType: number, from: string) {
+  const screen = markScreen();
   const isKept = await keepSkinType(skinType);
   if (isKept) logEvent('skinmatch_save_skin', { from });
+  await screen.isBack();
   tell(isKept ? KEPT : 'error/setMatching');
   return isKept;
 }

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
 import type { ScreenProps } from '@/components/screens';
 import { orientation } from '@/platform/orientation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, isIPhoneX, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
@@ -15,17 +15,14 @@ const CLOSING_DELAY = 500;
 /** People's videos, one after the other over the whole screen. It closes after the last one. */
 export default function VideoCommentsViewer({ route }: ScreenProps<'VideoCommentsViewer'>) {
   const { comments = [], idx = 0 } = route.params ?? {};
-  const navigation = useNavigation();
+  const screen = useScreen();
   const carousel = useRef<CarouselRef>(null);
   const [videoIdx, setVideoIdx] = useState(comments[idx] ? idx : 0);
   const closing = useTimer();
   useEffect(() => void orientation.lock('PORTRAIT'), []);
 
-  function onEnd() {
-    if (navigation.isFocused()) navigation.goBack();
-  }
   function onVideoEnd(index: number) {
-    if (index === comments.length - 1) closing.start(CLOSING_DELAY, onEnd);
+    if (index === comments.length - 1) closing.start(CLOSING_DELAY, () => screen.goBack());
     else carousel.current?.next();
   }
 
@@ -50,7 +47,7 @@ export default function VideoCommentsViewer({ route }: ScreenProps<'VideoComment
       )}
       <View style={styles.top}>
         <Image source={images.icon_play} style={styles.icon} />
-        <Pressable role="button" aria-label={t('close')} onPress={onEnd}>
+        <Pressable role="button" aria-label={t('close')} onPress={() => screen.goBack()}>
           <Image source={images.icon_close_video} style={styles.icon} />
         </Pressable>
       </View>

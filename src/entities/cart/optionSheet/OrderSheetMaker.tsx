@@ -7,6 +7,7 @@ import { LoadingWindow } from '@/components/Loading';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import useSingleRun from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -30,6 +31,7 @@ interface OrderSheetMakerProps extends OptionSheetModel {
 
 /** The sheet in which people pick a product's options, for the cart or to buy at once. */
 export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }: OrderSheetMakerProps) {
+  const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const { picks, levels, begin, changeCount, remove } = usePicks(model);
   const [isBusy, setBusy] = useState(false);
@@ -63,7 +65,7 @@ export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }
     if (!(await addCart(picks)).success) return;
     close();
     onClickCart?.(picks);
-    if (showToast) showCartToast();
+    if (showToast) screen.whenBack(showCartToast);
   }
 
   async function buy() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSpinner } from '@/components/Loading';
-import { showShortToast } from '@/shared/toasts';
+import { showShortToast, toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -32,9 +32,10 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
   }
 
   async function write(sent: Draft) {
+    const toast = toastForPress();
     const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
     if (await addComment(text, sent.parentIndex, ownNickname, contents, mentions)) return;
-    showShortToast(t('comments/writeFailed'));
+    toast(t('comments/writeFailed'));
     setDraft((now) => {
       const typedSince = now.text === opening(now.nickname) ? '' : ` ${now.text}`;
       return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };

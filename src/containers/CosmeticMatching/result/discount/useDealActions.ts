@@ -47,7 +47,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
   const addToCart = withSingleRun(async () => {
     if (!(await addCartEventItemToCart(item))) return;
     closeSheet?.();
-    showCartToast();
+    screen.whenBack(showCartToast);
     cartButton(context.cosmetic, item);
     logClickReport('product_cart');
   });

@@ -6,6 +6,7 @@ import { ContactModalBody } from '@/entities/person/phone/ContactModalBody';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -21,6 +22,7 @@ const nextMatchingDate = (day: ReturnType<typeof serverTime>) =>
 
 /** The day of the next test, and a reminder for it, which needs a verified phone. */
 export function SkinMatchingResultNext() {
+  const screen = useScreen();
   const hasPhone = useAppSelector(({ auth }) => auth.authYn === 'Y');
   const [nextSkinMatchingAlarmDate] = useState(() => serverTime().add(DAYS_TO_NEXT, 'day'));
   const [isPossibleClickRegisterButton, setPossible] = useState(true);
@@ -32,6 +34,7 @@ export function SkinMatchingResultNext() {
       await graphqlApi.saveSkinMatchAlarm(nextSkinMatchingAlarmDate.format('YYYY-MM-DD')),
     );
     setPossible(!isSaved);
+    await screen.isBack();
     tell(isSaved ? 'skinMatching/result/next/saved' : 'alert/exceptionTitle');
   });
 
