@@ -76,6 +76,7 @@ test('a quest done by using the app opens the giveaway, once a prize', async ({ 
   await expect.poll(() => backend.asked('applyQuestAction')).toHaveLength(3);
   await hearts.nth(1).dispatchEvent('click');
 
+  await phone.go('Home');
   await page.getByRole('link', { name: /오늘의 미션 완료/ }).click();
   await button(page, '응모하기').dblclick();
   await expect(phone.alert).toContainText('응모 완료!');

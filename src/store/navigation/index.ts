@@ -40,9 +40,6 @@ const navigation = {
   push<Name extends keyof Routes>(...[name, params]: Target<Name>) {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
   },
-  replace<Name extends keyof Routes>(...[name, params]: Target<Name>) {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
-  },
 };
 
 export default navigation;

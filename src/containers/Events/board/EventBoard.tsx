@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { EventRecord } from '@/api/endpoints/events';
@@ -17,6 +16,7 @@ import { TabBar } from '@/components/TabBar';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getEventBoardImage } from '@/store/urls/media';
 import { bd, bg, c, font, layout, unit2x } from '@/theme';
@@ -63,11 +63,12 @@ export default function EventBoard({ route }: ScreenProps<'EventBoard'>) {
   const { data: rows, hasFailed, retry } = useLoad(loadBoard);
   useEffect(() => logEvent('Event_show_default'), []);
 
-  const isFocused = useIsFocused();
+  const screen = useScreen();
   const wanted = rows?.find(({ idx }) => idx === Number(route.params?.idx));
   useEffect(() => {
-    if (wanted && isFocused) navigation.replace('EventDetail', { idx: wanted.idx, stsCd: wanted.stsCd });
-  }, [wanted, isFocused]);
+    if (wanted)
+      screen.whenBack(() => screen.replace('EventDetail', { idx: wanted.idx, stsCd: wanted.stsCd }));
+  }, [wanted, screen]);
 
   const open = useOpenEvent('navigate');
   const openStatus = useDebouncedPress(() => {

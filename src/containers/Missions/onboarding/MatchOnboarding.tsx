@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
@@ -6,7 +5,7 @@ import { CommonCustomPopUp } from '@/components/Popup';
 import { isStaging } from '@/config/environment';
 import { EventRows } from '@/entities/mission/page/EventRows';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import screens from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import { VersionPopup } from '../VersionPopup';
@@ -24,11 +23,11 @@ const onCloseMissionPopup = (isAllOver: boolean, onClick: () => void) => (
 );
 
 export default function MatchOnboarding() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const { onBoardingMeta, showUpdateVersionPopup, error, status, hasAttendance } = useMatchOnboarding();
-  const goBack = useDebouncedPress(() => navigation.goBack());
+  const goBack = useDebouncedPress(() => screen.goBack());
   const close = useDebouncedPress(() =>
-    hasAttendance ? screens.replace('OnBoardingEventPage') : navigation.goBack(),
+    hasAttendance ? screen.replace('OnBoardingEventPage') : screen.goBack(),
   );
 
   function obstacle() {

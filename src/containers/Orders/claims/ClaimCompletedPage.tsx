@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { Text } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { CompletedPage, noticeText } from '@/entities/order/CompletedPage';
 import { DottedLine } from '@/entities/order/pointGuides';
-import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 
@@ -24,11 +23,11 @@ const pages = {
 
 export default function ClaimCompletedPage({ route }: ScreenProps<'ClaimCompletedPage'>) {
   const { claimType = 'cancel', orderOptionNo } = route.params ?? {};
-  const screen = useNavigation();
+  const screen = useScreen();
   const { heading, title, button, target } = pages[claimType];
   const showClaim = () =>
     orderOptionNo
-      ? navigation.replace(target, { claimOrderOptionNo: orderOptionNo })
+      ? screen.replace(target, { claimOrderOptionNo: orderOptionNo })
       : alertWithOK(t('alert/claim/error'));
 
   return (

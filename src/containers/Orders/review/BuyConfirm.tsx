@@ -1,20 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { RichText } from '@/components/RichText';
 import type { ScreenProps } from '@/components/screens';
 import { CompletedPage, noticeText } from '@/entities/order/CompletedPage';
-import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 
 export default function BuyConfirm({ route }: ScreenProps<'BuyConfirm'>) {
   const { productInfo, orderInfo } = route.params ?? {};
-  const screen = useNavigation();
+  const screen = useScreen();
   return (
     <CompletedPage
       heading={t('buyConfirm/title')}
       title={t('buyConfirm/desc')}
       button={t('buyConfirm/button/text')}
       onButton={() =>
-        productInfo && orderInfo && navigation.replace('OrderProductReview', { productInfo, orderInfo })
+        productInfo && orderInfo && screen.replace('OrderProductReview', { productInfo, orderInfo })
       }
       onClose={() => screen.goBack()}
     >

@@ -35,7 +35,6 @@ const navigationDefinition = {
   Rank: (cateId: string, id?: number) =>
     appNavigation.navigate('Rank', { cateId, id, isPersonalColor: true }),
   CosmeticsDetail: (goods: GoodsReference) => appNavigation.push('CosmeticsDetail', toDetailParams(goods)),
-  PersonalColor: () => appNavigation.replace('PersonalColor', { skipIntro: true }),
   CosmeticsMultiTab: (goods: GoodsReference) =>
     appNavigation.push('CosmeticsDetail', {
       ...toDetailParams(goods),
@@ -108,6 +107,6 @@ export function useReportActions(result: PersonalColorMatchingResult, id: number
       navigationDefinition.Search();
       log.clickGoToSearch(name);
     },
-    testAgain: navigationDefinition.PersonalColor,
+    testAgain: () => screen.replace('PersonalColor', { skipIntro: true }),
   };
 }

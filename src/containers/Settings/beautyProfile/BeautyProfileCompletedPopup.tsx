@@ -4,12 +4,13 @@ import { CommonCustomPopUp } from '@/components/Popup';
 import { VectorAnimation } from '@/components/VectorAnimation';
 import { lottieSources } from '@/entities/mission/lottieSources';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { c, font, layout, unit2x } from '@/theme';
 
 export function BeautyProfileCompletedPopup({ onClose }: { onClose: () => void }) {
+  const screen = useScreen();
   const openPoints = useDebouncedPress(() => {
-    navigation.replace('MyQivPoint');
+    screen.replace('MyQivPoint');
     logEvent('click_popup', { type: 'qivpoint', place: 'BeautyProfile' });
     onClose();
   });

@@ -1,9 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
-import stack from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { layout } from '@/theme';
 import { FaceAnalyze, type FaceAnalyzeHandle } from '../camera/FaceAnalyze';
 import { Backdrop, CloseButton, ErrorPopup, Popup, StopPopup } from '../parts';
@@ -13,14 +13,14 @@ import { Leaf, Loading } from './pages';
 import { useSkinMatching, type Step } from './useSkinMatching';
 
 export default function SkinMatching() {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const { step, questions, ...test } = useSkinMatching();
   const [asksToStop, setAsksToStop] = useState(false);
   const [leftAt, setLeftAt] = useState<Step>();
   const cameraPage = useRef<FaceAnalyzeHandle>(null);
   const handleClickCloseButton = () => setAsksToStop(true);
-  const leave = () => navigation.goBack();
+  const leave = () => screen.goBack();
 
   useBackHandler(() => {
     handleClickCloseButton();
@@ -28,7 +28,7 @@ export default function SkinMatching() {
   }, isFocused);
 
   function gotoIntroduction() {
-    if (step !== 'camera') return stack.replace('SkinMatchingIntroduction');
+    if (step !== 'camera') return screen.replace('SkinMatchingIntroduction');
     setLeftAt(step);
     return cameraPage.current?.closePage();
   }

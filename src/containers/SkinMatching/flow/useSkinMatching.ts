@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
-import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { fetchQuestions, type Questionnaires } from '../model/files';
 import { submitSkinMatch, type AnalyzeResult, type CameraResult } from '../model/submit';
@@ -15,6 +15,7 @@ const loggedSteps: Partial<Record<Step, number>> = { camera: 1, self: 2, skin: 3
 /** One skin test, from the camera to its saved result. */
 export function useSkinMatching() {
   const isFocused = useIsFocused();
+  const screen = useScreen();
   const [step, setStep] = useState<Step>('camera');
   const [questions, setQuestions] = useState<Questionnaires>();
   const [birthYear, setBirthYear] = useState<number>();
@@ -49,8 +50,8 @@ export function useSkinMatching() {
   // A test that was left is saved all the same, but nothing opens over what is in front.
   useEffect(() => {
     if (isFocused && typeof outcome === 'object')
-      navigation.replace('SkinMatchingResult', { analyzeResult: outcome });
-  }, [isFocused, outcome]);
+      screen.replace('SkinMatchingResult', { analyzeResult: outcome });
+  }, [isFocused, outcome, screen]);
 
   return {
     step,

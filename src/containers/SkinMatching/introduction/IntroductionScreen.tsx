@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { useRedDot } from '@/components/RedDot';
@@ -30,12 +29,12 @@ function useCheckSettings() {
 
 export default function SkinMatchingIntroduction({ route }: ScreenProps<'SkinMatchingIntroduction'>) {
   const { skipInformation = false, type } = route.params ?? {};
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [isAtEntrance, setAtEntrance] = useState(!skipInformation);
   const [, setGuideDue] = useRedDot('newUserSkinMatchingGuide', true);
   const { isError, isPermissionGranted } = useCheckSettings();
   const mayStart = !isError && isPermissionGranted;
-  const leave = () => navigation.goBack();
+  const leave = () => screen.goBack();
 
   useOnMount(() => {
     logEvent('skinmatch_show_main', { place: getCurrentRouteName().prevRouteName, type });
@@ -54,7 +53,7 @@ export default function SkinMatchingIntroduction({ route }: ScreenProps<'SkinMat
           start={mayStart}
           showMoreDetail={skipInformation}
           onClose={leave}
-          onFinishAnimation={() => stack.replace('SkinMatching')}
+          onFinishAnimation={() => screen.replace('SkinMatching')}
         />
       )}
       {isError && <ErrorPopup desc="skinMatching/notSupportedVersion" onClose={leave} />}
