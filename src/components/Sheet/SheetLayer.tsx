@@ -52,7 +52,7 @@ export function SheetLayer<Item>({
 
   const navigation = use(NavigationContext);
   useBackHandler(() => {
-    // A sheet inside a screen may lie below other screens.
+    // oxlint-disable-next-line screens/own-turn -- a sheet below another screen leaves it the key
     if (navigation && !navigation.isFocused()) return false;
     close();
     return true;

@@ -37,6 +37,7 @@ const openVideo: Handler = (navigator, { memId, movId }) => {
   });
   const above = routes.length - 1 - at;
   if (at < 0) follow(navigator, 'push', 'VideoDetail', { item: { memId, movId } });
+  // oxlint-disable-next-line screens/own-turn -- all that lies over the video goes
   else if (above > 0) appNavigator.dispatch(StackActions.pop(above));
 };
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Runs once the condition has held for so many milliseconds. The wait starts anew each time it turns true. */
 export function useAfter(milliseconds: number, action: () => void, isWaiting = true) {
@@ -26,16 +26,4 @@ export function useIsDrawn() {
     return () => cancelAnimationFrame(frame);
   }, []);
   return isDrawn;
-}
-
-/** For answers that come late: tells whether the component is still there. */
-export function useIsMounted() {
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return useCallback(() => isMounted.current, []);
 }
