@@ -10,7 +10,6 @@ import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { showShortToast } from '@/shared/toasts';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useBusyCallback } from '@/store/hooks/useBusy';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
