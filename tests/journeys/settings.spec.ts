@@ -141,9 +141,21 @@ test('a taken number, a wrong code and a refused save each say so', async ({ pho
   expect(me().phone).toBe('010-0000-9999');
 });
 
-test('the address editor starts from the stored address', async ({ phone, page }) => {
+test('the address editor starts from the stored address, and a new house has no old flat', async ({
+  phone,
+  page,
+}) => {
   await open(phone, 'EditUserInfo');
   const { address1, postNo } = me();
+  await page.getByRole('button', { name: address1 }).click();
+  await button(page, '주소 찾기').click();
+  await page.frameLocator('iframe').getByRole('button', { name: /04101/ }).click();
+  await expect(field(page, '주소')).not.toHaveValue(address1);
+  await expect(field(page, '상세 주소')).toHaveValue('');
+  await expect(button(page, '저장')).toBeDisabled();
+  await field(page, '상세 주소').blur();
+  await phone.back();
+
   await page.getByRole('button', { name: address1 }).click();
   await expect(field(page, '주소')).toHaveValue(address1);
   await field(page, '상세 주소').fill('옥탑방');
@@ -164,6 +176,26 @@ test('consents go in one request, and switch back when it fails', async ({ phone
   await field(page, '내 활동').click();
   await expect(page.getByText('저장하지 못했어요')).toBeVisible();
   await expect(field(page, '내 활동')).toBeChecked();
+});
+
+test('a consent that is changed while it is saved ends as the finger left it', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await open(phone, 'ProfileSetting');
+  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  await button(page, '알림 설정').click();
+  const event = field(page, '이벤트');
+  const wasOn = await event.isChecked();
+  await backend.rule({ path: '/api/v2.5/user/agree/save', times: 1, delayMs: 4000 });
+  await event.click();
+  await page.waitForRequest(/agree\/save/);
+  await event.click();
+  await expect.poll(async () => (await backend.requests(/agree\/save/)).length).toBe(2);
+  await phone.back();
+  await button(page, '알림 설정').click();
+  await expect(event).toBeChecked({ checked: wasOn });
 });
 
 test('a first beauty profile takes results only from tests that it led to', async ({ phone, page }) => {

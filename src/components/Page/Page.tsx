@@ -10,11 +10,13 @@ interface PageProps {
   buttons?: readonly ReactNode[];
   /** Draws a line under the header. */
   showHeaderBottom?: boolean;
+  /** In place of leaving the screen. */
+  onClickBackButton?: () => void;
   children: ReactNode;
 }
 
 /** What most screens are: a header that leads back, whatever lies below it. */
-export function Page({ title = '', buttons, showHeaderBottom, children }: PageProps) {
+export function Page({ title = '', buttons, showHeaderBottom, onClickBackButton, children }: PageProps) {
   const navigation = useNavigation();
   const isTab = navigation.getState()?.type === 'tab';
   return (
@@ -25,6 +27,7 @@ export function Page({ title = '', buttons, showHeaderBottom, children }: PagePr
         buttons={buttons}
         hideBackButton={isTab || !navigation.canGoBack()}
         showHeaderBottom={showHeaderBottom}
+        onClickBackButton={onClickBackButton}
       />
       {children}
     </View>

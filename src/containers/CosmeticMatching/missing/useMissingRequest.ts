@@ -58,7 +58,7 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
   const handleSubmitVerifyCode = useSingleRunCallback(async () => {
     const isVerified = await phone.verifyPhoneCode(verifyCode);
     if (isVerified) triggerEvent('completeContact');
-    setErrorKey(isVerified ? '' : 'authPhoneNum/inCorrectCode');
+    setErrorKey(isVerified === false ? 'authPhoneNum/inCorrectCode' : '');
   });
 
   return {

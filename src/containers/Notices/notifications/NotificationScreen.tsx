@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PushAgreement } from '@/api/endpoints/profile';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
-import { isDone, loadAgree } from '@/api/rest';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { GeneralTab } from '@/components/TabView/GeneralTab';
 import { SlidingPages } from '@/components/TabView/SlidingPages';
+import { fetchNotification, type ConsentKey, type Consents } from '@/entities/person/consents';
 import { push } from '@/platform/push';
 import { dispatchSaveNotificationView } from '@/store/dispatchers';
 import { t } from '@/store/texts';
@@ -24,20 +23,17 @@ const benefitTab = 'benefit';
  * from changing them.
  */
 function useConsents() {
-  const [consents, setConsents] = useState<PushAgreement>();
+  const [consents, setConsents] = useState<Consents>();
 
   useFocusEffect(
     useCallback(() => {
-      loadAgree()
-        .then((answer) => {
-          if (!isDone(answer)) throw new Error('The consents were refused');
-          setConsents(answer.response);
-        })
+      fetchNotification()
+        .then(setConsents)
         .catch((error: unknown) => logError('NotificationScreen_loadAgree', error));
       logEvent('Notification_show_main');
     }, []),
   );
-  return (...names: (keyof PushAgreement)[]) => names.every((name) => consents?.[name] === 'N');
+  return (...names: ConsentKey[]) => names.every((name) => consents?.[name] === false);
 }
 
 const iosPushNotificationSetting = () => Promise.allSettled([push.setBadge(0), push.removeDelivered()]);
@@ -71,11 +67,8 @@ export default function NotificationScreen({ route: { params } }: ScreenProps<'N
     <Page title={t('notificationTitle')} showHeaderBottom={false}>
       <NotificationTab selectedTab={tab} onClickTab={setTab} />
       <SlidingPages index={tab === benefitTab ? 1 : 0}>
-        <NewNotification alarmCode="st1" showGoToSettingButton={areOff('agreeYn', 'followYn')} />
-        <NewNotification
-          alarmCode="st2"
-          showGoToSettingButton={areOff('adAgreeYn', 'eventYn', 'contentsYn')}
-        />
+        <NewNotification alarmCode="st1" showGoToSettingButton={areOff('service', 'follow')} />
+        <NewNotification alarmCode="st2" showGoToSettingButton={areOff('marketing', 'event', 'contents')} />
       </SlidingPages>
     </Page>
   );

@@ -38,8 +38,9 @@ const infoList: { title: keyof ReturnType<typeof valuesOf>; navigateType: FieldL
   ];
 
 export default function EditUserInfo() {
+  const isFocused = useIsFocused();
   const { email, authYn } = useAppSelector(({ auth }) => auth);
-  const { data: row, hasFailed, reload } = useOwnProfile(useIsFocused());
+  const { data: row, hasFailed, reload } = useOwnProfile(isFocused);
   const [offersVerification, setOffersVerification] = useState(authYn === 'N');
   const closePopup = () => setOffersVerification(false);
   const verify = useDebouncedPress(() => {
@@ -69,7 +70,7 @@ export default function EditUserInfo() {
         <Waiting error={hasFailed} onRetry={reload} />
       )}
       <TabBar />
-      {values && offersVerification && (
+      {values && offersVerification && isFocused && (
         <CommonCustomPopUp
           mainTitle="userInfo/verifyTitle"
           colorButtonText="userInfo/verifyBtn"

@@ -2,40 +2,42 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { amplitudeLogger } from '@/api/logging/analytics';
+import { Page, Waiting } from '@/components/Page';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { updateAddress } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
-import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout } from '@/theme';
 import { Editor, Field, form, FormButton } from '../parts/form';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { addressAction, type AddressForm } from '../rules';
+import { usePickedAddress } from './usePickedAddress';
 
 const search = () => navigation.navigate('EventSearchAddress');
 
 export default function EditAddress() {
-  const picked = useAppSelector(({ address }) => address);
   const email = useAppSelector(({ auth }) => auth.email);
-  const { data: row } = useOwnProfile(useIsFocused());
+  const { data: row, hasFailed, reload } = useOwnProfile(useIsFocused());
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
   const { isSaving, saving, leave, whenBack } = useSaving();
 
-  useFocusEffect(
-    useCallback(() => {
-      setTyped({});
-      detailInput.current?.focus();
-    }, []),
-  );
+  useFocusEffect(useCallback(() => detailInput.current?.focus(), []));
 
   const { newAddress, detailAddress, postNo }: AddressForm = {
-    newAddress: picked.address || (row?.addr1 ?? ''),
-    postNo: picked.zonecode || (row?.postno ?? ''),
+    newAddress: row?.addr1 ?? '',
+    postNo: row?.postno ?? '',
     detailAddress: row?.addr2 ?? '',
     ...typed,
   };
+  // The flat belongs to the house.
+  usePickedAddress(({ address = '', zonecode = '' }) =>
+    setTyped({
+      newAddress: address,
+      postNo: zonecode,
+      detailAddress: address === newAddress ? detailAddress : '',
+    }),
+  );
   const action = addressAction({ newAddress, detailAddress, postNo });
   const isFilled = Boolean(newAddress || postNo);
 
@@ -50,20 +52,19 @@ export default function EditAddress() {
       whenBack(toastNotSaved);
       return;
     }
-    // The next visit starts from the last pick, which must not undo what was made of it here.
-    dispatchStore(updateAddress({ zonecode: fields.postNo, address: newAddress, autoJibunAddress: '' }));
     if (action === 'save') amplitudeLogger.setUserProfile({ address: `${newAddress} ${detailAddress}` });
     leave();
   });
 
+  if (!row) {
+    return (
+      <Page title={t('address')}>
+        <Waiting error={hasFailed} onRetry={reload} />
+      </Page>
+    );
+  }
   return (
-    // A form that is empty only because nothing has loaded must not delete the stored address.
-    <Editor
-      title="address"
-      editable={action === 'save' || (action === 'delete' && !!row)}
-      onSave={save}
-      isSaving={isSaving}
-    >
+    <Editor title="address" editable={action !== undefined} onSave={save} isSaving={isSaving}>
       <View style={form.row}>
         <Pressable
           role="button"

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useGuardedBack } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -20,6 +21,7 @@ export default function BeautyProfileScreen({ route }: ScreenProps<'BeautyProfil
     route.params?.showIntro ?? true,
   );
   const isFocused = useIsFocused();
+  useGuardedBack(flow.stepBack);
   const ageSheet = useRef<SheetHandle>(null);
   const genderSheet = useRef<SheetHandle>(null);
 
@@ -67,7 +69,7 @@ export default function BeautyProfileScreen({ route }: ScreenProps<'BeautyProfil
   };
 
   return (
-    <Page title={t('editProfile/beautyProfile/title')}>
+    <Page title={t('editProfile/beautyProfile/title')} onClickBackButton={flow.stepBack}>
       {profile.loading ? <Waiting error={profile.error} onRetry={profile.reload} /> : steps[step]}
       <UserAgePeriodSelectModal
         ref={ageSheet}

@@ -55,6 +55,14 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     leave();
   });
 
+  /** The step before this one, or out of the screen. */
+  function stepBack() {
+    const before =
+      savedProfile === 'Y' || step === firstStep ? undefined : step === 'basic' ? 'intro' : 'basic';
+    if (before) setStep(before);
+    else leave();
+  }
+
   function onClosePopup() {
     setCelebrating(false);
     leave();
@@ -68,6 +76,7 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     setStep,
     isSaving,
     isCelebrating,
+    stepBack,
     onClosePopup,
     handleClickSaveProfile,
   };

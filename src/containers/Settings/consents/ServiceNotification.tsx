@@ -6,11 +6,11 @@ import { Page } from '@/components/Page';
 import { IsIOS } from '@/config/environment';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import type { ConsentKey } from '@/entities/person/consents';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { FormButton } from '../parts/form';
 import { useSystemNotification } from '../parts/useSystemNotification';
-import type { ConsentKey } from './consents';
 import { useConsents } from './useConsents';
 
 const groups: Record<string, [ConsentKey, text: string][]> = {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { stickerAction } from '@/entities/mission/stickers';
+import { fetchNotification, saveSoon, type ConsentKey, type Consents } from '@/entities/person/consents';
 import { push } from '@/platform/push';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useOnMount } from '@/store/hooks/timing';
@@ -11,7 +12,6 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { makeToastMsg } from '@/store/utils/text';
 import { unit2x } from '@/theme';
 import { toastNotSaved } from '../parts/saving';
-import { fetchNotification, saveSoon, type ConsentKey, type Consents } from './consents';
 
 function registerLog(key: ConsentKey, isOn: boolean) {
   logEvent(isOn ? 'Push_on' : 'Push_off', { push_type: key });

@@ -1,3 +1,4 @@
+import { logError } from '@/api/logging/errors';
 import { auth } from '@/platform/auth';
 
 export interface Passwords {
@@ -14,12 +15,6 @@ export interface PasswordOutcome {
 
 export const CHANGED = 'changePasswordSuccess';
 
-const works = (request: Promise<void>) =>
-  request.then(
-    () => true,
-    () => false,
-  );
-
 export async function changePassword(
   email: string,
   { currentPassword, newPassword, confirmPassword }: Passwords,
@@ -32,6 +27,14 @@ export async function changePassword(
       ? { message: 'currentPasswordFail', invalid: { currentPassword: true } }
       : { message: 'unknownFail', invalid: { currentPassword: true, newPassword: true } };
   }
-  if (!(await works(auth.updatePassword(newPassword)))) return { message: 'unknownFail' };
-  return (await works(auth.signInWithEmail(email, newPassword))) ? { message: CHANGED } : {};
+  try {
+    await auth.updatePassword(newPassword);
+  } catch (error) {
+    return (error as { code?: string }).code === 'auth/weak-password'
+      ? { message: 'passwordInput/errorPasswordLength', invalid: { newPassword: true } }
+      : { message: 'unknownFail' };
+  }
+  // The new password holds from here on, whether this phone gets a new session or keeps the old one.
+  await auth.signInWithEmail(email, newPassword).catch((error: unknown) => logError('changePassword', error));
+  return { message: CHANGED };
 }

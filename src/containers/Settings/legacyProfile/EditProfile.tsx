@@ -3,13 +3,13 @@ import { useKeyboardHandler } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { IsIOS } from '@/config/environment';
 import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
+import { UserFieldItem } from '@/entities/person/fields';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { getMyProfileImgForUpdate } from '@/store/urls/content';
-import { autoHyphenPhone } from '@/store/utils/text';
 import { bg, color, font, isIPhoneX, layout, unit, unit2x } from '@/theme';
 import { Field, form, FormButton } from '../parts/form';
 import { UserImage } from '../profile/UserImage';
@@ -22,6 +22,7 @@ import { UserTag } from './UserTag';
 export default function EditProfile() {
   const { fields, change, changePhoto, save, userTagInfo, onChangeUserTagInfo, ...tags } = useEditProfile();
   const version = useAppSelector(({ profile }) => profile);
+  const phoneNumber = useAppSelector(({ auth }) => auth.phoneNumber);
   const showFooter = !useKeyboardHandler();
 
   return (
@@ -54,13 +55,13 @@ export default function EditProfile() {
             />
           </FormRow>
           <FormRow title="editInfo/phone">
-            <Field
-              placeholder={t('telPlaceHolderShort')}
-              keyboardType="number-pad"
-              maxLength={13}
-              value={fields.phoneNumber}
-              onChangeText={(text) => change({ phoneNumber: autoHyphenPhone(text) })}
-            />
+            <View style={styles.phone}>
+              <UserFieldItem
+                navigateType={{ link: 'VerifyPhone', params: { isModifyMode: true } }}
+                text={phoneNumber}
+                emptyText="editInfo/phonePlaceHolder"
+              />
+            </View>
           </FormRow>
           <FormRow title="address">
             <View style={form.row}>
@@ -106,6 +107,7 @@ export default function EditProfile() {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: unit2x(16), paddingBottom: unit(100), rowGap: unit2x(14) },
   postalInputBox: { flex: 1, minWidth: 0 },
+  phone: { justifyContent: 'center', height: unit2x(44) },
   save: { ...layout.center, height: unit(isIPhoneX() ? 140 : 100), backgroundColor: color.primary_pink },
   saveText: { ...font.baseB30, color: color.white },
 });

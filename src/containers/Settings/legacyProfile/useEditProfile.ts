@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker } from '@/api/media';
 import { deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
@@ -12,12 +11,12 @@ import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
-import { getRootStoreState } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { getProhibitionWord, isValidNickName } from '@/store/validators';
+import { usePickedAddress } from '../address/usePickedAddress';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
 
@@ -46,12 +45,11 @@ export function useEditProfile() {
   const {
     nickname = '',
     intro = '',
-    phoneNumber = '',
     postNo = '',
     address1 = '',
     address2 = '',
   } = useAppSelector(({ auth }) => auth);
-  const stored = { nickname, intro, phoneNumber, postNo, address1, address2 };
+  const stored = { nickname, intro, postNo, address1, address2 };
   const [typed, setTyped] = useState<Partial<typeof stored>>({});
   const fields = { ...stored, ...typed };
   const change = (changes: typeof typed) => setTyped((old) => ({ ...old, ...changes }));
@@ -60,20 +58,13 @@ export function useEditProfile() {
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
-  const wasAway = useRef(false);
   const { saving, leave, whenBack } = useSaving();
 
   useOwnProfile(true);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));
 
-  useFocusEffect(
-    useCallback(() => {
-      const { address, zonecode = '' } = getRootStoreState()?.address ?? {};
-      const needUpdateAddress = wasAway.current && address;
-      if (needUpdateAddress)
-        setTyped((old) => ({ ...old, address1: address, address2: '', postNo: zonecode }));
-      wasAway.current = true;
-    }, []),
+  usePickedAddress(({ address = '', zonecode = '' }) =>
+    change({ address1: address, address2: '', postNo: zonecode }),
   );
 
   async function updateProfilePhoto(path: string) {

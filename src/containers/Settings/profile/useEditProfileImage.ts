@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { userRelation } from '@/api/graphql/users';
 import { openCamera, openImgPicker } from '@/api/media';
 import { uploadProfilePhoto } from '@/api/rest/profile';
@@ -19,6 +19,8 @@ export function useEditProfileImage() {
   const version = useAppSelector(({ profile }) => profile);
   const [shownSince] = useState(Date.now);
   const [chosen, setChosen] = useState('');
+  // The rest of the form may be refused: then the photo is there already.
+  const stored = useRef('');
   const [changedTo, setChangedTo] = useState<'own' | 'default'>();
   const relation = useLoad(userRelation);
   const hasPicture = changedTo ? changedTo === 'own' : !relation.isLoading && relation.data?.profile !== 'N';
@@ -43,9 +45,10 @@ export function useEditProfileImage() {
 
   /** False when a chosen photo is not stored. */
   async function savePhoto() {
-    if (!chosen) return true;
+    if (!chosen || chosen === stored.current) return true;
     void stickerAction('profile_image');
     if (!(await uploadPhoto(chosen, 'error_EditProfilePage'))) return false;
+    stored.current = chosen;
     setChangedTo('own');
     clientAction(actionTypes.PROFILE_IMAGE);
     return true;

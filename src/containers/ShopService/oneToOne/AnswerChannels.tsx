@@ -29,7 +29,7 @@ export function AnswerChannels({ draft: { byEmail, email, bySms, phone }, change
   const isVerified = phone !== '' && isVerifiedPhoneNumber(phone);
 
   const verify = useSingleRunCallback(async () => {
-    if (!(await verifyPhoneCode(code))) showShortToast(t('authPhoneNum/inCorrectCode'));
+    if ((await verifyPhoneCode(code)) === false) showShortToast(t('authPhoneNum/inCorrectCode'));
   });
 
   return (

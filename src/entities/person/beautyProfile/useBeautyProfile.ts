@@ -71,7 +71,11 @@ export function useBeautyProfile(logOnFocus = true) {
         accepts('skinType') ? history.skinType : undefined,
       ),
     );
-    if (birthYear) setSelectUserTags((picks) => ({ ...picks, agePeriod: birthYear }));
+    // A year that was picked by hand is a text, and not saved yet.
+    if (birthYear)
+      setSelectUserTags((picks) =>
+        typeof picks.agePeriod === 'string' ? picks : { ...picks, agePeriod: birthYear },
+      );
     setStatus({ loading: false, error: false, alreadyCompleted: saved });
   }, []);
 

@@ -10,11 +10,14 @@ import { useChangePhoneNumber } from './useChangePhoneNumber';
 export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
   const [phoneNumber, setPhoneNumber] = useState(useAppSelector((state) => state.auth.phoneNumber) ?? '');
   const [code, setCode] = useState('');
+  const [isWrong, setWrong] = useState(false);
   const { phoneCodeRemainTime, requestPhoneCode, verifyPhoneCode } = useChangePhoneNumber();
 
   const handleRequestVerifyCode = () => void requestPhoneCode(phoneNumber);
   async function handleSubmitVerifyCode() {
-    if (await verifyPhoneCode(code)) onComplete?.();
+    const isVerified = await verifyPhoneCode(code);
+    setWrong(isVerified === false);
+    if (isVerified) onComplete?.();
   }
 
   return (
@@ -27,16 +30,25 @@ export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
         phoneNumber={phoneNumber}
         onChangePhoneNumber={setPhoneNumber}
         verifyCode={code}
-        onChangeVerifyCode={setCode}
+        onChangeVerifyCode={(text) => {
+          setCode(text);
+          setWrong(false);
+        }}
         remainTime={phoneCodeRemainTime}
         onClickRequest={handleRequestVerifyCode}
         onClickVerify={handleSubmitVerifyCode}
       />
+      {isWrong && (
+        <Text role="alert" style={styles.wrong}>
+          {t('authPhoneNum/inCorrectCode')}
+        </Text>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: unit2x(15), paddingVertical: unit2x(20), rowGap: unit2x(14) },
+  wrong: { ...font.baseR26, color: color.primary_pink },
   title: { ...font.baseB28, lineHeight: unit2x(20), color: color.defaultFontColor },
 });

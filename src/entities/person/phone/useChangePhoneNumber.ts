@@ -12,6 +12,8 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { forceEnterNumber } from '@/store/utils/text';
+import { usePhoneAuth } from './usePhoneAuth';
 
 /** How long a code holds. */
 export const CODE_SECONDS = 180;
@@ -21,6 +23,7 @@ export const formatRemainTime = convertSecToMinute;
 /** Proves a phone number by a code that is sent to it, and makes it the account's. */
 export function useChangePhoneNumber(successToastText?: string | null, onExpire?: () => void) {
   const verifiedNumber = useAppSelector((state) => state.auth.phoneNumber);
+  const [, updateAuthYn] = usePhoneAuth();
   const { count, start, stop } = useCountdownTimer(1000, 0, onExpire);
   // A code belongs to the number that asked for it, whatever a field holds by now.
   const requested = useRef('');
@@ -54,8 +57,9 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
       !isDone(await dispatchStore(profile.updatePhone(phoneNumber)).catch(() => undefined))
     ) {
       alertFailure();
-      return false;
+      return undefined;
     }
+    updateAuthYn('Y', phoneNumber);
     stop();
     screen.whenBack(() => showShortToast(successToastText ?? t('authPhoneNum/success')));
     return true;
@@ -65,8 +69,9 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
     phoneCodeRemainTime: count,
     /** True when a code is on its way. */
     requestPhoneCode: (phoneNumber: string) => withSingleRun(request)(phoneNumber),
-    /** True once the number is stored. A wrong code is the caller's to tell. */
-    verifyPhoneCode: async (code: string) => (await withSingleRun(verify)(code)) ?? false,
-    isVerifiedPhoneNumber: (phoneNumber = '') => verifiedNumber === phoneNumber,
+    /** True once the number is stored. False for a wrong code, which is the caller's to tell; nothing after a failure. */
+    verifyPhoneCode: (code: string) => withSingleRun(verify)(code),
+    isVerifiedPhoneNumber: (phoneNumber = '') =>
+      forceEnterNumber(verifiedNumber ?? '') === forceEnterNumber(phoneNumber),
   };
 }

@@ -50,7 +50,7 @@ export function usePhoneCheck({
       if (await whileSpinning(onLoading, () => requestPhoneCode(number))) setRequested(true);
       changeCode('');
     },
-    verify: async () => setWrong(!(await whileSpinning(onLoading, () => verifyPhoneCode(code)))),
+    verify: async () => setWrong((await whileSpinning(onLoading, () => verifyPhoneCode(code))) === false),
   };
 }
 

@@ -22,6 +22,8 @@ const SAVE_DELAY = 1000;
 /** The newest choice, until the server has answered it. It outlives the screen. */
 let unsaved: Consents | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** The server keeps what comes last, so one request waits for the other. */
+let saving = Promise.resolve();
 
 export async function fetchNotification(): Promise<Consents> {
   const waiting = unsaved;
@@ -35,7 +37,8 @@ export function saveSoon(consents: Consents, onAnswer: (isSaved: boolean) => voi
   const userId = getUserId();
   unsaved = consents;
   clearTimeout(timer);
-  timer = setTimeout(async () => {
+  async function save() {
+    if (unsaved !== consents) return;
     const isSaved = await saveAgree(
       userId,
       keys.map((key) => consents[key]),
@@ -43,5 +46,6 @@ export function saveSoon(consents: Consents, onAnswer: (isSaved: boolean) => voi
     if (unsaved !== consents) return;
     unsaved = undefined;
     onAnswer(isSaved);
-  }, SAVE_DELAY);
+  }
+  timer = setTimeout(() => (saving = saving.then(save)), SAVE_DELAY);
 }
