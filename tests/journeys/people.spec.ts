@@ -94,6 +94,22 @@ test('a suggestion moves into the followings, and the followers load anew once',
   await expect.poll(() => backend.asked('listFollower')).toHaveLength(2);
 });
 
+test('whoever is followed on another screen stands in the followings on return', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FollowTab', ownLists);
+  await page.getByRole('link', { name: '추천 사용자' }).click();
+  await phone.shows('RecommendRozoza');
+  const person = page
+    .getByRole('article')
+    .filter({ has: button(page, '팔로우') })
+    .nth(4);
+  const name = (await person.getByRole('link').innerText()).split('\n')[0];
+  await person.getByRole('button').click();
+  await expect(page.getByRole('article').filter({ hasText: name }).getByRole('button')).toHaveText('팔로잉');
+  await phone.back();
+  await expect(page.getByRole('article').filter({ hasText: name })).toBeVisible();
+});
+
 test('contacts are explained, allowed, searched, invited and unlinked', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('ContactMain');

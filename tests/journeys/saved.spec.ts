@@ -40,6 +40,32 @@ test('cosmetics move into a new folder, and come back when it is deleted', async
   await expect(total(page)).toHaveText(`총 ${before}개`);
 });
 
+test('saved cosmetics keep their place, but for the one that was let go on its page', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.go('ZZimCosmetics');
+  const before = await countOn(page);
+  await total(page).hover();
+  const end = async () => {
+    await page.mouse.wheel(0, 5000);
+    expect((await backend.requests(/profile\/load$/)).length).toBeGreaterThan(2);
+  };
+  await expect(end).toPass({ intervals: [300] });
+  const cards = page.getByRole('link').filter({ visible: true });
+  const [name, neighbour] = [await cards.nth(-2).innerText(), await cards.last().innerText()];
+  await cards.nth(-2).click();
+  await phone.shows('CosmeticsDetail');
+  await page.getByRole('toolbar').getByRole('checkbox').click();
+  await phone.back();
+  await expect(page.getByRole('link', { name })).toBeHidden();
+  await expect(page.getByRole('link', { name: neighbour })).toBeInViewport();
+  await button(page, await phone.text('scroll/top')).click();
+  await expect(total(page)).toHaveText(`총 ${before - 1}개`);
+});
+
 test('folders keep the order into which they were dragged', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('MyPouch');

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useIsShown } from '@/components/screens/shown';
 import type { SheetHandle } from '@/components/Sheet';
 import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { stickerAction } from '@/entities/mission/stickers';
@@ -40,16 +41,11 @@ function Panes() {
     else sheet.current?.open();
   }
 
-  // A follow in one pane outdates the other, which loads anew when it is next shown.
-  const [outdated, setOutdated] = useState({ follower: false, following: false });
-  const mark = (pane: FollowTabKey, isOutdated: boolean) =>
-    setOutdated((old) => ({ ...old, [pane]: isOutdated }));
-  const propsOf = (pane: FollowTabKey, other: FollowTabKey) => ({
+  const isShown = useIsShown();
+  const propsOf = (pane: FollowTabKey) => ({
     userId,
     isMylist,
-    shouldRenew: outdated[pane] && selectedTab === pane,
-    onRenewList: () => mark(pane, false),
-    onClickFollowButton: () => mark(other, true),
+    isShown: isShown && selectedTab === pane,
     onClickUser(yourId: number) {
       if (yourId === getUserId()) return;
       press(() => navigation.push('YourQiv', { yourId }));
@@ -61,9 +57,9 @@ function Panes() {
     <>
       <FollowTabBar selectedTab={selectedTab} onClickTab={useDebouncedPress(changeTab, 160)} />
       <SlidingPages index={selectedTab === followerTab ? 0 : 1}>
-        <FollowerList {...propsOf(followerTab, followingTab)} listEmptyTextNickname={nickname} />
+        <FollowerList {...propsOf(followerTab)} listEmptyTextNickname={nickname} />
         <FollowingList
-          {...propsOf(followingTab, followerTab)}
+          {...propsOf(followingTab)}
           nickname={nickname}
           listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
           onClickHeader={linkContacts}

@@ -3,7 +3,7 @@ import { generateInviteCode } from '@/entities/person/inviteCode';
 import { addTexts } from '@/store/texts';
 import { convertPhoneNum, getUnUsingFriends, isReachable, searchContacts } from './contacts/contacts';
 import { deliveryLine } from './invite/gifts';
-import { idOf, ownEntries, withChanges } from './lists/entries';
+import { idOf, ownEntries } from './lists/entries';
 import { texts } from './texts';
 
 jest.mock('@/api/graphql', () => ({}));
@@ -50,14 +50,6 @@ test('an invite code is the last seven digits of an id', () => {
 const row = (userId: number): FollowListRow => ({
   user: { userId, nick: '', major: null, isFriend: false },
   partner: null,
-});
-
-test('whoever is followed on the spot stands first, and once', () => {
-  const changes = [
-    { row: row(3), isFollowing: true },
-    { row: row(1), isFollowing: false },
-  ];
-  expect(withChanges([1, 2, 3].map(row), changes).map(idOf)).toEqual([3, 2]);
 });
 
 test('suggestions fill an empty list, and shrink to two beside followings', () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useIsShown } from '@/components/screens/shown';
 import { TabView } from '@/components/TabView';
 import { TabBar } from '@/components/TabView/TabBar';
 import { getUserId } from '@/store/session';
@@ -47,6 +48,7 @@ export default function MyPouch({ route: { params } }: ScreenProps<'MyPouch'>) {
     ),
   );
   const [editMode, setEditMode] = useState(false);
+  const isShown = useIsShown();
 
   function show(next: number) {
     setEditMode(false);
@@ -71,9 +73,14 @@ export default function MyPouch({ route: { params } }: ScreenProps<'MyPouch'>) {
         navigationState={{ index, routes: tabs.map((tab) => ({ ...tab, title: t(tab.name) })) }}
         onIndexChange={show}
         renderTabBar={(bar) => <TabBar {...bar} />}
-        renderScene={({ route }) =>
-          route.draw({ editMode: editMode && route.key === tabs[index]?.key, setEditMode })
-        }
+        renderScene={({ route }) => {
+          const isChosen = route.key === tabs[index]?.key;
+          return route.draw({
+            editMode: editMode && isChosen,
+            setEditMode,
+            isShown: isShown && isChosen,
+          });
+        }}
       />
     </Page>
   );

@@ -1,5 +1,6 @@
 import { isDone, updateCosmeticLike } from '@/api/rest';
 import { createSwitch } from '@/store/hooks/switch';
+import { likesKey } from '../like/keys';
 
 /** A row of a list that shows a cosmetic with its heart. */
 export interface LikedCosmetic {
@@ -16,6 +17,7 @@ export const cosmeticHearts = createSwitch<LikedCosmetic>({
   keyOf: (item) => `${item.shopId}_${item.goodsNo}_${likedOption(item)}`,
   isOn: ({ isLike }) => isLike,
   send: async (item, isOn) => isDone(await updateCosmeticLike({ ...item, chasu: likedOption(item) }, isOn)),
+  outdates: () => [likesKey('C')],
   rest: 700,
 });
 

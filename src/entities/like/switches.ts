@@ -2,6 +2,7 @@ import type { Id, LikeKind } from '@/api/endpoints/shapes';
 import { addLike, deleteLike, isDone } from '@/api/rest';
 import { createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
+import { likesKey } from './keys';
 
 const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing) => [Id, Id]) =>
   createSwitch<Thing & { isLike: boolean }>({
@@ -9,6 +10,7 @@ const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing)
     isOn: ({ isLike }) => isLike,
     send: async (thing, isOn) =>
       isDone(await (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind)),
+    outdates: () => [likesKey(kind)],
   });
 
 export const videoLikes = createLikes<{ memId: Id; movId: Id }>('A', ({ memId, movId }) => [memId, movId]);

@@ -1,6 +1,9 @@
 import { graphqlApi } from '@/api/graphql';
 import { notifyEvent } from '@/store/buses/likes';
 import { createSwitch } from '@/store/hooks/switch';
+import { outdate } from '@/store/queryCache';
+import { getUserId } from '@/store/session';
+import { followsKey } from './keys';
 
 export type FollowListRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.listOtherFollower>>>[number];
 
@@ -8,8 +11,14 @@ export const followerTab = 'follower';
 export const followingTab = 'following';
 export type FollowTabKey = typeof followerTab | typeof followingTab;
 
+/** Both have other lists now. */
+const outdateFollows = (userId: number) => {
+  for (const person of [getUserId(), userId]) void outdate(followsKey(person));
+};
+
 async function send(userId: number, follow: boolean) {
   const isDone = ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
+  if (isDone) outdateFollows(userId);
   if (isDone && follow) notifyEvent('following', String(userId));
   return isDone;
 }
@@ -35,7 +44,10 @@ export const followUser = (userId: number) => change(userId, true);
 export const unfollowUser = (userId: number) => change(userId, false);
 export async function blockUser(userId: number) {
   const isDone = Boolean(await graphqlApi.blockUser(userId));
-  if (isDone) noteFollow(userId, false);
+  if (isDone) {
+    noteFollow(userId, false);
+    outdateFollows(userId);
+  }
   return isDone;
 }
 

@@ -18,7 +18,6 @@ interface FollowOptions {
   /** Where it happened, for the events, and what "Follow" carries besides. Without a place none is sent. */
   place?: string;
   followLog?: EventParams;
-  onChange?: (isFollowing: boolean) => void;
 }
 
 /** All of a follow button but its look. Following takes one press; unfollowing asks first, in `popup`. */
@@ -28,7 +27,6 @@ export function useFollow({
   name = nickname,
   place,
   followLog,
-  onChange,
   record,
   ...loaded
 }: FollowOptions) {
@@ -40,14 +38,12 @@ export function useFollow({
     if (!(await followUser(userId))) return;
     toast(t('toast/follow', name || t('noNickname')));
     if (place) logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
-    onChange?.(true);
   });
 
   const unfollow = useSingleRunCallback(async () => {
     if (!(await unfollowUser(userId))) return;
     if (place) logEvent('Unfollow', { follow_id: userId, place });
     setAsking(false);
-    onChange?.(false);
   });
 
   return {

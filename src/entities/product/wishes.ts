@@ -2,6 +2,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { wishProduct, type WishState } from '@/api/shop';
 import { createSwitch } from '@/store/hooks/switch';
 import { getCurrentRouteName } from '@/store/navigation';
+import { likesKey } from '../like/keys';
 import type { Product } from './product';
 
 type WishReply = WishState[] | { response: [] };
@@ -38,6 +39,7 @@ export const productWishes = createSwitch<Pick<Product, 'productId' | 'isLiked'>
     // The shop only turns wishes over. When the record was out of date, that went the wrong way.
     return (state === !isOn ? await turnOver() : state) === isOn;
   },
+  outdates: () => [likesKey('product')],
 });
 
 /** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list. */

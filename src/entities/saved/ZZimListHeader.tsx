@@ -3,6 +3,7 @@ import { t } from '@/store/texts';
 import { color, font, getHitslop, layout, unit2x } from '@/theme';
 
 interface ZZimListHeaderProps {
+  /** Nothing while it isn't known. */
   listCount?: number;
   editMode?: boolean;
   onClickEdit?: () => void;
@@ -12,17 +13,17 @@ interface ZZimListHeaderProps {
 }
 
 export const ZZimListHeader = ({
-  listCount = 0,
+  listCount,
   editMode,
   onClickEdit,
   isYourZZim,
   containerStyle,
 }: ZZimListHeaderProps) => (
   <View style={[layout.flexRow, containerStyle]}>
-    <Text style={styles.count}>{t('myZZim/listCount', listCount)}</Text>
+    {listCount !== undefined && <Text style={styles.count}>{t('myZZim/listCount', listCount)}</Text>}
     {onClickEdit && !isYourZZim && listCount !== 0 && !editMode && (
       <>
-        <View style={styles.separator} />
+        {listCount !== undefined && <View style={styles.separator} />}
         <Pressable role="button" hitSlop={getHitslop(10, 15, 10, 15)} onPress={onClickEdit}>
           <Text style={styles.edit}>{t('save/list/edit')}</Text>
         </Pressable>

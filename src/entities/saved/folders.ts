@@ -2,6 +2,7 @@ import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { loadProfile, rowsOf } from '@/api/rest';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
+import { likesKey } from '../like/keys';
 import { selectedTabType } from './kinds';
 
 export interface Folder {
@@ -14,6 +15,8 @@ export interface Folder {
 /** Everybody has this one, and a new heart goes into it. */
 export const DEFAULT_FOLDER = 0;
 export const ALL_FOLDERS = 99_999;
+
+export const foldersKey = (userId: number) => likesKey('C', userId, 'folders');
 
 export const defaultFolder = (): Folder => ({
   count: 0,

@@ -1,6 +1,6 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useId, useRef, useState } from 'react';
-import { outdate, queryClient, screenRead } from '../queryCache';
+import { queryClient, screenRead } from '../queryCache';
 import type { PageReadResult } from './pager';
 import { dated } from './readings';
 
@@ -14,7 +14,7 @@ interface Pages<Row, Page> {
 }
 
 interface KeptPagesOptions<Row> {
-  /** Nothing is read for a list that is hidden: what it missed it reads when it shows. */
+  /** What a hidden list misses it reads when it shows. */
   isShown?: boolean;
   merge?: (old: Row[], next: Row[]) => Row[];
 }
@@ -66,7 +66,7 @@ export function useKeptPages<Row, Page extends PageReadResult<Row> = PageReadRes
       staleTime: ({ state }) => (state.dataUpdatedAt === 0 ? 0 : Infinity),
       gcTime: 0,
       queryKey: listKey,
-      enabled: isShown,
+      enabled: ({ state }) => isShown || state.dataUpdatedAt === 0,
       queryFn: readAll,
       initialData: () => {
         const first = queryClient.getQueryData<Page>(firstKey);
@@ -92,7 +92,8 @@ export function useKeptPages<Row, Page extends PageReadResult<Row> = PageReadRes
     }
   }
 
-  const reload = () => void outdate(listKey);
+  /** Joins a reading that is under way. */
+  const reload = () => void query.refetch({ cancelRefetch: false });
   return {
     data: pages?.rows ?? null,
     /** What came with the first page. */

@@ -14,38 +14,31 @@ import {
   type FollowingListHeaderProps,
 } from './parts';
 import { keyOfRow } from './sections';
-import { useFollowerlist, useFollowinglist, type Renewal } from './useFollowLists';
+import { useFollowerlist, useFollowinglist } from './useFollowLists';
 
-interface PaneProps extends Renewal {
+interface PaneProps {
   userId: number;
   isMylist: boolean;
+  /** In front, not below another screen or beside the other pane. */
+  isShown: boolean;
   onClickUser: (userId: number) => void;
-  onClickFollowButton: () => void;
 }
 
 export function FollowerList({
   userId,
   listEmptyTextNickname,
   isMylist,
+  isShown,
   onClickUser,
-  onClickFollowButton,
-  ...renewal
 }: PaneProps & { listEmptyTextNickname: string }) {
-  const list = useFollowerlist(userId, renewal);
+  const list = useFollowerlist(userId, isShown);
   if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
   return (
     <RecyclingList
       pages={list}
       data={list.data}
       keyExtractor={keyOfRow}
-      renderItem={({ item }) => (
-        <FollowRow
-          row={item}
-          isMylist={isMylist}
-          onClickUser={onClickUser}
-          onClickButton={onClickFollowButton}
-        />
-      )}
+      renderItem={({ item }) => <FollowRow row={item} isMylist={isMylist} onClickUser={onClickUser} />}
       above={[<Blank key="gap" size={unit2x(10)} />]}
       ListEmptyComponent={<FollowListEmpty nickname={listEmptyTextNickname} />}
       ListFooterComponent={<Blank size={unit2x(50)} />}
@@ -62,19 +55,12 @@ interface FollowingListProps extends PaneProps {
 }
 
 export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane }: FollowingListProps) {
-  const list = useFollowinglist(userId, isMylist, pane);
+  const list = useFollowinglist(userId, isMylist, pane.isShown);
   const { followinglist, recommandedRozozalist } = list;
-  if (list.isLoading || !list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
 
   function draw(entry: Entry) {
-    if ('row' in entry) {
-      const note = (isFollowing: boolean) => {
-        pane.onClickFollowButton();
-        if (isFollowing) list.appendFollowingUser(entry.row);
-        else list.removeFollowingUser(entry.row);
-      };
-      return <FollowRow row={entry.row} isMylist={isMylist} onClickUser={onClickUser} onClickButton={note} />;
-    }
+    if ('row' in entry) return <FollowRow row={entry.row} isMylist={isMylist} onClickUser={onClickUser} />;
     if (entry.kind === 'listEmptyText') return <FollowingListEmpty />;
     if (entry.kind === 'divider') return <Separator customStyle={styles.divider} />;
     return <RecommendedRozozaSectionHeader onClick={pane.onClickRecommendRozozaHeader} />;

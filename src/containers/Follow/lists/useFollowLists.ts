@@ -1,74 +1,55 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logError } from '@/api/logging/errors';
 import { filterInvalidUser, getOffset, type FollowListRow } from '@/entities/person/follow';
+import { followsKey } from '@/entities/person/keys';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { useKeptPages } from '@/store/hooks/useKeptPages';
 import { uniqueBy } from '@/store/utils/lists';
-import { idOf, withChanges, type Change } from './entries';
+import { idOf } from './entries';
 
 const PAGE_SIZE = 20;
 
-export interface Renewal {
-  /** The list loads anew when this turns true, */
-  shouldRenew: boolean;
-  /** and tells when it has. */
-  onRenewList: () => void;
-}
+const toPage = (rows: FollowListRow[]) => ({
+  response: uniqueBy(filterInvalidUser(rows), idOf),
+  isEnd: rows.length < PAGE_SIZE,
+});
+const merge = (old: FollowListRow[], next: FollowListRow[]) => uniqueBy([...old, ...next], idOf);
 
-type Read = (offset: number, limit: number) => Promise<FollowListRow[]>;
-
-function useUserPages(read: Read, { shouldRenew, onRenewList }: Renewal) {
-  const list = usePaginationQuery(
-    async (page) => {
-      const rows = await read(getOffset(page, PAGE_SIZE), PAGE_SIZE);
-      if (page === 1 && shouldRenew) onRenewList();
-      return { response: uniqueBy(filterInvalidUser(rows), idOf), isEnd: rows.length < PAGE_SIZE };
-    },
-    {},
-    (old, next) => uniqueBy([...(old ?? []), ...next], idOf),
+export const useFollowerlist = (userId: number, isShown: boolean) =>
+  useKeptPages(
+    followsKey(userId, 'followers'),
+    async (page) =>
+      toPage(await needed(graphqlApi.listOtherFollower(userId, getOffset(page, PAGE_SIZE), PAGE_SIZE))),
+    { isShown, merge },
   );
-  const { reload } = list;
-  useEffect(() => {
-    if (shouldRenew) void reload();
-  }, [shouldRenew, reload]);
-  return list;
-}
 
-export const useFollowerlist = (userId: number, renewal: Renewal) =>
-  useUserPages((offset, limit) => needed(graphqlApi.listOtherFollower(userId, offset, limit)), renewal);
+const suggestFollowings = () => graphqlApi.suggestFollowings(0, 200);
 
 export const useRecommandedRozozalist = (isWanted: boolean) =>
-  useFreshRead<FollowListRow[]>(() => graphqlApi.suggestFollowings(0, 200), isWanted);
+  useFreshRead<FollowListRow[]>(suggestFollowings, isWanted);
 
-/** On the own list a follow or unfollow shows at once, without a new reading. */
-export function useFollowinglist(userId: number, isMylist: boolean, renewal: Renewal) {
-  const [changes, setChanges] = useState<Change[]>([]);
-
-  const list = useUserPages(async (offset, limit) => {
-    // The server's list has grown or shrunk in front of the pages to come.
-    const shift = changes.reduce((sum, { isFollowing }) => sum + (isFollowing ? 1 : -1), 0);
-    const rows = await graphqlApi.listOtherFollowing(userId, offset && Math.max(0, offset + shift), limit);
+/** The own list comes with suggestions whom else to follow: nobody who is in it, or has just left it. */
+export function useFollowinglist(userId: number, isMylist: boolean, isShown: boolean) {
+  async function fetchPage(page: number) {
+    const rows = await graphqlApi.listOtherFollowing(userId, getOffset(page, PAGE_SIZE), PAGE_SIZE);
     if (!rows) {
-      if (offset === 0) logError('FollowingList loadAllListItems', 'no list');
+      if (page === 1) logError('FollowingList loadAllListItems', 'no list');
       throw new Error('The followings did not come');
     }
-    if (offset === 0) setChanges([]);
-    return rows;
-  }, renewal);
-
-  const suggested = useRecommandedRozozalist(isMylist && !list.isLoading);
-  const followinglist = withChanges(list.data ?? [], changes);
-  const taken = new Set([...followinglist, ...changes.map(({ row }) => row)].map(idOf));
-
-  const note = (change: Change) => isMylist && setChanges((old) => [...old, change]);
-
+    return { ...toPage(rows), suggested: isMylist && page === 1 ? await suggestFollowings() : undefined };
+  }
+  const list = useKeptPages(followsKey(userId, 'followings', String(isMylist)), fetchPage, {
+    isShown,
+    merge,
+  });
+  const followinglist = list.data ?? [];
+  const [taken, setTaken] = useState<ReadonlySet<number>>(new Set());
+  const others = followinglist.map(idOf).filter((id) => !taken.has(id));
+  if (others.length > 0) setTaken(new Set([...taken, ...others]));
   return {
     ...list,
     followinglist,
-    recommandedRozozalist: suggested.data?.filter((row) => !taken.has(idOf(row))) ?? [],
-    isLoading: list.isLoading || (isMylist && !suggested.data && !suggested.hasFailed),
-    appendFollowingUser: (row: FollowListRow) => note({ row, isFollowing: true }),
-    removeFollowingUser: (row: FollowListRow) => note({ row, isFollowing: false }),
+    recommandedRozozalist: list.first?.suggested?.filter((row) => !taken.has(idOf(row))) ?? [],
   };
 }

@@ -9,8 +9,6 @@ export interface RowHandlers {
   /** The list is the signed-in person's own. */
   isMylist?: boolean;
   onClickUser?: (userId: number) => void;
-  /** Follows what the server has taken. */
-  onClickButton?: (isFollowing: boolean) => void;
 }
 
 interface FollowRenderItemProps extends RowHandlers {
@@ -20,6 +18,10 @@ interface FollowRenderItemProps extends RowHandlers {
   isFollowed?: boolean;
   description?: string | null;
   partner?: Partner | null;
+  /** The server's row, as the follow button takes it. */
+  record?: object;
+  /** Somebody was unblocked. */
+  onClickButton?: () => void;
 }
 
 export const FollowRenderItem = memo(function FollowRenderItem({
@@ -28,6 +30,7 @@ export const FollowRenderItem = memo(function FollowRenderItem({
   isFollowed = false,
   onClickUser,
   onClickButton,
+  record,
   ...person
 }: FollowRenderItemProps) {
   const { userId, nickname, partner } = person;
@@ -44,16 +47,11 @@ export const FollowRenderItem = memo(function FollowRenderItem({
           nickname={nickname}
           isFollowing={isFollowed}
           place={isMylist ? 'myQiv' : 'yourQiv'}
-          onChange={onClickButton}
+          record={record}
         />
       )}
       {type === 'Unblock' && (
-        <UnblockUserButton
-          key={userId}
-          userId={userId}
-          nickname={nickname}
-          onClickButton={() => onClickButton?.(false)}
-        />
+        <UnblockUserButton key={userId} userId={userId} nickname={nickname} onClickButton={onClickButton} />
       )}
       {type === 'Delete' && <FollowDeleteButton />}
     </PersonRow>
@@ -70,6 +68,7 @@ export const FollowRow = ({ row: { user, partner }, ...handlers }: RowHandlers &
     isFollowed={user.isFriend}
     description={user.major}
     partner={partner}
+    record={user}
   />
 );
 

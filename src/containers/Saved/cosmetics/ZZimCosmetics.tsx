@@ -1,15 +1,15 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import { LoadingWindow } from '@/components/Loading';
+import { LoadingCover } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
-import { DEFAULT_FOLDER, defaultFolder, type Folder } from '@/entities/saved/folders';
+import { DEFAULT_FOLDER, defaultFolder, foldersKey, type Folder } from '@/entities/saved/folders';
 import { ImageLabel } from '@/entities/saved/ImageLabel';
 import { Tickable } from '@/entities/saved/Tickable';
 import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import { ownFolders, useAddFolder } from '../folders/rules';
@@ -40,16 +40,10 @@ function FolderContents({
   isInHub,
   shown,
   folders,
-  onChange,
   ...editing
-}: ZZimCosmeticsProps & { shown: Folder; folders: Folder[]; onChange: () => void }) {
+}: ZZimCosmeticsProps & { shown: Folder; folders: Folder[] }) {
   const navigation = useNavigation();
-  const { list, selection, picker, isBusy, ...actions } = useFolderContents(
-    userId,
-    shown.folder,
-    editing,
-    onChange,
-  );
+  const { list, selection, picker, isBusy, ...actions } = useFolderContents(userId, shown.folder, editing);
   const addFolder = useAddFolder(ownFolders(folders).length);
   const { editMode, setEditMode } = editing;
 
@@ -121,7 +115,7 @@ function FolderContents({
           addFolder();
         }}
       />
-      {isBusy && <LoadingWindow />}
+      {isBusy && <LoadingCover />}
     </View>
   );
 }
@@ -132,9 +126,13 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
   const {
     data: folders,
     hasFailed,
-    reload,
-  } = useFreshRead(() => graphqlApi.listGoodsLikeFolder(props.userId), useIsFocused());
-  if (!folders) return <Waiting error={hasFailed} onRetry={reload} />;
+    retry,
+  } = useLoad(
+    () => needed(graphqlApi.listGoodsLikeFolder(props.userId)),
+    props.isShown && '',
+    foldersKey(props.userId),
+  );
+  if (!folders) return <Waiting error={hasFailed} onRetry={retry} />;
 
   // The chosen folder may have been deleted since.
   const numbered = (wanted: number) => folders.find(({ folder }) => folder === wanted);
@@ -142,7 +140,7 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
   return (
     <>
       <ZZimFolderButton folderList={folders} selectFolder={shown.folder} onClickFolder={choose} />
-      <FolderContents key={shown.folder} {...props} shown={shown} folders={folders} onChange={reload} />
+      <FolderContents key={shown.folder} {...props} shown={shown} folders={folders} />
     </>
   );
 }

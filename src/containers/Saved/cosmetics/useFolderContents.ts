@@ -1,29 +1,29 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { deleteLike } from '@/api/rest';
 import type { SheetHandle } from '@/components/Sheet';
 import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmetic/record';
+import { likesKey } from '@/entities/like/keys';
 import { readSavedCosmetics } from '@/entities/saved/folders';
 import { selectedTabApiCode } from '@/entities/saved/kinds';
 import { alreadyClickCosmeticItem, filterDeletedItemWithParameter } from '@/entities/saved/selection';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
+import { useBusy } from '@/store/hooks/useBusy';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useBusy } from '@/store/hooks/useBusy';
-import { usePages } from '../lists/usePages';
+import { useSavedPages } from '../lists/useSavedPages';
 
 const SHEET_CLOSING = 500;
 
-/** The cosmetics of one folder, and what editing does to them. `onChange` follows every try, failed or not. */
+/** The cosmetics of one folder, and what editing does to them. */
 export function useFolderContents(
   userId: number,
   shown: number,
-  { editMode, setEditMode }: Editing,
-  onChange: () => void,
+  { editMode, setEditMode, isShown }: Editing,
 ) {
   const picker = useRef<SheetHandle>(null);
   const [isBusy, whileBusy] = useBusy();
@@ -31,48 +31,50 @@ export function useFolderContents(
     holds: alreadyClickCosmeticItem,
     without: filterDeletedItemWithParameter,
   });
-  const list = usePages(
+  const list = useSavedPages(
+    likesKey('C', userId, 'folder', shown),
     30,
     async (page, size) =>
       (await readSavedCosmetics(page, size, userId, shown)).map(toCosmeticsFromLikeCosmetics),
-    { refresh: useIsFocused() },
+    isShown,
   );
-
-  function reload() {
-    void list.reload();
-    onChange();
-  }
-
-  function finish(toast: string) {
-    setEditMode(false);
-    showShortToast(t(toast));
-  }
 
   const onClickUnLikeButton = () =>
     whileBusy(async () => {
-      const kept = await removeAll(
-        selection.selected,
-        ({ id, chasu }) => deleteLike(id.shopId, id.goodsNo, userId, selectedTabApiCode.cosmetics, chasu),
-        ({ id, chasu = 0 }) => cosmeticHearts.set({ ...id, chasu, isLike: true }, false),
-      );
-      reload();
-      if (kept.length > 0) selection.setSelected(kept);
-      else finish('delete/folder/cosmetics');
+      const toast = toastForPress();
+      const kept = await removeAll(selection.selected, {
+        send: ({ id, chasu }) =>
+          deleteLike(id.shopId, id.goodsNo, userId, selectedTabApiCode.cosmetics, chasu),
+        onRemoved: ({ id, chasu = 0 }) => cosmeticHearts.set({ ...id, chasu, isLike: true }, false),
+        outdates: likesKey('C', userId),
+      });
+      selection.setSelected(kept);
+      if (kept.length > 0) return;
+      setEditMode(false);
+      toast(t('delete/folder/cosmetics'));
     });
 
   function handleClickSelectedItemMoveFolder(folder: number) {
     if (folder === shown) return;
     whileBusy(async () => {
+      const toast = toastForPress();
+      const { selected } = selection;
       const answers = await Promise.all(
-        selection.selected.map(({ id, chasu = 0 }) =>
+        selected.map(({ id, chasu = 0 }) =>
           graphqlApi.addToGoodsLikeFolder(id.shopId, id.goodsNo, chasu, folder),
         ),
       );
-      if (answers.some((answer) => typeof answer !== 'number')) return;
+      void outdate(likesKey('C', userId));
+      const left = selected.filter((_, place) => typeof answers[place] !== 'number');
+      selection.setSelected(left);
+      if (left.length > 0) {
+        toast(t('alertError'));
+        return;
+      }
       picker.current?.close();
-      reload();
       await yieldFor(SHEET_CLOSING);
-      finish('cosmeticMoveToFolder');
+      setEditMode(false);
+      toast(t('cosmeticMoveToFolder'));
     });
   }
 

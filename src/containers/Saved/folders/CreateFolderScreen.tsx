@@ -4,12 +4,12 @@ import { stickerAction } from '@/entities/mission/stickers';
 import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { FolderNameForm } from './FolderNameForm';
-import { logFolderEdit } from './rules';
+import { changeFolders, logFolderEdit } from './rules';
 
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
   async function create(name: string) {
     const toast = toastForPress();
-    const isMade = ((await graphqlApi.createGoodsLikeFolder(name)) ?? 0) > 0;
+    const isMade = ((await changeFolders(graphqlApi.createGoodsLikeFolder(name))) ?? 0) > 0;
     toast(t(isMade ? 'toast/create/folder' : 'createFolder/fail'));
     if (isMade) {
       logFolderEdit((route.params?.folders ?? 0) + 1, name);

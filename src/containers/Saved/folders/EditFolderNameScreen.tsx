@@ -3,17 +3,15 @@ import type { ScreenProps } from '@/components/screens';
 import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { FolderNameForm } from './FolderNameForm';
-import { logFolderEdit } from './rules';
+import { changeFolders, logFolderEdit } from './rules';
 
 export default function EditFolderName({ route }: ScreenProps<'EditFolderName'>) {
   const { folder = 0, name: initialName = '', folders = 0 } = route.params ?? {};
   async function rename(name: string) {
     const toast = toastForPress();
-    const isRenamed = ((await graphqlApi.renameGoodsLikeFolder(folder, name)) ?? 0) > 0;
-    if (isRenamed) {
-      logFolderEdit(folders, name);
-      toast(t('toast/edit/folder'));
-    }
+    const isRenamed = ((await changeFolders(graphqlApi.renameGoodsLikeFolder(folder, name))) ?? 0) > 0;
+    if (isRenamed) logFolderEdit(folders, name);
+    toast(t(isRenamed ? 'toast/edit/folder' : 'alertError'));
     return isRenamed;
   }
   return <FolderNameForm title="changeFolderName" initialName={initialName} updateFolderName={rename} />;

@@ -88,7 +88,7 @@ export default function ZZimFolder() {
           }
         />
       ) : (
-        <Waiting error={list.hasFailed} onRetry={list.reload} />
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
       )}
       {list.isBusy && <LoadingWindow />}
     </View>

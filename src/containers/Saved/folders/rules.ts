@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { succeeded } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
+import { likesKey } from '@/entities/like/keys';
 import { DEFAULT_FOLDER, type Folder } from '@/entities/saved/folders';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 
@@ -10,6 +13,13 @@ const MOST_FOLDERS = 29;
 
 /** Those that a person made, and may rename, move and delete. */
 export const ownFolders = (all: readonly Folder[]) => all.filter(({ folder }) => folder !== DEFAULT_FOLDER);
+
+/** Sends a change of the folders. The lists of saved cosmetics follow. */
+export async function changeFolders<Answer>(request: Promise<Answer>) {
+  const answer = await request;
+  if (succeeded(answer)) void outdate(likesKey('C'));
+  return answer;
+}
 
 export const logFolderEdit = (count: number, name: string) =>
   logEvent('Save_edit_folder', { folder_count: count, folder_name: name });

@@ -1,41 +1,48 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { graphqlApi, succeeded } from '@/api/graphql';
-import type { Folder } from '@/entities/saved/folders';
+import { graphqlApi, needed, succeeded } from '@/api/graphql';
+import { useIsShown } from '@/components/screens/shown';
+import { foldersKey, type Folder } from '@/entities/saved/folders';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
+import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { useBusy } from '@/store/hooks/useBusy';
-import { logFolderEdit, ownFolders } from './rules';
-
-async function fetchFolderList() {
-  const all = await graphqlApi.listGoodsLikeFolder();
-  return all && ownFolders(all);
-}
+import { changeFolders, logFolderEdit, ownFolders } from './rules';
 
 /** The person's folders in the order on the screen. One that was not saved lasts until the next reading. */
 export function useFolderList() {
   const [isBusy, whileBusy] = useBusy();
-  const { data: saved, hasFailed, reload } = useFreshRead(fetchFolderList, useIsFocused() && !isBusy);
+  const userId = getUserId();
+  const isShown = useIsShown();
+  const {
+    data: all,
+    hasFailed,
+    retry,
+  } = useLoad(
+    () => needed(graphqlApi.listGoodsLikeFolder(userId)),
+    isShown && !isBusy && '',
+    foldersKey(userId),
+  );
+  const saved = all && ownFolders(all);
   const [dragged, setDragged] = useState<{ from?: Folder[]; rows: Folder[] }>();
-  const folders = dragged && dragged.from === saved ? dragged.rows : saved;
+  const folders = dragged && dragged.from === all ? dragged.rows : saved;
 
   const deleteFolder = ({ folder, name }: Folder) =>
     whileBusy(async () => {
       const toast = toastForPress();
-      if (!(((await graphqlApi.deleteGoodsLikeFolder(folder)) ?? 0) > 0)) return;
-      toast(t('toast/success/deleteFolder'));
-      logFolderEdit((folders?.length ?? 1) - 1, name);
+      const isDeleted = ((await changeFolders(graphqlApi.deleteGoodsLikeFolder(folder))) ?? 0) > 0;
+      toast(t(isDeleted ? 'toast/success/deleteFolder' : 'alertError'));
+      if (isDeleted) logFolderEdit((folders?.length ?? 1) - 1, name);
     });
 
   return {
     folders,
     hasFailed,
-    reload,
+    retry,
     isBusy,
     isReordered: !!folders?.some(({ folder }, place) => folder !== saved?.[place]?.folder),
-    handleDragEnd: (rows: Folder[]) => setDragged({ from: saved, rows }),
+    handleDragEnd: (rows: Folder[]) => setDragged({ from: all, rows }),
     handleClickDeleteFolder: (one: Folder) =>
       showAlert(t('alert/delete/folder/title', one.name), t('alert/delete/folder/desc'), [
         { text: t('delete'), onPress: () => deleteFolder(one) },
@@ -44,10 +51,10 @@ export function useFolderList() {
     onClickSortedFolder: () =>
       whileBusy(async () => {
         const toast = toastForPress();
-        const answer = await graphqlApi.updateGoodsLikeFolderOrders(
-          folders?.map(({ folder }) => folder) ?? [],
+        const answer = await changeFolders(
+          graphqlApi.updateGoodsLikeFolderOrders(folders?.map(({ folder }) => folder) ?? []),
         );
-        if (succeeded(answer)) toast(t('toast/save/folder'));
+        toast(t(succeeded(answer) ? 'toast/save/folder' : 'alertError'));
       }),
   };
 }

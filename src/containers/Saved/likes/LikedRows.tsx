@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { LoadingWindow } from '@/components/Loading';
+import { LoadingCover } from '@/components/Loading';
 import { ImageLabel } from '@/entities/saved/ImageLabel';
 import { renderViews, type RowParams } from '@/entities/saved/views';
 import { ZZimEditButton } from '@/entities/saved/ZZimEditButton';
@@ -41,7 +41,7 @@ function LikedRows<Row>({ kind, draw, emptyText, isInHub, ...editing }: LikedRow
         }
       />
       {editMode && <ZZimEditButton {...bar} />}
-      {isDeleting && <LoadingWindow />}
+      {isDeleting && <LoadingCover />}
     </View>
   );
 }

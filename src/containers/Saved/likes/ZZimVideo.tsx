@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SavedVideoRow } from '@/api/endpoints/likes';
@@ -19,7 +18,7 @@ import { videos } from './kinds';
 import { useLikedList } from './useLikedList';
 
 export function ZZimVideo(editing: Editing) {
-  const { list, keyOf, selection, header, bar } = useLikedList(videos, editing, useIsFocused());
+  const { list, keyOf, selection, header, bar } = useLikedList(videos, editing);
   const { editMode } = editing;
 
   // Deleted cards go at once. A new reading has rows of its own, so one that was refused comes back.

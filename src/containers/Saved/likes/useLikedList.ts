@@ -1,50 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import { deleteLike, rowsOf } from '@/api/rest';
+import { likesKey } from '@/entities/like/keys';
+import { useBusy } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { byKey, useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useBusy } from '@/store/hooks/useBusy';
-import { usePages } from '../lists/usePages';
+import { useSavedPages } from '../lists/useSavedPages';
 import type { LikedKind } from './kinds';
 
-/** The rows and their count load anew each time edit mode ends, and when `refresh` turns true. */
-export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode }: Editing, refresh = true) {
-  const { code, idsOf } = kind;
+/** The rows and their count, which load anew each time edit mode ends. */
+export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode, isShown }: Editing) {
+  const { code, idsOf, errorTitle } = kind;
   const userId = getUserId();
   const keyOf = (row: Row) => idsOf(row).join('_');
   const selection = useSelection(editMode, byKey(keyOf));
   const [isDeleting, whileBusy] = useBusy();
 
-  const list = usePages(kind.pageSize, (page, size) => rowsOf(kind.load(page, size, userId)), {
-    refresh,
-    revision: selection.round,
+  const list = useSavedPages(
+    likesKey(code, userId, 'rows'),
+    kind.pageSize,
+    (page, size) => rowsOf(kind.load(page, size, userId)),
+    isShown,
+  );
+  const count = useLoad(
+    () => needed(graphqlApi.countLikes(code, userId)),
+    isShown && '',
+    likesKey(code, userId, 'count'),
+  );
+
+  const reload = useEffectEvent(() => {
+    list.reload();
+    count.retry();
   });
-  const fetchListCount = () => needed(graphqlApi.countLikes(code, userId));
-  const count = useLoad(fetchListCount, String(selection.round));
+  useEffect(() => {
+    if (selection.round > 0) reload();
+  }, [selection.round]);
 
   const onClickUnLikeButton = () =>
     whileBusy(async () => {
-      await removeAll(
-        selection.selected,
-        (row) => deleteLike(...idsOf(row), userId, code),
-        kind.onRemoved,
-        kind.errorTitle,
-      );
+      await removeAll(selection.selected, {
+        send: (row) => deleteLike(...idsOf(row), userId, code),
+        onRemoved: kind.onRemoved,
+        outdates: likesKey(code, userId),
+        errorTitle,
+      });
       setEditMode(false);
     });
 
-  function retry() {
-    list.retry();
-    if (count.hasFailed) count.retry();
-  }
-
   return {
-    list: { ...list, retry },
+    list,
     keyOf,
     selection,
     isDeleting,
-    header: { listCount: count.latest, editMode, onClickEdit: () => setEditMode(true) },
+    header: {
+      listCount: count.data ?? (list.isEnded ? list.data?.length : undefined),
+      editMode,
+      onClickEdit: () => setEditMode(true),
+    },
     bar: { selectedItem: selection.selected, onClickSelectedReset: selection.clear, onClickUnLikeButton },
   };
 }

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Page } from '@/components/Page';
+import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -21,6 +22,7 @@ export function EditablePage({
   children: (editing: Editing) => ReactNode;
 }) {
   const [editMode, setEditMode] = useState(false);
+  const isShown = useIsShown();
   return (
     <Page
       title={editMode ? t('save/list/edit') : title}
@@ -29,7 +31,7 @@ export function EditablePage({
       }
       showHeaderBottom={false}
     >
-      {children({ editMode, setEditMode })}
+      {children({ editMode, setEditMode, isShown })}
     </Page>
   );
 }

@@ -2,14 +2,13 @@ import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { Waiting } from '@/components/Page';
-import { RecyclingList } from '@/components/RecyclingList';
+import { RecyclingList, type ListPages } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
 import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '@/entities/saved/ZZimEditButton';
-import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { layout, unit2x, vh } from '@/theme';
 
 interface SavedListProps<Row> {
-  list: PagedResult<Row>;
+  list: ListPages & { data: Row[] | null; hasFailed: boolean };
   keyOf: (row: Row) => string;
   renderRow: (row: Row, index: number) => ReactElement;
   columns?: number;

@@ -1,16 +1,31 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { logError } from '@/api/logging/errors';
 import { isDone } from '@/api/rest';
+import { toastForPress } from '@/shared/toasts';
+import { outdate } from '@/store/queryCache';
+import { t } from '@/store/texts';
 
-/** Sends all removals at once, and gives the rows that are still saved. */
+interface Removal<Row> {
+  send: (row: Row) => Promise<unknown>;
+  onRemoved: (row: Row) => void;
+  /** What the removals make stale. */
+  outdates: QueryKey;
+  errorTitle?: string;
+}
+
+/** Sends all removals at once, says if one was refused, and gives the rows that are still saved. */
 export async function removeAll<Row>(
   rows: readonly Row[],
-  send: (row: Row) => Promise<unknown>,
-  onRemoved: (row: Row) => void,
-  errorTitle = 'profile',
+  { send, onRemoved, outdates, errorTitle = 'profile' }: Removal<Row>,
 ) {
+  const toast = toastForPress();
   const outcomes = await Promise.all(rows.map((row) => send(row).then(isDone, () => false)));
   const kept = rows.filter((_, place) => !outcomes[place]);
   for (const row of rows) if (!kept.includes(row)) onRemoved(row);
-  if (kept.length > 0) logError(errorTitle, `${kept.length} of ${rows.length} likes were not removed`);
+  void outdate(outdates);
+  if (kept.length > 0) {
+    toast(t('alertError'));
+    logError(errorTitle, `${kept.length} of ${rows.length} likes were not removed`);
+  }
   return kept;
 }

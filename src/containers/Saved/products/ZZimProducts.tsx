@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingWindow } from '@/components/Loading';
+import { LoadingCover } from '@/components/Loading';
+import { likesKey } from '@/entities/like/keys';
 import { ProductCardW100, ProductCardW156 } from '@/entities/product/cards';
 import { requestWishProducts } from '@/entities/product/lists';
 import type { Product } from '@/entities/product/product';
@@ -14,26 +14,29 @@ import { NothingYet } from '../lists/empty';
 import { ZZimProductsLoader } from '../lists/loaders';
 import { SavedList } from '../lists/SavedList';
 import { useBusy } from '@/store/hooks/useBusy';
+import { useKeptPages } from '@/store/hooks/useKeptPages';
 import navigation from '@/store/navigation';
-import { usePages } from '../lists/usePages';
 import { removeWishes } from './removeWishes';
 
 const keyOf = ({ productId }: Product) => String(productId);
 
-function useZZimProducts() {
-  const [totalCount, setTotalCount] = useState<number>();
-  async function read(pageNumber: number, pageSize: number) {
-    const page = await requestWishProducts({ pageNumber, pageSize, hasTotalCount: true });
-    if (!page) throw new Error('The wish list did not come');
-    setTotalCount(page.totalCount);
-    return page.products;
-  }
-  return { ...usePages(20, read), totalCount };
+const PAGE_SIZE = 20;
+
+async function readWishes(pageNumber: number) {
+  const page = await requestWishProducts({ pageNumber, pageSize: PAGE_SIZE, hasTotalCount: true });
+  if (!page) throw new Error('The wish list did not come');
+  const { products, totalCount } = page;
+  return { response: products, isEnd: products.length < PAGE_SIZE, totalCount };
 }
 
 /** The wish list of the shop. */
-export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing & { isInHub?: boolean }) {
-  const list = useZZimProducts();
+export function ZZimProducts({
+  editMode,
+  setEditMode,
+  isShown,
+  isInHub = false,
+}: Editing & { isInHub?: boolean }) {
+  const list = useKeptPages(likesKey('product'), readWishes, { isShown });
   const selection = useSelection(editMode, byKey(keyOf));
   const [isBusy, whileBusy] = useBusy();
   const Card = isInHub ? ProductCardW156 : ProductCardW100;
@@ -42,7 +45,6 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
   const onClickUnLikeButton = () =>
     whileBusy(async () => {
       await removeWishes(selection.selected.map(({ productId }) => productId));
-      void list.reload();
       setEditMode(false);
     });
 
@@ -56,7 +58,7 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
         skeleton={<ZZimProductsLoader />}
         header={
           <ZZimListHeader
-            listCount={list.totalCount}
+            listCount={list.first?.totalCount}
             editMode={editMode}
             onClickEdit={() => setEditMode(true)}
           />
@@ -87,7 +89,7 @@ export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing
           onClickUnLikeButton={onClickUnLikeButton}
         />
       )}
-      {isBusy && <LoadingWindow />}
+      {isBusy && <LoadingCover />}
     </View>
   );
 }

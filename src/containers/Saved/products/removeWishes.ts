@@ -1,4 +1,6 @@
+import { likesKey } from '@/entities/like/keys';
 import { productWishes, requestWishProduct } from '@/entities/product/wishes';
+import { outdate } from '@/store/queryCache';
 
 /** Gives the products that the shop holds as wished afterwards. */
 async function turnOver(productNos: number[]) {
@@ -13,4 +15,5 @@ async function turnOver(productNos: number[]) {
 export async function removeWishes(productNos: number[]) {
   const wishedAgain = await turnOver(productNos);
   if (wishedAgain.length > 0) await turnOver(wishedAgain);
+  void outdate(likesKey('product'));
 }

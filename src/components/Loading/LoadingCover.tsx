@@ -1,0 +1,11 @@
+import { Portal } from '../Portal';
+import { useIsShown } from '../screens/shown';
+import { LoadingWindow } from './LoadingWindow';
+
+/** Takes every touch of the app, those of its screen's header and tabs included. */
+export const LoadingCover = () =>
+  useIsShown() && (
+    <Portal>
+      <LoadingWindow />
+    </Portal>
+  );
