@@ -4,13 +4,13 @@ import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
 type End = (event: GestureStateChangeEvent<PanGestureHandlerEventPayload>, success: boolean) => void;
 type TakeEnd = (this: CarouselPanGesture, end: End) => CarouselPanGesture;
 
-/** In points a second. A finger that is slower has come to rest. */
-const REST = 200;
-
-/** The way that a slide is let go: a finger at rest lets it go on the way it came. */
+/**
+ * The few moves before the end may measure as anything, so a speed against the way that the slide was drawn counts as
+ * rest. A resting slide gets the least speed onwards, with which the library looks for the nearest.
+ */
 function speedAfter(distance: number, speed: number) {
   'worklet';
-  return Math.abs(speed) < REST ? Math.sign(distance) : speed;
+  return speed * distance > 0 ? speed : Math.sign(distance);
 }
 
 /**
