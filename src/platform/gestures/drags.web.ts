@@ -18,7 +18,9 @@ export function draggedView(view: View | null): (() => void) | undefined {
   view.addEventListener(
     'scroll',
     ({ target }) => {
-      if (target instanceof Element && getComputedStyle(target).overflowX === 'hidden') target.scrollLeft = 0;
+      // Even a 0 that it has already would end a scroll that glides up or down.
+      if (target instanceof Element && target.scrollLeft && getComputedStyle(target).overflowX === 'hidden')
+        target.scrollLeft = 0;
     },
     options,
   );
