@@ -63,7 +63,8 @@ test('a library that could not be read is read again, to its end', async ({ phon
   }).toPass();
 
   await phone.go('FeedWriterImage');
-  await expect(page.getByRole('button', { name: '다음' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '전체 사진' })).toBeVisible();
+  await expect(photo(page, 1)).toBeVisible();
   await page.evaluate(() => window.device.photoLibrary({ failures: 3 }));
   await page.getByRole('button', { name: '전체 사진' }).click();
   await page.getByRole('button', { name: '다시 시도하기' }).click();
