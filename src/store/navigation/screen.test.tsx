@@ -5,7 +5,7 @@ import { Stack } from '@/app/Stack';
 import { stackRules } from '@/app/stackRules';
 import type { AppStateName } from '@/platform/appState/contract';
 import { navigationRef } from '.';
-import { useScreen, type Screen } from './screen';
+import { markScreen, useScreen, type Screen } from './screen';
 
 let mockState: AppStateName = 'active';
 const mockListeners = new Set<() => void>();
@@ -20,6 +20,7 @@ jest.mock('@/platform/appState', () => ({
 }));
 
 const screens: Record<string, Screen> = {};
+const beforeAnyScreen = markScreen();
 function Page({ route }: { route: { name: string } }) {
   screens[route.name] = useScreen();
   return null;
@@ -62,6 +63,7 @@ beforeEach(() => {
 
 test('a screen waits for its turn while others, another tab or another app cover it', async () => {
   expect(await wait('Home')()).toEqual([true]);
+  expect(await beforeAnyScreen.isBack()).toBe(true);
 
   await go('Rank');
   const home = wait('Home');

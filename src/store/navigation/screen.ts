@@ -6,17 +6,24 @@ import { getActiveRoute, getRootState, navigationRef, type AnyState, type Target
 const isIn = (state: AnyState | undefined, key: string): boolean =>
   !!state?.routes.some((route) => route.key === key || isIn(route.state, key));
 
+function isInFront(state: AnyState | undefined, key: string | undefined): boolean {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route?.key === key || (!!route?.state && isInFront(route.state, key));
+}
+
 /** What became of one screen: by its key, because others may lie over it or stand in its place. */
 function follow(key: string | undefined) {
-  const isShown = () => getActiveRoute(getRootState())?.key === key;
+  const isShown = () => isInFront(getRootState(), key);
   /** One that only lies under another, or in a hidden tab, is not closed. */
   const isClosed = () => key !== undefined && !isIn(getRootState(), key);
+  /** Before the first screen stands there is nothing to wait for. */
+  const hasTurn = () => key === undefined || (isShown() && appState.current() !== 'background');
 
   /** Waits until the person sees this screen: true once it shows again, false as soon as it is closed. */
   const isBack = () =>
     new Promise<boolean>((resolve) => {
       function look() {
-        if (!isClosed() && !(isShown() && appState.current() !== 'background')) return;
+        if (!isClosed() && !hasTurn()) return;
         for (const end of ends) end();
         resolve(!isClosed());
       }
