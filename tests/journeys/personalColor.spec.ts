@@ -19,13 +19,15 @@ test('the colours picked on the lips give the report, whose colour is kept and s
   await phone.back();
   await phone.alert.getByRole('button', { name: '계속하기' }).click();
   await judge(page, 12, (code) => code === 'CWT');
+  await backend.rule({ field: 'personalColor', times: 2, status: 500 });
   await pickBy(page, 4, (code) => code === 'CWB');
+  await phone.alert.getByRole('button', { name: '다시 시도' }).click();
 
   await phone.shows('PersonalColorResult');
   await expect(page.getByRole('heading', { name: '겨울 쿨톤 브라이트', exact: true })).toBeVisible();
   for (const name of ['쿨톤 95%', '겨울 93%', '브라이트 90%'])
     await expect(page.getByRole('img', { name })).toContainText(name.slice(-3));
-  expect(await backend.asked('personalColor')).toHaveLength(1);
+  expect(await backend.asked('personalColor')).toHaveLength(3);
 
   await page.getByRole('button', { name: '내 퍼스널컬러로 설정하기' }).click();
   await expect(page.getByText('퍼스널컬러를 저장했어요')).toBeVisible();

@@ -42,14 +42,14 @@ export function calcStageGoodBad(springSummer: number, fallWinter: number) {
   return [result.seasonCode, result.seasonPercent] as const;
 }
 
-/** Completes the result and saves it. The response is null when the server didn't take it. */
+/** Completes the result and saves it, if need be in two tries. The response is null when the server took neither. */
 export async function submit(picks: readonly number[]) {
   const mine = held;
   const result = Object.assign(mine.result, scoreDetail(metaColor, mine.result.seasonCode, picks));
   const { colorCode, colorIndex, colorCate } = result;
   const matchResult = JSON.stringify(result);
-  const response =
-    (await server.savePersonalColor({ colorCode, colorIndex, colorCate, matchResult })) ?? null;
+  const save = () => server.savePersonalColor({ colorCode, colorIndex, colorCate, matchResult });
+  const response = (await save()) ?? (await save()) ?? null;
   Object.assign(mine, { hasResult: true, result, response });
   return [colorCode, response] as const;
 }

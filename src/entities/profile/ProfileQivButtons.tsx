@@ -10,13 +10,13 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { hasResult, requestGetLastResponse } from '../personalColor/client';
+import { getResponse, hasResult, requestGetLastResponse } from '../personalColor/client';
 
 /** The report shows the result that the test's client holds, so that one is fetched first. */
 function useWithLatestColor(open: () => void) {
   const screen = useScreen();
   return useSingleRunCallback(async () => {
-    if (!hasResult()) await requestGetLastResponse();
+    if (!hasResult() || !getResponse()) await requestGetLastResponse();
     if (screen.isShown()) open();
   });
 }

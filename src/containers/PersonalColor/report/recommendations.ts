@@ -1,5 +1,6 @@
 import type { RankRow } from '@/api/endpoints/cosmetics';
 import { logError } from '@/api/logging/errors';
+import { rowsOf } from '@/api/rest';
 import { loadRankItemWith } from '@/api/rest/cosmetics';
 import type { CardCosmetics } from '@/entities/cosmetic/cardParts';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
@@ -32,7 +33,7 @@ function toCard(row: RankRow): RecommendedCard {
 /** The best four for lips, cheeks and eyes, in this order. */
 async function getRecommendCosmetics(colorCode: string) {
   try {
-    const rows = (await loadRankItemWith('P', colorCode, 1, 39)).response ?? [];
+    const rows = await rowsOf(loadRankItemWith('P', colorCode, 1, 39));
     return [2, 3, 1].map((group) =>
       rows
         .filter(({ cateId }) => cateId === `${colorCode}${group}`)

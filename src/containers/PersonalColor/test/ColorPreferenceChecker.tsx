@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { ColorChip, Panel, panelStyles, useTryOn, type StepProps } from './panel';
+import { ColorChip, Panel, panelStyles, useHasShown, useTryOn, type StepProps } from './panel';
 import { ClickAnimationPlayer, SwitchAnimationPlayer, useViewRefStorage } from './players';
 
 export interface ColorAnswer {
@@ -27,6 +27,7 @@ export function ColorPreferenceChecker({
   const [answers, setAnswers] = useState<ColorAnswer[]>([]);
   const chip = colorChips[answers.length];
   useTryOn(chip, onSelectColor);
+  const hasShown = useHasShown(answers.length);
   if (!chip) return null;
 
   const answer = (button: string, like: boolean) => {
@@ -50,6 +51,7 @@ export function ColorPreferenceChecker({
           <ClickAnimationPlayer key={name} ref={setRef(name)}>
             <Pressable
               role="button"
+              disabled={!hasShown}
               onPress={() => answer(name, like)}
               style={[panelStyles.button, styles.button]}
             >

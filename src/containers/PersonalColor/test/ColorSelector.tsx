@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { shuffled } from '@/store/utils/lists';
 import { color, font, unit2x } from '@/theme';
-import { ColorChip, Panel, panelStyles, useTryOn, type StepProps } from './panel';
+import { ColorChip, Panel, panelStyles, useHasShown, useTryOn, type StepProps } from './panel';
 import { ClickAnimationPlayer, SwitchAnimationPlayer, useViewRefStorage } from './players';
 
 export interface ColorPick {
@@ -31,6 +31,7 @@ export function ColorSelector({
   const shown = placement.flatMap((index) => colorChips[picks.length * numberOfChoice + index] ?? []);
   const chip = shown[selected];
   useTryOn(chip, onSelectColor);
+  const hasShown = useHasShown(picks.length);
   if (!chip) return null;
 
   const pick = () => {
@@ -66,7 +67,12 @@ export function ColorSelector({
         </View>
       </SwitchAnimationPlayer>
       <ClickAnimationPlayer ref={setRef('button')}>
-        <Pressable role="button" onPress={pick} style={[panelStyles.button, styles.button]}>
+        <Pressable
+          role="button"
+          disabled={!hasShown}
+          onPress={pick}
+          style={[panelStyles.button, styles.button]}
+        >
           <Text style={panelStyles.label}>
             {t('select')}
             <Text style={styles.count}>{` ${picks.length + 1}/${pages}`}</Text>

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
-import { stickerAction } from '@/entities/mission/stickers';
 import { personalColorTestClient } from '@/entities/personalColor/client';
-import { useAfter } from '@/store/hooks/timing';
-import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import {
   getDetailTestColorChips,
@@ -26,14 +23,13 @@ interface MatcherProps {
   colorChips: readonly PersonalColorChip[];
   onShowLoading: (step: StepsDone) => void;
   onSelectColor: (chip: PersonalColorChip) => void;
+  /** Gets the picks of the last step. */
+  onFinish: (picks: number[]) => void;
 }
 
-/** Leads through the three steps (warm or cool, the season, its shade) and on to the report. */
-export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherProps) {
-  const screen = useScreen();
+/** Leads through the three steps: warm or cool, the season, its shade. */
+export function Matcher({ colorChips, onShowLoading, onSelectColor, onFinish }: MatcherProps) {
   const [{ step, drawn }, setStep] = useState(() => ({ step: 0, drawn: getToneTestColorChips(colorChips) }));
-  const [isSubmitted, setSubmitted] = useState(false);
-  useAfter(4000, () => screen.replace('PersonalColorResult'), isSubmitted);
 
   function goTo(next: StepsDone, chips: PersonalColorChip[] = []) {
     setStep({ step: next, drawn: chips });
@@ -56,11 +52,9 @@ export function Matcher({ colorChips, onShowLoading, onSelectColor }: MatcherPro
     facebookEventLogger(facebookLogEventName.viewedContent, { fb_content_type: 'ColorMatch_test' });
   }
 
-  async function finishDetail(picks: ColorPick[]) {
+  function finishDetail(picks: ColorPick[]) {
     goTo(3);
-    const [, saved] = await personalColorTestClient.submit(picks.map(({ index }) => index));
-    if (saved) void stickerAction('personal_color_match');
-    setSubmitted(true);
+    onFinish(picks.map(({ index }) => index));
   }
 
   const page = { colorChips: drawn, onSelectColor };

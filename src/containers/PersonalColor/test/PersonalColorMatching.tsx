@@ -23,6 +23,7 @@ import { Matcher, type StepsDone } from './Matcher';
 import { PANEL_HEIGHT } from './panel';
 import { StartAnimationPlayer } from './players';
 import { Tooltip } from './Tooltip';
+import { useSubmission } from './useSubmission';
 
 function settingOf({ product, sku, palette }: PersonalColorChip) {
   const setting = new VtoSettingBuilder().setProduct(product.guid).setSku(sku.guid);
@@ -38,6 +39,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   const [chip, setChip] = useState<PersonalColorChip>();
   const [loadingStep, setLoadingStep] = useState<StepsDone>();
   const [isAsking, setAsking] = useState(false);
+  const submission = useSubmission();
 
   useEffect(() => {
     if (chip && isReady) camera.current?.apply(settingOf(chip));
@@ -73,7 +75,12 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
             <StartAnimationPlayer style={styles.controls}>
               <Image source={images.icon_logo_white} style={styles.logo} />
               <View style={styles.panel}>
-                <Matcher colorChips={colorChips} onSelectColor={setChip} onShowLoading={setLoadingStep} />
+                <Matcher
+                  colorChips={colorChips}
+                  onSelectColor={setChip}
+                  onShowLoading={setLoadingStep}
+                  onFinish={submission.save}
+                />
               </View>
               <Tooltip />
             </StartAnimationPlayer>
@@ -84,7 +91,8 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
         <Loading
           key={loadingStep}
           {...getLoadingProps(loadingStep)}
-          onLoadingEnd={() => setLoadingStep(undefined)}
+          // The last one stays until the report takes this screen's place.
+          onLoadingEnd={() => loadingStep < 3 && setLoadingStep(undefined)}
         />
       )}
       <CommonCustomPopUp
@@ -99,6 +107,15 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
           setAsking(false);
           navigation.goBack();
         }}
+      />
+      <CommonCustomPopUp
+        isVisible={submission.hasFailed}
+        mainTitle="personalColor/notSaved/title"
+        subTitle="personalColor/notSaved/kept"
+        colorButtonText="system/retry"
+        onClickColorButton={submission.retry}
+        bottomButtonText="personalColor/stopPopup/stop"
+        onClickTextButton={() => navigation.goBack()}
       />
     </View>
   );

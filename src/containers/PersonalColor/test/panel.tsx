@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Gradient } from '@/components/Drawing/Gradient';
+import { useAfter } from '@/store/hooks/timing';
 import { color, font, layout, unit2x } from '@/theme';
 import type { PersonalColorChip } from './chips';
 
@@ -25,6 +26,13 @@ export function useTryOn(
   useEffect(() => {
     if (chip) tryOn(chip);
   }, [chip]);
+}
+
+/** False until a page's chips have shown: the second of two quick presses would judge what nobody has seen. */
+export function useHasShown(page: number) {
+  const [shown, setShown] = useState(page);
+  useAfter(400, () => setShown(page), shown !== page);
+  return shown === page;
 }
 
 export const Panel = ({ title, children }: { title: string; children: ReactNode }) => (
