@@ -12,19 +12,28 @@ async function start(phone: Phone, person: 'fresh member' | 'long-time member') 
   });
 }
 
-test('a first skin test ends in a type that the tab then shows', async ({ phone, page, backend }) => {
+test('a first skin test ends in a type that the tab then shows, also when requests fail', async ({
+  phone,
+  page,
+  backend,
+}) => {
   test.setTimeout(150_000);
   await start(phone, 'fresh member');
+  await backend.rule({ path: '/storage/**', method: 'POST', times: 1, status: 500 });
+  await backend.rule({ field: 'saveSkinMatch', times: 2, status: 500 });
   await phone.go('SkinMatching');
 
   await answerSkinQuestions(phone);
+  await phone.alert.getByRole('button', { name: '다시 시도' }).click({ timeout: 30_000 });
 
   await phone.shows('SkinMatchingResult');
-  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
-  expect(await backend.requests(/^\/storage\//)).toHaveLength(4);
+  expect(await backend.requests(/^\/storage\//)).toHaveLength(5);
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
+  await page.getByText('닫기', { exact: true }).click();
+  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
+  await page.getByText('보러 가기').click();
+  await phone.shows('SkinMatchingHistory');
   await phone.back();
-  await expect(page.getByText('스킨매칭 완료!')).toBeHidden();
   await phone.back();
   await press(page, /피부타입\s*민감지성 속건조/);
   await phone.shows('SkinMatchingResult');

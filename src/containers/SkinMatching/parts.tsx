@@ -98,6 +98,18 @@ export const StopPopup = ({ onContinue, onStop }: { onContinue: () => void; onSt
   />
 );
 
+/** For a request that failed: what the person has done so far is still there. */
+export const RetryPopup = ({ onRetry, onStop }: { onRetry: () => void; onStop: () => void }) => (
+  <Popup
+    mainTitle="skinMatching/error/title"
+    subTitle="skinMatching/error/kept"
+    colorButtonText="system/retry"
+    bottomButtonText="personalColor/stopPopup/stop"
+    onClickColorButton={onRetry}
+    onClickTextButton={onStop}
+  />
+);
+
 export const ErrorPopup = ({
   desc = 'skinMatching/error/desc',
   onClose,

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logEvent } from '@/api/logging/analytics';
@@ -16,7 +16,7 @@ import { MatchOnboardingCompletedPopup } from '@/entities/mission/onboarding/Mat
 import { navigatePage } from '@/shared/links';
 import { isForMe } from '@/store/constants/banners';
 import { bannerCode, bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
-import { useAfter, useOnMount } from '@/store/hooks/timing';
+import { useAfter } from '@/store/hooks/timing';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getUserId } from '@/store/session';
@@ -62,7 +62,10 @@ export default function NewMatchResult({ route }: ScreenProps<'MatchResult'>) {
   const { data, hasFailed, reload } = useFreshRead(() => load(chasu), useIsFocused());
   const [hasTip, setTip] = useState(true);
   useAfter(10_000, () => setTip(false));
-  useOnMount(() => onMatchOnboardingCheckMission('facematch', actionTypes.FACE_MATCH));
+  const hasMatched = Boolean(data?.length);
+  useEffect(() => {
+    if (hasMatched) onMatchOnboardingCheckMission('facematch', actionTypes.FACE_MATCH);
+  }, [hasMatched]);
 
   return (
     <Page title={t('matchHistoryTitle')} buttons={[<HomeButton key="home" />]}>

@@ -14,7 +14,7 @@ import { useCapture } from './useCapture';
 import { useSkincareInitializer } from './useSkincareInitializer';
 
 export interface FaceAnalyzeHandle {
-  /** Stops the camera, and leaves the test a second later. Not while a picture is analysed. */
+  /** Stops the camera, and leaves the test a second later. A picture that is analysed comes first: it may go on. */
   closePage: () => void;
 }
 
@@ -40,13 +40,13 @@ export function FaceAnalyze({ ref, isHeld, onComplete }: FaceAnalyzeProps) {
   );
   useAfter(500, () => setHasCamera(true));
   useAfter(1000, () => setReady(true), isInitialized);
-  useAfter(1000, () => navigation.goBack(), isClosing);
+  useAfter(1000, () => navigation.goBack(), isClosing && state !== 'analyze');
 
   function closePage() {
     setAsksToStop(false);
     setFailed(false);
-    if (state === 'analyze') return;
     setClosing(true);
+    if (state === 'analyze') return;
     view.current?.pause();
     view.current?.stop();
   }

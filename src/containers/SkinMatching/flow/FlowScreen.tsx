@@ -6,10 +6,10 @@ import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
 import { useScreen } from '@/store/navigation/screen';
 import { layout } from '@/theme';
 import { FaceAnalyze, type FaceAnalyzeHandle } from '../camera/FaceAnalyze';
-import { Backdrop, CloseButton, ErrorPopup, Popup, StopPopup } from '../parts';
+import { Popup, RetryPopup, StopPopup } from '../parts';
 import { SelfQuestions } from '../questions/SelfQuestions';
 import { SkinQuestions } from '../questions/SkinQuestions';
-import { Leaf, Loading } from './pages';
+import { Leaf, Loading, LoadingQuestions } from './pages';
 import { useSkinMatching, type Step } from './useSkinMatching';
 
 export default function SkinMatching() {
@@ -35,7 +35,8 @@ export default function SkinMatching() {
 
   function popup() {
     // An analysis that was running keeps the camera from closing: the error then comes back on the next page.
-    if (test.hasFailed && leftAt !== step) return <ErrorPopup onClose={gotoIntroduction} />;
+    if (test.hasFailed && leftAt !== step)
+      return <RetryPopup onRetry={test.retry} onStop={gotoIntroduction} />;
     if (asksToStop) return <StopPopup onContinue={() => setAsksToStop(false)} onStop={leave} />;
     return (
       test.offersSkip && (
@@ -73,9 +74,7 @@ export default function SkinMatching() {
             onClickClose={handleClickCloseButton}
           />
         ) : (
-          <Backdrop>
-            <CloseButton onPress={handleClickCloseButton} />
-          </Backdrop>
+          <LoadingQuestions onClickClose={handleClickCloseButton} />
         )}
       </Leaf>
       <Leaf isShown={step === 'camera'}>

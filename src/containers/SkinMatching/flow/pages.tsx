@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { LoadingSpinner } from '@/components/Loading';
 import { LazyUnmounter } from '@/components/Tooltip/LazyUnmounter';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
-import { Backdrop, Caption, ENTRY, fadeIn, once, riseFrom, transitionTime } from '../parts';
+import { font, unit2x, c } from '@/theme';
+import { Backdrop, Caption, CloseButton, ENTRY, fadeIn, once, riseFrom, transitionTime } from '../parts';
 
 const [rising, appearing] = [once(riseFrom(30), ENTRY, 1000), once(fadeIn, ENTRY, 800)];
 
@@ -24,6 +26,14 @@ export function Loading({ after, onComplete }: { after: 'end2' | 'end3'; onCompl
   );
 }
 
+export const LoadingQuestions = ({ onClickClose }: { onClickClose: () => void }) => (
+  <Backdrop>
+    <LoadingSpinner />
+    <Text style={styles.wait}>{t('loading/wait')}</Text>
+    <CloseButton onPress={onClickClose} />
+  </Backdrop>
+);
+
 const fading = {
   transitionProperty: 'opacity',
   transitionDuration: transitionTime,
@@ -40,5 +50,6 @@ export const Leaf = ({ isShown, children }: { isShown: boolean; children: ReactN
 );
 
 const styles = StyleSheet.create({
+  wait: { ...font.baseM28, ...c.white, marginTop: unit2x(12) },
   left: { opacity: 0, pointerEvents: 'none' },
 });

@@ -26,9 +26,9 @@ export function useSkinMatching() {
   const [outcome, setOutcome] = useState<AnalyzeResult | 'failed'>();
 
   async function initialize() {
-    const loaded = await fetchQuestions();
-    // A step without questions could never be finished.
-    if (!loaded?.selfQuestions.length || !loaded.skinQuestions.length) return setOutcome('failed');
+    setOutcome(undefined);
+    const loaded = (await fetchQuestions()) ?? (await fetchQuestions());
+    if (!loaded) return setOutcome('failed');
     setQuestions(loaded);
     const profile = await graphqlApi.userProfile(getUserId());
     if (succeeded(profile)) setBirthYear(Number(profile.userTags?.birthYy) || undefined);
@@ -39,6 +39,12 @@ export function useSkinMatching() {
   useEffect(() => {
     if (loggedSteps[step]) logEvent('skinmatch_test', { step: loggedSteps[step] });
   }, [step]);
+
+  async function submit() {
+    setOutcome(undefined);
+    const send = () => submitSkinMatch(camera, questions, answers);
+    setOutcome((await send()) ?? (await send()) ?? 'failed');
+  }
 
   const goOn = (next: Step, given: number[]) => {
     setAnswers(given);
@@ -58,6 +64,8 @@ export function useSkinMatching() {
     questions,
     birthYear,
     hasFailed: outcome === 'failed',
+    /** Goes on with all that the person has done. */
+    retry: () => void (questions ? submit() : initialize()),
     offersSkip: step === 'self' && !skip && previousAnswers.length > 0,
     answerSkip: setSkip,
     onAnalyzed: (result: CameraResult) => {
@@ -67,7 +75,6 @@ export function useSkinMatching() {
     onSelfAnswers: (given: number[]) => goOn('pause', given),
     onPaused: () => setStep('skin'),
     onSkinAnswers: (given: number[]) => goOn('saving', [...answers, ...given]),
-    gotoResultPage: () =>
-      void submitSkinMatch(camera, questions, answers).then((saved) => setOutcome(saved ?? 'failed')),
+    gotoResultPage: () => void submit(),
   };
 }

@@ -28,12 +28,12 @@ const questionsOf = (rows: QuestionRow[], step: string): SkinMatchingQuestion[] 
       }),
     }));
 
-/** Nothing when the file didn't arrive. */
+/** Nothing when the file didn't arrive, or without questions for a step: it could never be finished. */
 export async function fetchQuestions(): Promise<Questionnaires | undefined> {
   const rows = await downloadJson<QuestionRow[]>(getSkinMatchingQuestionUri());
-  return Array.isArray(rows)
-    ? { selfQuestions: questionsOf(rows, '2'), skinQuestions: questionsOf(rows, '3') }
-    : undefined;
+  if (!Array.isArray(rows)) return undefined;
+  const [selfQuestions, skinQuestions] = [questionsOf(rows, '2'), questionsOf(rows, '3')];
+  return selfQuestions.length && skinQuestions.length ? { selfQuestions, skinQuestions } : undefined;
 }
 
 /** Kept once it has arrived. */

@@ -12,9 +12,11 @@ import {
 } from '@/entities/skinType/features';
 import { platformCrypto } from '@/platform/crypto';
 import { updateHomeRefresh } from '@/store/actions';
+import { showShortToast } from '@/shared/toasts';
 import { IMAGE_UPLOAD_TIMEOUT } from '@/store/constants/app';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
 import { calcuateSkinType, calculate, type CameraScores } from './calculator';
 import { fetchSkinmatchingScoreRange, type Questionnaires } from './files';
 
@@ -34,14 +36,21 @@ export async function registerSkinMatchPhotos(pictures: string[]) {
   const pool = new PromisePool(2);
   const uploads = pictures
     .map((picture, place) => ({ uri: modifyCroppedPath(picture), name: `${place}.JPG`, type: 'image/jpg' }))
-    .map((file) => pool.open(() => mediaUploader.uploadUserMedia(file, s3Path)));
+    .map((file) => {
+      const upload = () => mediaUploader.uploadUserMedia(file, s3Path);
+      return pool.open(async () => (await upload()) ?? upload());
+    });
+  async function finish() {
+    const paths = await Promise.all(uploads);
+    if (paths.includes(undefined)) showShortToast(t('skinMatching/photosMissing'));
+  }
 
   await new Promise<void>((goOn) => {
     const limit = setTimeout(() => {
       logSink.error('S3_UPLOAD_ERROR', { error: 'timeout', params: { imageUploadPath, s3Path } });
       goOn();
     }, IMAGE_UPLOAD_TIMEOUT);
-    void Promise.allSettled(uploads).then(() => {
+    void finish().finally(() => {
       clearTimeout(limit);
       goOn();
     });
@@ -49,12 +58,24 @@ export async function registerSkinMatchPhotos(pictures: string[]) {
   return imageUploadPath;
 }
 
+/** One folder for one test: a result that is sent again names the photos that are stored already. */
+const folders = new WeakMap<CameraResult, Promise<string>>();
+
+function folderOf(camera: CameraResult) {
+  const folder = folders.get(camera) ?? registerSkinMatchPhotos(toPictureArray(camera.pictures));
+  folders.set(camera, folder);
+  return folder;
+}
+
 function fail(title: string, detail?: unknown) {
   logError(title, detail);
   return undefined;
 }
 
-/** Scores a test and saves it. `answers` are those of both questionnaires, one after the other. */
+/**
+ * Scores a test and saves it; after a failure the same test can be sent again. `answers` are those of both
+ * questionnaires, one after the other.
+ */
 export async function submitSkinMatch(
   camera: CameraResult | undefined,
   questions: Questionnaires | undefined,
@@ -80,7 +101,7 @@ export async function submitSkinMatch(
   );
   const skinType = calcuateSkinType(score);
 
-  const path = await registerSkinMatchPhotos(toPictureArray(camera.pictures)).catch((error: unknown) =>
+  const path = await folderOf(camera).catch((error: unknown) =>
     fail('skinmatching_photo_upload_fail', error),
   );
   if (!path) return undefined;

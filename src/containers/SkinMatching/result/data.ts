@@ -15,6 +15,9 @@ export type ResultParams = { analyzeResult?: AnalyzeResult; id?: number | string
 
 const AVERAGES = 10134;
 
+/** A result may come without the words for its type. The report then leaves out their lines. */
+const unnamed = { name: '', call: '', mean: '' };
+
 async function testOf({ id, analyzeResult }: ResultParams) {
   if (id) {
     const { history, result } = await needed(graphqlApi.detailSkinMatchHistory(Number(id)));
@@ -42,10 +45,11 @@ export async function onExtractorSkinData(params: ResultParams = {}) {
     loadSignUpCodeList([AVERAGES]),
     testOf(params),
   ]);
-  const convertedAdCosmetics = await loadAdCosmetics(SKIN_RESULT, content.typeMeans.name).catch(() => ({}));
+  const typeMeans = content.typeMeans ?? unnamed;
+  const convertedAdCosmetics = await loadAdCosmetics(SKIN_RESULT, typeMeans.name).catch(() => ({}));
   return {
     skinType: content.skinType,
-    typeMeans: content.typeMeans,
+    typeMeans,
     description: content.desc,
     efficacyLists: safeJsonParse<string[]>(content.efficacy, []),
     concernTypeText,

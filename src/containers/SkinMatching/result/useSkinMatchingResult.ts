@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { actionTypes } from '@/entities/mission/context';
 import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
+import { useCelebration } from '@/entities/mission/onboarding/MatchOnboardingCompletedPopup';
 import { calculateTypeNo } from '@/entities/skinType/skinType';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
@@ -19,36 +20,51 @@ import { keepSkinType, KEPT, tell } from '../model/keep';
 import { onExtractorSkinData, type ResultParams, type SkinResultData } from './data';
 import { logKept, skinMatchingResultLog, skinMatchingShareLog } from './logs';
 
-async function keepFirstType(result: SkinResultData) {
-  if (!(await keepSkinType(result.skinType))) return;
-  logKept(result);
+const tellOfFirstType = () =>
   tell(KEPT, {
     buttonTitle: t('check2'),
     onPress: () => stack.navigate('SkinMatchingHistory', { from: 'skinmatchresult' }),
   });
+
+/** Makes the type of a first result the person's own, and says so where nothing lies over it. */
+function useFirstType(result: SkinResultData | undefined) {
+  const screen = useScreen();
+  const hasOwnType = useKeptSkinType() !== undefined;
+  const isCelebrating = useCelebration('skinMatch').isDue;
+  const [isKept, setKept] = useState(false);
+
+  async function keep(first: SkinResultData) {
+    if (!(await keepSkinType(first.skinType))) return;
+    logKept(first);
+    setKept(true);
+  }
+  useAfter(500, () => result && void keep(result), Boolean(result) && !hasOwnType);
+
+  useEffect(() => {
+    if (isKept && !isCelebrating) screen.whenBack(tellOfFirstType);
+  }, [isKept, isCelebrating, screen]);
 }
 
 export function useSkinMatchingResult(params: ResultParams | undefined) {
   const screen = useScreen();
   const { data, hasFailed } = useLoad(() => onExtractorSkinData(params), String(params?.id));
-  const hasOwnType = useKeptSkinType() !== undefined;
+  useFirstType(data);
 
   useOnMount(() => {
     if (params && !params.id) facebookEventLogger(facebookLogEventName.matchingSkin);
     reserveNewUserPopup(NEW_USER_CHECK_SKIN_MATCHING);
-    onMatchOnboardingCheckMission('skinmatch', actionTypes.SKIN_MATCH);
   });
 
   useEffect(() => {
-    if (data) skinMatchingResultLog(data);
+    if (!data) return;
+    onMatchOnboardingCheckMission('skinmatch', actionTypes.SKIN_MATCH);
+    skinMatchingResultLog(data);
   }, [data]);
 
   useEffect(() => {
     if (!hasFailed) return;
     screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
   }, [hasFailed, screen]);
-
-  useAfter(500, () => data && void keepFirstType(data), Boolean(data) && !hasOwnType);
 
   return { result: data, error: hasFailed };
 }

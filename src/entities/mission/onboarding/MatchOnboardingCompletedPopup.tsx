@@ -9,17 +9,24 @@ import { useOnboardingProgress } from './useOnboarding';
 
 const CompletedCard = lazy(() => import('./CompletedCard'));
 
-/** For a result screen: celebrates its matching once, as soon as the server has counted it for the mission. */
-export const MatchOnboardingCompletedPopup = memo(({ matchType }: { matchType: MatchType }) => {
+/** A matching is celebrated once, as soon as the server has counted it for the mission. */
+export function useCelebration(matchType: MatchType) {
   const isCounted = useOnboardingProgress()[matchType];
-  const isFocused = useIsFocused();
   const [celebrated, setCelebrated] = useRedDot<string[]>(redDotNames.matchOnboarding, []);
   const mark = `${getUserId()}_${matchType}`;
-  if (!isCounted || !isFocused || celebrated.includes(mark) || onTimeOverOnboardingMission()) return null;
+  return {
+    isDue: isCounted && !celebrated.includes(mark) && !onTimeOverOnboardingMission(),
+    end: () => setCelebrated((marks) => [...marks, mark]),
+  };
+}
 
-  return (
+/** For a result screen. What else the screen has to tell waits until the celebration is over. */
+export const MatchOnboardingCompletedPopup = memo(({ matchType }: { matchType: MatchType }) => {
+  const isFocused = useIsFocused();
+  const { isDue, end } = useCelebration(matchType);
+  return isDue && isFocused ? (
     <Suspense>
-      <CompletedCard matchType={matchType} onClose={() => setCelebrated((marks) => [...marks, mark])} />
+      <CompletedCard matchType={matchType} onClose={end} />
     </Suspense>
-  );
+  ) : null;
 });

@@ -59,7 +59,7 @@ export function CosmeticsSection({
         {t(
           'skinMatching/result/suggestCosmetic/title',
           withConcerns(typeMeans.name, concernTypeText) + (concernTypeText && ' '),
-        )}
+        ).trim()}
       </Text>
       <Text style={[sectionStyles.text, c.white]}>{desc}</Text>
       <Carousel

@@ -34,17 +34,21 @@ export const SkinMatchingResultManagement = ({
   <View style={styles.section}>
     <RichText
       role="heading"
-      text={t(
-        'skinMatching/result/management/title',
-        `${typeMeans.call}[[color=#23b3ff]] ${typeMeans.name}[[/color]]`,
-      )}
+      text={
+        typeMeans.name
+          ? t(
+              'skinMatching/result/management/title',
+              `${typeMeans.call}[[color=#23b3ff]] ${typeMeans.name}[[/color]]`,
+            )
+          : t('skinMatching/result/management/any')
+      }
       style={sectionStyles.title}
     />
     <ManagementItemImages efficacyLists={efficacyLists} />
     <Text style={sectionStyles.text}>{t('skinMatching/result/management/desc')}</Text>
     <AdBanners
       location={SKIN_RESULT}
-      filter={typeMeans.name}
+      filter={typeMeans.name || undefined}
       skinTypeName={typeMeans.name}
       skinConcernName={getSkinConcernTextFromSkinType(skinType)}
     />

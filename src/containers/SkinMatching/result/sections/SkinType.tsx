@@ -48,12 +48,16 @@ export function SkinMatchingResultSkinType({
         <Text numberOfLines={1} style={sectionStyles.text}>
           {t('skinMatching/result/nickname', getNickname())}
         </Text>
-        <Text role="heading" style={styles.call}>
-          {typeMeans.call}
-        </Text>
-        <Text style={styles.means}>
-          <Text style={font.baseB30}>{typeMeans.name}</Text>({typeMeans.mean})
-        </Text>
+        {!!typeMeans.name && (
+          <>
+            <Text role="heading" style={styles.call}>
+              {typeMeans.call}
+            </Text>
+            <Text style={styles.means}>
+              <Text style={font.baseB30}>{typeMeans.name}</Text>({typeMeans.mean})
+            </Text>
+          </>
+        )}
         <Text style={styles.concerns}>
           {concernTypeText ? t('skinMatching/result/concernType', concernTypeText) : ' '}
         </Text>

@@ -20,7 +20,7 @@ export const ResultItemTitle = ({ title }: { title: string }) => (
 
 /** A type's name with its concerns, if it has any. */
 export const withConcerns = (name: string, concerns: string) =>
-  concerns ? `${name} - ${t('skinMatching/result/concernType', concerns)}` : name;
+  [name, concerns && t('skinMatching/result/concernType', concerns)].filter(Boolean).join(' - ');
 
 interface BarProps {
   /** In per cent. A score may be above 100, but no bar is longer than its track. */
