@@ -101,6 +101,36 @@ test('without a skin type one answer is enough, and leaving drops a late outcome
   ]);
 });
 
+test('whoever finds out their skin type after a guess is matched anew, and gets the coupon', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('fresh member');
+  await phone.go('GoingCosmeticMatching', discounted);
+  await page.getByRole('button', { name: '다음에 할게요' }).click();
+  await page.getByRole('button', { name: '건성', exact: true }).click();
+  await phone.shows('CosmeticMatchingResult');
+
+  // The words for the type are missing, which the report can do without.
+  const content = { skinType: 13, typeMeans: null, desc: '', efficacy: '[]', suggest: '{}' };
+  await phone.go('SkinMatchingResult', {
+    analyzeResult: { pictures: {}, score: {}, type: 13, serverResponse: { id: 1, skinType: 13, content } },
+  });
+  await page.getByText('닫기', { exact: true }).click();
+  await page.getByText('내 피부타입으로 저장했어요').waitFor();
+  await phone.back();
+
+  await expect.poll(() => backend.variablesOf('saveGoodsMatch')).toHaveLength(2);
+  await page
+    .getByText(/매칭 결과/)
+    .first()
+    .waitFor();
+  // The coupon is issued, though its product can't be read again.
+  await backend.rule({ field: 'shopProductMatchCoupon', status: 500 });
+  await expect(page.getByRole('dialog', { name: /쿠폰/ })).toBeVisible({ timeout: 15_000 });
+});
+
 test('a matching that fails twice says so and leads back, also when its discount can not be looked up', async ({
   phone,
   page,

@@ -55,7 +55,7 @@ type Types = {
   BlockedUser: Output<'BlockedUser', { userId: Some<Scalar<'Int'>>; nick: Some<Scalar<'String'>> }>;
   InvitePerson: Output<'InvitePerson', { userId: Some<Scalar<'Int'>>; nick: Some<Scalar<'String'>> }>;
   InviteResult: Output<'InviteResult', { code: Some<Scalar<'Int'>>; message: Scalar<'String'> }>;
-  GoodsDetailReply: Output<'GoodsDetailReply', { detail: Ref<'OBJECT', 'GoodsDetail'>; likes: Some<List<Some<Scalar<'Int'>>>>; efficacy: Some<List<Some<Scalar<'Int'>>>> }>;
+  GoodsDetailReply: Output<'GoodsDetailReply', { detail: Ref<'OBJECT', 'GoodsDetail'>; likes: List<Some<Scalar<'Int'>>>; efficacy: Some<List<Some<Scalar<'Int'>>>> }>;
   GoodsDetail: Output<'GoodsDetail', { info: Ref<'OBJECT', 'GoodsInfo'>; options: Some<List<Some<Ref<'OBJECT', 'GoodsOption'>>>>; ranks: Some<List<Some<Ref<'OBJECT', 'GoodsRank'>>>> }>;
   GoodsInfo: Output<'GoodsInfo', { shopId: Some<Scalar<'Int'>>; goodsNo: Some<Scalar<'Int'>>; goodsNm: Some<Scalar<'String'>>; goodsBrand: Some<Scalar<'String'>>; goodsBrandId: Some<Scalar<'Int'>>; goodsCate: Some<Scalar<'String'>>; goodsCateId: Some<Scalar<'Int'>>; goodsDesc: Scalar<'String'>; goodsImg: Scalar<'String'>; goodsNote: Scalar<'String'>; goodsAmt: Some<Scalar<'Int'>>; flags: Some<Scalar<'Int'>>; reviews: Some<Scalar<'Int'>>; rCnt: Some<Scalar<'Int'>>; endYn: Scalar<'String'>; saleYn: Scalar<'String'>; useYn: Some<Scalar<'String'>> }>;
   GoodsOption: Output<'GoodsOption', { chasu: Some<Scalar<'Int'>>; colorNm: Some<Scalar<'String'>>; useYn: Some<Scalar<'String'>>; personalColor: Scalar<'String'>; rgbCd: Scalar<'String'>; colorImg: Scalar<'String'>; goodsChasuImg: Scalar<'String'> }>;
@@ -88,7 +88,7 @@ type Types = {
   SaveSkinReq: Input<'SaveSkinReq', [['path', Some<Scalar<'String'>>], ['answers', Some<List<Some<Scalar<'Int'>>>>], ['scores', Some<List<Some<Scalar<'Float'>>>>], ['skinType', Some<Scalar<'Int'>>]]>;
   Float: unknown;
   SavedSkinMatch: Output<'SavedSkinMatch', { id: Some<Scalar<'Int'>>; version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; content: Some<Ref<'OBJECT', 'SkinMatchContent'>> }>;
-  SkinMatchContent: Output<'SkinMatchContent', { version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; typeName: Some<Scalar<'String'>>; typeMeans: Some<Ref<'OBJECT', 'SkinTypeMeans'>>; desc: Scalar<'String'>; efficacy: Scalar<'String'>; suggest: Scalar<'String'> }>;
+  SkinMatchContent: Output<'SkinMatchContent', { version: Some<Scalar<'String'>>; skinType: Some<Scalar<'Int'>>; typeName: Some<Scalar<'String'>>; typeMeans: Ref<'OBJECT', 'SkinTypeMeans'>; desc: Scalar<'String'>; efficacy: Scalar<'String'>; suggest: Scalar<'String'> }>;
   SkinTypeMeans: Output<'SkinTypeMeans', { name: Some<Scalar<'String'>>; call: Some<Scalar<'String'>>; mean: Some<Scalar<'String'>> }>;
   SkinMatchHistory: Output<'SkinMatchHistory', { id: Some<Scalar<'Int'>>; skinType: Some<Scalar<'Int'>>; scores: Some<List<Some<Scalar<'Float'>>>>; answers: Some<List<Some<Scalar<'Int'>>>>; path: Scalar<'String'>; createdAt: Some<Scalar<'String'>> }>;
   SkinMatchDetail: Output<'SkinMatchDetail', { history: Some<Ref<'OBJECT', 'SkinMatchHistory'>>; result: Some<Ref<'OBJECT', 'SkinMatchContent'>> }>;

@@ -97,6 +97,8 @@ export type MatchingEventItem = ReturnType<typeof toEventItemDetail> & {
 
 export interface MatchingEventContext {
   isMatchingItem: boolean;
+  /** False when the shop couldn't say whether the person holds a coupon. */
+  isHeldKnown?: boolean;
   /** The one that the person holds. */
   matchingCoupon?: CouponInfo;
   /** The one for the best score. */

@@ -1,4 +1,4 @@
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { addCart, createOrderSheet, getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
 import { dispatchStore } from '@/store/rootStore';
@@ -19,9 +19,10 @@ export async function getAllEventStatus(isQualified: boolean) {
   return entries ? getMatchedCoupon(entries, isQualified) : undefined;
 }
 
+/** Nothing when the shop can't say. */
 async function getAllEventProducts(productNos: number[]) {
   const result = await getMultipleProducts(productNos);
-  return result.isOk() ? result.value().products : [];
+  return result.isOk() ? result.value().products : undefined;
 }
 
 async function getGoodsByProductIds(productNos: number[]) {
@@ -34,15 +35,16 @@ const addGoodsIdOnDetail = (
   goodsIds: Awaited<ReturnType<typeof getGoodsByProductIds>>,
 ) => items.map((item) => ({ ...item, cosmeticsId: goodsIds.get(item.productId) }));
 
-/** All running events with their products; nothing when there is none. */
+/** All running events with their products; nothing when they can't be read. */
 export async function loadEventItems(isQualified: boolean): Promise<MatchingEventItem[] | undefined> {
   const events = await getAllEventStatus(isQualified);
-  if (!events?.length) return undefined;
+  if (!events?.length) return events && [];
   const productNos = events.map(({ productId }) => productId);
   const [products, cosmetics] = await Promise.all([
     getAllEventProducts(productNos),
     getGoodsByProductIds(productNos),
   ]);
+  if (!products) return undefined;
   const items = products.flatMap((product) => {
     const event = events.find(({ productId }) => productId === product.baseInfo.productNo);
     return event ? toEventItemDetail(event, product) : [];
@@ -50,30 +52,30 @@ export async function loadEventItems(isQualified: boolean): Promise<MatchingEven
   return addGoodsIdOnDetail(items, cosmetics);
 }
 
-const eventsOf = async (productNo: number) =>
-  (await graphqlApi.shopProductMatchCoupon([productNo]))?.coupons ?? [];
+const heldCoupon = (couponNos: number[]) => getMyCoupons({ pageNumber: 1, pageSize: 10, couponNos });
 
-const heldCoupon = async (couponNos: number[]) =>
-  (await getMyCoupons({ pageNumber: 1, pageSize: 10, couponNos })).coupons[0];
-
+/** Null when the product has no event. Rejects when that can't be read. */
 export async function loadOneEventItem(
   isQualified: boolean,
   productNo: number | undefined,
 ): Promise<MatchingEventItem | null> {
   if (!productNo) return null;
-  const entries = await eventsOf(productNo);
-  if (!entries[0]) return null;
-  const [event] = getMatchedCoupon(entries, isQualified, Boolean(await heldCoupon(entries[0].couponNos)));
-  const [product] = await getAllEventProducts([productNo]);
+  const { coupons: entries } = await needed(graphqlApi.shopProductMatchCoupon([productNo]));
+  if (!entries?.[0]) return null;
+  const held = await heldCoupon(entries[0].couponNos);
+  const [event] = getMatchedCoupon(entries, isQualified, held.coupons.length > 0);
+  const [product] = await needed(getAllEventProducts([productNo]));
   return event && product ? toEventItemDetail(event, product) : null;
 }
 
 export async function getProductDetailMatchingEventContext(productNo: number): Promise<MatchingEventContext> {
-  const [entry] = await eventsOf(productNo);
+  const entry = (await graphqlApi.shopProductMatchCoupon([productNo]))?.coupons?.[0];
   if (!entry?.couponNos) return { isMatchingItem: false };
+  const held = await heldCoupon(entry.couponNos);
   return {
     isMatchingItem: true,
-    matchingCoupon: await heldCoupon(entry.couponNos),
+    isHeldKnown: !held.hasFailed,
+    matchingCoupon: held.coupons[0],
     maxCoupon: { discountValue: ratesOf(entry)[0] ?? 0, fixedAmt: false, couponId: entry.couponNos[0] },
   };
 }

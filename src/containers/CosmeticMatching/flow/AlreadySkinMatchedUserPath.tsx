@@ -17,16 +17,22 @@ interface PathProps {
   onClickAnswer: () => void;
 }
 
+/** So long a matching may hold people. Whoever waits longer may leave. */
+const SHORT_WAIT = 6000;
+
 /** For people whose skin type is known: a short wait that leads only onwards, once it has begun. */
 export function AlreadySkinMatchedUserPath({ cosmetics, isReady, onClickAnswer }: PathProps) {
   const isFocused = useIsFocused();
   // A matching is kept, so a link only offers it.
   const [hasBegun, setBegun] = useState(cosmetics.type !== FROM_LINK);
   useAfter(1500, onClickAnswer, hasBegun && isReady && isFocused);
-  useBackHandler(() => true, hasBegun && isFocused);
+  const [isLong, setLong] = useState(false);
+  useAfter(SHORT_WAIT, () => setLong(true), hasBegun);
+  const isHeld = hasBegun && !isLong;
+  useBackHandler(() => true, isHeld && isFocused);
   return (
     <View style={look.bluePage}>
-      <BlueHeader hasWayBack={!hasBegun} />
+      <BlueHeader hasWayBack={!isHeld} />
       <View style={styles.body}>
         <Text role="heading" style={look.whiteHeadline}>
           {t(hasBegun ? 'cosmeticMatching/going' : 'cosmeticMatching/offer')}

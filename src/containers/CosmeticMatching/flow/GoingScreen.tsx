@@ -6,6 +6,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
+import { timeOut } from '@/store/utils/wait';
 import type { GoingCosmeticMatchingParams } from '../params';
 import { BlueHeader, look } from '../parts';
 import { AlreadySkinMatchedUserPath } from './AlreadySkinMatchedUserPath';
@@ -29,10 +30,15 @@ const Blank = () => (
   </View>
 );
 
+/** A discount that takes longer to look up is none. */
+const LOOK_UP = 5000;
+
 function Going({ params }: { params: GoingCosmeticMatchingParams }) {
   const screen = useScreen();
   const { data: eventItem } = useLoad(() =>
-    getEventItemDetail(`${params.shopId}_${params.goodsNo}`).catch(() => null),
+    Promise.race([getEventItemDetail(`${params.shopId}_${params.goodsNo}`), timeOut(LOOK_UP)]).catch(
+      () => null,
+    ),
   );
   const { data: cosmetic } = useLoad(async () => {
     const loaded = await loadMatchingCosmetic(params);

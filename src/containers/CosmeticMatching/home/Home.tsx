@@ -94,9 +94,10 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
         >
           <SearchBox ad={ads.search} />
           <View style={styles.white}>
-            <MatchingCouponEvent scrollFocusToIndex={scrollFocusToIndex} />
-            <InformalPopularityBrand ad={ads.brand} />
-            <AdBanners location={COSMETIC_MATCHING} bottomInset={40} customStyle={layout.center} />
+            <MatchingCouponEvent scrollFocusToIndex={scrollFocusToIndex}>
+              <InformalPopularityBrand ad={ads.brand} />
+              <AdBanners location={COSMETIC_MATCHING} bottomInset={40} customStyle={layout.center} />
+            </MatchingCouponEvent>
             <Band />
           </View>
         </View>

@@ -19,7 +19,7 @@ async function fetchCosmeticMatchingDataFromId(id: number): Promise<CosmeticMatc
 }
 
 const onExtractorCosmeticLikeStatus = async ({ shopId, goodsNo, optionNo = 0 }: NamedCosmetic) =>
-  (await graphqlApi.goodsDetailLite(shopId, goodsNo))?.likes.includes(optionNo) ?? false;
+  (await graphqlApi.goodsDetailLite(shopId, goodsNo))?.likes?.includes(optionNo) ?? false;
 
 /** The stored result or the one that was handed over; null when it can't be shown. */
 export async function onExtractorCosmeticMatchingData(params: CosmeticMatchingResultParams) {

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
 import { actionTypes } from '@/entities/mission/stickers';
@@ -20,15 +20,16 @@ import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngred
 /** Reads a result once. Its ingredients may come later, and its discount is read again after a coupon. */
 export function useCosmeticMatchingResult(
   params: CosmeticMatchingResultParams | undefined,
-  isTempSkinMatchedUser: boolean,
+  isGuess: boolean,
 ) {
   const screen = useScreen();
   const [efficaciesIngredients, setIngredients] = useState<EfficaciesIngredients>();
   const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null>();
 
+  // What was known stays when it can't be read again: a coupon that was just issued is shown with it.
   const refreshEventStatus = () =>
-    void loadOneEventItem(!isTempSkinMatchedUser, params?.productId).then(setEventItem, () =>
-      setEventItem(null),
+    void loadOneEventItem(!isGuess, params?.productId).then(setEventItem, () =>
+      setEventItem((known) => known ?? null),
     );
 
   useOnMount(() => {
@@ -37,17 +38,20 @@ export function useCosmeticMatchingResult(
     refreshEventStatus();
   });
 
-  const { data: loaded } = useLoad(async () => {
+  const { data: loaded, hasFailed } = useLoad(async () => {
     if (!params) return null;
     const data = await onExtractorCosmeticMatchingData(params);
     if (data) {
       void loadIngredients(data.cosmetic).then(setIngredients);
       if (!params.id) onMatchOnboardingCheckMission('cosmeticsmatch', actionTypes.GOODS_MATCH);
-    } else {
-      screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
     }
     return data;
   });
+  const isMissing = hasFailed || loaded === null;
+  useEffect(() => {
+    if (!isMissing) return;
+    screen.whenBack(() => oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => screen.goBack()));
+  }, [isMissing, screen]);
 
   const skinTypes = useCodeRows(contentCode.skinType);
   const warnings = useCodeRows(contentCode.warningEfficacy);
@@ -58,8 +62,8 @@ export function useCosmeticMatchingResult(
   );
 
   return {
-    dataLoading: report === undefined || eventItemDetail === undefined,
-    error: report === null,
+    dataLoading: !report || eventItemDetail === undefined,
+    error: isMissing,
     report,
     efficaciesIngredients,
     eventItemDetail: eventItemDetail ?? null,

@@ -4,12 +4,15 @@ import { hapticImpact } from '@/store/haptics';
 import { cosmeticHearts } from '../hearts';
 import type { GoodsKey, Option } from './rules';
 
+const none: readonly number[] = [];
+
 /** The hearts of a cosmetic and its options. They are those of every list, so all screens agree. */
 export function useOptionLikes(
   { shopId, goodsNo }: GoodsKey,
   options: readonly Option[],
-  likes: readonly number[],
+  loaded: readonly number[] | null,
 ) {
+  const likes = loaded ?? none;
   const heartOf = (chasu: number) => ({
     shopId,
     goodsNo,

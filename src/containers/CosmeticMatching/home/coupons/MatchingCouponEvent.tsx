@@ -1,14 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
-import { Band } from '@/components/Layout';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Band, PressGuard } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { isJudge } from '@/config/environment';
@@ -18,6 +12,7 @@ import { loadEventItems } from '@/entities/product/matchingEvents';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
 import { useAfter } from '@/store/hooks/timing';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -28,63 +23,77 @@ import { DEAL_BLUE } from './MatchingDiscountStatusW118';
 import { getBgHeight, getMaxDiscountRate, loadEventId } from './deals';
 import { MatchingEventTabView } from './MatchingEventTabView';
 
-const REVEAL = { delay: 400, duration: 500 };
-/** The section has its height by then; a little later, the list knows it too. */
-const SETTLED_AFTER = REVEAL.delay + REVEAL.duration + 50;
+/** By then the section has its height, and the list knows it too. */
+const SETTLED_AFTER = 950;
+const FOLDING = 500;
+const folding = { transitionProperty: 'height', transitionDuration: FOLDING } as const;
 
-/** Products whose matching earns a coupon. Tells the home when it has taken its room, or found that it needs none. */
-export function MatchingCouponEvent({ scrollFocusToIndex }: { scrollFocusToIndex: () => void }) {
-  const isQualified = useKeptSkinType() !== undefined;
-  const [items, setItems] = useState<MatchingEventItem[]>();
-  useFocusEffect(
-    useCallback(
-      () => void loadEventItems(isQualified).then((loaded = []) => setItems(loaded)),
-      [isQualified],
-    ),
-  );
-  useAfter(SETTLED_AFTER, scrollFocusToIndex, Boolean(items));
-  return items?.length && !isJudge() ? <Deals items={items} /> : null;
+interface MatchingCouponEventProps {
+  /** Called when the section has taken its room, or found that it needs none. */
+  scrollFocusToIndex: () => void;
+  /** What lies below. */
+  children: ReactNode;
 }
 
-function useEventSectionFadeIn(height: number) {
-  const progress = useSharedValue(0);
-  useEffect(
-    () => progress.set(withDelay(REVEAL.delay, withTiming(1, { duration: REVEAL.duration }))),
-    [progress],
+/**
+ * Products whose matching earns a coupon. Their room is kept while they load: what lies below would move away from
+ * under a finger. Should they need less, it takes no press while it moves.
+ */
+export function MatchingCouponEvent({ scrollFocusToIndex, children }: MatchingCouponEventProps) {
+  const isQualified = useKeptSkinType() !== undefined;
+  const { data, hasFailed } = useFreshRead(() => loadEventItems(isQualified), useIsFocused(), [
+    'matchingDeals',
+    isQualified,
+  ]);
+  const items = data ?? (hasFailed ? [] : undefined);
+  useAfter(SETTLED_AFTER, scrollFocusToIndex, Boolean(items));
+
+  const height = isJudge() ? 0 : unit2x(getBgHeight(items));
+  const [firstHeight] = useState(height);
+  return (
+    <>
+      <Animated.View style={[styles.box, folding, { height }]}>
+        <CachedImage source={images.matching_discount_home_bg} style={[styles.ground, { height }]} />
+        {height > 0 && (items ? <Deals items={items} /> : <Shapes />)}
+      </Animated.View>
+      {height > 0 && <Band />}
+      <View>
+        {children}
+        {height !== firstHeight && <PressGuard rise={FOLDING} />}
+      </View>
+    </>
   );
-  return useAnimatedStyle(() => ({
-    height: progress.get() * height,
-    opacity: interpolate(progress.get(), [0, 0.8, 1], [0, 0.6, 1]),
-  }));
 }
 
 function Deals({ items }: { items: MatchingEventItem[] }) {
   const { data: idx } = useLoad(loadEventId);
-  const height = unit2x(getBgHeight(items));
-  const unfolding = useEventSectionFadeIn(height);
   const openEvent = useDebouncedPress(() => navigation.push('EventDetail', { idx }));
   return (
-    <>
-      <Animated.View style={[styles.box, unfolding]}>
-        <CachedImage source={images.matching_discount_home_bg} style={[styles.ground, { height }]} />
-        <Pressable role="link" onPress={openEvent} style={styles.header}>
-          <RichText
-            text={t('matchingDiscount/home/title', getCenterTitle(BEST_SCORE), getMaxDiscountRate(items))}
-            style={[look.title, font.baseB36]}
-          />
-          <View style={[look.row, styles.more]}>
-            <Text style={[font.baseM26, c.gray_700]}>{t('matchingDiscount/event/go')}</Text>
-            <View style={[layout.center, styles.arrow]}>
-              <Icon source={images.ic_8_next_dark} size={8} />
-            </View>
+    <Animated.View entering={FadeIn.duration(FOLDING)}>
+      <Pressable role="link" onPress={openEvent} style={styles.header}>
+        <RichText
+          text={t('matchingDiscount/home/title', getCenterTitle(BEST_SCORE), getMaxDiscountRate(items))}
+          style={[look.title, font.baseB36]}
+        />
+        <View style={[look.row, styles.more]}>
+          <Text style={[font.baseM26, c.gray_700]}>{t('matchingDiscount/event/go')}</Text>
+          <View style={[layout.center, styles.arrow]}>
+            <Icon source={images.ic_8_next_dark} size={8} />
           </View>
-        </Pressable>
-        <MatchingEventTabView eventItemDetails={items} />
-      </Animated.View>
-      <Band />
-    </>
+        </View>
+      </Pressable>
+      <MatchingEventTabView eventItemDetails={items} />
+    </Animated.View>
   );
 }
+
+const Shapes = () => (
+  <View aria-hidden style={styles.shapes}>
+    {[0, 1, 2].map((place) => (
+      <View key={place} style={styles.card} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
@@ -95,6 +104,14 @@ const styles = StyleSheet.create({
     marginTop: unit2x(20),
     marginBottom: unit2x(25),
   },
+  shapes: {
+    position: 'absolute',
+    bottom: unit2x(20),
+    left: unit2x(15),
+    flexDirection: 'row',
+    columnGap: unit2x(10),
+  },
+  card: { width: unit2x(118), height: unit2x(230), borderRadius: unit2x(8), backgroundColor: '#ffffff99' },
   more: { columnGap: unit2x(5) },
   arrow: { width: unit2x(16), height: unit2x(16), borderRadius: unit2x(8), backgroundColor: DEAL_BLUE },
 });

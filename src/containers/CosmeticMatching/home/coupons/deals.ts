@@ -13,8 +13,11 @@ const order: MatchingEventStatus[] = ['unqualified', 'onGoing', 'issued', 'soldO
 
 const brandsOf = (items: Items) => [...new Set(items.map(({ brandName }) => brandName))];
 
-/** In design points: the tabs take room. */
-export const getBgHeight = (items: Items) => (brandsOf(items).length >= MIN_BRAND_COUNT ? 395 : 350);
+/** In design points: the tabs take room. Items that have not come yet may need it all. */
+export function getBgHeight(items: Items | undefined) {
+  if (items?.length === 0) return 0;
+  return !items || brandsOf(items).length >= MIN_BRAND_COUNT ? 395 : 350;
+}
 
 /** All brands together, then each by itself in an order of chance. */
 export const getRoutes = (items: Items) =>
