@@ -18,6 +18,7 @@ export const answerOnce: MiddlewareHandler = async (c, proceed) => {
   const answer = proceed().then(() => c.res.clone());
   answers.set(press, answer);
   if (answers.size > LONGEST) answers.delete(answers.keys().next().value!);
-  await answer;
+  // Where the server itself has failed, the same press may try again.
+  if ((await answer).status >= 500) answers.delete(press);
   return undefined;
 };
