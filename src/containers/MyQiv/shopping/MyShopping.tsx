@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
 import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -15,13 +16,13 @@ import { ShoppingOrderSummary } from './ShoppingOrderSummary';
 import { useBuyConfirmStatus, useShoppingSummary } from './useShoppingSummary';
 
 export function MyShopping() {
-  const summary = useShoppingSummary(useIsShown());
+  const { data: summary, hasFailed, reload } = useShoppingSummary(useIsShown());
   const { buyConfirmDateList, isAllBuyConfirm } = useBuyConfirmStatus();
   const [isDeliveryHintClosed, setDeliveryHintClosed] = useState(false);
   const [isReviewHintClosed, setReviewHintClosed] = useState(false);
   const open = useDebouncedPress((entry: MenuEntry) => entry.open());
 
-  if (!summary) return <LoadingWindow />;
+  if (!summary) return hasFailed ? <Waiting error onRetry={reload} /> : <LoadingWindow />;
   const { shoppingOrderSummary, textFormatCounts } = summary;
 
   const section = (name: keyof typeof sections) => (

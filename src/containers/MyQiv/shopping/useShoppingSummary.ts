@@ -10,11 +10,13 @@ import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useZZimProducts } from '../beauty/savedItems';
 import { summarise } from './sections';
 
-/** Nothing until the first load has ended. */
+/** What could not be read anew stays as it was. */
 export function useShoppingSummary(isFocused: boolean) {
   const { productCount, isLoading } = useZZimProducts(isFocused);
-  return useFreshRead(async () => summarise(await getOrderStatus(), productCount), isFocused && !isLoading)
-    .data;
+  return useFreshRead(async () => {
+    const counts = await getOrderStatus();
+    return counts && summarise(counts, productCount);
+  }, isFocused && !isLoading);
 }
 
 export function useBuyConfirmStatus() {

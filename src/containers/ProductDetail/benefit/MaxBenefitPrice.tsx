@@ -7,8 +7,8 @@ function useMaxBenefitPrice() {
   const [shoppingMoney, setShoppingMoney] = useState(0);
   useEffect(
     () =>
-      void getAccumulationsSummary().then(({ totalAvailableAmt }) =>
-        setShoppingMoney(getHundredCutOff(totalAvailableAmt)),
+      void getAccumulationsSummary().then(
+        (money) => money && setShoppingMoney(getHundredCutOff(money.totalAvailableAmt)),
       ),
     [],
   );

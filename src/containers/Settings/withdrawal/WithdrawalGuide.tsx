@@ -17,12 +17,12 @@ import { Guide, GuideText, NoticeBox } from './guide';
 async function loadFigures() {
   try {
     const { getRelation } = await needed(getAllMyQiv());
-    const { totalAvailableAmt } = await getAccumulationsSummary();
+    const money = await getAccumulationsSummary();
     return {
       follower: getRelation?.follower ?? 0,
       following: getRelation?.following ?? 0,
       qivPoint: getRelation?.point ?? 0,
-      shoppingMoney: totalAvailableAmt ?? 0,
+      shoppingMoney: money?.totalAvailableAmt,
     };
   } catch (error) {
     logError(error);

@@ -5,7 +5,7 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, NotificationButton } from '@/components/Header';
 import { Band } from '@/components/Layout';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { getAccumulationsSummary, getCoupons, getOrderStatus } from '@/entities/product/summaries';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -27,8 +27,10 @@ async function readSummary() {
   const coupons = await getCoupons({ pageNumber: 1, pageSize: 30, usable: true });
   const money = await getAccumulationsSummary();
   const qivPoint = await graphqlApi.shopUserPoints();
+  const orders = await getOrderStatus();
+  if (!coupons || !money || !orders) return undefined;
   return {
-    ...summarise(await getOrderStatus()),
+    ...summarise(orders),
     shoppingSummary: { coupon: coupons.totalCount, shoppingMoney: money.totalAvailableAmt, qivPoint },
   };
 }
@@ -51,7 +53,7 @@ function ShoppingReviewPointTooltip() {
 
 /** The shopping page as a screen of its own. */
 export default function MyShoppingScreen() {
-  const { data } = useFreshRead(readSummary, useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(readSummary, useIsFocused());
   const [isHintClosed, setHintClosed] = useState(false);
   const open = useDebouncedPress((entry: MenuEntry) => entry.open());
 
@@ -90,6 +92,8 @@ export default function MyShoppingScreen() {
             </View>
           ))}
         </ScrollView>
+      ) : hasFailed ? (
+        <Waiting error onRetry={reload} />
       ) : (
         <MyShoppingLoader />
       )}
