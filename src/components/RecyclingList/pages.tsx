@@ -50,7 +50,7 @@ export function NoRows({ pages, isDark, waiting, minHeight, children }: NoRowsPr
   if (pages.data) return (pages.isEnded || pages.data.length === 0) && children;
   if (!pages.isError && waiting !== undefined) return <View style={{ minHeight }}>{waiting}</View>;
   return (
-    <View style={[styles.waiting, { minHeight }]}>
+    <View style={[pages.isError ? styles.missing : styles.waiting, { minHeight }]}>
       {pages.isError ? (
         <CommonError error="badRequest" onRetry={() => void pages.retry()} isDark={isDark} />
       ) : (
@@ -63,4 +63,5 @@ export function NoRows({ pages, isDark, waiting, minHeight, children }: NoRowsPr
 const styles = StyleSheet.create({
   broken: { alignItems: 'center', padding: unit2x(24) },
   waiting: { paddingVertical: unit2x(100) },
+  missing: { paddingVertical: unit2x(50) },
 });
