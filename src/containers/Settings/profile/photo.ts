@@ -2,7 +2,7 @@ import { logError } from '@/api/logging/errors';
 import { isDone } from '@/api/rest/isDone';
 import { uploadProfilePhoto } from '@/api/rest/profile';
 import { renewPicture } from '@/components/Pictures/CachedImage/renewals';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { hideSpinner, showSpinner, updateProfile } from '@/store/actions';
 import { PROFILE_CROP_SIZE } from '@/store/constants/app';
 import { dispatchStore } from '@/store/rootStore';
@@ -12,8 +12,7 @@ import { getProfileImgUri } from '@/store/urls/content';
 
 export const roundCrop = { cropping: true, croppingSize: PROFILE_CROP_SIZE, cropperCircleOverlay: true };
 
-function tellChanged(text: string) {
-  showShortToast(t(text));
+function followChange() {
   dispatchStore(updateProfile(Date.now()));
   renewPicture(getProfileImgUri(getUserId()));
 }
@@ -24,13 +23,15 @@ async function send(path: string) {
 
 /** True once the picture is stored. Either way the person is told. */
 export async function uploadPhoto(path: string, errorTitle: string) {
+  const toast = toastForPress();
   dispatchStore(showSpinner());
   try {
     await send(path).catch(() => send(path));
-    tellChanged('completeUpload');
+    followChange();
+    toast(t('completeUpload'));
     return true;
   } catch (error) {
-    showShortToast(`${t('failUpload')} ${error instanceof Error ? error.message : ''}`);
+    toast(`${t('failUpload')} ${error instanceof Error ? error.message : ''}`);
     logError(errorTitle, error);
     return false;
   } finally {
@@ -39,7 +40,11 @@ export async function uploadPhoto(path: string, errorTitle: string) {
 }
 
 export async function removePhoto(request: Promise<unknown>) {
+  const toast = toastForPress();
   const isRemoved = await request.then(isDone, () => false);
-  if (isRemoved) tellChanged('completeDelete');
+  if (isRemoved) {
+    followChange();
+    toast(t('completeDelete'));
+  }
   return isRemoved;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSpinner } from '@/components/Loading';
-import { showShortToast, toastForPress } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -43,13 +43,14 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
   }
 
   const send = useSingleRunCallback(async () => {
+    const toast = toastForPress();
     let { attachment } = draft;
     if (attachment?.type === 'Photo' && !attachment.content.stored) {
       showSpinner();
       const stored = await storePhoto(attachment.content.photo);
       hideSpinner();
       if (!stored) {
-        showShortToast(t('error/uploadCommentImageFailed'));
+        toast(t('error/uploadCommentImageFailed'));
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
