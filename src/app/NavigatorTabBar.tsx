@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { SmallBanner } from '@/components/Banners/SmallBanner';
@@ -14,7 +13,6 @@ import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { bottomSpace } from '@/theme';
 
 export function NavigatorTabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
-  const lastPressed = useRef('Matching');
   // The tabs need the first code list to draw what is behind them.
   const ready = useAppSelector((root) => Object.keys(root.commonCode).length > 0);
 
@@ -37,12 +35,8 @@ export function NavigatorTabBar({ state, navigation }: Pick<BottomTabBarProps, '
       dispatchStore(showStoreReview());
       return;
     }
-    if (name === lastPressed.current) {
-      tabPress.refresh(name);
-    } else {
-      tabEntering.refresh(name);
-      lastPressed.current = name;
-    }
+    if (name === focusedName) tabPress.refresh(name);
+    else tabEntering.refresh(name);
   }
 
   function longPress(name: TabName) {

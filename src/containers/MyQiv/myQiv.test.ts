@@ -24,7 +24,7 @@ const inHours = (hours: number) => new Date(NOW + hours * 3_600_000).toISOString
 
 test.each([
   [[72], [24], [20], 'money'],
-  [[-168], [], [], 'money'],
+  [[-168], [], [], undefined],
   [[169], [168], [20], 'point'],
   [[], [], [20], 'coupon'],
   [[], [], [30], undefined],

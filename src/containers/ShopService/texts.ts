@@ -24,6 +24,8 @@ export const texts = {
   'oneToOneInquiry/title': '1:1 문의',
   'oneToOneInquiry/desc': '남겨 주신 문의는 1~2영업일 안에 답변드려요.',
   'oneToOneInquiry/type': '문의 유형',
+  'oneToOneInquiry/type/failed': '문의 유형을 불러오지 못했어요',
+  'orderFinder/empty': '주문 내역이 없어요',
   'oneToOneInquiry/type/placeholder': '유형을 골라 주세요',
   'oneToOneInquiry/order/required': '주문을 골라 주세요 (필수)',
   'oneToOneInquiry/order/optional': '관련된 주문 (선택)',

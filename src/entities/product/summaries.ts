@@ -1,19 +1,16 @@
 import * as shop from '@/api/shop';
 
-// Counts for headers and badges. What the shop can't say is undefined, never 0.
+// Counts for headers and badges. Each rejects when the shop refuses: what isn't known is not 0.
 
-async function answerOf<Value>(request: Promise<shop.CommerceErrorHandler<Value>>) {
+async function read<Value>(request: Promise<shop.CommerceErrorHandler<Value>>): Promise<Value> {
   const result = await request;
-  return result.isOk() ? result.value() : undefined;
+  if (!result.isOk()) throw new Error('The shop refused a summary');
+  return result.value();
 }
 
-export const getCoupons = (query: shop.CouponQuery = {}) => answerOf(shop.getCouponList(query));
-
+export const getCoupons = (query: shop.CouponQuery = {}) => read(shop.getCouponList(query));
 /** The shopping money that the person can spend. */
-export const getAccumulationsSummary = () => answerOf(shop.getAccumulationsSummary());
-
-export const getCouponSummary = () => answerOf(shop.getCouponSummary());
-
-export const getOrders = (query: shop.OrderQuery = {}) => answerOf(shop.orders(query));
-
-export const getOrderStatus = () => answerOf(shop.getOrderStatus());
+export const getAccumulationsSummary = () => read(shop.getAccumulationsSummary());
+export const getCouponSummary = () => read(shop.getCouponSummary());
+export const getOrders = (query: shop.OrderQuery = {}) => read(shop.orders(query));
+export const getOrderStatus = () => read(shop.getOrderStatus());

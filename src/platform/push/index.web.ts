@@ -72,7 +72,8 @@ export const push: Push = {
   cancelScheduled: async () => {},
   async token() {
     const token = (await storage.getItem(TOKEN_KEY)) ?? `browser-${newId()}`;
-    await storage.setItem(TOKEN_KEY, token);
+    // A full browser keeps none, and gets another one next time.
+    await storage.setItem(TOKEN_KEY, token).catch(() => undefined);
     return token;
   },
   forgetToken: () => storage.removeItem(TOKEN_KEY),

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadingWindow } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { TopButton, useTopButton } from '@/components/Scroll';
 import { useAppSelector } from '@/store/hooks/state';
@@ -19,7 +20,7 @@ import { useContactBook } from './useContactBook';
 export function FriendList() {
   const navigation = useNavigation();
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);
-  const { data: book, isLoading } = useContactBook();
+  const { data: book, isLoading, hasFailed, retry } = useContactBook();
   const search = useContactSearch();
   const { isSearchMode, searched } = search;
   const {
@@ -43,6 +44,7 @@ export function FriendList() {
     </>
   );
 
+  if (hasFailed) return <Waiting error onRetry={retry} />;
   return (
     <View style={layout.flex}>
       <ContactSearch {...search} />

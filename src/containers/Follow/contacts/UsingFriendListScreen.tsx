@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
@@ -39,6 +39,8 @@ export default function UsingFriendList() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { permissionStatus, requestPermission } = useContactPermission();
+  // On a phone a second no is final.
+  const isAsked = useRef(false);
 
   useEffect(() => {
     logEvent('Invite_show_joined_friend');
@@ -48,7 +50,10 @@ export default function UsingFriendList() {
     if (permissionStatus === 'blocked') {
       showBlockedAlert();
       navigation.goBack();
-    } else void requestPermission();
+    } else if (!isAsked.current) {
+      isAsked.current = true;
+      void requestPermission();
+    } else if (permissionStatus !== 'checking') navigation.goBack();
   }, [isFocused, permissionStatus, requestPermission, navigation]);
 
   return <Page title={t('contactLink/usingFriend')}>{permissionStatus === 'granted' && <Members />}</Page>;

@@ -1,9 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { logError } from '@/api/logging/errors';
 import { readContacts } from '@/platform/contacts';
 import { useLoad } from '@/store/hooks/useLoad';
-import { alertRetry } from '@/store/utils/alerts';
 import { getUnUsingFriends, getUsingFriends, oncePerNumber } from './contacts';
 
 async function getFilteredContacts() {
@@ -22,12 +19,4 @@ async function getFilteredContacts() {
 }
 
 /** The phone's contacts, parted into members and people to invite. */
-export function useContactBook() {
-  const book = useLoad(getFilteredContacts);
-  const isFocused = useIsFocused();
-  const tell = useEffectEvent(() => isFocused && alertRetry());
-  useEffect(() => {
-    if (book.hasFailed) tell();
-  }, [book.hasFailed]);
-  return book;
-}
+export const useContactBook = () => useLoad(getFilteredContacts);

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { CustomHeader, NavigationTitleCenterWithButtons } from '@/components/Header';
-import { LoadingWindow } from '@/components/Loading';
+import { LoadingSpinner, LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
 import { INVITE_CODE_LENGTH } from '@/entities/person/inviteCode';
@@ -19,9 +19,10 @@ import { finishSignUp, useInviteCode } from './useInviteCode';
 export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   const navigation = useNavigation();
   const isSigningUp = Boolean(route.params?.nickname);
-  const { isLoaded, registered, isInvalid, isHandingOver, submit } = useInviteCode(isSigningUp);
+  const { isLoaded, registered, isInvalid, isSending, isHandingOver, submit } = useInviteCode(isSigningUp);
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
+  const canSubmit = isInviteCode(code) && !isSending;
 
   useInvalidToast(isInvalid, input);
   useBackHandler(() => isSigningUp, useIsFocused());
@@ -56,18 +57,23 @@ export default function InviteCode({ route }: ScreenProps<'InviteCode'>) {
             aria-label={t('contactLink/recommCode')}
             placeholder={t('recommendCode')}
             value={registered || code}
-            readOnly={!!registered}
+            readOnly={!!registered || isSending}
             onChangeText={(text) => setCode(forceEnterNumber(text).slice(0, INVITE_CODE_LENGTH))}
             style={[styles.input, !!registered && styles.locked]}
           />
           {!registered && (
             <Pressable
               role="button"
-              disabled={!isInviteCode(code)}
+              disabled={!canSubmit}
+              aria-busy={isSending}
               onPress={() => submit(code)}
-              style={[styles.submit, isInviteCode(code) ? bg.defaultFontColor : bg.gray_150]}
+              style={[styles.submit, canSubmit ? bg.defaultFontColor : bg.gray_150]}
             >
-              <Text style={styles.submitLabel}>{t('submit')}</Text>
+              {isSending ? (
+                <LoadingSpinner size="small" />
+              ) : (
+                <Text style={styles.submitLabel}>{t('submit')}</Text>
+              )}
             </Pressable>
           )}
         </View>

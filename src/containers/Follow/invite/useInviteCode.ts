@@ -4,13 +4,13 @@ import { logEvent } from '@/api/logging/analytics';
 import { generateInviteCode } from '@/entities/person/inviteCode';
 import { completeAuthentication, setDeepLink } from '@/store/actions';
 import { dispatchUserChecking } from '@/store/dispatchers';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { setInviteCode } from '@/store/session';
 import { t } from '@/store/texts';
-import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
+import { alertRetry, alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { myInviteCode } from './invitation';
 
 const HAND_OVER = 1000;
@@ -24,8 +24,13 @@ export function useInviteCode(isSigningUp: boolean) {
   const [accepted, setAccepted] = useState('');
   const [isInvalid, setInvalid] = useState(false);
 
-  const register = useSingleRunCallback(async (code: string) => {
-    const isAccepted = (await graphqlApi.setInviter(code))?.code === 0;
+  const [isSending, register] = useBusyCallback(async (code: string) => {
+    const answer = await graphqlApi.setInviter(code);
+    if (!answer) {
+      screen.whenBack(alertRetry);
+      return;
+    }
+    const isAccepted = answer.code === 0;
     setInvalid(!isAccepted);
     if (!isAccepted) return;
     setAccepted(code);
@@ -42,6 +47,7 @@ export function useInviteCode(isSigningUp: boolean) {
     isLoaded: !inviter.isLoading,
     registered: accepted || (inviter.data ? generateInviteCode(inviter.data) : ''),
     isInvalid,
+    isSending,
     isHandingOver: isSigningUp && accepted !== '',
     submit: (code: string) =>
       selectionAlert(

@@ -12,18 +12,21 @@ import { useZZimCosmetics, useZZimProducts, useZZimVideo, useZZimYoutubers } fro
 interface PouchBoxProps {
   tab: 'cosmetics' | 'products' | 'video' | 'youtuber';
   uris?: string[];
-  count: number;
+  /** Nothing while it isn't known. */
+  count?: number;
+  /** The picture is wider than the box and shows whole. */
+  isWide?: boolean;
 }
 
 const Plus = () => <Image source={images.icon_plus} tintColor={FAINT} style={styles.plus} />;
 
-function PouchBox({ tab, uris = [], count }: PouchBoxProps) {
+function PouchBox({ tab, uris = [], count, isWide }: PouchBoxProps) {
   const columns = pouchColumns(uris);
-  const caption = `${t(`myPouch/${tab}`)} ${formatCount(count)}`;
+  const caption = `${t(`myPouch/${tab}`)} ${count === undefined ? '' : formatCount(count)}`.trim();
   return (
     <Pressable role="link" aria-label={caption} onPress={() => navigation.navigate('MyPouch', { tab })}>
       <View style={[styles.box, count === 0 && styles.dashed]}>
-        {columns.length === 0 && (
+        {columns.length === 0 && count !== undefined && (
           <View style={styles.empty}>
             <Plus />
             <Text style={styles.add}>{t('add')}</Text>
@@ -33,7 +36,15 @@ function PouchBox({ tab, uris = [], count }: PouchBoxProps) {
           <View key={column} style={layout.flex}>
             {cells.map((uri, row) => (
               <View key={row} style={styles.cell}>
-                {uri === null ? <Plus /> : <CachedImage source={{ uri }} style={StyleSheet.absoluteFill} />}
+                {uri === null ? (
+                  <Plus />
+                ) : (
+                  <CachedImage
+                    source={{ uri }}
+                    contentFit={isWide ? 'contain' : 'cover'}
+                    style={StyleSheet.absoluteFill}
+                  />
+                )}
               </View>
             ))}
           </View>
@@ -68,6 +79,7 @@ export function MyPouchCarousel() {
           count={productCount}
         />
         <PouchBox
+          isWide
           tab="video"
           uris={video?.slice(0, 1).map(({ C06 }) => getYoutubeThumbnailUrl(C06))}
           count={videoCount}

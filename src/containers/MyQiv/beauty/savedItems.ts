@@ -8,7 +8,7 @@ import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getUserId } from '@/store/session';
 
 const useLikeCount = (kind: LikeKind, isFocused: boolean) =>
-  useFreshRead(async () => (await graphqlApi.countLikes(kind, getUserId())) ?? 0, isFocused).data ?? 0;
+  useFreshRead(() => graphqlApi.countLikes(kind, getUserId()), isFocused).data;
 
 export function useZZimCosmetics(isFocused: boolean) {
   const { data } = useFreshRead(() => rowsOf(loadLikeCosmetics(1, 5, getUserId())), isFocused);
@@ -26,7 +26,7 @@ export function useZZimYoutubers(isFocused: boolean) {
 }
 
 export function useZZimProducts(isFocused: boolean) {
-  const { data, isLoading } = useQuery({
+  const { data } = useQuery({
     queryKey: ['zzimProducts'],
     queryFn: async () => {
       const page = await requestWishProducts({ pageNumber: 1, pageSize: 5, hasTotalCount: true });
@@ -37,5 +37,5 @@ export function useZZimProducts(isFocused: boolean) {
     staleTime: 0,
     retry: false,
   });
-  return { wishProducts: data?.products, isLoading, productCount: data?.totalCount ?? 0 };
+  return { wishProducts: data?.products, productCount: data?.totalCount };
 }

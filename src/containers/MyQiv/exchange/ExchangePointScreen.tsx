@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { usePointNotice } from '../points/notice';
@@ -16,6 +16,13 @@ export default function ExchangePointScreen() {
   useBackHandler(() => true, isFocused && exchange.isExchanging);
   usePointNotice();
 
+  if (!exchange.isKnown) {
+    return (
+      <Page title={t('exchange/shoppingMoney')} showHeaderBottom={false}>
+        <Waiting error={exchange.hasFailed} onRetry={exchange.reload} />
+      </Page>
+    );
+  }
   return (
     <View style={layout.flex}>
       <Page title={t('exchange/shoppingMoney')} showHeaderBottom={false}>

@@ -17,7 +17,8 @@ function onCheckExchangePointValidation(amount: number, holding: number) {
 
 export function useExchangePoint() {
   const screen = useScreen();
-  const { data: qivPoint = 0, reload } = useFreshRead(() => graphqlApi.shopUserPoints());
+  const { data: known, hasFailed, reload } = useFreshRead(() => graphqlApi.shopUserPoints());
+  const qivPoint = known ?? 0;
   const [exchangePoint, setExchangePoint] = useState('');
   const [allExchangePointCheck, setAllCheck] = useState(false);
   /** As it was sent. */
@@ -48,6 +49,9 @@ export function useExchangePoint() {
   });
 
   return {
+    isKnown: known !== undefined,
+    hasFailed,
+    reload,
     qivPoint,
     exchangePoint,
     exchanged,

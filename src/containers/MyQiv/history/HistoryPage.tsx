@@ -35,11 +35,11 @@ export function HistoryPage<Row>({
   renderRow,
   ...page
 }: HistoryPageProps<Row>) {
-  // A balance of 0 above an empty list would be untrue.
-  if (list.hasFailed && balance === undefined)
+  // What isn't known is not 0.
+  if (balance === undefined)
     return (
       <Page title={t(titles[credit])} showHeaderBottom={false}>
-        <Waiting error onRetry={list.retry} />
+        <Waiting error={list.hasFailed} onRetry={list.retry} />
       </Page>
     );
 

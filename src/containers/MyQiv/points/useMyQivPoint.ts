@@ -9,7 +9,7 @@ import { convertPointHistoryCommonCode } from './model';
 export type QivPointHistoryRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.shopPointHistory>>>[number];
 
 export function useMyQivPoint({ isFocused, reason }: { isFocused: boolean; reason: HistoryReason }) {
-  const { data: qivPoint, reload } = useFreshRead(() => graphqlApi.shopUserPoints(), isFocused);
+  const { data: qivPoint, hasFailed, reload } = useFreshRead(() => graphqlApi.shopUserPoints(), isFocused);
   const list = usePaginationQueryTemp(
     async (page) => {
       const response = await needed(graphqlApi.shopPointHistory(PAGE_SIZE * (page - 1), PAGE_SIZE, reason));
@@ -23,6 +23,7 @@ export function useMyQivPoint({ isFocused, reason }: { isFocused: boolean; reaso
     qivPoint,
     list: {
       ...list,
+      hasFailed: list.hasFailed || (hasFailed && qivPoint === undefined),
       retry() {
         if (qivPoint === undefined) reload();
         list.retry();

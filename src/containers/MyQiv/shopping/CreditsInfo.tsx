@@ -20,12 +20,12 @@ const places = {
   money: { containerStyle: { right: unit2x(22) }, tipPosition: ['top', 'right'] },
 } as const;
 
-function CreditsItem({ credit, value = 0 }: { credit: (typeof credits)[number]; value?: number }) {
+function CreditsItem({ credit, value }: { credit: (typeof credits)[number]; value?: number }) {
   const open = useDebouncedPress(() => navigation.push(credit.route));
   return (
     <Pressable role="link" onPress={() => open()} style={styles.item}>
       <Text numberOfLines={1} style={styles.value}>
-        {toCommaNumber(value)}
+        {value === undefined ? '-' : toCommaNumber(value)}
       </Text>
       <Text style={styles.title}>{t(credit.title)}</Text>
     </Pressable>

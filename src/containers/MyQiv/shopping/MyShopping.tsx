@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
-import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -16,13 +15,13 @@ import { ShoppingOrderSummary } from './ShoppingOrderSummary';
 import { useBuyConfirmStatus, useShoppingSummary } from './useShoppingSummary';
 
 export function MyShopping() {
-  const { data: summary, hasFailed, reload } = useShoppingSummary(useIsShown());
+  const { summary, hasFailed, reload } = useShoppingSummary(useIsShown());
   const { buyConfirmDateList, isAllBuyConfirm } = useBuyConfirmStatus();
   const [isDeliveryHintClosed, setDeliveryHintClosed] = useState(false);
   const [isReviewHintClosed, setReviewHintClosed] = useState(false);
   const open = useDebouncedPress((entry: MenuEntry) => entry.open());
 
-  if (!summary) return hasFailed ? <Waiting error onRetry={reload} /> : <LoadingWindow />;
+  if (!summary) return <Waiting error={hasFailed} onRetry={reload} />;
   const { shoppingOrderSummary, textFormatCounts } = summary;
 
   const section = (name: keyof typeof sections) => (
@@ -32,7 +31,7 @@ export function MyShopping() {
       </Text>
       {sections[name].map((entry) => (
         <View key={entry.title}>
-          <MenuRow text={t(entry.title, textFormatCounts[entry.title] ?? 0)} onPress={() => open(entry)} />
+          <MenuRow text={t(entry.title, textFormatCounts[entry.title] ?? '')} onPress={() => open(entry)} />
           {entry.showTooltip && !isReviewHintClosed && hasRecentConfirmation(buyConfirmDateList) && (
             <Hint
               textKey="myShopping/tooltip/review"

@@ -6,7 +6,11 @@ type Time = string | null | undefined;
 type ExpiryKind = 'money' | 'point' | 'coupon';
 
 const endsWithin = (days: number, ends: Time[], now: number) =>
-  ends.some((end) => end && dayjs(end).valueOf() - now <= days * DAY);
+  ends.some((end) => {
+    const left = dayjs(end ?? NaN).valueOf() - now;
+    // What has ended already can't be saved any more.
+    return left > 0 && left <= days * DAY;
+  });
 
 /** Which credit the one hint points at: money before points before coupons. */
 export function expiringKind(ends: Record<ExpiryKind, Time[]>, now = Date.now()): ExpiryKind | undefined {

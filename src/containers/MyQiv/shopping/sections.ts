@@ -34,7 +34,7 @@ export const sections: Record<'shopping' | 'serviceCenter', MenuEntry[]> = {
   ],
 };
 
-export function summarise(counts: OrderStatusCounts, productCount = 0) {
+export function summarise(counts: OrderStatusCounts, productCount?: number) {
   const textFormatCounts: Record<string, number | undefined> = {
     [REVIEW_ROW]: counts.buyConfirmCnt,
     exchangeRefundHistory:

@@ -10,13 +10,11 @@ import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useZZimProducts } from '../beauty/savedItems';
 import { summarise } from './sections';
 
-/** What could not be read anew stays as it was. */
+/** Nothing while the orders aren't known. */
 export function useShoppingSummary(isFocused: boolean) {
-  const { productCount, isLoading } = useZZimProducts(isFocused);
-  return useFreshRead(async () => {
-    const counts = await getOrderStatus();
-    return counts && summarise(counts, productCount);
-  }, isFocused && !isLoading);
+  const { productCount } = useZZimProducts(isFocused);
+  const { data, hasFailed, reload } = useFreshRead(getOrderStatus, isFocused);
+  return { summary: data && summarise(data, productCount), hasFailed, reload };
 }
 
 export function useBuyConfirmStatus() {

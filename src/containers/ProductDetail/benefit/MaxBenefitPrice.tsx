@@ -8,7 +8,9 @@ function useMaxBenefitPrice() {
   useEffect(
     () =>
       void getAccumulationsSummary().then(
-        (money) => money && setShoppingMoney(getHundredCutOff(money.totalAvailableAmt)),
+        ({ totalAvailableAmt }) => setShoppingMoney(getHundredCutOff(totalAvailableAmt)),
+        // The price then holds without it.
+        () => undefined,
       ),
     [],
   );

@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { getAllMyQiv } from '@/api/graphql/users';
-import { logError } from '@/api/logging/errors';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { getAccumulationsSummary } from '@/entities/product/summaries';
@@ -14,24 +13,20 @@ import { c, color, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { Guide, GuideText, NoticeBox } from './guide';
 
+/** Whoever leaves must know what they lose, so a failure is no 0. */
 async function loadFigures() {
-  try {
-    const { getRelation } = await needed(getAllMyQiv());
-    const money = await getAccumulationsSummary();
-    return {
-      follower: getRelation?.follower ?? 0,
-      following: getRelation?.following ?? 0,
-      qivPoint: getRelation?.point ?? 0,
-      shoppingMoney: money?.totalAvailableAmt,
-    };
-  } catch (error) {
-    logError(error);
-    return { follower: 0, following: 0, qivPoint: 0, shoppingMoney: 0 };
-  }
+  const { getRelation } = await needed(getAllMyQiv());
+  const { totalAvailableAmt } = await getAccumulationsSummary();
+  return {
+    follower: getRelation?.follower ?? 0,
+    following: getRelation?.following ?? 0,
+    qivPoint: getRelation?.point ?? 0,
+    shoppingMoney: totalAvailableAmt ?? 0,
+  };
 }
 
 export default function WithdrawalGuide() {
-  const { data: figures, retry } = useLoad(loadFigures);
+  const { data: figures, hasFailed, retry } = useLoad(loadFigures);
   const open = useDebouncedPress((route: 'ZZimCosmetics' | 'PersonalColorHistory') => navigation.push(route));
 
   return (
@@ -60,7 +55,7 @@ export default function WithdrawalGuide() {
           </NoticeBox>
         </Guide>
       ) : (
-        <Waiting onRetry={retry} />
+        <Waiting error={hasFailed} onRetry={retry} />
       )}
     </Page>
   );

@@ -11,6 +11,7 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { selectionAlert } from '@/store/utils/alerts';
 import { isIOS } from '@/store/utils/platform';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -45,6 +46,16 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
   const chooseType = useSingleRunCallback(async () => {
     const types = await getInquiryTypes();
     if (!screen.isShown()) return;
+    if (types.length === 0) {
+      selectionAlert(
+        t('oneToOneInquiry/type/failed'),
+        '',
+        t('cancel'),
+        t('error/retry'),
+        () => void chooseType(),
+      );
+      return;
+    }
     const index = await showActionSheet({
       title: t('oneToOneInquiry/type'),
       options: [t('cancel'), ...types.map(({ name }) => name)],
@@ -71,7 +82,7 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
             <View style={styles.order}>
               <View style={[fieldStyles.box, layout.flexRow, layout.flex]}>
                 <Chosen
-                  text={draft.order.orderId}
+                  text={[draft.order.orderId, draft.order.productName].filter(Boolean).join(' · ')}
                   placeholder={`oneToOneInquiry/order/${needsOrder(draft.type) ? 'required' : 'optional'}`}
                 />
               </View>

@@ -21,7 +21,7 @@ interface ItemProps {
   selectedProductId?: number;
   selectedOptionId?: number;
   onClickOrder: () => void;
-  onClickProduct: (productNo: number, optionNo: number) => void;
+  onClickProduct: (productNo: number, optionNo: number, name: string) => void;
 }
 
 export const Item = ({
@@ -45,7 +45,7 @@ export const Item = ({
           key={`${productNo}_${optionNo}`}
           role="checkbox"
           aria-checked={isSelected}
-          onPress={() => onClickProduct(productNo, optionNo)}
+          onPress={() => onClickProduct(productNo, optionNo, name)}
           style={[styles.row, styles.line]}
         >
           <CheckBox pink selected={isSelected} />

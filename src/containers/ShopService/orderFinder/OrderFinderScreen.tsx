@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { HeaderIcon, NavigationTitleCenterWithButtons } from '@/components/Header';
 import { Band } from '@/components/Layout';
+import { NothingHere } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -56,12 +57,13 @@ export default function OrderFinderScreen({ route: { params } }: ScreenProps<'Or
               selectedProductId={selection.productId}
               selectedOptionId={selection.optionId}
               onClickOrder={() => setSelection(select(selection, { orderId: item.orderId }))}
-              onClickProduct={(productId, optionId) =>
-                setSelection(select(selection, { orderId: item.orderId, productId, optionId }))
+              onClickProduct={(productId, optionId, productName) =>
+                setSelection(select(selection, { orderId: item.orderId, productId, optionId, productName }))
               }
             />
           )}
           ItemSeparatorComponent={Band}
+          ListEmptyComponent={<NothingHere title={t('orderFinder/empty')} />}
         />
       </View>
       <ButtonBar>

@@ -3,7 +3,12 @@ import { attachHttpsToUri, unescapeText } from '@/entities/product/formats';
 import { rowsOfPage } from '../useShopPages';
 
 /** A product and its option are only ever chosen together with their order. */
-export type OrderSelection = { orderId?: string; productId?: number; optionId?: number };
+export type OrderSelection = {
+  orderId?: string;
+  productId?: number;
+  optionId?: number;
+  productName?: string;
+};
 
 const toOrderGroup = ({ orderNo, orderYmdt, orderOptions }: Order) => ({
   orderId: orderNo,

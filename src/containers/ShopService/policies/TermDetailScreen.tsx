@@ -1,9 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { getTerms } from '@/api/shop';
 import { useBackHandler } from '@/components/Animation/backHandler';
-import { Page } from '@/components/Page';
+import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { PageFrame, type PageFrameHandle } from '@/platform/pageFrame';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -28,32 +28,30 @@ async function loadTerms(termsTypes: string, sellers: string[]) {
 
 export default function TermDetailScreen({ route }: ScreenProps<'TermDetail'>) {
   const { type, sellers } = route.params;
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { data: html, hasFailed } = useLoad(() => loadTerms(type, sellers), type);
+  const { data: html, hasFailed, retry } = useLoad(() => loadTerms(type, sellers), type);
   const frame = useRef<PageFrameHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-
-  useEffect(() => {
-    if (hasFailed && isFocused) navigation.goBack();
-  }, [hasFailed, isFocused, navigation]);
 
   useBackHandler(() => {
     frame.current?.goBack();
     return true;
   }, canGoBack && isFocused);
 
-  if (html === undefined) return null;
   const title = t(`payment/Terms/${type}`);
   return (
     <Page title={title}>
-      <PageFrame
-        ref={frame}
-        source={{ html }}
-        css={CSS}
-        aria-label={title}
-        onNavigation={(page) => setCanGoBack(page.canGoBack)}
-      />
+      {html === undefined ? (
+        <Waiting error={hasFailed} onRetry={retry} />
+      ) : (
+        <PageFrame
+          ref={frame}
+          source={{ html }}
+          css={CSS}
+          aria-label={title}
+          onNavigation={(page) => setCanGoBack(page.canGoBack)}
+        />
+      )}
     </Page>
   );
 }

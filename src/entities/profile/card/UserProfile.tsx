@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   person: { ...layout.flexRow, gap: unit2x(10) },
   name: { ...font.baseB32, ...line2x(22) },
   counts: { ...layout.flexRow, flexWrap: 'wrap', columnGap: unit2x(10), marginTop: unit2x(6) },
-  edit: { alignSelf: 'flex-start', opacity: 0.5 },
+  edit: { alignSelf: 'flex-start' },
   lower: { ...layout.flexRow, gap: unit2x(16), minHeight: unit2x(56), padding: unit2x(15) },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import {
+  ActivityIndicator,
   Image,
   Pressable,
   StyleSheet,
@@ -10,12 +11,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { LoadingWindow } from '@/components/Loading';
 import { useIsShown } from '@/components/screens/shown';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { t } from '@/store/texts';
 import { bottomSpace, color, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
@@ -79,7 +81,7 @@ export function UserSNS({
   const hasAccounts = snsList.length > 0;
   const closeSoon = () => setTimeout(() => sheet.current?.close(), CLOSE_AFTER);
 
-  const share = useSingleRunCallback(async () => {
+  const [isSharing, share] = useBusyCallback(async () => {
     const file = await getShareProfileCaptureUri(card.current);
     if (!file) return;
     await shareProfile(file, { userId, nick, isMyQiv, isShown: navigation.isFocused });
@@ -102,12 +104,16 @@ export function UserSNS({
         onPress={() => (hasAccounts ? sheet.current?.open() : void share())}
         style={containerStyle}
       >
-        <Ticker
-          key={String(isFocused)}
-          strip={[...snsList.map(([service]) => icons[service]), images.ic_24_url_dark]}
-          isRunning={hasAccounts}
-          style={[{ width: imageSize, height: imageSize }, imageStyle]}
-        />
+        {isSharing ? (
+          <ActivityIndicator color={color.white} style={{ width: imageSize, height: imageSize }} />
+        ) : (
+          <Ticker
+            key={String(isFocused)}
+            strip={[...snsList.map(([service]) => icons[service]), images.ic_24_url_dark]}
+            isRunning={hasAccounts}
+            style={[{ width: imageSize, height: imageSize }, imageStyle]}
+          />
+        )}
       </Pressable>
       {isFocused && (
         <View aria-hidden style={styles.offScreen}>
@@ -131,6 +137,7 @@ export function UserSNS({
             />
           ))}
           <Choice icon={images.ic_24_url} label={t('profile/share')} onPress={() => void share()} />
+          {isSharing && <LoadingWindow size="small" />}
         </View>
       </CustomModalize>
     </View>

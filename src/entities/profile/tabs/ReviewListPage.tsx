@@ -38,7 +38,8 @@ export function ReviewListPage({
   const owner = userId || getUserId();
   const isFocused = useIsShown();
   const skinTypes = useCodeRows(contentCode.skinType);
-  const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv);
+  // Of all reviews, not of those of one cosmetic.
+  const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv && !goodsId);
   const list = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));

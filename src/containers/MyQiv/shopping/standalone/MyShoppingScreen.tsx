@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, NotificationButton } from '@/components/Header';
 import { Band } from '@/components/Layout';
@@ -26,11 +26,9 @@ async function readSummary() {
   logEvent('Myshopping_show_main', { from: getCurrentRouteName().prevRouteName });
   const coupons = await getCoupons({ pageNumber: 1, pageSize: 30, usable: true });
   const money = await getAccumulationsSummary();
-  const qivPoint = await graphqlApi.shopUserPoints();
-  const orders = await getOrderStatus();
-  if (!coupons || !money || !orders) return undefined;
+  const qivPoint = await needed(graphqlApi.shopUserPoints());
   return {
-    ...summarise(orders),
+    ...summarise(await getOrderStatus()),
     shoppingSummary: { coupon: coupons.totalCount, shoppingMoney: money.totalAvailableAmt, qivPoint },
   };
 }
