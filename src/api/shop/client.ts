@@ -4,7 +4,7 @@ import { markScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
-import { type Answer, ask } from '../ask';
+import type { Answer } from '../ask';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { formFile, type LocalFile } from '../formFile';
@@ -18,11 +18,10 @@ import {
   makeStatusErrorHandler,
   type ShopFailure,
 } from './result';
-import { isCommerceRunning, opt, shopAccessToken } from './session';
-import { renewToken, TIME_LIMIT, waitForToken } from './token';
+import { isCommerceRunning } from './session';
+import { sendSigned } from './signed';
 
 const RETRY_ALERT_DELAY = 1000;
-const UNAUTHORIZED = 401;
 
 export type AlertStyle = 'alert' | 'toast' | 'custom' | 'none';
 
@@ -68,20 +67,6 @@ function showRefusal(body: ShopFailure, { alertStyle = 'alert', errorCallback }:
 
 /** A refusal may come with any body or none: its status alone makes it one. */
 const refusalOf = ({ status, body }: Answer): ShopFailure => ({ ...(body as ShopFailure), status });
-
-/** Sends a call with the token of the moment. One that the shop has ended before its time is renewed, once. */
-async function sendSigned(url: string, init: RequestInit, version?: string): Promise<Answer> {
-  const send = () => {
-    const headers = { ...opt(version), ...(init.headers as Record<string, string>) };
-    // The platform writes the content type of a form itself: it alone knows the boundary.
-    if (init.body instanceof FormData) delete headers['Content-Type'];
-    return ask(url, { ...init, headers }, TIME_LIMIT);
-  };
-  await waitForToken();
-  const token = shopAccessToken();
-  const answer = await send();
-  return answer.status === UNAUTHORIZED && (await renewToken(token)) ? send() : answer;
-}
 
 /** Sends one call to the shop. Never rejects: the result says whether it worked. No alert outlives its screen. */
 export function externalRequest<Value>(path: string, init: RequestInit, options?: CallOptions) {

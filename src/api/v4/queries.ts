@@ -2,11 +2,11 @@ import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/r
 import { settings } from '@/config/settings';
 import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
-import { ask } from '../ask';
+import { type Answer, ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { queryClient } from '@/store/queryCache';
 import { opt } from '../rest/options';
-import { opt as shopOpt } from '../shop/session';
+import { sendSigned } from '../shop/signed';
 
 /** A fixed mark, the method, the address, and name and value of each parameter. */
 export type AutoManagedQueryKey = readonly string[];
@@ -27,8 +27,15 @@ const parameters = (params: unknown) =>
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : String(value)] as const);
 
+type Send = (url: string, init: RequestInit) => Promise<Answer>;
+
 /** What a read asks for, and the key that it has in the cache. */
-export function autoKeyRequest(url: string, params?: unknown, requestOptions: RequestInit = opt()) {
+export function autoKeyRequest(
+  url: string,
+  params?: unknown,
+  requestOptions: RequestInit = opt(),
+  send: Send = ask,
+) {
   const method = requestOptions.method?.toLowerCase() ?? 'get';
   const pairs = parameters(params);
   const queryKey: AutoManagedQueryKey = [
@@ -42,7 +49,7 @@ export function autoKeyRequest(url: string, params?: unknown, requestOptions: Re
       ? [url, { ...requestOptions, body: JSON.stringify(params) }]
       : [url + queryOf(Object.fromEntries(pairs)), requestOptions];
   const read = async (): Promise<unknown> => {
-    const { ok, status, body } = await ask(address, init);
+    const { ok, status, body } = await send(address, init);
     if (!ok || body === undefined) throw new Error(`${status} from ${url}`);
     return body;
   };
@@ -54,9 +61,10 @@ function useAutoKeyQuery<Answer, Data = Answer>(
   path: string,
   params?: unknown,
   { requestOptions, queryOptions, transform }: AutoKeyOptions<Answer, Data> = {},
+  send?: Send,
 ): AutoKeyQuery<Data> {
   const url = `${base}/${toPath(path)}`;
-  const { queryKey, read } = autoKeyRequest(url, params, requestOptions);
+  const { queryKey, read } = autoKeyRequest(url, params, requestOptions, send);
   const query = useQuery({
     ...queryOptions,
     queryKey,
@@ -87,10 +95,10 @@ export const useAutoKeyApiGatewayQuery = autoKeyHook(() => settings.API_GATEWAY)
 export const useAutoKeyShopQuery =
   (version = '1.0') =>
   <Answer, Data = Answer>(path: string, params?: unknown, options?: AutoKeyOptions<Answer, Data>) =>
-    useAutoKeyQuery(settings.SHOP_URL, path, params, {
-      ...options,
-      requestOptions: {
-        ...options?.requestOptions,
-        headers: { ...shopOpt(version), ...(options?.requestOptions?.headers as Record<string, string>) },
-      },
-    });
+    useAutoKeyQuery(
+      settings.SHOP_URL,
+      path,
+      params,
+      { ...options, requestOptions: { method: 'GET', ...options?.requestOptions } },
+      (url, init) => sendSigned(url, init, version),
+    );
