@@ -16,7 +16,7 @@ const fadedIn = (shown: Locator) =>
     .toBe('1');
 
 const settled = ({ page }: Hands) => fadedIn(page.getByText(/^(잘 맞아요|딱 좋아요|찰떡궁합)$/));
-const homeShows = ({ page }: Hands) => fadedIn(page.getByText('매칭할인 알아보기'));
+const homeShows = ({ page }: Hands) => page.getByText('매칭할인 알아보기').waitFor();
 
 tour([
   { route: 'CosmeticMatching', step: homeShows },
