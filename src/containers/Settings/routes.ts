@@ -1,5 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
 import { id, oneOf } from '@/shared/links/fields';
+import type { HandedOver } from '@/store/navigation/handOver';
 
 type SettingsRoutes = {
   /** Push messages carry the number as text. */
@@ -10,8 +11,8 @@ type SettingsRoutes = {
   EditAddress: undefined;
   EditNickName: undefined;
   EditPassword: undefined;
-  /** `reload` is not read. */
-  EditProfile: { reload?: unknown } | undefined;
+  /** `reload`: a photo that was picked for the profile. */
+  EditProfile: { reload?: HandedOver<string> } | undefined;
   EditSNSAccount: undefined;
   EditUserInfo: undefined;
   EditUserIntro: undefined;

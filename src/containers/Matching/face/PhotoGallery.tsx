@@ -34,13 +34,14 @@ export default function PhotoGallery({ route }: ScreenProps<'PhotoGallery'>) {
   useOnMount(() => void checkPermission());
 
   const uploadProfileImg = useSingleRunCallback(async (chosen: LibraryItem) => {
+    const uri = await cropImage(chosen.uri);
+    if (!uri) return;
     if (route.params?.from === 'analyser') {
-      const uri = await cropImage(chosen.uri);
-      if (uri && (await screen.isBack())) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
+      if (await screen.isBack()) navigation.navigate('FaceAnalyser', { photo: handOver(uri) });
     } else {
       showToast(commonToast({ title: t('startUpload'), visibilityTime: 100 }));
       await yieldFor(600);
-      if (await screen.isBack()) navigation.navigate('EditProfile', { reload: chosen }, { pop: true });
+      if (await screen.isBack()) navigation.navigate('EditProfile', { reload: handOver(uri) }, { pop: true });
     }
   });
 

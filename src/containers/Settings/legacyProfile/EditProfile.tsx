@@ -1,12 +1,14 @@
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useKeyboardHandler } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
 import { IsIOS } from '@/config/environment';
 import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
 import { UserFieldItem } from '@/entities/person/fields';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
+import { received } from '@/store/navigation/handOver';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { getMyProfileImgForUpdate } from '@/store/urls/content';
@@ -19,8 +21,10 @@ import { useEditProfile } from './useEditProfile';
 import { UserTag } from './UserTag';
 
 /** The whole profile on one screen, as it was before each part of it had an editor. */
-export default function EditProfile() {
-  const { fields, change, changePhoto, save, userTagInfo, onChangeUserTagInfo, ...tags } = useEditProfile();
+export default function EditProfile({ route }: ScreenProps<'EditProfile'>) {
+  const { fields, change, changePhoto, save, userTagInfo, onChangeUserTagInfo, ...tags } = useEditProfile(
+    received(route.params?.reload),
+  );
   const version = useAppSelector(({ profile }) => profile);
   const phoneNumber = useAppSelector(({ auth }) => auth.phoneNumber);
   const showFooter = !useKeyboardHandler();

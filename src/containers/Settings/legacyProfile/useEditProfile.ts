@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker } from '@/api/media';
 import { deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
@@ -41,7 +41,8 @@ function objectionTo(nickname: string) {
   return isValidNickName(nickname) ? undefined : t('nicknameAlert');
 }
 
-export function useEditProfile() {
+/** `pickedPhoto` was chosen on another screen, and becomes the profile's at once. */
+export function useEditProfile(pickedPhoto?: string) {
   const {
     nickname = '',
     intro = '',
@@ -71,6 +72,11 @@ export function useEditProfile() {
     void stickerAction('profile_image');
     if (await uploadPhoto(path, '프로필 수정 페이지 사진 변경 오류')) uploadedImg.current = path;
   }
+
+  const usePicked = useEffectEvent(updateProfilePhoto);
+  useEffect(() => {
+    if (pickedPhoto) void usePicked(pickedPhoto);
+  }, [pickedPhoto]);
 
   async function onClickActionsheet(index: number) {
     if (index === 2 && (await removePhoto(deleteProfilePhoto(getUserId())))) uploadedImg.current = '';
