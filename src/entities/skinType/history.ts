@@ -26,6 +26,7 @@ export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
   const { data, hasFailed, reload } = useFreshRead(
     async () => (await graphqlApi.listSkinMatchHistory(limit))?.map(toConvertedHistory),
     enabled && isFocused,
+    ['skinMatches', limit],
   );
 
   async function removeHistories(ids: number[]) {

@@ -1,13 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
-import { loadLikeCosmetics } from '@/api/rest';
-import { orEmpty } from '@/api/rest/client';
+import { loadLikeCosmetics, rowsOf } from '@/api/rest';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSmall';
 import { toOptionSwatch, type LikedCosmeticsRow } from '@/entities/cosmetic/record';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
@@ -20,8 +20,7 @@ import { mapToCosmetics, openResult } from './matched';
 
 const SHOWN = 6;
 
-const fetchMatched = async () =>
-  ((await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN)) ?? []).map(mapToCosmetics);
+const fetchMatched = async () => (await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN))?.map(mapToCosmetics);
 
 const toLiked = (row: LikedCosmeticsRow) => ({
   key: `${row.C01}_${row.C02}_${row.chasu}`,
@@ -32,19 +31,13 @@ const toLiked = (row: LikedCosmeticsRow) => ({
   option: toOptionSwatch(row.C01, row.C02, { ...row, colorNm: row.chasuNm }),
 });
 
-const fetchLiked = async () =>
-  ((await orEmpty(loadLikeCosmetics(1, SHOWN, getUserId()))).response ?? []).map(toLiked);
-
-function useFresh<Item>(fetchCosmetics: () => Promise<Item[]>) {
-  const [items, setItems] = useState<Item[]>([]);
-  useFocusEffect(useCallback(() => void fetchCosmetics().then(setItems), [fetchCosmetics]));
-  return items;
-}
+const fetchLiked = async () => (await rowsOf(loadLikeCosmetics(1, SHOWN, getUserId()))).map(toLiked);
 
 /** What the person has matched lately, and what they like. */
 export function MyProducts() {
-  const matched = useFresh(fetchMatched);
-  const liked = useFresh(fetchLiked);
+  const isFocused = useIsFocused();
+  const { data: matched = [] } = useFreshRead(fetchMatched, isFocused);
+  const { data: liked = [] } = useFreshRead(fetchLiked, isFocused);
   const press = useDebouncedPress((open: () => void) => open(), debounceLongTime());
   return (
     <View style={styles.sections}>

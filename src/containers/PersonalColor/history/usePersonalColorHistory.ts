@@ -16,7 +16,10 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   const kept = useAppSelector(({ auth }) => auth.personalColor);
   const [isRemoving, setRemoving] = useState(false);
   const loadHistories = () => listPersonalColorHistory(limit);
-  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0);
+  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0, [
+    'personalColors',
+    limit,
+  ]);
 
   async function removeHistories(ids: number[]) {
     setRemoving(true);

@@ -1,13 +1,14 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { Carousel, PageDots } from '@/components/Carousel';
+import { RetryButton } from '@/components/Loading';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { chunk } from '@/store/utils/lists';
-import { font, unit2x } from '@/theme';
+import { font, layout, unit2x } from '@/theme';
 import type { PopularBrandEntry } from '../../params';
 import { Button, look } from '../../parts';
 import { BRAND_ROW_HEIGHT, BrandGrid, Skeletal } from './BrandGrid';
@@ -18,7 +19,11 @@ const PAGE_SIZE = 8;
 
 /** The brands that are matched most, in three pages. */
 export function InformalPopularityBrand({ ad }: { ad: readonly PopularBrandEntry[] }) {
-  const { data: popular } = useLoad(() => graphqlApi.listPopGoodsBrand(MOST_BRANDS));
+  const {
+    data: popular,
+    hasFailed,
+    retry,
+  } = useLoad(() => needed(graphqlApi.listPopGoodsBrand(MOST_BRANDS)));
   const brands = useMemo(() => mergeBrands(ad, popular ?? []), [ad, popular]);
   const pages = useMemo(() => chunk(brands, PAGE_SIZE).slice(0, PAGES), [brands]);
   const [index, setIndex] = useState(0);
@@ -30,7 +35,14 @@ export function InformalPopularityBrand({ ad }: { ad: readonly PopularBrandEntry
         {t('skinCare/popularity/brand')}
       </Text>
       {pages.length < PAGES ? (
-        <Skeletal />
+        <View>
+          <Skeletal />
+          {hasFailed && (
+            <View style={[StyleSheet.absoluteFill, layout.center]}>
+              <RetryButton onPress={retry} />
+            </View>
+          )}
+        </View>
       ) : (
         <Carousel
           data={pages}
