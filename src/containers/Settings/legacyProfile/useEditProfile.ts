@@ -73,9 +73,9 @@ export function useEditProfile(pickedPhoto?: string) {
     if (await uploadPhoto(path, '프로필 수정 페이지 사진 변경 오류')) uploadedImg.current = path;
   }
 
-  const usePicked = useEffectEvent(updateProfilePhoto);
+  const takePicked = useEffectEvent(updateProfilePhoto);
   useEffect(() => {
-    if (pickedPhoto) void usePicked(pickedPhoto);
+    if (pickedPhoto) void takePicked(pickedPhoto);
   }, [pickedPhoto]);
 
   async function onClickActionsheet(index: number) {
