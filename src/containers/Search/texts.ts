@@ -19,6 +19,7 @@ export const texts = {
   'youtube/review/count': '영상 리뷰 [[color=#222222]]{0}[[/color]]개',
   'search/cosmetics/button/review': '리뷰 보기',
   'search/cosmetics/button/reviewByOption': '옵션별 리뷰 보기',
+  'search/toShopping': '쇼핑 상품 보러 가기',
   'search/empty/notice': '{0} 검색 결과가 없어요',
   'search/empty/notice/withFilter': '조건에 맞는 {0} 검색 결과가 없어요\n필터를 바꿔 보세요',
   'search/goods': '제품 등록 요청하기',

@@ -19,8 +19,11 @@ export const replaceAll = (text: string, from: string, to: string) =>
   from ? text.split(from).join(to) : text;
 
 /** The first so many characters, and three dots if there are more. */
-export const shortened = (text: string, most: number) =>
-  text.length > most ? `${text.slice(0, most)}...` : text;
+export function shortened(text: string, most: number) {
+  // An emoji is one character, though it takes two places.
+  const characters = Array.from(text);
+  return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
+}
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 

@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { filterAd, type AdPlacementRow } from '@/api/gateway';
 import { logEvent } from '@/api/logging/analytics';
 import { clickHomeBannerAd, CountViewForAd, viewHomeBannerAd } from '@/components/AdTracking';
 import { BannerSheet } from '@/components/Banners/BannerSheet';
 import { BannerSlides } from '@/components/Banners/BannerSlides';
+import { CachedImage } from '@/components/Pictures';
 import { useAspectRatio } from '@/components/Pictures/proportions';
 import { memo } from '@/platform/memo';
 import { moveToStringifiedPushLink_legacy } from '@/shared/links';
@@ -37,6 +39,8 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
     retry: 1,
     gcTime: 0,
     staleTime: 0,
+    // At the next start they would be yesterday's.
+    meta: { inMemoryOnly: true },
   });
   const [first] = banners;
   const ratio = useAspectRatio(first?.data ? uriOf(first) : undefined);
@@ -45,7 +49,9 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
     if (isEnabled) setHistory({ ...history, ...change });
   }
 
-  const isDue = stage === 'waiting' && isEnabled && isItsTurn && ratio !== undefined;
+  const [isFirstLoaded, setFirstLoaded] = useState(false);
+  const isWaiting = stage === 'waiting' && isEnabled && isItsTurn && ratio !== undefined;
+  const isDue = isWaiting && isFirstLoaded;
   const show = useEffectEvent(() => {
     setStage('shown');
     remember({ count: history.count + 1 });
@@ -78,6 +84,18 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
     close();
   }
 
+  if (isWaiting && first) {
+    // The sheet opens, and its clock starts, with a picture that is there.
+    return (
+      <View style={styles.ahead}>
+        <CachedImage
+          source={{ uri: uriOf(first) }}
+          style={StyleSheet.absoluteFill}
+          onLoadEnd={() => setFirstLoaded(true)}
+        />
+      </View>
+    );
+  }
   if (stage !== 'shown' || !ratio || !isItsTurn) return null;
   return (
     <BannerSheet
@@ -96,4 +114,8 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
       />
     </BannerSheet>
   );
+});
+
+const styles = StyleSheet.create({
+  ahead: { position: 'absolute', width: unit2x(360), height: unit2x(360), opacity: 0, pointerEvents: 'none' },
 });

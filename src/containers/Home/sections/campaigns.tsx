@@ -37,11 +37,13 @@ interface CampaignsProps<Item> {
   campaigns: readonly Item[];
   /** Stands above the title. */
   renderMark: (campaign: Item) => ReactNode;
+  /** Also on a picture without a title. */
+  alwaysMarks?: boolean;
   /** Told of a press on the picture, or on one of its cosmetics. */
   log: (campaign: Item, cosmetic?: Cosmetics) => void;
 }
 
-function Campaigns<Item extends Campaign>({ campaigns, renderMark, log }: CampaignsProps<Item>) {
+function Campaigns<Item extends Campaign>({ campaigns, renderMark, alwaysMarks, log }: CampaignsProps<Item>) {
   const navigation = useNavigation();
   const openLink = useOpenLink('Home');
   const open = useDebouncedPress((campaign: Item, cosmetic?: Cosmetics) => {
@@ -64,10 +66,10 @@ function Campaigns<Item extends Campaign>({ campaigns, renderMark, log }: Campai
               label={item.title || t('see/contents')}
               onClick={() => open(item)}
               coverComponent={
-                item.title ? (
+                item.title || alwaysMarks ? (
                   <>
                     {renderMark(item)}
-                    <Text style={sectionStyles.caption}>{item.title}</Text>
+                    {item.title ? <Text style={sectionStyles.caption}>{item.title}</Text> : null}
                     {item.subTitle ? <Text style={sectionStyles.subCaption}>{item.subTitle}</Text> : null}
                   </>
                 ) : null
@@ -114,7 +116,7 @@ const renderRecruiting = () => (
 );
 
 export const Trends = memo(function Trends({ trends }: { trends: readonly Campaign[] }) {
-  return <Campaigns campaigns={trends} renderMark={renderRecruiting} log={logTrend} />;
+  return <Campaigns alwaysMarks campaigns={trends} renderMark={renderRecruiting} log={logTrend} />;
 });
 
 type MarketingContent = Campaign & { id: number; tip?: string };

@@ -37,7 +37,8 @@ export default function SearchBrandWithRecommendations({
   const list = useRef<FlatList<IndexRow>>(null);
   const jumpTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: false });
   const { data: allBrands, hasFailed, retry } = useLoad(getAllBrands);
-  const { text, names, onSearchInputChanged, onSearchInputFocus } = useBrandSuggestions(() => jumpTo(0));
+  const suggestions = useBrandSuggestions(() => jumpTo(0));
+  const { text, names, onSearchInputChanged, onSearchInputFocus } = suggestions;
   const isSearching = text !== '';
 
   const indexRows = useMemo(() => layOut(allBrands ?? [], true), [allBrands]);
@@ -88,7 +89,11 @@ export default function SearchBrandWithRecommendations({
               length: rows[index]?.length ?? 0,
             })}
             ListEmptyComponent={
-              isSearching && !names ? null : <Text style={styles.empty}>{t('search/brand/empty')}</Text>
+              isSearching && !names ? (
+                <Waiting error={suggestions.hasFailed} onRetry={suggestions.retry} />
+              ) : (
+                <Text style={styles.empty}>{t('search/brand/empty')}</Text>
+              )
             }
             onScroll={({ nativeEvent }) => setScrolledTo(labelAt(indexRows, nativeEvent.contentOffset.y))}
             onMomentumScrollBegin={keyboard.dismiss}

@@ -8,6 +8,7 @@ const REQUEST_EVERY = 1000;
 export function useBrandSuggestions(onFound: () => void) {
   const [text, setText] = useState('');
   const [names, setNames] = useState<string[]>();
+  const [hasFailed, setFailed] = useState(false);
   const typed = useRef('');
   const asked = useRef('');
 
@@ -16,7 +17,9 @@ export function useBrandSuggestions(onFound: () => void) {
     if (!wanted) return;
     asked.current = wanted;
     const found = await rowsOf(loadAutoComplete('brand', wanted)).catch(() => undefined);
-    if (!found || asked.current !== wanted) return;
+    if (asked.current !== wanted) return;
+    setFailed(!found);
+    if (!found) return;
     setNames(found);
     onFound();
   }, REQUEST_EVERY);
@@ -35,5 +38,5 @@ export function useBrandSuggestions(onFound: () => void) {
     if (text && !names?.length) request();
   }
 
-  return { text, names, onSearchInputChanged, onSearchInputFocus };
+  return { text, names, hasFailed, retry: request, onSearchInputChanged, onSearchInputFocus };
 }

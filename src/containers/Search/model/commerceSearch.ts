@@ -76,9 +76,9 @@ function useMatchedCommerceContents({ keyword }: ProductSearchCondition, enabled
   return { data, isLoading: events.isLoading || categories.isLoading };
 }
 
-/** The categories in which the conditions find something, the smallest first. */
+/** The categories in which the other conditions find something, the smallest first. */
 function useCommerceCategory(conditions: ProductSearchCondition, enabled: boolean) {
-  const query = getSearchSummaryRequest(conditions);
+  const query = getSearchSummaryRequest({ ...conditions, categories: [] });
   const load = async () =>
     (await getSummaryCategory(query)).sort((a, b) => (a.productCount ?? 0) - (b.productCount ?? 0));
   return useLoad(load, enabled && JSON.stringify(query)).latest;

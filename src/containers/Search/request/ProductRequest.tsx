@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     marginTop: unit2x(24),
     marginBottom: unit2x(10),
   },
-  title: { ...font.baseB28, color: color.black3 },
+  title: { ...font.baseB28, flexShrink: 0, color: color.black3 },
   hint: { ...font.baseR26, flexShrink: 1, color: color.gray_400 },
   input: {
     ...font.baseR28,

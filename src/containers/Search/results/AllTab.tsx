@@ -1,3 +1,4 @@
+import { isOpenShop } from '@/store/constants/contentCodes';
 import { t } from '@/store/texts';
 
 import type { FoundCosmetics } from '../model/records';
@@ -53,7 +54,16 @@ export function AllTab({
         />
       )}
       ItemSeparatorComponent={BoldItemSeparator}
-      empty={<NoSearchResult noticeText={getEmptyPageText('')} />}
+      empty={
+        products.length > 0 && isOpenShop() ? (
+          <NoSearchResult
+            noticeText={getEmptyPageText(t('searchedProduct'))}
+            onPressShopping={goToShoppingTab}
+          />
+        ) : (
+          <NoSearchResult noticeText={getEmptyPageText('')} />
+        )
+      }
       header={
         <>
           <SearchedBrandSection

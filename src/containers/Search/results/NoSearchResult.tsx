@@ -13,6 +13,8 @@ interface NoSearchResultProps {
   /** With a button that asks for the missing cosmetic. */
   showProductRequest?: boolean;
   onPressProductRequest?: () => void;
+  /** With a button that leads to what the shop found. */
+  onPressShopping?: () => void;
 }
 
 export function NoSearchResult({
@@ -20,6 +22,7 @@ export function NoSearchResult({
   onlyText = false,
   showProductRequest = false,
   onPressProductRequest,
+  onPressShopping,
 }: NoSearchResultProps) {
   const { data: item } = useLoad(getRefreshHomeUserGoods, !onlyText && 'mine');
   return (
@@ -29,6 +32,11 @@ export function NoSearchResult({
         {showProductRequest && (
           <Tap onPress={() => onPressProductRequest?.()} style={styles.button}>
             <Text style={styles.label}>{t('search/goods')}</Text>
+          </Tap>
+        )}
+        {onPressShopping && (
+          <Tap onPress={onPressShopping} style={styles.button}>
+            <Text style={styles.label}>{t('search/toShopping')}</Text>
           </Tap>
         )}
       </View>
