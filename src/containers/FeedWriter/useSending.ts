@@ -7,6 +7,7 @@ import { showShortToast } from '@/shared/toasts';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { finishLater } from './finishLater';
 
 /** The id of the post once the server has it, new or edited; else 0. */
 async function store(register: FeedsRegister) {
@@ -25,8 +26,8 @@ interface Outcome {
   done: string;
   /** The server has the post. */
   onStored: (feedId: number) => void;
-  /** The writer shows, and has nothing left to do. */
-  leave: (feedId: number) => void;
+  /** The writer shows, and has nothing left to do. Without an id the post can't be shown yet. */
+  leave: (feedId?: number) => void;
 }
 
 /** Asks, then sends. After a failure the form stays as it is. */
@@ -35,10 +36,22 @@ export function useSending() {
 
   const [isSending, send] = useBusyCallback(async (register: FeedsRegister, outcome: Outcome) => {
     const feedId = await store(register);
+    const tellDone = () => showShortToast(t(outcome.done));
+    if (feedId && register.finish) {
+      void finishLater(register.finish).then((isPublished) => {
+        if (!isPublished) return;
+        outcome.onStored(feedId);
+        tellDone();
+      });
+      if (await screen.isBack()) outcome.leave();
+      showShortToast(t('feedWriter/late/sending'));
+      return;
+    }
+
     if (feedId) outcome.onStored(feedId);
     const isBack = await screen.isBack();
     if (isBack && feedId) outcome.leave(feedId);
-    if (feedId) showShortToast(t(outcome.done));
+    if (feedId) tellDone();
     else if (isBack) alertWithOK(t('feed/upload/alert/title'), t('feed/alert/retry'));
   });
 

@@ -47,9 +47,20 @@ test('a photo that fails twice leaves the post unfinished; sending again goes on
   );
 });
 
-test('after 25 seconds the post is completed while its photos still travel', async () => {
-  feedsMedia.mockReturnValue(new Promise(() => {}));
-  const submitted = photoPost().submit();
+test('a post whose photos are slow is published once they are stored; only what is missing is sent again', async () => {
+  const slowRefusal = () => new Promise<undefined>((resolve) => setTimeout(resolve, 30_000));
+  feedsMedia.mockResolvedValueOnce('7').mockImplementationOnce(slowRefusal);
+  const post = photoPost();
+  const submitted = post.submit();
   await jest.advanceTimersByTimeAsync(25_000);
   expect(await submitted).toBe(7);
+
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await post.finish?.()).toBe(false);
+  expect(endFeeds).not.toHaveBeenCalled();
+
+  feedsMedia.mockClear().mockResolvedValue('7');
+  expect(await post.finish?.()).toBe(true);
+  expect(feedsMedia.mock.calls.map(([{ name }]) => name)).toEqual(['TH_0.JPG']);
+  expect(endFeeds).toHaveBeenCalledTimes(1);
 });

@@ -19,7 +19,7 @@ export function useUploadToS3() {
         logEvent(isEdit ? 'Feed_edit_post' : 'Feed_write_post', { feed_id: feedId, ...log });
         if (register.hashtags?.length) void stickerAction('feeds_hashtag');
       },
-      leave: (feedId) => (isEdit ? screen.goBack() : screen.replace('FeedDetail', { feedId })),
+      leave: (feedId) => (isEdit || !feedId ? screen.goBack() : screen.replace('FeedDetail', { feedId })),
     });
   }
 

@@ -66,9 +66,9 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
     contentRefresh.refresh('feedMainAll');
   }
 
-  function leave(feedId: number) {
+  function leave(feedId?: number) {
     screen.goBack(STEPS);
-    stack.push('NewFeedDetail', { feedId });
+    if (feedId) stack.push('NewFeedDetail', { feedId });
   }
 
   function submit() {
