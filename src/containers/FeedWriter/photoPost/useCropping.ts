@@ -32,12 +32,13 @@ export function useCropping(shared: WriterContexts) {
   const [handedOn, setHandedOn] = useState({ photos: [] as LibraryPhoto[], croppedImages });
   const ratio = aspectRatio.width / aspectRatio.height;
 
-  const stillHandedOn = () =>
-    handedOn.photos.filter(({ uri }) => croppedImages.some(({ originalUri }) => originalUri === uri));
   // The later steps may take photos out.
   if (handedOn.croppedImages !== croppedImages) {
+    const left = handedOn.photos.filter(({ uri }) =>
+      croppedImages.some(({ originalUri }) => originalUri === uri),
+    );
     setHandedOn({ ...handedOn, croppedImages });
-    setChoice(showingLast(stillHandedOn(), choice.shown));
+    setChoice(showingLast(left, choice.shown));
   }
 
   const getCroppingPhoto = (photo: LibraryPhoto): CroppingPhoto => ({
@@ -53,7 +54,8 @@ export function useCropping(shared: WriterContexts) {
     edition: areas.edition,
     getCroppingPhoto,
     tap: (photo: LibraryPhoto) => setChoice((old) => tapPhoto(old, photo)),
-    startAlbum: () => setChoice(showingLast(stillHandedOn())),
+    /** The chosen photos stay, whichever album they are from. */
+    startAlbum: () => setChoice(showingLast(choice.selection)),
     updateCropArea: (uri: string, crop: Rect) => void areas.crops.set(uri, crop),
     updateAspectRatio: ({ width, height }: Size) => {
       setAspectRatio({ width, height });
