@@ -126,3 +126,31 @@ test('what the server refuses is not shown as done, and nothing typed is lost', 
   // Two tries that failed and one that stored it: the comment that was sent again did not upload again.
   expect(await backend.requests(/^\/storage\//)).toHaveLength(3);
 });
+
+test('a text outlives another choice of whom it answers, and a refusal after its screen was left', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const openThread = () => phone.go('ReplyPage', { ...board, idx: roots()[0]!.id });
+  await phone.openAs('long-time member');
+  await openThread();
+  await field(page).fill('써 보고 알려 드릴게요');
+  await button(page, '닫기').click();
+  await button(page, '답글 달기').first().click();
+  await expect(field(page)).toHaveValue(/^@\S+ 써 보고 알려 드릴게요$/);
+  const text = await field(page).inputValue();
+
+  const release = await phone.hold('addComment');
+  await backend.rule({ field: 'addComment', json: { data: { addComment: 0 } }, times: 1 });
+  await button(page, '댓글 보내기').click();
+  await phone.back();
+  await release();
+  await expect(page.getByText(await phone.text('comments/writeFailed'))).toBeVisible();
+
+  await openThread();
+  await expect(field(page)).toHaveValue(text);
+  await field(page).click();
+  await button(page, '댓글 보내기').click();
+  await expect(rows(page).filter({ hasText: '써 보고 알려 드릴게요' })).toBeInViewport();
+});

@@ -67,6 +67,7 @@ export default function CommentsPage({ route }: ScreenProps<'Comments'>) {
         onClickMore={(target) => openThread(toReplyParams(target))}
       />
       <CommentInput
+        board={`${category}/${bbsId}`}
         addComment={board.addComment}
         isBiggerCommentImageSize={category === CATEGORY_TREND_COMMENTS}
       />

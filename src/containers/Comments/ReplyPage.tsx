@@ -66,6 +66,7 @@ export default function ReplyPage({ route }: ScreenProps<'ReplyPage'>) {
       />
       <CommentInput
         ref={composer}
+        board={`${category}/${bbsId}/${idx}`}
         isReply
         canSearch={canSearch}
         addComment={thread.addComment}

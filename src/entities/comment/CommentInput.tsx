@@ -28,6 +28,8 @@ export interface CommentInputHandle {
 
 interface CommentInputProps {
   ref?: Ref<CommentInputHandle>;
+  /** Tells this board or thread from all others. */
+  board: string;
   addComment: AddComment;
   /** What every text begins with. */
   prefix?: string;
@@ -43,12 +45,15 @@ interface CommentInputProps {
 }
 
 const MAX_COSMETICS = 5;
+/** Within this time the second of two quick presses falls. */
+const SECOND_PRESS = 700;
 /** Until the picker has left the screen. */
 const REFOCUS_DELAY = 300;
 
 /** The composer. It lies over the bottom of its parent, so the list there needs room below its last row. */
 export function CommentInput({
   ref,
+  board,
   addComment,
   prefix = '',
   canSearch = false,
@@ -67,7 +72,7 @@ export function CommentInput({
     blur();
     setPickerOpen(false);
   }
-  const { text, attachment, setText, attach, answer, send } = useDraft(prefix, addComment, rest);
+  const { text, attachment, setText, attach, answer, send } = useDraft(board, prefix, addComment, rest);
 
   // The picker will be as tall as the first keyboard.
   useDeviceKeyboardHeight();
@@ -91,7 +96,10 @@ export function CommentInput({
     setTyping(isUpright && !!field.current?.isFocused());
   }
 
+  const sentAt = useRef(0);
   function togglePicker() {
+    // Once the send button has gone, this one lies under the finger that pressed it.
+    if (Date.now() - sentAt.current < SECOND_PRESS) return;
     setSeenGroups(getActiveGroups());
     setPickerOpen(!isPickerOpen);
     if (isPickerOpen) focus();
@@ -152,6 +160,7 @@ export function CommentInput({
           onClickSearch={pickCosmetics}
           onClickEmoticonIcon={togglePicker}
           onClickSend={() => {
+            sentAt.current = Date.now();
             void send();
             host.onClickAdd?.();
           }}

@@ -1,5 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { Blank } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
+import type { FlashListRef } from '@/components/RecyclingList';
+import { getUserId } from '@/store/session';
 import { unit2x } from '@/theme';
 import type { Comment, CommentIndex } from './comment';
 import { CommentList } from './rows/CommentList';
@@ -17,6 +20,19 @@ interface ThreadListProps extends Omit<RowProps, 'item'> {
   bottomSpace?: number;
 }
 
+/** Leads to one's own reply once it stands at the end. */
+function useOwnReply(commentList: readonly Comment[]) {
+  const list = useRef<FlashListRef<Comment>>(null);
+  const last = commentList.at(-1);
+  const known = useRef(last?.idx);
+  useEffect(() => {
+    const isNew = known.current !== undefined && last?.idx !== known.current;
+    known.current = last?.idx;
+    if (isNew && last?.userId === getUserId()) list.current?.scrollToEnd({ animated: true });
+  }, [last]);
+  return list;
+}
+
 /** A root comment and its replies. */
 export function ThreadList({
   commentList,
@@ -27,10 +43,12 @@ export function ThreadList({
   bottomSpace = unit2x(100),
   ...row
 }: ThreadListProps) {
+  const list = useOwnReply(commentList);
   if (!isFirstLoaded) return onRetry ? <Waiting error onRetry={onRetry} /> : null;
   if (commentList.length === 0) return <EmptyComments />;
   return (
     <CommentList
+      ref={list}
       data={commentList}
       renderItem={({ item }) => <CommentItem item={item} keyboardOn={onFocusCommentInput} {...row} />}
       above={[<Blank key="top" size={topSpace} />]}

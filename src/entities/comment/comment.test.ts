@@ -80,8 +80,10 @@ describe('a draft', () => {
     });
   });
 
-  test('keeps foreign links as words, and does not mention whom it answers', () => {
-    const typed = '@하나 @두울 http://localhost/s/other';
+  test('keeps links without a card as words, and does not mention whom it answers', () => {
+    const POST = 'http://localhost/s/post';
+    setPreviewStorage(previewFactories.feed(1), POST);
+    const typed = `@하나 @두울 http://localhost/s/other ${POST}`;
     expect(toComment(typed, undefined, '하나')).toEqual({ text: typed, contents: null, mentions: ['두울'] });
   });
 

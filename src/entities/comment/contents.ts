@@ -1,4 +1,4 @@
-import type { Preview, PreviewCard, PushLink } from '@/shared/links';
+import { previewTypes, type Preview, type PreviewCard, type PushLink } from '@/shared/links';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
 import type { Comment } from './comment';
@@ -35,6 +35,15 @@ export class CommentContentsBuilder {
     return this.contents.length > 0 ? this.contents : null;
   }
 }
+
+const { Cosmetics, Video, eventDetail, Trend } = previewTypes;
+const drawn: (string | undefined)[] = [Cosmetics, Video, eventDetail, Trend];
+
+/** Whether comments have a card for what the preview shows. */
+export const hasCard = (preview: Preview | undefined) => drawn.includes(preview?.desc?.type);
+
+/** Blanks alone say nothing. */
+export const isEmptyComment = (text: string, contents: MaybeContents) => !text.trim() && !contents?.length;
 
 export const createCommentContents = () => new CommentContentsBuilder();
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode,
 import { listPropsOf } from '@/entities/comment/board/listProps';
 import { logLike } from '@/entities/comment/board/logLike';
 import { toReplyParams, type ReplyPageParams } from '@/entities/comment/board/replyPage';
-import type { ThreadCallbacks } from '@/entities/comment/board/types';
+import type { OnAddComment, ThreadCallbacks } from '@/entities/comment/board/types';
 import { useComments } from '@/entities/comment/board/useComments';
 import type { CommentBoard } from '@/entities/comment/comment';
 import { CommentContainer, type CommentContainerHandle } from '@/entities/comment/CommentContainer';
@@ -44,7 +44,11 @@ export function CommentListWithContents({
   const screen = useScreen();
   const list = useRef<CommentContainerHandle>(null);
   const composer = useRef<CommentInputHandle>(null);
-  const board = useComments(category, bbsId, onAddComment, undefined, likePushParamsFactory);
+  const onWritten: OnAddComment = (isRoot, contents) => {
+    list.current?.scrollToComment();
+    onAddComment?.(isRoot, contents);
+  };
+  const board = useComments(category, bbsId, onWritten, undefined, likePushParamsFactory);
 
   useImperativeHandle(ref, () => ({
     showInput: (...target) => composer.current?.focusCommentInput(...target),
@@ -86,7 +90,12 @@ export function CommentListWithContents({
         onClickLike={onClickLike}
         onClickMore={(target) => openThread(toReplyParams(target))}
       />
-      <CommentInput ref={composer} canSearch={canSearch} addComment={board.addComment} />
+      <CommentInput
+        ref={composer}
+        board={`${category}/${bbsId}`}
+        canSearch={canSearch}
+        addComment={board.addComment}
+      />
       <CommentModal />
     </>
   );

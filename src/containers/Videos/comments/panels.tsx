@@ -92,7 +92,12 @@ export function BoardPanel({ ref, bbsId, pivotCommentIndex, ...host }: BoardPane
             onClickLike={host.onClickLike}
           />
         )}
-        <CommentInput ref={composer} prefix={host.prefix} addComment={board.addComment} />
+        <CommentInput
+          ref={composer}
+          board={`${category}/${bbsId}`}
+          prefix={host.prefix}
+          addComment={board.addComment}
+        />
       </View>
     </>
   );
@@ -136,7 +141,13 @@ export function ReplyPanel({
           onClickLike={host.onClickLike}
           onChangeLike={thread.toggleLike}
         />
-        <CommentInput ref={composer} isReply prefix={host.prefix} addComment={thread.addComment} />
+        <CommentInput
+          ref={composer}
+          board={`${category}/${bbsId}/${pivotCommentIndex}`}
+          isReply
+          prefix={host.prefix}
+          addComment={thread.addComment}
+        />
       </View>
     </>
   );

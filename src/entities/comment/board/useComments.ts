@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { isRootComment, readIndex, type CommentBoard, type CommentIndex } from '../comment';
+import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
 import { mergePage, withOneMoreReply } from './list';
 import { PAGE_SIZE, useCommentWriter, usePagableCommentReader } from './requests';
@@ -88,7 +89,7 @@ export function useComments(
     contents = null,
     nicknames = null,
   ) => {
-    if (!text && !contents?.length) return true;
+    if (isEmptyComment(text, contents)) return true;
     const index = await write(text, parentIndex, nickname, contents, nicknames);
     if (!index) return false;
     // Above a list that begins in the middle it would stand in the wrong place.

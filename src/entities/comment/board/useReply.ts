@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { isRootComment, type CommentBoard, type CommentIndex } from '../comment';
+import { isEmptyComment } from '../contents';
 import type { LikePushParamsFactory } from '../likePush';
 import { useCommentWriter, useStaticCommentReader } from './requests';
 import type { AddComment, OnAddComment, OnChangeLike } from './types';
@@ -56,7 +57,7 @@ export function useReply(
     contents = null,
     nicknames = null,
   ) => {
-    if (!text && !contents?.length) return true;
+    if (isEmptyComment(text, contents)) return true;
     const { root } = current.current;
     const parent = isRootComment(parentIndex) ? root : parentIndex;
     const index = await write(text, parent, nickname, contents, nicknames);

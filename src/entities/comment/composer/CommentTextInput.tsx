@@ -1,5 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { Image, Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
@@ -24,6 +32,11 @@ interface CommentTextInputProps extends Pick<
 }
 
 const MAX_LINES = 6;
+const LINE = 20;
+const ONE_LINE = 38;
+
+// Phones grow a field by themselves. React Native has no type for how browsers do.
+const growing = { fieldSizing: 'content' } as TextStyle;
 
 /** The composer's row: the field and its buttons. */
 export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentTextInputProps) => (
@@ -51,7 +64,7 @@ export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentT
         placeholder={placeholder}
         placeholderTextColor={color.placeholderDefaultColor}
         value={comment}
-        style={styles.field}
+        style={[styles.field, growing]}
         onChangeText={row.onChangeText}
         onFocus={row.onFocus}
         onBlur={row.onBlur}
@@ -103,6 +116,7 @@ const styles = StyleSheet.create({
     ...layout.flexRow,
     minHeight: unit2x(56),
     paddingHorizontal: unit2x(15),
+    paddingVertical: unit2x(9),
     gap: unit2x(12),
     borderTopWidth: 1,
     borderTopColor: color.gray_90,
@@ -118,9 +132,10 @@ const styles = StyleSheet.create({
   },
   field: {
     ...font.baseR28,
-    ...line2x(20),
+    ...line2x(LINE),
     flex: 1,
-    height: unit2x(38),
+    minHeight: unit2x(ONE_LINE),
+    maxHeight: unit2x(ONE_LINE + (MAX_LINES - 1) * LINE),
     paddingVertical: unit2x(9),
     paddingLeft: unit2x(15),
     color: color.black3,

@@ -5,7 +5,7 @@ import { getPreview, previewFactories } from '@/shared/links';
 import { COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { findNicknames } from '../comment';
-import { createCommentContents } from '../contents';
+import { createCommentContents, hasCard } from '../contents';
 
 export const pickerConfig = {
   multiple: true,
@@ -43,7 +43,7 @@ const toPreview = ({ id, name, brandName, thumbnailUri, option }: LegacyCosmetic
     option ? { ...option, id: id.option } : undefined,
   );
 
-/** What is sent of a draft: the first link that this app has shared turns from words into a card. */
+/** What is sent of a draft: the first link that this app has shared turns from words into its card. */
 export function toComment(typed: string, attachment: ComposerAttachment | undefined, answered: string) {
   const builder = createCommentContents();
   if (attachment?.type === 'Emoticon') {
@@ -55,7 +55,7 @@ export function toComment(typed: string, attachment: ComposerAttachment | undefi
     builder.photo(name, width, height);
   }
 
-  const link = typed.split(/\s/).find(getPreview);
+  const link = typed.split(/\s/).find((word) => hasCard(getPreview(word)));
   const text = link ? typed.replace(typed.includes(`${link} `) ? `${link} ` : link, '') : typed;
   if (link) builder.preview(getPreview(link));
 

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSpinner } from '@/components/Loading';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { onUserChange } from '@/store/session';
 import { t } from '@/store/texts';
 import type { AddComment } from '../board/types';
 import type { CommentIndex } from '../comment';
@@ -16,12 +17,22 @@ interface Draft {
   attachment?: ComposerAttachment;
 }
 
-/** What the composer holds. Nothing of it is lost before the server has taken it. */
-export function useDraft(prefix: string, addComment: AddComment, onSent: () => void) {
+const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
+
+/** What takes a refused comment back into its composer, by board. */
+const composers = new Map<string, (sent: Draft) => void>();
+/** What was refused while no composer of its board was open: whoever opens one finds it there. */
+const refused = new Map<string, Draft>();
+onUserChange(() => refused.clear());
+
+/** What the composer of a board holds. Nothing of it is lost before the server has taken it. */
+export function useDraft(board: string, prefix: string, addComment: AddComment, onSent: () => void) {
   const ownNickname = useAppSelector((state) => state.auth.nickname);
   const { showSpinner, hideSpinner } = useSpinner();
-  const opening = (nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
-  const [draft, setDraft] = useState<Draft>({ parentIndex: '0', nickname: '', text: prefix });
+  const opening = (nickname: string) => openingOf(prefix, nickname);
+  const [draft, setDraft] = useState<Draft>(
+    () => refused.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
+  );
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
   const reset = () => change({ text: opening(draft.nickname), attachment: undefined });
 
@@ -31,15 +42,27 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
     reset();
   }
 
+  useEffect(() => {
+    const takeBack = (sent: Draft) =>
+      setDraft((now) => {
+        const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
+        return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };
+      });
+    composers.set(board, takeBack);
+    refused.delete(board);
+    return () => {
+      if (composers.get(board) === takeBack) composers.delete(board);
+    };
+  }, [board, prefix]);
+
   async function write(sent: Draft) {
     const toast = toastForPress();
     const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
     if (await addComment(text, sent.parentIndex, ownNickname, contents, mentions)) return;
     toast(t('comments/writeFailed'));
-    setDraft((now) => {
-      const typedSince = now.text === opening(now.nickname) ? '' : ` ${now.text}`;
-      return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };
-    });
+    const takeBack = composers.get(board);
+    if (takeBack) takeBack(sent);
+    else refused.set(board, sent);
   }
 
   const send = useSingleRunCallback(async () => {
@@ -51,6 +74,7 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
       hideSpinner();
       if (!stored) {
         toast(t('error/uploadCommentImageFailed'));
+        if (!composers.has(board)) refused.set(board, draft);
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
@@ -65,8 +89,13 @@ export function useDraft(prefix: string, addComment: AddComment, onSent: () => v
     attachment: draft.attachment,
     setText: (text: string) => change({ text }),
     attach: (attachment?: ComposerAttachment) => change({ attachment }),
+    /** Turns to another comment. What was typed goes along. */
     answer: (parentIndex: CommentIndex, nickname: string) =>
-      change({ parentIndex, nickname, text: opening(nickname) }),
+      setDraft((old) => {
+        const start = opening(old.nickname);
+        const typed = old.text.startsWith(start) ? old.text.slice(start.length) : old.text;
+        return { ...old, parentIndex, nickname, text: opening(nickname) + typed };
+      }),
     send,
   };
 }
