@@ -96,3 +96,27 @@ test('a vote that was ended meanwhile says that it took no voice', async ({ phon
   await expect(page.getByText('투표하지 못했어요')).toBeVisible();
   await expect(page.getByText(/명이 참여했어요/)).toBeVisible();
 });
+
+test('a question that was deleted meanwhile leaves its list', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('FeedWorryCategory');
+  const row = page.getByRole('link', { name: '아침 세안 어떻게 하세요?' });
+  await expect(row).toBeVisible();
+  world.posts.update((await postWith(backend, '아침 세안 어떻게 하세요?')).id, { state: 'deleted' });
+  await row.click();
+  await phone.alert.getByRole('button').click();
+  await phone.shows('FeedWorryCategory');
+  await expect(row).toHaveCount(0);
+});
+
+test('refused reviews of a category are asked for again', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await phone.go('Feed');
+  await page.getByRole('button', { name: '전체' }).click();
+  await backend.rule({ field: 'reviewShared', status: 500, times: 1 });
+  await page.getByRole('radio', { name: '립' }).click();
+  await expect(page.getByText('리뷰를 불러오지 못했어요')).toBeVisible();
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(page.getByText('리뷰를 불러오지 못했어요')).toBeHidden();
+  await expect(page.getByRole('button', { name: '립' })).toBeVisible();
+});

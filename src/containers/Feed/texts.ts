@@ -2,6 +2,8 @@ export const texts = {
   feed: '피드',
   'feed/ask': '질문',
   'feed/popularTitle': '지금 인기 있는 피드',
+  'feed/popReviews/failed': '리뷰를 불러오지 못했어요',
+  'feed/popReviews/none': '아직 리뷰가 없어요',
   'feed/banner': '추천 소식 보기',
   'feed/empty': '아직 게시물이 없어요',
   'feed/commentEmptyFeed': '답변 기다리는 글',

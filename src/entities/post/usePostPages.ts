@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import type { FetchPage } from '@/store/hooks/pager';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import { uniqueBy } from '@/store/utils/lists';
 
-/** A list of posts. They move between pages while people write and like: each stays at its first place. */
+/**
+ * A list of posts, whose keys are their ids. They move between pages while people write and like: each stays at its
+ * first place.
+ */
 export function usePostPages<Row>(
   fetchPage: FetchPage<Row>,
   keyOf: (row: Row) => string,
@@ -13,6 +17,8 @@ export function usePostPages<Row>(
   const pages = usePaginationQuery(fetchPage, { refresh, refreshDependencies: [filterKey] }, (old, next) =>
     uniqueBy([...(old ?? []), ...next], keyOf),
   );
+  useRefresh('feedGone', (id) => pages.changeRows((rows) => rows.filter((row) => keyOf(row) !== String(id))));
+
   const [refreshing, setRefreshing] = useState(false);
   return {
     ...pages,

@@ -46,6 +46,8 @@ export type ContentMessages = {
   feedMainAll: null;
   /** The id of the feed that changed. */
   feedMainOne: number;
+  /** The id of a feed that was found to be deleted. */
+  feedGone: number;
   generalFeedAll: boolean | null;
   generalFeedOne: number;
   rozozaReviewAll: null;

@@ -16,13 +16,13 @@ import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
 import { contentRefresh } from '@/store/buses/refresh';
+import { useAfter } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
 import { logFilter } from '../logs';
 import type { PostParams } from '../routes';
-import { useOnFocus } from '../useOnFocus';
 import { CommentListWithContents, type BoardHandle } from './CommentListWithContents';
 import { FeedDetailLoader } from './FeedDetailLoader';
 import type { ReactionProps } from './FeedReaction';
@@ -58,12 +58,8 @@ export function PostPage({
   const board = useRef<BoardHandle>(null);
   const menu = useRef<ListModalHandle>(null);
 
-  useOnFocus(() => {
-    const timer = toComment
-      ? setTimeout(() => board.current?.scrollToComment(), TO_COMMENTS_AFTER)
-      : undefined;
-    return () => clearTimeout(timer);
-  });
+  // Once: whoever reads on, looks at a profile and comes back finds their place.
+  useAfter(TO_COMMENTS_AFTER, () => board.current?.scrollToComment(), Boolean(toComment && item));
 
   function getMenus(feed: Post): MenuItem[] {
     if (feed.userId !== getUserId()) return reportItems(feed);

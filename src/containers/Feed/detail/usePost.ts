@@ -62,7 +62,10 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     if (mine !== reads.current) return;
     if (record) setItem(record);
     else if (record === undefined) setFailed(true);
-    else if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+    else {
+      contentRefresh.refresh('feedGone', feedId);
+      if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+    }
   }
   useOnFocus(() => void fetchFeedDetail(true));
 
@@ -85,7 +88,6 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       text,
     );
     await sharePreview(title, preview, {
-      hasCard: true,
       onMade: () => logEvent('share_all', { ...tags, other_id: item?.feed.userId, type: 'Feed' }),
     });
   }

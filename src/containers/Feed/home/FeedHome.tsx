@@ -81,7 +81,7 @@ export default function FeedHome() {
       buttons={[<NotificationButton key="news" />]}
       bar={<Tab />}
       pages={pages}
-      isLoading={pop.popReviewLoad}
+      isLoading={pop.isFirstLoad}
       skeleton={<FeedLoader />}
       floating={floating}
     >
@@ -93,11 +93,7 @@ export default function FeedHome() {
         renderItem={renderEntry}
         above={[
           <View key="head">
-            <PopReview
-              reviews={pop.reviews}
-              currentPopReviewCategory={pop.currentPopReviewCategory}
-              onClickCategory={pop.chooseCategory}
-            />
+            <PopReview {...pop} />
             <Text role="heading" style={styles.title}>
               {t('feed/popularTitle')}
             </Text>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
+import { LoadingSpinner, RetryButton } from '@/components/Loading';
 import { CachedImage, FastImageWithPlaceholder } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 
@@ -9,11 +10,12 @@ import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
-import { color, font, line2x, unit2x } from '@/theme';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { PopReviewCategoryModal } from './PopReviewCategoryModal';
-import type { FeedHomeReviewItem } from './popReviews';
+import type { FeedHomeReviewItem, PopReviews } from './popReviews';
 
 function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: number }) {
   const { shopId, goodsNo, reviewId, imageUri, videoThumbnailUri } = review;
@@ -43,13 +45,18 @@ function PopReviewItem({ review, index }: { review: FeedHomeReviewItem; index: n
   );
 }
 
-interface PopReviewProps {
-  reviews: FeedHomeReviewItem[];
-  currentPopReviewCategory: ReviewCategoryTab;
-  onClickCategory: (category: ReviewCategoryTab) => void;
+/** In place of the cards. */
+function NoReviews({ isLoading, hasFailed, retry }: Pick<PopReviews, 'isLoading' | 'hasFailed' | 'retry'>) {
+  if (isLoading) return <LoadingSpinner size="small" customStyle={styles.rest} />;
+  return (
+    <View role={hasFailed ? 'alert' : undefined} style={styles.rest}>
+      <Text style={styles.message}>{t(hasFailed ? 'feed/popReviews/failed' : 'feed/popReviews/none')}</Text>
+      {hasFailed && <RetryButton onPress={retry} isDark />}
+    </View>
+  );
 }
 
-export function PopReview({ reviews, currentPopReviewCategory, onClickCategory }: PopReviewProps) {
+export function PopReview({ reviews, currentPopReviewCategory, onClickCategory, ...reading }: PopReviews) {
   const title = useAppSelector((state) => state.commonCode[contentCode.feedHomeReviewThemeTitle]?.[0]);
   const sheet = useRef<{ open: () => void }>(null);
   const row = useRef<ScrollView>(null);
@@ -61,7 +68,8 @@ export function PopReview({ reviews, currentPopReviewCategory, onClickCategory }
   const onClickFilterPopReview = () => sheet.current?.open();
 
   // A chosen category without reviews keeps its chip, or there would be no way back to the others.
-  if (reviews.length === 0 && currentPopReviewCategory.tabIndex === 0) return null;
+  const isEmpty = reviews.length === 0 && !reading.isLoading && !reading.hasFailed;
+  if (isEmpty && currentPopReviewCategory.tabIndex === 0) return null;
   return (
     <View style={styles.band}>
       <View style={styles.titleRow}>
@@ -82,6 +90,7 @@ export function PopReview({ reviews, currentPopReviewCategory, onClickCategory }
           <PopReviewItem key={review.reviewId} review={review} index={index} />
         ))}
       </ScrollView>
+      {reviews.length === 0 && <NoReviews {...reading} />}
       <PopReviewCategoryModal
         ref={sheet}
         categoryList={REVIEW_FEED_TAB()}
@@ -116,6 +125,8 @@ const styles = StyleSheet.create({
   unfold: { width: unit2x(8), height: unit2x(8) },
   cards: { gap: unit2x(14), paddingLeft: unit2x(15), paddingRight: unit2x(19) },
   card: { width: unit2x(144) },
+  rest: { ...layout.center, height: unit2x(218), gap: unit2x(20) },
+  message: { ...font.baseR28, color: color.white },
   box: {
     alignItems: 'center',
     justifyContent: 'center',

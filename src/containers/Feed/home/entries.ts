@@ -29,7 +29,7 @@ export type FeedHomeEntry =
   | { type: 'feed'; content: FeedListItem }
   | { type: 'banner'; content: FeedHomeBanner };
 
-export const entryKey = ({ type, content }: FeedHomeEntry) => `${type === 'feed' ? 'f' : 'b'}_${content.id}`;
+export const entryKey = ({ type, content }: FeedHomeEntry) => `${type === 'feed' ? '' : 'b_'}${content.id}`;
 
 const toFeedBanner = ({ id, title, link, image, position }: BannerElement): FeedHomeBanner[] =>
   typeof position === 'number'

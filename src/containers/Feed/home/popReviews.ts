@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { graphqlApi } from '@/api/graphql';
+import { useState } from 'react';
+import { graphqlApi, needed } from '@/api/graphql';
 import { logError } from '@/api/logging/errors';
 import { filterReviewUploadFiles } from '@/api/media/reviewFiles';
 import { initCategoryTab, type ReviewCategoryTab } from '@/entities/review/feedTabs';
+import { useLoad } from '@/store/hooks/useLoad';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { logFilter } from '../logs';
 
@@ -57,38 +58,44 @@ const pickSome = (reviews: FeedHomeReviewItem[]) =>
     .slice(0, SHOWN)
     .map(({ review }) => review);
 
-const loadPopRozozaReview = async ({ apiFilterCode, tabIndex }: ReviewCategoryTab) =>
-  convertFeedHomeReview(await graphqlApi.listSharedReview(apiFilterCode, 1, tabIndex === 0 ? 40 : 10, 'pop'));
+async function loadPopRozozaReview({ apiFilterCode, tabIndex }: ReviewCategoryTab) {
+  try {
+    const reviews = await needed(
+      graphqlApi.listSharedReview(apiFilterCode, 1, tabIndex === 0 ? 40 : 10, 'pop'),
+    );
+    return convertFeedHomeReview(reviews);
+  } catch (error) {
+    logError('loadPopRozozaReview_fetch_Error : ', error);
+    throw error;
+  }
+}
 
 /** Five of a category's popular reviews, by chance. */
 export function usePopReviews() {
-  const [currentPopReviewCategory, setCategory] = useState(initCategoryTab);
-  const [{ kept, reviews }, setLists] = useState({
-    kept: [] as FeedHomeReviewItem[],
-    reviews: [] as FeedHomeReviewItem[],
-  });
-  const [popReviewLoad, setLoading] = useState(true);
-
-  useEffect(() => {
-    let isWanted = true;
-    void loadPopRozozaReview(currentPopReviewCategory)
-      .then((loaded) => isWanted && setLists({ kept: loaded, reviews: pickSome(loaded) }))
-      .catch((error) => logError('loadPopRozozaReview_fetch_Error : ', error))
-      .finally(() => setLoading(false));
-    return () => {
-      isWanted = false;
-    };
-  }, [currentPopReviewCategory]);
+  const [{ category, turn }, setChoice] = useState(() => ({ category: initCategoryTab(), turn: 0 }));
+  const {
+    data: kept,
+    isLoading,
+    hasFailed,
+    retry,
+  } = useLoad(() => loadPopRozozaReview(category), String(turn));
+  const [{ reviews, from }, setShown] = useState({ reviews: [] as FeedHomeReviewItem[], from: kept });
+  const shuffle = () => setShown({ reviews: pickSome(kept ?? []), from: kept });
+  if (from !== kept) shuffle();
 
   return {
-    popReviewLoad,
+    isFirstLoad: isLoading && turn === 0,
+    isLoading,
+    hasFailed,
+    retry,
     reviews,
-    currentPopReviewCategory,
-    onRefreshPopReviews: () =>
-      setLists((old) => (old.kept === kept ? { kept, reviews: pickSome(kept) } : old)),
-    chooseCategory: (chosen: ReviewCategoryTab) => {
-      setCategory({ ...chosen });
+    currentPopReviewCategory: category,
+    onRefreshPopReviews: () => (hasFailed ? retry() : shuffle()),
+    onClickCategory: (chosen: ReviewCategoryTab) => {
+      setChoice({ category: chosen, turn: turn + 1 });
       logFilter('feed', 'filter', chosen.tabName);
     },
   };
 }
+
+export type PopReviews = ReturnType<typeof usePopReviews>;
