@@ -1,3 +1,5 @@
+import { productsSelling } from '../../backend/shop/holdings';
+import { world } from '../../backend/world';
 import { expect, test } from './fixture';
 
 /** It suits the long-time member best, and has a matching discount. */
@@ -47,6 +49,26 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   await page.getByRole('button', { name: '전성분 보기' }).click();
   await page.getByRole('link', { name: '정보 수정 요청하기' }).click();
   await phone.shows('Question');
+});
+
+test('of a matched product in several scents people choose one, and pay for one', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  const [product] = productsSelling(`${discounted.shopId}_${discounted.goodsNo}`);
+  const productId = product!.id;
+  world.products.update(productId, { optionLabels: ['향'] });
+  for (const [index, scent] of ['무향', '라벤더', '시트러스'].entries())
+    world.productOptions.add({ id: 990_000_001 + index, productId, path: [scent], chasu: 0, stock: 5 });
+  await phone.go('GoingCosmeticMatching', discounted);
+  await page
+    .getByRole('dialog', { name: /찰떡궁합.*쿠폰/ })
+    .getByRole('button', { name: '바로 구매' })
+    .click({ timeout: 15_000 });
+  await page.getByRole('menuitem', { name: '라벤더' }).click();
+  await page.getByRole('dialog', { name: '옵션 선택' }).getByRole('button', { name: '바로 구매' }).click();
+  await phone.shows('OrderSheet');
+  await expect(page.getByText('라벤더')).toBeVisible();
+  expect(world.orderSheets.all().at(-1)?.items).toEqual([{ optionId: 990_000_002, count: 1 }]);
+  await expect(page.getByRole('switch', { name: '최대 할인 적용' })).toBeChecked();
 });
 
 test('coming back to an advertisement in sight counts one more view', async ({ phone, backend }) => {

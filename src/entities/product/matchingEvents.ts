@@ -3,7 +3,6 @@ import { requestShopSuggest } from '@/api/partners/recommendations';
 import { addCart, createOrderSheet, getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
 import { dispatchStore } from '@/store/rootStore';
 import { getMyCoupons } from '../coupon/service';
-import { createBuyingItem } from './buyingItems';
 import {
   getMatchedCoupon,
   ratesOf,
@@ -98,11 +97,8 @@ export async function getEventItemDetail(goodsKey: string) {
 export const requestEventCoupon = async (productNo: number, couponNo: number, score: number) =>
   (await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score))?.code === 0;
 
-type EventProduct = Pick<MatchingEventItem, 'productId'>;
-
-export async function addCartEventItemToCart(item: EventProduct) {
-  const lines = await createBuyingItem(item.productId);
-  if (!lines?.length || !(await addCart(lines)).isOk()) return false;
+export async function addCartEventItemToCart(lines: BuyingItem[]) {
+  if (!(await addCart(lines)).isOk()) return false;
   void requestShopSuggest(
     'cart',
     lines.map(({ productNo }) => String(productNo)),
@@ -116,7 +112,4 @@ export async function makeOrderSheet(lines: BuyingItem[]) {
   return result.isOk() ? result.value() : undefined;
 }
 
-export async function getOrderSheetId(item: EventProduct) {
-  const lines = await createBuyingItem(item.productId);
-  return lines && (await makeOrderSheet(lines))?.orderSheetNo;
-}
+export const getOrderSheetId = async (lines: BuyingItem[]) => (await makeOrderSheet(lines))?.orderSheetNo;

@@ -26,7 +26,7 @@ interface RecommendItemProps {
 export function RecommendItem({ originItem, recommend, onPressCart }: RecommendItemProps) {
   const { baseInfo, price } = recommend;
   const onAdded = () => onPressCart({ origin: originItem, recommend });
-  const { sheet, model, isCovered, add } = useAddRecommended(recommend, onAdded);
+  const { optionSheet, isCovered, add } = useAddRecommended(recommend, onAdded);
   const open = useDebouncedPress(() => openProduct({ productId: baseInfo.productNo }));
   const { actualPrice, discountRate } = calculatePrice(price.salePrice, price.immediateDiscountAmt);
 
@@ -61,7 +61,7 @@ export function RecommendItem({ originItem, recommend, onPressCart }: RecommendI
           <Image source={images.ic_20_w_cart} style={styles.icon} />
         </Pressable>
       </View>
-      <OrderSheetMaker ref={sheet} {...model} showToast={false} onClickCart={onAdded} />
+      <OrderSheetMaker {...optionSheet} showToast={false} onClickCart={onAdded} />
       {isCovered && (
         <Portal>
           <CartCover />

@@ -1,13 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { shopProductDetail } from '@/api/graphql/shop';
 import { logEvent } from '@/api/logging/analytics';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { addCart, type BuyingItem, type ProductCard } from '@/api/shop';
 import { logFacebookAddedToCart } from '@/entities/cart/added';
-import { createOrderSheet } from '@/entities/cart/optionSheet/builders';
-import type { OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
-import { createBuyingItem } from '@/entities/product/buyingItems';
-import type { ProductOptionSheet } from '@/entities/product/options';
+import { useOptionChoice } from '@/entities/cart/optionSheet/useOptionChoice';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
@@ -36,21 +33,14 @@ async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
 
 /** A product with one option goes into the cart at once; for another the option sheet opens. */
 export function useAddRecommended(recommend: ProductCard, onAdded: () => void) {
-  const sheet = useRef<OrderSheetMakerHandle>(null);
-  const [model, setModel] = useState<ProductOptionSheet>();
+  const { optionSheet, take } = useOptionChoice(recommend.baseInfo.productNo);
   const [isCovered, setCovered] = useState(false);
-  useEffect(() => {
-    if (model) sheet.current?.open();
-  }, [model]);
 
   const add = useSingleRunCallback(async () => {
-    const { productNo } = recommend.baseInfo;
-    const items = (await createBuyingItem(productNo)) ?? [];
-    if (!items.length) return;
     setCovered(true);
-    if (items.length > 1) setModel(await createOrderSheet(productNo));
-    else if (await addAtOnce(items, recommend)) onAdded();
+    const items = await take();
+    if (items && (await addAtOnce(items, recommend))) onAdded();
     setCovered(false);
   });
-  return { sheet, model, isCovered, add };
+  return { optionSheet, isCovered, add };
 }

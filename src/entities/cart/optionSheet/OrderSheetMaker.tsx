@@ -27,10 +27,21 @@ interface OrderSheetMakerProps extends OptionSheetModel {
   /** The picks are in the cart by now. */
   onClickCart?: (picks: readonly BuyProduct[]) => void;
   showToast?: boolean;
+  /** Their order sheet opens. */
+  onBuy?: () => void;
+  /** For an order sheet that begins with the best coupons. */
+  applyMaxDiscount?: boolean;
 }
 
 /** The sheet in which people pick a product's options, for the cart or to buy at once. */
-export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }: OrderSheetMakerProps) {
+export function OrderSheetMaker({
+  ref,
+  onClickCart,
+  showToast = true,
+  onBuy,
+  applyMaxDiscount,
+  ...model
+}: OrderSheetMakerProps) {
   const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const { picks, levels, begin, changeCount, remove } = usePicks(model);
@@ -72,7 +83,8 @@ export function OrderSheetMaker({ ref, onClickCart, showToast = true, ...model }
     const { response } = await makeOrderSheet(picks);
     if (!response || !isOpen.current) return;
     close();
-    navigation.push('OrderSheet', { orderSheetNo: response.orderSheetNo });
+    onBuy?.();
+    navigation.push('OrderSheet', { orderSheetNo: response.orderSheetNo, applyMaxDiscount });
   }
 
   return (

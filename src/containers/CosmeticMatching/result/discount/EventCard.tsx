@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { OrderSheetMaker } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import {
   getMatchingDiscountContextData,
   type MatchingEventItem,
@@ -71,6 +72,7 @@ export function CosmeticMatchingEventCard({
           <BuyButtons cartTitle={t('cart')} actions={actions} />
         )}
       </View>
+      <OrderSheetMaker {...actions.optionSheet} />
     </View>
   );
 }

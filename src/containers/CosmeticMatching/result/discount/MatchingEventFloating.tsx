@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SheetHandle } from '@/components/Sheet';
+import { OrderSheetMaker } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { requestEventCoupon } from '@/entities/product/matchingEvents';
 import { useScreen } from '@/store/navigation/screen';
@@ -39,12 +40,15 @@ export function MatchingEventFloating({
     if (show) void issue();
   }, [show]);
   return tier ? (
-    <MatchingEventCouponSheet
-      ref={sheet}
-      item={item}
-      score={score}
-      rate={tier.discountValue}
-      actions={actions}
-    />
+    <>
+      <MatchingEventCouponSheet
+        ref={sheet}
+        item={item}
+        score={score}
+        rate={tier.discountValue}
+        actions={actions}
+      />
+      <OrderSheetMaker {...actions.optionSheet} />
+    </>
   ) : null;
 }

@@ -1,3 +1,4 @@
+import { useOptionChoice } from '@/entities/cart/optionSheet/useOptionChoice';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { addCartEventItemToCart, getOrderSheetId } from '@/entities/product/matchingEvents';
 import { openProduct } from '@/entities/product/openProduct';
@@ -33,6 +34,7 @@ const showCartToast = () =>
 export function useDealActions(item: MatchingEventItem, context: ReportLogContext, closeSheet?: () => void) {
   const screen = useScreen();
   const { withSingleRun } = useSingleRun();
+  const { optionSheet, take } = useOptionChoice(item.productId);
   const logClickReport = (type: string) => logClickReportCosmeticsMatch(type, context);
 
   /** A sheet gets a moment to start sliding down before the screen changes. */
@@ -44,15 +46,21 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
     if (await screen.isBack()) go();
   }
 
-  const addToCart = withSingleRun(async () => {
-    if (!(await addCartEventItemToCart(item))) return;
-    closeSheet?.();
+  function onClickCart() {
     screen.whenBack(showCartToast);
     cartButton(context.cosmetic, item);
     logClickReport('product_cart');
+  }
+
+  const addToCart = withSingleRun(async () => {
+    const lines = await take(closeSheet);
+    if (!lines || !(await addCartEventItemToCart(lines))) return;
+    closeSheet?.();
+    onClickCart();
   });
   const purchase = withSingleRun(async () => {
-    const orderSheetNo = await getOrderSheetId(item);
+    const lines = await take(closeSheet);
+    const orderSheetNo = lines && (await getOrderSheetId(lines));
     if (!orderSheetNo) return;
     await leave(() => {
       logClickReport('product_order');
@@ -61,6 +69,14 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
   });
 
   return {
+    /** In which people choose where the product comes in several options. */
+    optionSheet: {
+      ...optionSheet,
+      applyMaxDiscount: true,
+      showToast: false,
+      onClickCart,
+      onBuy: () => logClickReport('product_order'),
+    },
     onPressAddCart: useDebouncedPress(() => void addToCart()),
     onPressPurchase: useDebouncedPress(() => void purchase()),
     onPressMyCoupon: useDebouncedPress(
