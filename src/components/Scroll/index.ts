@@ -4,3 +4,4 @@ export { ContentAnchor, HomeAnchorHandler } from './anchors';
 export { ChildrenList } from './ChildrenList';
 export { useHideByThreshold } from './useHideByThreshold';
 export { useTopButton } from './useTopButton';
+export { useReveal, type Place } from './useReveal';

@@ -24,6 +24,8 @@ interface Controls {
   selectedProducts: readonly string[];
   cartFunction: CartFunction;
   disableButton: boolean;
+  /** Where each product lies, by its key. */
+  places: Map<string, View>;
 }
 
 interface GroupProps extends Controls {
@@ -88,13 +90,22 @@ function CartProduct({
 function CartProductItem({
   product,
   selectedProducts,
+  places,
   ...controls
 }: Controls & { product: CartProductEntry }) {
   const key = productKeyOf(product);
   const isSelected = selectedProducts.includes(key);
   const open = useDebouncedPress(() => openProduct({ productId: product.productNo }), debounceDefaultTime());
   return (
-    <View role="group" aria-label={product.productName} style={styles.product}>
+    <View
+      ref={(view) => {
+        if (view) places.set(key, view);
+        else places.delete(key);
+      }}
+      role="group"
+      aria-label={product.productName}
+      style={styles.product}
+    >
       <SelectionCheck
         label={product.productName}
         isSelected={isSelected}

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useReveal } from '@/components/Scroll';
 import { cartNosOf } from '@/entities/cart/convert';
 import { moneyWon } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -46,41 +48,64 @@ function Cart({
 }: ReturnType<typeof useCart>) {
   const screen = useScreen();
   const { brandProductsMapping, cacheAddItem } = useRecommendProduct(cartList);
+  const { scroller, content, reveal } = useReveal();
+  const [places] = useState(() => new Map<string, View>());
+  // Once the list shows it.
+  const [refused, setRefused] = useState<{ key: string }>();
+  const revealProduct = useEffectEvent((key: string) => reveal(places.get(key)));
+  useEffect(() => {
+    if (refused) revealProduct(refused.key);
+  }, [refused]);
 
   async function order() {
     const sheet = await cartFunction.obtainOrderSheet();
+    if (sheet === null) {
+      const key = await cartFunction.findRefused();
+      if (key) setRefused({ key });
+    }
     if (!sheet || !(await screen.isBack())) return;
     logEvent('click_order_button', { type: 'cart', ...cartFunction.makeOrderLog() });
     navigation.push('OrderSheet', { orderSheetNo: sheet.orderSheetNo });
   }
   const buy = useDebouncedPress(() => void order(), debounceDefaultTime());
 
+  if (brandProductsMapping === undefined) return <Waiting onRetry={() => void cartFunction.read()} />;
   return (
     <>
       <View style={layout.flex}>
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <CartHeader
-            selectedProductCount={selectedProducts.length}
-            totalProductCount={Object.keys(cartNumbersByProduct).length}
-            disableButton={disableButton}
-            onPressAllSelection={cartFunction.onPressAllSelection}
-            onPressSelectionDeletion={cartFunction.onPressSelectionDeletion}
-          />
-          {Object.entries(cartList).map(([sellerName, cartInfo]) => (
-            <CartItem
-              key={sellerName}
-              {...{ sellerName, cartInfo, selectedProducts, cartFunction, deliveryAmt, disableButton }}
-              recommendProduct={brandProductsMapping?.[sellerName]}
-              onAddCart={(pair) => {
-                void cartFunction.refreshList();
-                cacheAddItem(pair);
-              }}
+        <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+          <View ref={content}>
+            <CartHeader
+              selectedProductCount={selectedProducts.length}
+              totalProductCount={Object.keys(cartNumbersByProduct).length}
+              disableButton={disableButton}
+              onPressAllSelection={cartFunction.onPressAllSelection}
+              onPressSelectionDeletion={cartFunction.onPressSelectionDeletion}
             />
-          ))}
-          <CartFooter
-            totalPrice={totalPrice}
-            count={cartNosOf(selectedProducts, cartNumbersByProduct).length}
-          />
+            {Object.entries(cartList).map(([sellerName, cartInfo]) => (
+              <CartItem
+                key={sellerName}
+                {...{
+                  sellerName,
+                  cartInfo,
+                  selectedProducts,
+                  cartFunction,
+                  deliveryAmt,
+                  disableButton,
+                  places,
+                }}
+                recommendProduct={brandProductsMapping?.[sellerName]}
+                onAddCart={(pair) => {
+                  void cartFunction.refreshList();
+                  cacheAddItem(pair);
+                }}
+              />
+            ))}
+            <CartFooter
+              totalPrice={totalPrice}
+              count={cartNosOf(selectedProducts, cartNumbersByProduct).length}
+            />
+          </View>
         </ScrollView>
         <CartFloating />
       </View>

@@ -2,6 +2,8 @@ import { logEvent } from '@/api/logging/analytics';
 import type { CartDeliveryGroup, CartPrice } from '@/api/shop';
 import {
   cartNosOf,
+  productKeyOf,
+  productsIn,
   type CartNosByProduct,
   type ConvertedCart,
   type DeliveryAmtByGroup,
@@ -10,7 +12,7 @@ import * as service from '@/entities/cart/service';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { makeCartLog, makeOrderLog, makeSelectedValidCarts, withCount } from './rules';
+import { makeCartLog, makeOrderLog, makeSelectedValidCarts, productNoOf, withCount } from './rules';
 
 export const initialCart = {
   /** Of the selected lines. */
@@ -152,6 +154,16 @@ export function createCart(onChange: (state: CartState) => void, logType: string
         return covered(() => service.makeOrderSheet(cartList, selectedProducts, cartNumbersByProduct));
       alertWithOK(t('cart/alert/selection'));
       return null;
+    },
+
+    /** After a refused order: the key of a product that it asked for and that can't be ordered by now. */
+    findRefused: async () => {
+      const asked = state.selectedProducts.map(productNoOf);
+      if (asked.length) await readAgain(validLines());
+      const refused = productsIn(state.cartList).find(
+        ({ isInvalid, productNo }) => isInvalid && asked.includes(String(productNo)),
+      );
+      return refused && productKeyOf(refused);
     },
 
     makeOrderLog: () => makeOrderLog(state.selectedProducts, originCart ?? []),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getMultipleProducts, type ProductCard } from '@/api/shop';
 import type { CartProductEntry, ConvertedCart } from '@/entities/cart/convert';
 import {
@@ -56,19 +56,35 @@ async function createBrandRecommendProductMapping(tables: Tables) {
   return result.isOk() ? mapRecommendProductDetailToBrand(chosen, result.value().products) : null;
 }
 
-/** One suggestion a partner. A product whose suggestion was taken gives no other during this visit. */
+/** So long, in milliseconds, a cart waits for its suggestions. */
+const PATIENCE = 3000;
+
+/**
+ * One suggestion a partner. A product whose suggestion was taken gives no other during this visit. The mapping is
+ * absent until the first ones are known; those that come too late would push the rows away from under a finger.
+ */
 export function useRecommendProduct(cartList: ConvertedCart) {
-  const [brandProductsMapping, setMapping] = useState<Record<string, Recommendation | undefined> | null>(
-    null,
-  );
+  const [brandProductsMapping, setMapping] = useState<Record<string, Recommendation | undefined> | null>();
   const [cache] = useState(() => new Map<number, number>());
+  const isGivenUp = useRef(false);
+
+  const isAwaited = brandProductsMapping === undefined;
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    const timer = setTimeout(() => {
+      isGivenUp.current = true;
+      setMapping(null);
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
 
   useEffect(() => {
+    if (isGivenUp.current) return undefined;
     let isWanted = true;
     void createDataMappingTables(cartList, cache)
       .then(createBrandRecommendProductMapping)
       .catch(() => null)
-      .then((mapping) => isWanted && setMapping(mapping));
+      .then((mapping) => isWanted && !isGivenUp.current && setMapping(mapping));
     return () => void (isWanted = false);
   }, [cartList, cache]);
 

@@ -12,6 +12,8 @@ import { t } from '@/store/texts';
 export const makeSelectedValidCarts = (keys: readonly string[], byProduct: CartNosByProduct) =>
   cartNosOf(keys.filter(isValidKey), byProduct);
 
+export const productNoOf = (key: string) => key.split('_')[0];
+
 export const withCount = (cart: ConvertedCart, cartNo: number, count: number): ConvertedCart =>
   Object.fromEntries(
     Object.entries(cart).map(([partner, groups]) => [
@@ -57,7 +59,7 @@ export const makeCartLog = (cart: ConvertedCart) => ({
 
 /** The names are those of the cart as it was first read. */
 export function makeOrderLog(keys: readonly string[], originCart: readonly PlatformGroup[]) {
-  const product_id = keys.map((key) => key.split('_')[0]);
+  const product_id = keys.map(productNoOf);
   const ordered = originCart
     .flatMap(({ partnerName, orderProducts }) =>
       orderProducts.map((product) => ({ ...product, partnerName })),
