@@ -11,6 +11,11 @@ import type {
 export const getProduct = (productNo: number) => requestGet(shopEndpoints.product, { productNo });
 export const getProductOptions = (productNo: number) =>
   requestGet(shopEndpoints.productOptions, { productNo });
+/** The same for a page that tells of a refusal itself. */
+export const findProduct = (productNo: number) =>
+  requestGetWithoutAlert(shopEndpoints.product, { productNo });
+export const findProductOptions = (productNo: number) =>
+  requestGetWithoutAlert(shopEndpoints.productOptions, { productNo });
 export const getMultipleProducts = (productNos: number[]) =>
   requestGet(shopEndpoints.products, { productNos: productNos.join() });
 

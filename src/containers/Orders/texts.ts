@@ -28,6 +28,7 @@ export const texts = {
   forFree: '무료',
   'event/apply/address': '주소',
   deliveryMemo: '배송 메모',
+  'deliveryMemo/none': '없음',
   'orderDetail/payment/title': '결제 정보',
   'account/totalProduct/price': '총 상품 금액',
   payType: '결제 수단',

@@ -1,5 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
-import { getProduct, getProductOptions, type DeliveryFee, type ProductDetail } from '@/api/shop';
+import { findProduct, findProductOptions, type DeliveryFee, type ProductDetail } from '@/api/shop';
 import { GOODS_MATCH_FLAG } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { bitwise, safeJsonParse } from '@/store/utils/parse';
@@ -91,9 +91,9 @@ async function readProduct(productNo: number) {
   const linked = await graphqlApi.shopProductDetail(productNo);
   if (!linked) return undefined;
   const reviews = await getReviewTabProps(linked);
-  const found = await getProduct(productNo);
+  const found = await findProduct(productNo);
   if (!found.isOk()) return undefined;
-  const options = await getProductOptions(productNo);
+  const options = await findProductOptions(productNo);
   if (!options.isOk()) return undefined;
 
   const product = found.value();
@@ -127,9 +127,9 @@ export async function detailProduct(productNo: number) {
   return response ? ({ success: true, response } as const) : ({ success: false } as const);
 }
 
-/** The coupons that can be issued for a product; none when the shop can't say. */
+/** The coupons that can be issued for a product; nothing when the shop can't say. */
 export async function loadCoupons(productNo: number) {
   const result = await getCartAndProductCoupons(productNo);
-  if (!result.success) return { cart: [], product: [] };
+  if (!result.success) return undefined;
   return { cart: result.response.cartCoupons, product: result.response.productCoupons };
 }

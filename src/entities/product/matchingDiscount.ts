@@ -2,7 +2,7 @@ import type { ProductCard } from '@/api/shop';
 import { safeJsonParse } from '@/store/utils/parse';
 import { BEST_SCORE } from '../cosmetic/matchingScore';
 import type { CouponInfo } from '../coupon/coupon';
-import { toShopImage } from './formats';
+import { toShopImage, unescapeText } from './formats';
 import { applyDiscount, calculatePrice, getDiscountRate } from './price';
 import { getProductMarks } from './product';
 
@@ -74,7 +74,7 @@ export function toEventItemDetail(event: EventStatus, { baseInfo, price, status 
     ...event,
     ...getProductMarks(baseInfo),
     productId: baseInfo.productNo,
-    name: baseInfo.productName,
+    name: unescapeText(baseInfo.productName),
     productNameForLog: baseInfo.productName,
     category: Number(baseInfo.displayCategoryNos),
     brandId: baseInfo.brandNo,

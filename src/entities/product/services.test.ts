@@ -125,11 +125,12 @@ describe('the matching discount', () => {
 
   test('its lowest price takes the highest rate off the reduced price', () => {
     const product = {
-      baseInfo: { imageUrls: [] },
+      baseInfo: { imageUrls: [], productName: '아침 &amp; 저녁 세트' },
       price: { salePrice: 20_000, immediateDiscountAmt: 2000, additionDiscountValue: 0 },
       status: {},
     } as unknown as ProductCard;
     expect(toEventItemDetail(getMatchedCoupon([{ ...open, id: 1 }], true)[0]!, product)).toMatchObject({
+      name: '아침 & 저녁 세트',
       maxExpectedDiscountedPrice: 15_300,
       maxExpectedDiscountRate: 24,
       couponMeta: [

@@ -63,7 +63,7 @@ const OrderShippingDetailAddress = ({ shippingAddress: to }: Pick<OrderDetail, '
       labelValue={autoHyphenPhone(to.receiverContact ?? '')}
     />
     <DetailInfoItem i18nKey="event/apply/address" labelValue={to.receiverAddress} />
-    <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo} />
+    <DetailInfoItem i18nKey="deliveryMemo" labelValue={to.receiverMemo || t('deliveryMemo/none')} />
   </Block>
 );
 

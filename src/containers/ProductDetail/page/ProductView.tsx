@@ -38,8 +38,7 @@ function useTabs() {
   const [tab, setTab] = useState(DETAIL);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const showTabs = (animated: boolean) =>
-    list.current?.scrollTo({ y: tabsTop.current - unit2x(50), animated });
+  const showTabs = (animated: boolean) => list.current?.scrollTo({ y: tabsTop.current, animated });
   function selectTab(index: number) {
     setTab(index);
     clearTimeout(timer.current);

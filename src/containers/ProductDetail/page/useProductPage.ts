@@ -17,7 +17,7 @@ import { logShow } from './logs';
 export interface ProductPage {
   productId: number;
   product: ProductDetailData;
-  coupons: Awaited<ReturnType<typeof loadCoupons>>;
+  coupons: NonNullable<Awaited<ReturnType<typeof loadCoupons>>>;
   matchingContext: MatchingEventContext;
 }
 
@@ -26,11 +26,15 @@ export function useProductPage(productId: number) {
   const screen = useScreen();
   const isShown = useIsShown();
   const key = productKey(productId);
+  /** A list that could not be read takes no coupon away. */
+  const readCoupons = async () =>
+    (await loadCoupons(productId)) ??
+    queryClient.getQueryData<ProductPage>(key)?.coupons ?? { cart: [], product: [] };
 
   async function initialize(): Promise<ProductPage | undefined> {
     const { response: product } = await detailProduct(productId);
     if (!product) return undefined;
-    const coupons = await loadCoupons(productId);
+    const coupons = await readCoupons();
     const matchingContext = await getProductDetailMatchingEventContext(productId);
     const loaded = { productId, product, coupons, matchingContext };
     if (screen.isShown()) {
@@ -56,7 +60,7 @@ export function useProductPage(productId: number) {
     if (product) change({ product });
     else if (screen.isShown()) showShortToast(t('error/badRequestTitle'));
   }
-  const refreshCoupons = async () => change({ coupons: await loadCoupons(productId) });
+  const refreshCoupons = async () => change({ coupons: await readCoupons() });
 
   return { page, onChangeContent: handleChangeContent, refreshCoupon: refreshCoupons };
 }
