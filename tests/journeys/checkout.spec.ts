@@ -1,8 +1,8 @@
 import { shoppingMoneyOf } from '../../backend/shop/holdings';
 import { world } from '../../backend/world';
 import { button } from './controls';
-import { expect, test, type Phone } from './fixture';
-import { applyCoupon, pay, payButton, provider } from './shoppingSteps';
+import { expect, test } from './fixture';
+import { applyCoupon, openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
 
@@ -12,18 +12,6 @@ const holdings = () => ({
   money: shoppingMoneyOf(MEMBER),
   usedCoupons: world.issuedCoupons.filter(({ usedAt }) => Boolean(usedAt)).length,
 });
-
-async function openCart(phone: Phone) {
-  await phone.openAs('long-time member');
-  await phone.go('Cart');
-  await expect(button(phone.page, '구매하기 (74,480원)')).toBeVisible();
-}
-
-async function openSheet(phone: Phone) {
-  await openCart(phone);
-  await button(phone.page, /^구매하기/).click();
-  await expect(payButton(phone.page)).toHaveText('74,480원 결제하기');
-}
 
 test('from the cart, with a coupon and shopping money, to an order that is paid once', async ({
   phone,

@@ -1,7 +1,21 @@
 import { expect, type Page } from '@playwright/test';
 import { button } from './controls';
+import type { Phone } from './fixture';
 
 export const payButton = (page: Page) => button(page, /원 결제하기/);
+
+/** As the long-time member. */
+export async function openCart(phone: Phone) {
+  await phone.openAs('long-time member');
+  await phone.go('Cart');
+  await expect(button(phone.page, '구매하기 (74,480원)')).toBeVisible();
+}
+
+export async function openSheet(phone: Phone) {
+  await openCart(phone);
+  await button(phone.page, /^구매하기/).click();
+  await expect(payButton(phone.page)).toHaveText('74,480원 결제하기');
+}
 
 /** The page of the payment provider. */
 export const provider = (page: Page) => page.frameLocator('iframe[title="주문·결제"]');

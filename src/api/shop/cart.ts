@@ -33,6 +33,10 @@ export const createOrderSheet = (products: BuyingItem[], cartNos?: number[]) =>
 
 export const getOrderSheet = (orderSheetNo: string) => requestGet(shopEndpoints.orderSheet, { orderSheetNo });
 
+/** Whether the shop still has the sheet, and how it stands by now. A refusal is the caller's to tell. */
+export const findOrderSheet = (orderSheetNo: string) =>
+  requestGetWithoutAlert(shopEndpoints.orderSheet, { orderSheetNo });
+
 /** The coupons that take off the most. */
 export const calculateMaxDiscountPrice = (orderSheetNo: string) =>
   requestGet(shopEndpoints.bestCoupons, { orderSheetNo });

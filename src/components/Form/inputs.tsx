@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   Image,
   Platform,
@@ -19,6 +20,7 @@ interface BasicInputProps extends Pick<
   TextInputProps,
   'placeholder' | 'onEndEditing' | 'keyboardType' | 'aria-label'
 > {
+  ref?: Ref<TextInput>;
   value?: string | null;
   onChange?: (text: string) => void;
   customStyle?: StyleProp<TextStyle>;

@@ -1,10 +1,12 @@
-import { useRef } from 'react';
+import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PinkDefaultButton } from '@/components/CommerceSection';
 import { AddressSearchSlidePopup, BasicInput } from '@/components/Form';
 import type { SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
 import { bg, color, font, layout, unit2x } from '@/theme';
+
+type InputProps = Pick<ComponentProps<typeof BasicInput>, 'ref' | 'customStyle'>;
 
 interface AddressFieldsProps {
   label?: string;
@@ -13,6 +15,8 @@ interface AddressFieldsProps {
   detailAddress: string;
   onSelectAddress: (zipCode: string, address: string, jibunAddress: string) => void;
   onChangeDetail: (text: string) => void;
+  zipInput?: InputProps;
+  detailInput?: InputProps;
 }
 
 const named = (key: string) => ({ placeholder: t(key), 'aria-label': t(key) });
@@ -25,6 +29,8 @@ export function AddressFields({
   detailAddress,
   onSelectAddress,
   onChangeDetail,
+  zipInput,
+  detailInput,
 }: AddressFieldsProps) {
   const search = useRef<SheetHandle>(null);
   const found = { isEditalbe: false, customStyle: zipCode ? bg.gray_10 : undefined };
@@ -33,7 +39,7 @@ export function AddressFields({
       <Text style={styles.label}>{label}</Text>
       <View style={styles.row}>
         <View style={layout.flex}>
-          <BasicInput {...named('payment/address/address/zip')} {...found} value={zipCode} />
+          <BasicInput {...named('payment/address/address/zip')} {...found} {...zipInput} value={zipCode} />
         </View>
         <PinkDefaultButton label={t('payment/address/findAddress')} onPress={() => search.current?.open()} />
       </View>
@@ -42,6 +48,7 @@ export function AddressFields({
         {...named('payment/address/address/detail')}
         value={detailAddress}
         onChange={onChangeDetail}
+        {...detailInput}
       />
       <AddressSearchSlidePopup
         ref={search}

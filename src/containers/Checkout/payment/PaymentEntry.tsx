@@ -24,12 +24,26 @@ function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
 
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';
-  useBackHandler(() => true, useIsFocused() && isPaid);
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
+  const isPaying = stage === 'paying';
+  function goBack() {
+    if (isPaying) payment.askToLeave();
+    else if (!isPaid) navigation.goBack();
+    return true;
+  }
+  useBackHandler(goBack, useIsFocused());
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled: !isPaid && !isPaying }),
+    [navigation, isPaid, isPaying],
+  );
 
   return (
     <View style={[layout.flex, bg.white]}>
-      <NavigationTitleCenter navigation={navigation} title={t('payment')} showLeftButton={!isPaid} />
+      <NavigationTitleCenter
+        navigation={navigation}
+        title={t('payment')}
+        showLeftButton={!isPaid}
+        onClickBackButton={goBack}
+      />
       <View style={layout.flex}>
         {pgHtml !== undefined && (
           <Payment
@@ -41,7 +55,7 @@ function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
             onFailOpenKCP={payment.handleFailPayment}
           />
         )}
-        {stage !== 'paying' && <LoadingSpinner customStyle={styles.cover} />}
+        {!isPaying && <LoadingSpinner customStyle={styles.cover} />}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { ORDER_PAGE_ROUTE_NAME } from '@/api/shop/constants';
-import { getRootState } from '@/store/navigation';
+import navigation, { getRootState } from '@/store/navigation';
 import type { Screen } from '@/store/navigation/screen';
 
 /** From this screen down to the last order sheet. Without one this page alone, or there is no leaving it. */
@@ -13,4 +13,10 @@ function getPopCount(routes: readonly { name: string }[]) {
 export function popNavigationStackUptoOrderSheet(screen: Screen) {
   const routes = getRootState()?.routes ?? [];
   screen.goBack(getPopCount(routes.slice(0, routes.findIndex(({ key }) => key === screen.key) + 1)));
+}
+
+/** In place of a sheet that is paid, or may be. */
+export function showOrders(screen: Screen) {
+  popNavigationStackUptoOrderSheet(screen);
+  navigation.push('OrderShipping');
 }

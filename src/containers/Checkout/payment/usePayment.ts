@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
-import { shopPostOrder } from '@/api/rest/orders';
 import { findOrder, PAYMENT_RETURN_KEY } from '@/api/shop';
 import { settings } from '@/config/settings';
+import { showAlert } from '@/platform/alert';
 import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
@@ -11,8 +11,9 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
-import { popNavigationStackUptoOrderSheet } from './leave';
+import { showOrders } from './leave';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
+import { reportOrder } from './report';
 import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
 
 const ALERT_DELAY = 100;
@@ -50,6 +51,8 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
   // Several addresses and messages may come before the next render.
   const current = useRef(stage);
   const extraData = useRef<ExtraData>({});
+  /** Ends with the person's answer whether to leave. */
+  const question = useRef(Promise.resolve());
 
   function enter(next: Stage) {
     if (current.current === 'ordered' || current.current === 'failed') return false;
@@ -73,24 +76,19 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (error) failToBuild(error);
   }, [error]);
 
-  const showOrders = () => {
-    popNavigationStackUptoOrderSheet(screen);
-    navigation.push('OrderShipping');
-  };
-
   async function handleSuccessPayment({ orderNo, PayType }: PaymentReturnQuery & { orderNo: string }) {
     if (!enter('ordered')) return;
     // An address only claims that something was paid.
     if (!(await findOrder(orderNo)).isOk()) {
       screen.whenBack(() =>
-        oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), showOrders),
+        oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), () => showOrders(screen)),
       );
       return;
     }
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
-    // The order is paid, whatever becomes of the report.
-    await shopPostOrder(ticket, orderNo, source).catch(() => undefined);
+    await reportOrder(ticket, orderNo, source);
     dispatchStore({ type: 'FETCH_CART' });
+    await question.current;
     screen.whenBack(() =>
       navigation.push('PaymentResult', {
         payment: handOver({ orderNo, PayType, logContext: { ...extraData.current, logContext } }),
@@ -98,7 +96,22 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     );
   }
 
+  /** The provider may be taking the money just now. */
+  function askToLeave() {
+    question.current = new Promise((answer) => {
+      const leave = () => {
+        answer();
+        if (enter('failed')) screen.goBack();
+      };
+      showAlert(t('payment/leave'), t('payment/leave/desc'), [
+        { text: t('cancel'), onPress: () => answer() },
+        { text: t('ok'), style: 'destructive', onPress: leave },
+      ]);
+    });
+  }
+
   return {
+    askToLeave,
     pgHtml: html,
     stage,
     /** Whether a provider's page may load. */

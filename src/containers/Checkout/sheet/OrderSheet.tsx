@@ -1,13 +1,25 @@
 import { Fragment, useEffect, useState, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, ScrollView } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { SectionCard, Separator } from '@/components/CommerceSection';
 import { LoadingWindow } from '@/components/Loading';
+import { useReveal } from '@/components/Scroll';
+import { useAfter } from '@/store/hooks/timing';
 import { layout } from '@/theme';
 import { OrderSheetController } from './controllers/OrderSheetController';
-import type { ParsedOrderSheet } from './model/types';
+import type { ParsedOrderSheet, SheetField } from './model/types';
 import { definitions } from './OrderSheetUIMaker';
+import { MissingField } from './sections/missing';
 import { useReservePayment } from './useReservePayment';
+
+/** Longer than a press: one that leaves a field and so has the sheet priced still reaches its button. */
+const COVER_DELAY = 250;
+
+function Cover() {
+  const [isUp, setUp] = useState(false);
+  useAfter(COVER_DELAY, () => setUp(true));
+  return isUp && <LoadingWindow />;
+}
 
 interface OrderSheetProps {
   orderSheetNo: string;
@@ -25,7 +37,14 @@ export function OrderSheet({
 }: OrderSheetProps) {
   const [controller] = useState(() => new OrderSheetController(orderSheetNo, defaultOrderSheet));
   const { isBusy, ...sheet } = useSyncExternalStore(controller.subscribe, controller.getState);
-  const reservePayment = useReservePayment(orderSheetNo, controller, defaultOrderSheet.commonFactors.orderer);
+  const { scroller, content, reveal } = useReveal();
+  const [missing, setMissing] = useState<{ field?: SheetField; refusals: number }>({ refusals: 0 });
+  const reservePayment = useReservePayment(
+    orderSheetNo,
+    controller,
+    defaultOrderSheet.commonFactors.orderer,
+    (field) => setMissing(({ refusals }) => ({ field, refusals: refusals + 1 })),
+  );
 
   useEffect(() => {
     void controller.open(initApplyMaxDiscount);
@@ -51,15 +70,19 @@ export function OrderSheet({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        {Object.entries(sections).map(([type, section], index) => (
-          <Fragment key={type}>
-            {index > 0 && <Separator />}
-            <SectionCard>{section}</SectionCard>
-          </Fragment>
-        ))}
+      <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+        <MissingField value={{ ...missing, reveal }}>
+          <View ref={content}>
+            {Object.entries(sections).map(([type, section], index) => (
+              <Fragment key={type}>
+                {index > 0 && <Separator />}
+                <SectionCard>{section}</SectionCard>
+              </Fragment>
+            ))}
+          </View>
+        </MissingField>
       </ScrollView>
-      {isBusy && <LoadingWindow />}
+      {isBusy && <Cover />}
     </KeyboardAvoidingView>
   );
 }

@@ -56,7 +56,7 @@ export function definitions(sheet: SheetInUse) {
       <OrderSheetPromotionsUI
         {...coupons}
         productsPrice={common.priceSummary.initialPrice}
-        orderSheetPrice={common.priceSummary.finalPrice}
+        orderSheetPrice={common.priceSummary.finalPrice + common.priceSummary.usedPointAmount}
         orderSheetPoints={factors.points}
         onUpdateCartCoupons={changePriceDetermineFactors}
         updateAppliedPoint={changePriceDetermineFactors}

@@ -2,19 +2,24 @@ import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
+import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import useSingleRun from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
-import { alertWithOK } from '@/store/utils/alerts';
+import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { showOrders } from '../payment/leave';
 import type { OrderSheetController } from './controllers/OrderSheetController';
 import { createRequestBody } from './controllers/OrderSheetSubmitHandler';
 import { getOrderCouponContext, getReviewTicketContext } from './controllers/preOrder';
-import type { CommonFactors, Orderer } from './model/types';
+import { isRefused, wordsFor } from './controllers/refusal';
+import type { CommonFactors, Orderer, SheetField } from './model/types';
 import { productsOn } from './parsers/OrderSheetDeliveryUnitParser';
+import { useVisit } from './sections/useVisit';
 
 const logClickOrderButton = (common: CommonFactors) =>
   logEvent('click_order_button', {
@@ -37,18 +42,32 @@ export function useReservePayment(
   orderSheetNo: string,
   controller: OrderSheetController,
   loadedOrderer: Orderer,
+  onMissing: (field: SheetField) => void,
 ) {
   const screen = useScreen();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   const { data: matchingDiscount = [] } = useFreshRead(() => getAllEventStatus(isQualified));
 
-  return async function reservePayment() {
-    const { isBusy, ...sheet } = controller.getState();
-    if (isBusy) return;
+  /** Whoever comes back has not paid, or left before they heard that they had. */
+  async function renewSheet() {
+    const error: unknown = await controller.renew().catch((cause: unknown) => cause);
+    if (error) logError('renewSheet', error);
+    if (!isRefused(error) || !(await screen.isBack())) return;
+    dispatchStore({ type: 'FETCH_CART' });
+    showOrders(screen);
+    showShortToast(wordsFor(error));
+  }
+  const { withSingleRun } = useSingleRun();
+  const visit = useVisit(() => void withSingleRun(renewSheet)());
+
+  return withSingleRun(async function reservePayment() {
+    if (!(await controller.hasFinalPrice())) return;
+    const { isBusy: _, ...sheet } = controller.getState();
     const request = createRequestBody(orderSheetNo, sheet, { phoneNumber });
     if (!request.isValid) {
-      alertWithOK(request.message);
+      const { field, messageKey } = request;
+      oneButtonAlert(t(messageKey), '', t('ok'), () => onMissing(field));
       return;
     }
 
@@ -68,7 +87,7 @@ export function useReservePayment(
       logClickOrderButton(commonFactors);
       const extraData = { ...request.data.extraData, reviewTicketContext };
       const order = { orderSheet: { ...request.data, extraData }, logContext: sheet };
-      navigation.push('Payment', { order: handOver(order) });
+      visit(() => navigation.push('Payment', { order: handOver(order) }));
     });
-  };
+  });
 }

@@ -1,4 +1,5 @@
 import { logError } from '@/api/logging/errors';
+import { moneyWon } from '@/entities/product/formats';
 import { createEmitter } from '@/platform/emitter';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -13,7 +14,8 @@ import { whileSpinning } from '../model/whileSpinning';
 import { FinalPriceCalculator, shouldUpdatePrice } from './FinalPriceCalculator';
 import { OrderSheetCouponHandler } from './OrderSheetCouponHandler';
 import { loadPoint } from './OrderSheetPointHandler';
-import { wordsFor } from './refusal';
+import { isRefused, wordsFor } from './refusal';
+import { readSheetAgain, withoutDiscounts } from './renewal';
 
 const shouldUpdatePriceSummary = (
   priced: PriceDetermineFactors | undefined,
@@ -31,6 +33,8 @@ export class OrderSheetController {
   private priced?: PriceDetermineFactors;
   /** What the newest price request asks about, while it runs. */
   private asked?: PriceDetermineFactors;
+  /** Whether the shop takes the newest change. */
+  private pricing = Promise.resolve(true);
   private running = 0;
   private isClosed = false;
   private readonly calculator: FinalPriceCalculator;
@@ -38,8 +42,8 @@ export class OrderSheetController {
   private readonly changes = createEmitter();
 
   constructor(
-    orderSheetNo: string,
-    private readonly loaded: ParsedOrderSheet,
+    private readonly orderSheetNo: string,
+    loaded: ParsedOrderSheet,
   ) {
     this.state = { ...loaded, isBusy: false };
     this.calculator = new FinalPriceCalculator(orderSheetNo);
@@ -75,15 +79,49 @@ export class OrderSheetController {
         await this.changePriceDetermineFactors(coupons);
       } catch (error) {
         logError('applyMaxDiscountCoupons', error);
+        // A sheet that was to open with them still needs its first price.
+        await this.settingPrice();
       }
     });
 
   /** Rejects when the balance can't be read. */
   refreshPoint = () =>
     this.busy(async () => {
-      const balances = await loadPoint();
-      this.merge({ points: { ...this.state.priceDetermineFactors.points, ...balances } });
+      const { points } = this.state.priceDetermineFactors;
+      const { quorvelPoint = points.quorvelPoint, ...balances } = await loadPoint();
+      this.merge({ points: { ...points, ...balances, quorvelPoint } });
       await this.updatePriceSummary();
+    });
+
+  /**
+   * For a press on the pay button, which may meet a change on its way: waits for its price. Whether that is known, and
+   * no more than the one that showed.
+   */
+  hasFinalPrice = async () => {
+    const shown = this.finalPrice();
+    if (!this.asked && !this.priced) void this.updatePriceSummary();
+    let isTaken = true;
+    while (this.asked) isTaken = await this.pricing;
+    if (isTaken && this.finalPrice() > shown) this.tellChange(shown);
+    return isTaken && this.finalPrice() <= shown;
+  };
+
+  /**
+   * After a payment that came to nothing: prices, coupons and balances may have changed since the sheet was read. What
+   * was typed stays. Rejects when the sheet can't be read.
+   */
+  renew = () =>
+    this.busy(async () => {
+      const shown = this.finalPrice();
+      this.priced = undefined;
+      const { deliveryUnits, factors } = await readSheetAgain(
+        this.orderSheetNo,
+        this.state.priceDetermineFactors,
+      );
+      this.changeCommonFactors({ deliveryUnits });
+      this.merge(factors);
+      await this.updatePriceSummary();
+      if (this.finalPrice() !== shown) this.tellChange(shown);
     });
 
   switchSpinner: SwitchSpinner = (isOn) => {
@@ -111,6 +149,12 @@ export class OrderSheetController {
     if (!this.isClosed) alertWithOK(title);
   }
 
+  private finalPrice = () => this.state.commonFactors.priceSummary.finalPrice;
+
+  private tellChange(before: number) {
+    this.alert(t('payment/priceChanged', moneyWon(before), moneyWon(this.finalPrice())));
+  }
+
   private async settingPrice() {
     const factors = this.state.priceDetermineFactors;
     if (shouldUpdatePriceSummary(this.asked ?? this.priced, factors)) await this.updatePriceSummary();
@@ -118,22 +162,28 @@ export class OrderSheetController {
     else if (!this.asked) this.priced = factors;
   }
 
-  private async updatePriceSummary() {
+  private updatePriceSummary() {
+    return (this.pricing = this.askForPrice());
+  }
+
+  /** One that a newer change has overtaken counts as taken. */
+  private async askForPrice() {
     const factors = this.state.priceDetermineFactors;
     this.asked = factors;
     const answer = await this.busy(() =>
       this.calculator.calculateFinalPrice(factors).catch((error: unknown) => ({ error })),
     );
-    if (this.asked !== factors) return;
+    if (this.asked !== factors) return true;
     this.asked = undefined;
     if ('error' in answer) {
       this.alert(wordsFor(answer.error));
-      await this.rollbackPriceFactors();
-      return;
+      await this.rollbackPriceFactors(isRefused(answer.error));
+      return false;
     }
     this.reflexCartCouponChange(answer.isCartCouponApplied);
     this.priced = this.state.priceDetermineFactors;
     this.changeCommonFactors({ priceSummary: answer.priceSummary });
+    return true;
   }
 
   private reflexCartCouponChange(isCartCouponApplied: boolean) {
@@ -142,11 +192,14 @@ export class OrderSheetController {
     this.merge({ cartCoupons: [] });
   }
 
-  private async rollbackPriceFactors() {
+  /** Back to what had a price. Where nothing had, the coupons and the money go that the shop refused. */
+  private async rollbackPriceFactors(isRefusal: boolean) {
+    // Without an answer they may be good: the pay button asks again.
+    if (!this.priced && !isRefusal) return;
     const refused = this.state.priceDetermineFactors;
-    const { priceDetermineFactors: first } = this.loaded;
+    const bare = withoutDiscounts(refused);
     this.changeCommonFactors({ isMaxDiscountCouponApplied: false });
-    this.set({ priceDetermineFactors: this.priced ?? first });
-    if (!this.priced && refused !== first) await this.updatePriceSummary();
+    this.set({ priceDetermineFactors: this.priced ?? bare });
+    if (!this.priced && shouldUpdatePrice(refused, bare)) await this.updatePriceSummary();
   }
 }

@@ -5,6 +5,7 @@ import {
   generateCalculateCouponParams,
   isChosen,
   parseOrderSheetCoupons,
+  toCouponChoice,
 } from '../parsers/OrderSheetCouponParser';
 import { accepted } from './refusal';
 
@@ -33,6 +34,12 @@ export class OrderSheetCouponHandler {
     return getCouponsByTargetId(couponType, payload, tried.targetId).find(
       (coupon) => isChosen(coupon) && coupon.couponIssueNo === tried.couponIssueNo,
     );
+  }
+
+  /** Those of the applied coupons that still hold, with what they take off by now. */
+  async refreshed(applied: AppliedCoupons): Promise<AppliedCoupons> {
+    const isAny = applied.productCoupons.length + applied.cartCoupons.length > 0;
+    return isAny ? findAppliedCoupons(await this.getCalculatedCoupons(toCouponChoice(applied))) : applied;
   }
 
   async getMaxDiscountCoupons() {

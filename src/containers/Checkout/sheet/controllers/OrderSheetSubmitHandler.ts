@@ -1,30 +1,32 @@
-import { t } from '@/store/texts';
-import type { Orderer, ParsedOrderSheet, SheetAddress } from '../model/types';
+import { forceEnterNumber } from '@/store/utils/text';
+import type { Orderer, ParsedOrderSheet, SheetField } from '../model/types';
 import { getRequestBody } from './OrderSheetSubmitRequestMaker';
 
 type Auth = { phoneNumber?: string };
 
-const isValidOrderer = ({ ordererName, ordererContact }: Orderer) => Boolean(ordererName && ordererContact);
+const isPhoneVerified = ({ ordererContact = '' }: Orderer, { phoneNumber = '' }: Auth) =>
+  forceEnterNumber(ordererContact) === forceEnterNumber(phoneNumber);
 
-const isValidAddress = ({ address, receiver, contactNumber, zipCode, detailAddress }: SheetAddress) =>
-  [address, receiver, contactNumber, zipCode, detailAddress].every(Boolean);
-
-const isPhoneVerified = ({ ordererContact }: Orderer, { phoneNumber }: Auth) =>
-  ordererContact === phoneNumber;
-
-/** What stands in the way of paying; nothing when all is there. */
+/** The first field that stands in the way of paying, and what to say of it; nothing when all is there. */
 function validateOrderSheet(
-  { commonFactors: { orderer }, priceDetermineFactors }: ParsedOrderSheet,
+  { commonFactors: { orderer }, priceDetermineFactors: { address } }: ParsedOrderSheet,
   auth: Auth,
 ) {
-  if (!isValidOrderer(orderer)) return t('payment/invalid/orderer');
-  if (!isValidAddress(priceDetermineFactors.address)) return t('payment/invalid/address');
-  return isPhoneVerified(orderer, auth) ? undefined : t('payment/noPhoneVerify');
+  const checks: [holds: unknown, field: SheetField, messageKey: string][] = [
+    [orderer.ordererName, 'ordererName', 'payment/invalid/orderer'],
+    [orderer.ordererContact, 'ordererContact', 'payment/invalid/orderer'],
+    [address.receiver, 'receiver', 'payment/invalid/address'],
+    [address.contactNumber, 'contactNumber', 'payment/invalid/address'],
+    [address.zipCode && address.address, 'zipCode', 'payment/invalid/address'],
+    [address.detailAddress, 'detailAddress', 'payment/invalid/address'],
+    [isPhoneVerified(orderer, auth), 'ordererContact', 'payment/noPhoneVerify'],
+  ];
+  return checks.find(([holds]) => !holds);
 }
 
 export function createRequestBody(orderSheetNo: string, sheet: ParsedOrderSheet, auth: Auth) {
-  const message = validateOrderSheet(sheet, auth);
-  return message === undefined
-    ? ({ isValid: true, data: getRequestBody({ orderSheetNo, ...sheet }) } as const)
-    : ({ isValid: false, message } as const);
+  const failed = validateOrderSheet(sheet, auth);
+  if (!failed) return { isValid: true, data: getRequestBody({ orderSheetNo, ...sheet }) } as const;
+  const [, field, messageKey] = failed;
+  return { isValid: false, field, messageKey } as const;
 }

@@ -17,6 +17,14 @@ export async function accepted<Value>(request: Promise<CommerceErrorHandler<Valu
   throw new Refusal(result.value() ?? undefined);
 }
 
+const UNAUTHORIZED = 401;
+
+/** Whether the shop itself said no. Without an answer, or after a failure of its own, nobody knows. */
+export function isRefused(error: unknown) {
+  const { status = 500 } = error instanceof Refusal ? error.data : {};
+  return status < 500 && status !== UNAUTHORIZED;
+}
+
 /** A failure in words for people. */
 export function wordsFor(error: unknown) {
   const { code, message } = error instanceof Refusal ? error.data : ({} as ShopFailure);

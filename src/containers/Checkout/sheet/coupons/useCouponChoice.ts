@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -38,6 +38,11 @@ export function useCouponChoice(props: CouponChoiceProps, close: () => void) {
   const [list, setList] = useState<readonly OrderSheetCoupon[]>();
   const [pendingIssueNo, setPending] = useState<number>();
   const applied = { productCoupons: props.appliedProductCoupons, cartCoupons: props.appliedCartCoupons };
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
   const alert = (title: string) => screen.whenBack(() => alertWithOK(title));
 
   function finish(result: Partial<AppliedCoupons>) {
@@ -72,7 +77,7 @@ export function useCouponChoice(props: CouponChoiceProps, close: () => void) {
     // After a failure the earlier choice stays, and the card can be tapped again.
     const answer = await controller.calculateCoupons(list, coupon, applied).catch(() => undefined);
     if (answer?.isSuccess) setList(answer.calculatedList);
-    else if (answer) alert('적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.');
+    else if (answer && isOpen.current) alert('적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.');
     setPending(undefined);
   }
 

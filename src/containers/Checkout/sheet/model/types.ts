@@ -49,6 +49,14 @@ export type SellerGroup<Product = DisplayProduct> = {
 
 export type Orderer = { ordererName: string; ordererContact?: string; ordererEmail: string };
 export type SheetAddress = DeliveryAddress & { memo?: string };
+/** What a payment needs of the person. */
+export type SheetField =
+  | 'ordererName'
+  | 'ordererContact'
+  | 'receiver'
+  | 'contactNumber'
+  | 'zipCode'
+  | 'detailAddress';
 export type ReviewTicketContext = { source: OrderedProduct[]; ticket?: number };
 
 export interface PriceSummary {
@@ -63,8 +71,8 @@ export interface Points {
   /** Shopping money: held, and used for this order. */
   externalPoint: number;
   appliedExternalPoint: number;
-  /** The app's own points, which only show. */
-  quorvelPoint: number;
+  /** The app's own points, which only show; absent where they can't be read. */
+  quorvelPoint?: number;
   maxPointLimit: number;
   minPointLimit: number;
 }

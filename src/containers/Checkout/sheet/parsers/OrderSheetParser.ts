@@ -42,7 +42,10 @@ const parseOrdererContact = (
   ordererEmail: ordererContact?.ordererEmail ?? '',
 });
 
-const parseOrderSheetPoint = ({ paymentInfo }: OrderSheet, quorvelPoint: number): Sheet.Points => ({
+const parseOrderSheetPoint = (
+  { paymentInfo }: OrderSheet,
+  quorvelPoint: number | undefined,
+): Sheet.Points => ({
   externalPoint: paymentInfo.accumulationAmt,
   appliedExternalPoint: 0,
   quorvelPoint,
@@ -58,7 +61,7 @@ function parsePayMethod({ lastPayType }: OrderSheet) {
 /** A sheet begins without coupons and shopping money, whatever the shop has marked on it. */
 export const generateOrderSheet = (
   sheet: OrderSheet,
-  quorvelPoint: number,
+  quorvelPoint: number | undefined,
   auth: { phoneNumber?: string },
 ): Sheet.ParsedOrderSheet => ({
   commonFactors: {

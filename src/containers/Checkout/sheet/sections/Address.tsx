@@ -10,6 +10,7 @@ import { c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { labelled } from '../../fields';
 import type { SheetAddress } from '../model/types';
+import { useMissingField } from './missing';
 import { section } from './styles';
 
 interface AddressProps {
@@ -20,49 +21,59 @@ interface AddressProps {
   onClickCopyOrderer: (isOn: boolean) => void;
 }
 
-export const OrderSheetAddressUI = ({
+export function OrderSheetAddressUI({
   address,
   isSelectedCopyOrderer,
   onChangeAddress,
   onClickRecentAddress,
   onClickCopyOrderer,
-}: AddressProps) => (
-  <View style={section.rows}>
-    <View style={section.head}>
-      <SectionHeading heading={t('payment/address/heading')} />
-      <Pressable role="button" aria-label={t('payment/address/change')} onPress={onClickRecentAddress}>
-        <Image source={images.button_36_px_pink_gray} resizeMode="contain" style={styles.book} />
-      </Pressable>
-    </View>
-    <View style={section.close}>
+}: AddressProps) {
+  const receiverInput = useMissingField('receiver', !address.receiver);
+  const contactInput = useMissingField('contactNumber', !address.contactNumber);
+  const zipInput = useMissingField('zipCode', !address.zipCode || !address.address);
+  const detailInput = useMissingField('detailAddress', !address.detailAddress);
+  return (
+    <View style={section.rows}>
+      <View style={section.head}>
+        <SectionHeading heading={t('payment/address/heading')} />
+        <Pressable role="button" aria-label={t('payment/address/change')} onPress={onClickRecentAddress}>
+          <Image source={images.button_36_px_pink_gray} resizeMode="contain" style={styles.book} />
+        </Pressable>
+      </View>
+      <View style={section.close}>
+        <BasicInputWithLabel
+          {...labelled('payment/address/receiver')}
+          {...receiverInput}
+          value={address.receiver}
+          onChange={(receiver) => onChangeAddress({ receiver })}
+        />
+        <RoundCheckButton
+          label={t('payment/address/receiver/sameAsOrderer')}
+          debounce={false}
+          isSelected={isSelectedCopyOrderer}
+          onToggle={() => onClickCopyOrderer(!isSelectedCopyOrderer)}
+        />
+      </View>
       <BasicInputWithLabel
-        {...labelled('payment/address/receiver')}
-        value={address.receiver}
-        onChange={(receiver) => onChangeAddress({ receiver })}
+        {...labelled('payment/address/contactNumber')}
+        {...contactInput}
+        keyboardType="numeric"
+        value={address.contactNumber}
+        onChange={(contactNumber) => onChangeAddress({ contactNumber })}
       />
-      <RoundCheckButton
-        label={t('payment/address/receiver/sameAsOrderer')}
-        debounce={false}
-        isSelected={isSelectedCopyOrderer}
-        onToggle={() => onClickCopyOrderer(!isSelectedCopyOrderer)}
+      <AddressFields
+        {...address}
+        onSelectAddress={(zipCode, road, jibunAddress) =>
+          onChangeAddress({ zipCode, address: road, jibunAddress })
+        }
+        onChangeDetail={(detailAddress) => onChangeAddress({ detailAddress })}
+        zipInput={address.zipCode ? undefined : zipInput}
+        detailInput={detailInput}
       />
+      <DeliveryMemo memo={address.memo} onChange={(memo) => onChangeAddress({ memo })} />
     </View>
-    <BasicInputWithLabel
-      {...labelled('payment/address/contactNumber')}
-      keyboardType="numeric"
-      value={address.contactNumber}
-      onChange={(contactNumber) => onChangeAddress({ contactNumber })}
-    />
-    <AddressFields
-      {...address}
-      onSelectAddress={(zipCode, road, jibunAddress) =>
-        onChangeAddress({ zipCode, address: road, jibunAddress })
-      }
-      onChangeDetail={(detailAddress) => onChangeAddress({ detailAddress })}
-    />
-    <DeliveryMemo memo={address.memo} onChange={(memo) => onChangeAddress({ memo })} />
-  </View>
-);
+  );
+}
 
 const memos = [
   'payment/address/memo/atDoor',

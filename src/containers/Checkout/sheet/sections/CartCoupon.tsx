@@ -33,6 +33,9 @@ export function OrderSheetCartCouponUI({
   );
   const [isChoosing, setChoosing] = useState(false);
   const name = appliedCartCoupons[0]?.couponName;
+  const hint = offered
+    ? t('payment/cartCoupon/placeholder', offered.cartCoupons.length)
+    : t('payment/cartCoupon/choose');
 
   return (
     <View style={section.rows}>
@@ -42,7 +45,7 @@ export function OrderSheetCartCouponUI({
           <DisabledTextInput
             showIcon={false}
             numberOfLines={1}
-            label={name || t('payment/cartCoupon/placeholder', offered?.cartCoupons.length ?? 0)}
+            label={name || hint}
             labelStyle={[font.baseM28, !name && c.gray_400]}
           />
         </View>

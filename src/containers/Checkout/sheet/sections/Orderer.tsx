@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Dropdown, SectionHeading } from '@/components/CommerceSection';
 import { BasicInputWithLabel } from '@/components/Form';
@@ -9,6 +9,7 @@ import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { labelled } from '../../fields';
 import { isValidOrdererName, MAX_NAME_LENGTH } from '../model/orderer';
+import { MissingField, useMissingField } from './missing';
 import { PhoneRows, usePhoneCheck, type OrdererProps } from './PhoneRows';
 import { section } from './styles';
 
@@ -22,6 +23,9 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
     orderer: { ordererName, ordererContact, ordererEmail },
     onChangeOrderer,
   } = props;
+  const nameInput = useMissingField('ordererName', !ordererName);
+  const { field, refusals } = use(MissingField);
+  const isMissing = field === 'ordererName' || field === 'ordererContact';
   const [isIncomplete] = useState(!ordererName || !ordererContact || !ordererEmail);
   // Up here, so that a code outlives the folding of the card.
   const phone = usePhoneCheck(props);
@@ -36,7 +40,9 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
 
   return (
     <Dropdown
-      open={isIncomplete}
+      // Unfolds for a field that is missing in it, also when it was folded by hand.
+      key={isMissing ? refusals : 0}
+      open={isIncomplete || isMissing}
       header={({ isOpened }) => (
         <View style={section.row}>
           <SectionHeading heading={t('payment/orderer/title')} />
@@ -50,6 +56,7 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
         <View style={[section.rows, styles.body]}>
           <BasicInputWithLabel
             {...labelled('payment/orderer/receiver')}
+            {...nameInput}
             value={ordererName}
             onChange={(text) => text.length <= MAX_NAME_LENGTH && onChangeOrderer({ ordererName: text })}
             onEndEditing={checkName}

@@ -8,6 +8,7 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { bd, c, color, font, layout, unit2x } from '@/theme';
 import type { Orderer, SwitchSpinner } from '../model/types';
 import { whileSpinning } from '../model/whileSpinning';
+import { useMissingField } from './missing';
 import { section } from './styles';
 
 export interface OrdererProps {
@@ -54,55 +55,59 @@ export function usePhoneCheck({
   };
 }
 
-export const PhoneRows = (phone: ReturnType<typeof usePhoneCheck>) => (
-  <View style={section.close}>
-    <View style={section.row}>
-      <View style={layout.flex}>
-        <BasicInput
-          aria-label={t('telPlaceHolderShort')}
-          placeholder={t('oneToOneInquiry/phone/placeholder')}
-          keyboardType="numeric"
-          value={phone.number}
-          onChange={phone.changeNumber}
-        />
-      </View>
-      <View style={styles.button}>
-        <BarButton
-          look="pinkOutline"
-          label={t(phone.isVerified ? 'payment/verifyPhone/done' : 'authPhoneNum/request/initial')}
-          disabled={phone.isVerified}
-          onPress={() => void phone.request()}
-        />
-      </View>
-    </View>
-    {phone.remainTime > 0 && (
-      <>
-        <View style={section.row}>
-          <View style={styles.code}>
-            <BasicInput
-              aria-label={t('verifyCodePlaceHolder')}
-              placeholder={t('verifyCodePlaceHolder')}
-              value={phone.code}
-              onChange={phone.changeCode}
-              customStyle={phone.isWrong && bd.primary_pink}
-            />
-            <Text role="timer" style={styles.time}>
-              {formatRemainTime(phone.remainTime)}
-            </Text>
-          </View>
-          <View style={styles.button}>
-            <BarButton look="pinkOutline" label={t('confirmed')} onPress={() => void phone.verify()} />
-          </View>
+export function PhoneRows(phone: ReturnType<typeof usePhoneCheck>) {
+  const numberInput = useMissingField('ordererContact', !phone.isVerified);
+  return (
+    <View style={section.close}>
+      <View style={section.row}>
+        <View style={layout.flex}>
+          <BasicInput
+            aria-label={t('telPlaceHolderShort')}
+            placeholder={t('oneToOneInquiry/phone/placeholder')}
+            keyboardType="numeric"
+            value={phone.number}
+            onChange={phone.changeNumber}
+            {...numberInput}
+          />
         </View>
-        {phone.isWrong && (
-          <Text role="alert" style={[section.hint, c.primary_pink]}>
-            {t('authPhoneNum/inCorrectCode')}
-          </Text>
-        )}
-      </>
-    )}
-  </View>
-);
+        <View style={styles.button}>
+          <BarButton
+            look="pinkOutline"
+            label={t(phone.isVerified ? 'payment/verifyPhone/done' : 'authPhoneNum/request/initial')}
+            disabled={phone.isVerified}
+            onPress={() => void phone.request()}
+          />
+        </View>
+      </View>
+      {phone.remainTime > 0 && (
+        <>
+          <View style={section.row}>
+            <View style={styles.code}>
+              <BasicInput
+                aria-label={t('verifyCodePlaceHolder')}
+                placeholder={t('verifyCodePlaceHolder')}
+                value={phone.code}
+                onChange={phone.changeCode}
+                customStyle={phone.isWrong && bd.primary_pink}
+              />
+              <Text role="timer" style={styles.time}>
+                {formatRemainTime(phone.remainTime)}
+              </Text>
+            </View>
+            <View style={styles.button}>
+              <BarButton look="pinkOutline" label={t('confirmed')} onPress={() => void phone.verify()} />
+            </View>
+          </View>
+          {phone.isWrong && (
+            <Text role="alert" style={[section.hint, c.primary_pink]}>
+              {t('authPhoneNum/inCorrectCode')}
+            </Text>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', width: unit2x(92) },

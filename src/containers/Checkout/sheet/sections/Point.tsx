@@ -14,7 +14,7 @@ import { useEnteredPoint, type PointField } from './useEnteredPoint';
 import { useVisit } from './useVisit';
 
 interface PointProps extends PointField {
-  quorvelPoint: number;
+  quorvelPoint?: number;
   onClickExchangePoint: () => void;
   onRefreshPoint: () => void;
 }
@@ -26,7 +26,8 @@ export function OrderSheetPointUI({
   ...field
 }: PointProps) {
   const guide = useRef<SheetHandle>(null);
-  const { enteredPoint, ownPoint, clear, type, endEditing, withdraw, spendAll } = useEnteredPoint(field);
+  const { enteredPoint, ownPoint, isRefused, clear, type, endEditing, withdraw, spendAll } =
+    useEnteredPoint(field);
   const visit = useVisit(() => {
     onRefreshPoint();
     clear();
@@ -52,12 +53,15 @@ export function OrderSheetPointUI({
             onEndEditing={endEditing}
             showDeleteButton={enteredPoint !== 0}
             onDelete={withdraw}
+            customStyle={isRefused && section.wrong}
           />
         </View>
         <PinkDefaultButton label={t('payment/point/spendAll')} onPress={spendAll} />
       </View>
       <View style={[section.head, styles.box]}>
-        <Text style={styles.text}>{t('qivPointWithoutSpace', toCommaNumber(quorvelPoint))}</Text>
+        <Text style={styles.text}>
+          {quorvelPoint !== undefined && t('qivPointWithoutSpace', toCommaNumber(quorvelPoint))}
+        </Text>
         <Pressable
           role="link"
           hitSlop={unit2x(10)}

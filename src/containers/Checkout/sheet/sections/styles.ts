@@ -9,5 +9,6 @@ export const section = StyleSheet.create({
   row: { ...layout.flexRow, columnGap: unit2x(8) },
   label: { ...font.baseB28, lineHeight: unit2x(20), color: color.gray_800 },
   hint: { ...font.baseR24, lineHeight: unit2x(18), color: color.gray_400 },
+  wrong: { borderColor: '#e5322d' },
   smallIcon: { width: unit2x(12), height: unit2x(12) },
 });

@@ -11,6 +11,7 @@ import type { Points } from '../model/types';
 export interface PointField extends Pick<Points, 'maxPointLimit' | 'minPointLimit'> {
   defaultOwnPoint: number;
   defaultEnteredPoint: number;
+  /** Before shopping money. */
   orderSheetPrice: number;
   onApplyPoint: (points: Pick<Points, 'appliedExternalPoint'>) => void;
 }
@@ -26,13 +27,17 @@ export function useEnteredPoint({
 }: PointField) {
   const rules = new OrderSheetPointUIController(defaultOwnPoint, maxPointLimit, minPointLimit);
   const [entered, setEntered] = useState(defaultEnteredPoint);
+  const [isRefused, setRefused] = useState(false);
   const [followed, setFollowed] = useState(entered);
   if (followed !== defaultEnteredPoint) {
     setFollowed(defaultEnteredPoint);
     setEntered(defaultEnteredPoint);
   }
 
-  const show = ({ enteredPoint }: CalculatedPoints) => setEntered(enteredPoint);
+  function show({ enteredPoint }: CalculatedPoints) {
+    setEntered(enteredPoint);
+    setRefused(false);
+  }
 
   function apply(points: CalculatedPoints) {
     show(points);
@@ -48,13 +53,21 @@ export function useEnteredPoint({
     apply(rules.resetPoint());
   }
 
+  const { enteredPoint, ownPoint } = rules.getCalculatedPoints(entered);
   return {
-    ...rules.getCalculatedPoints(entered),
+    enteredPoint,
+    /** The order uses none of what was refused. */
+    ownPoint: isRefused ? defaultOwnPoint - defaultEnteredPoint : ownPoint,
+    isRefused,
     clear: () => setEntered(0),
     type: (text: string) => take(rules.calculatePoint(text), show),
     endEditing: () => {
-      if (entered === 0) return;
+      if (entered === 0) {
+        if (defaultEnteredPoint !== 0) apply(rules.resetPoint());
+        return;
+      }
       const answer = rules.applyPoint(entered);
+      setRefused(!answer.isValid);
       if (answer.isValid) apply(answer.result);
       else alertWithOK(answer.message);
     },

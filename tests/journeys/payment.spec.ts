@@ -1,0 +1,108 @@
+import { shoppingMoneyOf } from '../../backend/shop/holdings';
+import { world } from '../../backend/world';
+import { button } from './controls';
+import { expect, test } from './fixture';
+import { openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
+
+const MEMBER = 1001;
+
+test('a price that changed under the sheet is told, and can be paid then', async ({ phone, page }) => {
+  await openSheet(phone);
+  await button(page, '모두 사용').click();
+  await expect(payButton(page)).toHaveText('71,480원 결제하기');
+  const { productId } = world.productOptions.get(world.cartLines.get(1)!.optionId)!;
+  const { salePrice } = world.products.get(productId)!;
+  world.products.update(productId, { salePrice: salePrice + 1000 });
+  await pay(page);
+  await expect(phone.alert).toContainText('결제 금액이 달라졌어요');
+  await phone.alert.getByRole('button').click();
+  await expect(phone.alert).toContainText('71,480원에서 72,480원으로');
+  await phone.alert.getByRole('button').click();
+  await payButton(page).click();
+  await expect(provider(page).getByText('72,480원')).toBeVisible();
+});
+
+test('a sheet whose best coupons could not be read is priced without them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  world.orderSheets.add({
+    id: '7000000001',
+    userId: MEMBER,
+    items: [world.cartLines.get(1)!],
+    cartLineIds: [],
+  });
+  await backend.rule({ path: '/shop/order-sheets/*/best-coupons', status: 500, times: 1 });
+  await phone.go('OrderSheet', { orderSheetNo: '7000000001', applyMaxDiscount: true });
+  await expect.poll(() => backend.requests(/\/price$/)).toHaveLength(1);
+  await expect(page.getByRole('switch', { name: '최대 할인 적용' })).not.toBeChecked();
+});
+
+test('leaving while the provider takes the money is asked, and a paid sheet leads to the orders', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openSheet(phone);
+  const orders = world.orders.size;
+  await pay(page);
+  await backend.rule({ method: 'POST', path: '/shop/payments/pages/*', delayMs: 1500 });
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await phone.back();
+  await expect(phone.alert).toContainText('그만두고 나갈까요?');
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.shows('OrderSheet');
+  await expect.poll(() => world.orders.size).toBe(orders + 1);
+
+  await payButton(page).click();
+  await expect(phone.alert).toContainText('이미 결제한 주문서예요.');
+  await phone.alert.getByRole('button').click();
+  await phone.shows('OrderShipping');
+  await phone.back();
+  await phone.shows('Cart');
+});
+
+test('an order uses the shopping money that its field says', async ({ phone, page }) => {
+  await openSheet(phone);
+  const money = page.getByRole('textbox', { name: '쇼핑머니' });
+  const held = `보유 ${shoppingMoneyOf(MEMBER).toLocaleString('en')}원`;
+  await money.fill('550');
+  await money.blur();
+  await expect(phone.alert).toContainText('100원 단위로');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByText(held)).toBeVisible();
+
+  for (let presses = 0; presses < 2; presses += 1) {
+    await button(page, '모두 사용').click();
+    await expect(payButton(page)).toHaveText('71,480원 결제하기');
+  }
+  await money.fill('');
+  await money.blur();
+  await expect(payButton(page)).toHaveText('74,480원 결제하기');
+
+  await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await money.fill('1000');
+  await payButton(page).click();
+  await expect(provider(page).getByText('73,480원')).toBeVisible();
+});
+
+test('what stops an order comes into view', async ({ phone, page }) => {
+  await openCart(phone);
+  await page.getByRole('checkbox', { name: '전체 선택' }).click();
+  await expect(page.getByRole('checkbox', { name: '전체 선택' })).toBeChecked();
+  await button(page, /^구매하기/).click();
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByText('주문할 수 없는 상품')).toBeInViewport();
+
+  await phone.openAs('fresh member');
+  const { id: userId } = world.people.all().find(({ email }) => email === 'fresh@example.com')!;
+  world.orderSheets.add({ id: '7000000009', userId, items: [world.cartLines.get(1)!], cartLineIds: [] });
+  await phone.go('OrderSheet', { orderSheetNo: '7000000009' });
+  await pay(page);
+  await expect(phone.alert).toContainText('주문자 정보를 입력해 주세요');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByLabel('휴대폰 번호')).toBeFocused();
+  await expect(page.getByLabel('휴대폰 번호')).toBeInViewport();
+});
