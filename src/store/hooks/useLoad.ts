@@ -10,6 +10,7 @@ import { dated } from './readings';
  */
 export function useLoad<Data>(load: () => Promise<Data>, question: string | false = '', key?: QueryKey) {
   const own = useId();
+  const [openedAt] = useState(Date.now);
   const isAsked = question !== false;
   const [lastQuestion, setLastQuestion] = useState(question);
   if (isAsked && question !== lastQuestion) setLastQuestion(question);
@@ -17,8 +18,8 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | fals
   const query = useQuery(
     {
       ...(key ? screenRead : ownRead),
-      staleTime: Infinity,
-      refetchOnMount: 'always',
+      // What is older than the opening is read anew, be it only once a hidden part of the screen shows.
+      staleTime: ({ state }) => (state.dataUpdatedAt < openedAt ? 0 : Infinity),
       queryKey: key ?? [own, isAsked ? question : lastQuestion],
       enabled: isAsked,
       // The cache can't hold nothing, which is an answer as well.

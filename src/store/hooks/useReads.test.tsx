@@ -42,6 +42,23 @@ test.each([
   expect([again.result.current.data, state.asked]).toEqual(['answer 3', 4]);
 });
 
+test('a part that was hidden when its screen opened reads anew once it shows', async () => {
+  const { state, read } = server();
+  const open = (isShown: boolean) =>
+    renderHook((props: { isShown: boolean }) => useLoad(read, props.isShown && '', ['count']), {
+      initialProps: { isShown },
+    });
+  open(true).unmount();
+  await settle();
+  const { result, rerender } = open(false);
+  expect(result.current.data).toBe('answer 1');
+  for (const isShown of [true, false, true]) {
+    rerender({ isShown });
+    await settle();
+  }
+  expect([result.current.data, state.asked]).toEqual(['answer 2', 2]);
+});
+
 test('without a key a screen keeps its answer to itself, and a visit after it asks anew', async () => {
   const { state, read } = server();
   const { result, rerender, unmount } = renderHook(
