@@ -2,11 +2,13 @@ import type { FaceMatchMember } from '@/api/endpoints/matching';
 import { logEvent } from '@/api/logging/analytics';
 import { isDone } from '@/api/rest/isDone';
 import { addLike, deleteLike } from '@/api/rest/likes';
+import { likesKey } from '@/entities/like/keys';
 import { creatorLikes } from '@/entities/like/switches';
 import { actionTypes, clientAction } from '@/entities/mission/context';
 import { generateUri, previewFactories, shareSystem } from '@/shared/links';
 import { showShortToast, toastForPress } from '@/shared/toasts';
 import navigation from '@/store/navigation';
+import { outdate } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { getMatchFBMShareImgUri } from '@/store/urls/content';
@@ -44,6 +46,7 @@ export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
   if (!(await request.then(isDone, () => false))) return;
   creatorLikes.set(heartOf(member), isLiked);
+  void outdate(likesKey('B'));
   if (isLiked) toast(t('addLike/creator'));
 }
 
