@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { ActivitySpinner } from '../Loading';
 import { BackButton } from './buttons';
 import { HeaderBar } from './HeaderBar';
 
@@ -9,11 +10,18 @@ interface QuestionHeaderProps {
   title?: string;
   /** Colours the button. It can be pressed either way: forms say what they miss. */
   isActive?: boolean;
+  /** A spinner stands in the button's place. */
+  isBusy?: boolean;
   onSubmit: () => void;
 }
 
 /** The header of the forms that write to the operators. */
-export const QuestionHeader = ({ title = '문의 하기', isActive = false, onSubmit }: QuestionHeaderProps) => (
+export const QuestionHeader = ({
+  title = '문의 하기',
+  isActive = false,
+  isBusy = false,
+  onSubmit,
+}: QuestionHeaderProps) => (
   <View style={styles.strip}>
     <HeaderBar
       containerStyle={styles.bar}
@@ -24,8 +32,19 @@ export const QuestionHeader = ({ title = '문의 하기', isActive = false, onSu
         </Text>
       }
       rightComponent={
-        <Pressable role="button" hitSlop={layout.largeHitSlop} onPress={() => onSubmit()}>
-          <Text style={[font.baseB30, isActive ? c.blue1 : c.gray3]}>{t('send')}</Text>
+        <Pressable
+          role="button"
+          aria-label={t('send')}
+          aria-busy={isBusy}
+          disabled={isBusy}
+          hitSlop={layout.largeHitSlop}
+          onPress={() => onSubmit()}
+        >
+          {isBusy ? (
+            <ActivitySpinner color={color.gray3} />
+          ) : (
+            <Text style={[font.baseB30, isActive ? c.blue1 : c.gray3]}>{t('send')}</Text>
+          )}
         </Pressable>
       }
     />

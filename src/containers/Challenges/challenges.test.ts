@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
+import { nextFetchIn } from '@/entities/mission/giveaway';
 import { toClock } from '@/entities/mission/page/useRemainTime';
 import { presentPicks } from '@/entities/mission/pouch/picks';
 import { challengeUtil } from './challenge/challengeUtil';
-import { nextFetchIn, outcomeOf } from './challenge/giveaway/rules';
+import { outcomeOf } from './challenge/giveaway/rules';
 import { dateRange } from './deals/model';
 
 jest.mock('@/api/graphql', () => ({}));

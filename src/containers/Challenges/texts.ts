@@ -8,7 +8,6 @@ export const texts = {
   'quest/showHowToParticipate': '참여 방법 보기',
   'event/applyToday': '응모하기',
   'event/applyTomorrow': '다음 경품',
-  finishApply: '응모 완료',
   'event/countdownTimerTitle': '다음 경품이 열리기까지',
   'event/lastCountdownTimerTitle': '마지막 응모 마감까지',
   hour: '시간',

@@ -23,6 +23,7 @@ export const texts = {
   'inviteStamp/questionPrefix': '[친구 초대]',
   'upload_id_card/title': '신분증 제출',
   'upload_id_card/attachment': '신분증 사진 올리기',
+  'upload_id_card/missing': '신분증 사진을 먼저 올려 주세요',
   'cosmetics/request/form/title': '화장품 등록 요청',
   'cosmetics/request/form/desc':
     '찾는 화장품이 없나요? [[fontWeight=bold]]브랜드와 제품 이름[[/fontWeight]]을 알려 주시면 확인해서 등록할게요.',

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { PressGuard } from '@/components/Layout';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
@@ -69,30 +69,36 @@ interface FanGuideModalProps {
   /** The guide opens each time that this action of a mission becomes open. */
   actionString: string;
   args?: string;
+  /** The screen's other guide. It waits until this one is closed. */
+  children?: ReactNode;
 }
 
 /** Shows how a mission's step is done, on the screen where it can be done. Any tap closes it. */
-export function FanGuideModal({ missionId, actionString, args = '' }: FanGuideModalProps) {
+export function FanGuideModal({ missionId, actionString, args = '', children }: FanGuideModalProps) {
   const { open = {}, ver = 5 } = useAppSelector((state) => state.mission);
   const isAvailable = availableActionWithMission(actionString, open);
   const isFocused = useIsFocused();
   const [isClosed, setClosed] = useState(false);
   if (isClosed && !isAvailable) setClosed(false);
-  if (!isAvailable || !isFocused) return null;
+  if (!isFocused) return null;
+  if (!isAvailable) return children;
 
   const close = () => setClosed(true);
   return (
-    <Modal
-      aria-label={t('dialog/guide')}
-      transparent
-      statusBarTranslucent
-      visible={!isClosed}
-      animationType="fade"
-      onRequestClose={close}
-    >
-      <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
-      <PressGuard rise={300} />
-    </Modal>
+    <>
+      <Modal
+        aria-label={t('dialog/guide')}
+        transparent
+        statusBarTranslucent
+        visible={!isClosed}
+        animationType="fade"
+        onRequestClose={close}
+      >
+        <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
+        <PressGuard rise={300} />
+      </Modal>
+      {isClosed && children}
+    </>
   );
 }
 

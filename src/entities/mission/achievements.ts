@@ -10,6 +10,7 @@ import { saveEvents } from './metaEvents';
 import { fetchAllQuest } from './quests';
 import { saveMetaSchedule } from './schedule';
 import { saveSeasonEventDefines, saveUserSeasonEvents } from './seasonEvents';
+import { untilDone } from './untilDone';
 
 const loadMetaEvents = async () => saveEvents(await needed(graphqlApi.getMetaEvents()));
 
@@ -30,12 +31,11 @@ export async function checkUserStatus(): Promise<void> {
   dispatchStore({ type: 'STORE_STATUS', data: { loadUserStatus: true } });
 }
 
+/** None of them waits for another one that fails. */
 async function loadEvents() {
-  await loadMetaEvents().catch(() => undefined);
-  await loadScheduledEvents();
-  await fetchAllQuest();
-  await checkUserStatus();
-  dispatchStore({ type: 'SET_POST_ACHIEVEMENTS', data: 'loaded' });
+  const steps = [loadMetaEvents, loadScheduledEvents, fetchAllQuest, checkUserStatus];
+  const areDone = await Promise.all(steps.map(untilDone));
+  if (areDone.every(Boolean)) dispatchStore({ type: 'SET_POST_ACHIEVEMENTS', data: 'loaded' });
 }
 
 async function loadSeasonEvents() {

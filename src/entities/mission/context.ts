@@ -1,5 +1,6 @@
 import type { MissionDocument, MissionRecord } from '@/api/endpoints/missions';
 import { logError } from '@/api/logging/errors';
+import { isDone } from '@/api/rest/isDone';
 import { applyMissionAll } from '@/api/rest/missions';
 import { fetchAllMissions, saveMissionHomeResult, saveMissionResult } from '@/store/actions';
 import { contentDate } from '@/store/dates';
@@ -82,7 +83,13 @@ export function firstMissionInfo() {
   } as const;
 }
 
-export const getMissionDay = () => firstMissionInfo().day;
+/** The day on which something was last reported: a finished mission leaves the store before it is celebrated. */
+let reportedDay = -1;
+
+export function getMissionDay(): number {
+  const { exists, day } = firstMissionInfo();
+  return exists ? day : reportedDay;
+}
 
 /** Where the person stands in the first open mission. */
 export function currentMissionContext() {
@@ -112,13 +119,16 @@ export function myMissionId(): string | undefined {
   return ids.find((id) => getNewUserMissions().includes(id)) ?? ids[0];
 }
 
-async function report(actionIds: number[]) {
+/** Tells the server of a person's actions, if a mission waits for one of them. Rejects when it did not take them. */
+export async function report(actionIds: number[]): Promise<void> {
   const available = Object.values(openMissions()).flatMap(availableOrNothing);
   if (!actionIds.some((id) => available.includes(id))) return;
 
   const { day } = firstMissionInfo();
-  const { result = [] } = await applyMissionAll(getUserId(), actionIds);
-  for (const { missionId, status, record } of result) {
+  reportedDay = day;
+  const answer = await applyMissionAll(getUserId(), actionIds);
+  if (!isDone(answer)) throw new Error('The actions were refused');
+  for (const { missionId, status, record } of answer.result ?? []) {
     if (status === 'done') {
       dispatchStore(saveMissionResult('done'));
       dispatchStore(saveMissionHomeResult('done'));
@@ -134,7 +144,7 @@ async function report(actionIds: number[]) {
   }
 }
 
-/** Tells the server that actions were done, if a mission waits for one of them. Nobody waits for it. */
+/** Reports actions that nobody waits for. */
 export function clientActionWithId(actionIds: number[]): void {
   // A lost report is made up for by the next action of the kind.
   report(actionIds).catch(() => undefined);

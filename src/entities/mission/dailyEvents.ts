@@ -44,13 +44,19 @@ class DailyEvent {
 }
 
 class DailyCheckEvent extends DailyEvent {
-  /** Checks in for today; true when the server took it. */
+  /** Checks in for today; true when the server has the stamp. */
   async applyDailyEvent(): Promise<boolean> {
     const reply = await graphqlApi.applyDailyCheckEvent();
-    if (!succeeded(reply) || !reply.applyDailyCheck) return false;
-    this.eventUsers = [...this.eventUsers, reply.applyDailyCheck];
-    announceChange();
-    return true;
+    if (succeeded(reply) && reply.applyDailyCheck) {
+      this.eventUsers = [...this.eventUsers, reply.applyDailyCheck];
+      announceChange();
+      return true;
+    }
+    // Perhaps only the answer is missing.
+    const known = this.currentDailyDay();
+    const scheduled = await graphqlApi.listScheduledEvent();
+    if (scheduled) this.saveDailyEvent(scheduled.dailyCheckEventId, scheduled.dailyCheckUsers);
+    return this.currentDailyDay() > known;
   }
 }
 

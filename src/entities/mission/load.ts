@@ -6,6 +6,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { startOn } from '@/shared/sagas/startOn';
 import { getUserId } from '@/store/session';
 import { setMetaDocument } from './meta';
+import { untilDone } from './untilDone';
 
 export const missionAPI = () => loadMissions(getUserId());
 export const missionLightAPI = () => loadMissionsLight(getUserId());
@@ -22,7 +23,7 @@ export function makeMissionStoreDate({ open = {}, history = {} }: MissionDocumen
 export async function loadAllMissions() {
   const missions = await missionAPI();
   // A refusal says nothing about missions: those that are known stay.
-  if (!isDone(missions)) return;
+  if (!isDone(missions)) throw new Error('The missions were refused');
   setMetaDocument(missions.meta);
   dispatchStore(makeMissionStoreDate(missions));
   dispatchStore({ type: 'SET_POST_MISSION', data: 'loaded' });
@@ -34,6 +35,6 @@ async function loadOpen() {
 }
 
 export function* watchAllMissionsAsync() {
-  yield startOn('FETCH_ALL_MISSIONS', loadAllMissions);
+  yield startOn('FETCH_ALL_MISSIONS', () => untilDone(loadAllMissions));
   yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
 }

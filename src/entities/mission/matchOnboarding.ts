@@ -1,13 +1,17 @@
 import { logEvent } from '@/api/logging/analytics';
+import { getRootStoreState } from '@/store/rootStore';
 import { isNewUserInOffsetHour } from '@/store/session/newUser';
 import {
-  clientAction,
   currentMissionContext,
   hasMission,
   lastHistoryInfo,
   matchOnboardingShowHours,
+  report,
   type MissionAction,
 } from './context';
+import { loadAllMissions } from './load';
+import { getActionIds } from './meta';
+import { untilDone } from './untilDone';
 
 // A new member's first mission: to try each of the four matchings.
 
@@ -39,11 +43,15 @@ export function matchOnboardingMissions() {
   };
 }
 
-/** Reports a finished matching, if a mission is open. `type` names it for analytics. */
+/** Reports a finished matching until it counts, if a mission is open. `type` names it for analytics. */
 export function onMatchOnboardingCheckMission(type: string, actionType: MissionAction) {
-  if (!hasMission()) return;
-  clientAction(actionType);
-  logEvent('onboarding_complete', { type });
+  void untilDone(async () => {
+    // The start may not have brought the missions yet.
+    if (!getRootStoreState()?.mission.open) await loadAllMissions();
+    if (!hasMission()) return;
+    await report(getActionIds(actionType));
+    logEvent('onboarding_complete', { type });
+  });
 }
 
 export const emptyMissionNewUser = () => !hasMission() && !lastHistoryInfo();

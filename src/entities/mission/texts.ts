@@ -41,6 +41,7 @@ export const texts = {
   'event/giveawayTitle': '지금 열린 경품',
   'event/questTitle': '오늘의 미션 하고 경품 응모하기',
   'event/apply': '응모하기',
+  finishApply: '응모 완료',
   'event/gotoMission': '미션 보기',
   'event/onBoardingDailyCheckTitle': '매일 출석체크',
   'event/onBoardingDailyCheckDesc': '도장 찍고 쇼핑머니 받아요',

@@ -4,12 +4,13 @@ import { HomeButton } from '@/components/Header';
 import { Page, Waiting } from '@/components/Page';
 import { CommonCustomPopUp } from '@/components/Popup';
 import type { ScreenProps } from '@/components/screens';
+import { dailyGoodsEvent } from '@/entities/mission/dailyEvents';
 import { EventRows, type EventRowsHandle } from '@/entities/mission/page/EventRows';
 import { EmptyEvent } from '@/entities/mission/page/pieces';
 import { t } from '@/store/texts';
 import { font } from '@/theme';
 import { DailyGoodsEventItems } from './boards';
-import { addPopupTextInfo, isFull } from './model';
+import { addPopupTextInfo, appliedGoods, isFull } from './model';
 import { DailyGoodsCompletedPopup, DailyGoodsListPopup } from './popups';
 import { useDailyGoods } from './useDailyGoods';
 
@@ -64,7 +65,7 @@ export default function DailyGoodsEvent({ route }: ScreenProps<'DailyGoodsEvent'
       )}
       {event.showListPopup && (
         <DailyGoodsListPopup
-          selectedPouchGoods={picks}
+          goods={appliedGoods(dailyGoodsEvent.getSlectedGoods(), meta.pouchGoods, picks)}
           applyStatus={isDone}
           onClickCloseButton={event.handleClickCloseApplyList}
         />

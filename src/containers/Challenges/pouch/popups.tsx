@@ -2,21 +2,21 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RichText } from '@/components/RichText';
 import { CardModal, Pill } from '@/entities/mission/CardModal';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
-import type { Picks } from '@/entities/mission/pouch/picks';
 import type { PouchPopup } from '@/entities/mission/settings/pouch';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { appliedGoods } from './model';
 
 interface ListPopupProps {
-  selectedPouchGoods: Picks;
+  goods: ReturnType<typeof appliedGoods>;
   applyStatus: boolean;
   onClickCloseButton: () => void;
 }
 
-export function DailyGoodsListPopup({ selectedPouchGoods, applyStatus, onClickCloseButton }: ListPopupProps) {
+export function DailyGoodsListPopup({ goods, applyStatus, onClickCloseButton }: ListPopupProps) {
   const title = t(applyStatus ? 'popup/pouch/completed/title' : 'popup/pouch/empty/title');
   return (
     <CardModal label={title} onClose={onClickCloseButton} style={styles.card}>
@@ -25,15 +25,19 @@ export function DailyGoodsListPopup({ selectedPouchGoods, applyStatus, onClickCl
       </Text>
       {applyStatus ? (
         <ScrollView role="list" style={styles.box}>
-          {Object.values(selectedPouchGoods).map(({ goodsBrand, goodsNm, optionName }, place) => (
+          {goods.map(({ name, option }, place) => (
             <View key={place} role="listitem" style={[styles.row, place > 0 && styles.separated]}>
               <View style={styles.line}>
                 <Image source={images.ic_12_checkmark_pink} style={styles.mark} />
-                <Text numberOfLines={1} style={styles.name}>{`${goodsBrand} ${goodsNm}`}</Text>
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
               </View>
-              <Text numberOfLines={1} style={styles.option}>
-                {optionName}
-              </Text>
+              {!!option && (
+                <Text numberOfLines={1} style={styles.option}>
+                  {option}
+                </Text>
+              )}
             </View>
           ))}
         </ScrollView>

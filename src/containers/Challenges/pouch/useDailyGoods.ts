@@ -5,10 +5,12 @@ import { loadScheduledEvents } from '@/entities/mission/achievements';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyGoodsEvent } from '@/entities/mission/dailyEvents';
 import { presentPicks, type Picks } from '@/entities/mission/pouch/picks';
+import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { isNewUserIn24Hour } from '@/store/session';
+import { t } from '@/store/texts';
 import { applyPouchEventGoodsIds, isFull } from './model';
 
 const logged = { event_name: '내마음대로 파우치' };
@@ -41,7 +43,11 @@ export function useDailyGoods() {
       return;
     }
     dailyGoodsEvent.setEventGoods(applyPouchEventGoodsIds(Object.values(picks)));
-    if (!(await dailyGoodsEvent.applyDailyEvent())) return;
+    const toast = toastForPress();
+    if (!(await dailyGoodsEvent.applyDailyEvent())) {
+      toast(t('alert/exceptionTitle'));
+      return;
+    }
     logEvent('MKT_event_complete', logged);
     setShowCompletedPopup({ show: true, isFinished: true });
   });

@@ -98,8 +98,9 @@ export default function NewMatchResult({ route }: ScreenProps<'MatchResult'>) {
       ) : (
         <Waiting error={hasFailed} onRetry={reload} />
       )}
-      <FanGuideModal missionId="102" actionString="face_video" />
-      <FanGuideModal missionId="101" actionString="face_like" />
+      <FanGuideModal missionId="102" actionString="face_video">
+        <FanGuideModal missionId="101" actionString="face_like" />
+      </FanGuideModal>
       <MatchOnboardingCompletedPopup matchType="faceMatch" />
     </Page>
   );

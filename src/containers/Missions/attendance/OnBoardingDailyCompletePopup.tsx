@@ -38,7 +38,7 @@ interface CompletePopupProps {
   onClosePopup: () => void;
 }
 
-/** Celebrates a stamp and hands out its prize. */
+/** Celebrates a stamp and its prize. */
 export function OnBoardingDailyCompletePopup({
   eventId,
   eventDays,
@@ -49,7 +49,7 @@ export function OnBoardingDailyCompletePopup({
   onClosePopup,
 }: CompletePopupProps) {
   const { imageUri, mainTitle, subTitle, prize: customButtonInfo } = popupOf(popup, eventDays);
-  const followPrize = usePrize(`daily:${eventId}:${eventDays}`, customButtonInfo);
+  const followPrize = usePrize(eventId, eventDays, customButtonInfo);
   const press = useDebouncedPress(() => {
     followPrize();
     onClosePopup();

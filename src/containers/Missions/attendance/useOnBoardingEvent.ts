@@ -10,6 +10,7 @@ import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { saveMetaSchedule } from '@/entities/mission/schedule';
 import type { AttendanceEventMeta } from '@/entities/mission/settings/attendance';
+import { toastForPress } from '@/shared/toasts';
 import { ymdDate } from '@/store/dates';
 import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -18,6 +19,7 @@ import { t } from '@/store/texts';
 import { getOnBoardingEventMetaUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { needsNewerApp } from '../VersionPopup';
+import { claimEarned } from './prizes';
 
 /** With neither, the event could not be read. */
 type Loaded = { eventMeta?: AttendanceEventMeta; hasNoEvent?: boolean };
@@ -32,7 +34,9 @@ async function fetchEventMeta(): Promise<Loaded> {
     saveMetaSchedule(scheduled.listScheduleEvents);
     dailyCheckEvent.saveDailyEvent(id, scheduled.dailyCheckUsers);
     const eventMeta = (await downloadJson<AttendanceEventMeta[]>(getOnBoardingEventMetaUri(id)))?.[0];
-    return eventMeta?.contents?.length ? { eventMeta } : {};
+    if (!eventMeta?.contents?.length) return {};
+    claimEarned(eventMeta, dailyCheckEvent.currentDailyDay());
+    return { eventMeta };
   } catch (error) {
     logError('Daily_Check_mission_Error', error);
     return {};
@@ -56,7 +60,14 @@ export function useOnBoardingEvent() {
   }, [hasNoEvent]);
 
   async function handleClickApplyEvent() {
-    if (await dailyCheckEvent.applyDailyEvent()) setShowCompletePopup(true);
+    const toast = toastForPress();
+    if (!(await dailyCheckEvent.applyDailyEvent())) {
+      toast(t('alert/exceptionTitle'));
+      return;
+    }
+    // Whoever has left the page by now gets the prize as well.
+    if (eventMeta) claimEarned(eventMeta, dailyCheckEvent.currentDailyDay());
+    setShowCompletePopup(true);
   }
 
   const onClickAttendanceButton = useSingleRunCallback(async () => {

@@ -57,7 +57,10 @@ export function DetailForm({
       ),
     );
   }
-  const problem = validateSubmitRequest(title !== '' && desc !== '', email, isTelEntered(typeIndex, tel));
+  const problem =
+    isIdCard && attached.length === 0
+      ? 'upload_id_card/missing'
+      : validateSubmitRequest(title !== '' && desc !== '', email, isTelEntered(typeIndex, tel));
   const header = useInquiry({ problem, email, submit, onClosed });
 
   return (

@@ -34,7 +34,7 @@ function OpenQuestion({ qType, bcId }: { qType: string; bcId?: Id }) {
     <DetailForm
       heading={t('questionTitletxt')}
       typeField={<TypeForm name={name} onPress={() => void choose()} />}
-      type={codes[index] ?? ''}
+      type={codes[index] || qType}
       typeIndex={index}
       titlePrefix={qType === inviteStamp ? `${t('inviteStamp/questionPrefix')} ` : ''}
       bcId={bcId}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { createContext, use, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   KeyboardAvoidingView,
@@ -23,15 +23,18 @@ type FormPageProps = ComponentProps<typeof QuestionHeader> & {
   children: ReactNode;
 };
 
+const IsBusy = createContext(false);
+
+/** While it is sent, a form takes no changes: they would be lost. */
 export const FormPage = ({ room, children, ...header }: FormPageProps) => (
   <KeyboardAvoidingView behavior="padding" style={layout.safeArea}>
     <QuestionHeader {...header} />
     <ScrollView
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.column, { paddingBottom: vh(room) }]}
+      contentContainerStyle={[styles.column, { paddingBottom: vh(room) }, header.isBusy && styles.busy]}
     >
-      {children}
+      <IsBusy value={header.isBusy ?? false}>{children}</IsBusy>
     </ScrollView>
   </KeyboardAvoidingView>
 );
@@ -46,6 +49,7 @@ export const Input = ({ style, ...input }: TextInputProps) => (
   <TextInput
     aria-label={input.placeholder}
     placeholderTextColor={color.placeholderDefaultColor}
+    editable={!use(IsBusy)}
     {...input}
     style={[styles.dafaultInput, styles.text, input.multiline && styles.lines, style]}
   />
@@ -117,6 +121,7 @@ export const EmailForm = ({ email, setEmail, hideEmailDesc = false }: EmailFormP
 
 const styles = StyleSheet.create({
   column: { padding: unit2x(15), paddingTop: unit2x(20) },
+  busy: { opacity: 0.5, pointerEvents: 'none' },
   label: { ...font.baseB28, color: color.black1 },
   note: { ...font.baseR24, color: color.primary_pink },
   dafaultInput: {

@@ -25,24 +25,28 @@ export function useWriter() {
   return { userId: Number(userId), nickname: nickname ?? '', email, setEmail };
 }
 
-/** Sends a form once and closes it. After a failure the form stays and can be sent again. */
+/** Sends a form once and closes it; it is busy until then. After a failure the form stays and can be sent again. */
 export function useSend(submit: () => Promise<Outcome>, onClosed?: () => void) {
   const screen = useScreen();
   const isTaken = useRef(false);
+  const [isBusy, setBusy] = useState(false);
 
-  return async () => {
+  async function send() {
     if (isTaken.current) return;
     isTaken.current = true;
+    setBusy(true);
     const { isSent, toast } = await submit().catch(() => notSent);
     const isBack = await screen.isBack();
     isTaken.current = isSent;
+    setBusy(isSent);
     showShortToast(t(toast));
     if (!isSent || !isBack) return;
     await yieldFor(CLOSE_AFTER);
     if (!(await screen.isBack())) return;
     screen.goBack();
     onClosed?.();
-  };
+  }
+  return [isBusy, send] as const;
 }
 
 const emailCheckAlert = (send: () => void, email: string) =>
@@ -60,9 +64,9 @@ interface Inquiry {
 
 /** The header's part of an inquiry: its button says what is missing, or has the reply address confirmed and sends. */
 export function useInquiry({ problem, email, submit, onClosed }: Inquiry) {
-  const send = useSend(submit, onClosed);
+  const [isBusy, send] = useSend(submit, onClosed);
   const onSubmit = useDebouncedPress(() =>
     problem ? showShortToast(t(problem)) : emailCheckAlert(() => void send(), email),
   );
-  return { isActive: !problem, onSubmit };
+  return { isActive: !problem, isBusy, onSubmit };
 }

@@ -20,7 +20,7 @@ export default function CommonReportScreen({ route: { params } }: ScreenProps<'C
   const [reportType, setReportType] = useState('');
   const [note, onChangeNote] = useState('');
 
-  const send = useSend(async () => {
+  const [isBusy, send] = useSend(async () => {
     const title = headerTitle()[item.type] ?? item.title ?? '';
     const text = reportText(item, reportType, note, isUserReport);
     const answer = await submitQuestion(userId, nickname, email, item.type, title, text, item.id1, item.id2);
@@ -41,6 +41,7 @@ export default function CommonReportScreen({ route: { params } }: ScreenProps<'C
     <FormPage
       title={t(isUserReport ? 'report/user/title' : 'report/title')}
       isActive={isShowSendButton}
+      isBusy={isBusy}
       onSubmit={onClickSendReport}
       room={10}
     >

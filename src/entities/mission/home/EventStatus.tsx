@@ -1,8 +1,7 @@
-import { graphqlApi } from '@/api/graphql';
-import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { useEventState } from '../changes';
 import { dailyCheckEvent } from '../dailyEvents';
+import { usePrizes } from '../giveaway';
 import { doneQuest } from '../quests';
 import { Giveaway, OnBoardingDailyCheck, Quest } from './statusCards';
 
@@ -10,9 +9,10 @@ import { Giveaway, OnBoardingDailyCheck, Quest } from './statusCards';
 export function EventStatus() {
   const canStamp = useEventState(() => dailyCheckEvent.availableDaily());
   const isQuestDone = useEventState(doneQuest);
-  const { data: prize } = useLoad(graphqlApi.getOpenTimeEvent, isQuestDone && !canStamp && 'prize');
+  const [{ current: prize }] = usePrizes(isQuestDone && !canStamp);
 
   if (canStamp) return <OnBoardingDailyCheck />;
-  if (!prize) return <Quest name={t('event/questTitle')} />;
-  return <Giveaway image={{ uri: prize.body.imgUrl }} name={`${prize.body.brand} ${prize.body.goodsNm}`} />;
+  if (!isQuestDone || !prize) return <Quest name={t('event/questTitle')} />;
+  const { imgUrl, brand, goodsNm } = prize.body;
+  return <Giveaway image={{ uri: imgUrl }} name={`${brand} ${goodsNm}`} isApplied={Boolean(prize.joined)} />;
 }

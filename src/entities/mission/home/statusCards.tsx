@@ -55,13 +55,19 @@ function StatusCard({ type, image, title, line, button, children }: StatusCardPr
   );
 }
 
-export const Giveaway = ({ image, name }: { image: ImageSource; name: string }) => (
+interface GiveawayProps {
+  image: ImageSource;
+  name: string;
+  isApplied?: boolean;
+}
+
+export const Giveaway = ({ image, name, isApplied = false }: GiveawayProps) => (
   <StatusCard
     type="daily_mission"
     image={image}
     title={t('event/giveawayTitle')}
     line={name}
-    button="event/apply"
+    button={isApplied ? 'finishApply' : 'event/apply'}
   />
 );
 

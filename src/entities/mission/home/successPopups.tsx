@@ -74,8 +74,16 @@ const styles = StyleSheet.create({
   title: { ...font.baseB36, lineHeight: unit2x(26), textAlign: 'center', color: color.black3 },
   gauge: { alignSelf: 'stretch', height: unit2x(46), marginTop: unit2x(42) },
   second: { marginTop: unit2x(10) },
-  close: { position: 'absolute', top: getStatusBarHeight() + unit2x(10), right: unit2x(20) },
-  closeText: { ...font.baseB30, color: color.black3 },
+  // What lies behind shows through the light dimming.
+  close: {
+    position: 'absolute',
+    top: getStatusBarHeight() + unit2x(10),
+    right: unit2x(20),
+    paddingHorizontal: unit2x(12),
+    borderRadius: unit2x(16),
+    backgroundColor: color.white,
+  },
+  closeText: { ...font.baseB30, lineHeight: unit2x(32), color: color.black3 },
   dayCard: { width: unit2x(220), height: unit2x(238), justifyContent: 'center', rowGap: unit2x(8) },
   emoji: { width: unit2x(40), height: unit2x(40) },
   dayButton: { width: unit2x(160), height: unit2x(50) },

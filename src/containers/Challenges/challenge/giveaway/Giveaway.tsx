@@ -1,12 +1,13 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import type { TimeEventRecord } from '@/entities/mission/giveaway';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
 import type { ApplyOutcome, GiveawayLook } from '@/entities/mission/settings/challenge';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { BoxButton } from '../BoxButton';
-import { useGiveaway, type TimeEventRecord } from './useGiveaway';
+import { useGiveaway } from './useGiveaway';
 
 interface ItemProps extends GiveawayLook {
   prize: TimeEventRecord;

@@ -1,11 +1,5 @@
+import type { TimeEventRecord } from '@/entities/mission/giveaway';
 import type { ApplyOutcome } from '@/entities/mission/settings/challenge';
-
-const GRACE = 3000;
-const LONGEST = 300_000;
-
-/** When to ask for the prizes again: shortly after the end, and ever later while the server still names a past one. */
-export const nextFetchIn = (untilEnd: number, staleAnswers: number) =>
-  untilEnd + GRACE > 0 ? untilEnd + GRACE : Math.min(LONGEST, GRACE * 2 ** staleAnswers);
 
 const isInvalidEvent = (answer: number) => answer < 0;
 const isDuplicatedEvent = (answer: number) => answer === 0;
@@ -19,3 +13,6 @@ export function outcomeOf(answer: number | undefined, hasNext: boolean): ApplyOu
 
 export const isSuccess = (outcome: ApplyOutcome | undefined) =>
   outcome === 'success' || outcome === 'successLast';
+
+export const isSamePrize = (one: TimeEventRecord, other: TimeEventRecord | null | undefined) =>
+  one.event_id === other?.event_id && one.event_sub === other.event_sub;

@@ -1,73 +1,57 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { needed } from '@/api/graphql/answer';
 import { logError } from '@/api/logging/errors';
+import { fetchPrizes, usePrizes } from '@/entities/mission/giveaway';
 import { millisecondsUntil } from '@/entities/mission/page/useRemainTime';
-import { doneQuest, fetchAllQuest } from '@/entities/mission/quests';
+import { doneQuest } from '@/entities/mission/quests';
 import type { ApplyOutcome } from '@/entities/mission/settings/challenge';
+import { toastForPress } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
-import { isSuccess, nextFetchIn, outcomeOf } from './rules';
+import { t } from '@/store/texts';
+import { isSamePrize, outcomeOf } from './rules';
 
-export type TimeEventRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.getOpenTimeEvent>>>;
-type Prizes = { current?: TimeEventRecord | null; next?: TimeEventRecord | null };
-
-/** Timers can't wait longer. */
-const LONGEST_WAIT = 2 ** 31 - 1;
-
-async function fetchEvent(): Promise<Prizes> {
-  await fetchAllQuest().catch(() => undefined);
-  return needed(graphqlApi.getOpenAndNextTimeEvent());
-}
-
-/** The open prize and the next one, asked for again whenever the open one ends. */
+/** The open prize, the next one, and a person's application for the open one. */
 export function useGiveaway(onClickApply: (outcome: ApplyOutcome, name: string) => void) {
   const navigation = useNavigation();
-  const [{ current, next }, setPrizes] = useState<Prizes>({});
+  const [{ current, next }, setPrizes] = usePrizes();
 
-  useFocusEffect(
-    useCallback(() => {
-      let isOpen = true;
-      let timer: ReturnType<typeof setTimeout> | undefined;
-
-      async function follow(staleAnswers: number) {
-        const prizes = await fetchEvent().catch(() => undefined);
-        if (!isOpen) return;
-        if (prizes) setPrizes(prizes);
-        if (prizes && !prizes.current) return;
-        const untilEnd = prizes?.current ? millisecondsUntil(prizes.current.end_time) : -Infinity;
-        if (Number.isNaN(untilEnd)) {
-          logError('Challenge_time_event_endTime_invalid');
-          navigation.goBack();
-          return;
-        }
-        const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
-        timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
-      }
-
-      void follow(0);
-      return () => {
-        isOpen = false;
-        clearTimeout(timer);
-      };
-    }, [navigation]),
-  );
+  const hasNoEnd = !!current && Number.isNaN(millisecondsUntil(current.end_time));
+  useEffect(() => {
+    if (!hasNoEnd) return;
+    logError('Challenge_time_event_endTime_invalid');
+    navigation.goBack();
+  }, [hasNoEnd, navigation]);
 
   const apply = useSingleRunCallback(async () => {
     if (!current) return;
-    const name = `${current.body.brand} ${current.body.goodsNm}`;
+    const toast = toastForPress();
+    const report = (outcome: ApplyOutcome) =>
+      onClickApply(outcome, `${current.body.brand} ${current.body.goodsNm}`);
     if (!doneQuest()) {
-      onClickApply('beforeQuestComplete', name);
+      report('beforeQuestComplete');
       return;
     }
-    const open = await graphqlApi.getOpenTimeEvent();
+
     const outcome = outcomeOf(
-      open ? await graphqlApi.joinTimeEvent(open.event_id, open.event_sub) : undefined,
+      await graphqlApi.joinTimeEvent(current.event_id, current.event_sub),
       Boolean(next),
     );
-    if (outcome) onClickApply(outcome, name);
-    if (isSuccess(outcome))
-      setPrizes((known) => ({ ...known, current: known.current && { ...known.current, joined: true } }));
+    if (outcome) {
+      setPrizes((known) =>
+        isSamePrize(current, known.current) ? { ...known, current: { ...current, joined: true } } : known,
+      );
+      report(outcome);
+      return;
+    }
+
+    // The prize or the day has ended meanwhile, or only the answer is missing.
+    const now = await fetchPrizes().catch(() => undefined);
+    if (now) setPrizes(now);
+    if (now && !isSamePrize(current, now.current)) toast(t('notification/challenge/endEvent'));
+    else if (!doneQuest()) report('beforeQuestComplete');
+    else if (now?.current?.joined) report(now.next ? 'success' : 'successLast');
+    else toast(t('alert/exceptionTitle'));
   });
 
   return { current, next, apply };

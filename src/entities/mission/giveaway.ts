@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { needed } from '@/api/graphql/answer';
+import { millisecondsUntil } from './page/useRemainTime';
+import { fetchAllQuest } from './quests';
+
+export type TimeEventRecord = NonNullable<Awaited<ReturnType<typeof graphqlApi.getOpenTimeEvent>>>;
+/** The open prize and the one after it. */
+export type Prizes = { current?: TimeEventRecord | null; next?: TimeEventRecord | null };
+
+const GRACE = 3000;
+const LONGEST = 300_000;
+/** Timers can't wait longer. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
+/** When to ask for the prizes again: shortly after the end, and ever later while the server still names a past one. */
+export const nextFetchIn = (untilEnd: number, staleAnswers: number) =>
+  untilEnd + GRACE > 0 ? untilEnd + GRACE : Math.min(LONGEST, GRACE * 2 ** staleAnswers);
+
+export async function fetchPrizes(): Promise<Prizes> {
+  await fetchAllQuest().catch(() => undefined);
+  return needed(graphqlApi.getOpenAndNextTimeEvent());
+}
+
+/** The prizes, asked for at each focus and whenever the open one ends. */
+export function usePrizes(isAsked = true) {
+  const [prizes, setPrizes] = useState<Prizes>({});
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAsked) return undefined;
+      let isOpen = true;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+
+      async function follow(staleAnswers: number) {
+        const answer = await fetchPrizes().catch(() => undefined);
+        if (!isOpen) return;
+        if (answer) setPrizes(answer);
+        if (answer && !answer.current) return;
+        const untilEnd = answer?.current ? millisecondsUntil(answer.current.end_time) : -Infinity;
+        if (Number.isNaN(untilEnd)) return;
+        const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
+        timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
+      }
+
+      void follow(0);
+      return () => {
+        isOpen = false;
+        clearTimeout(timer);
+      };
+    }, [isAsked]),
+  );
+  return [prizes, setPrizes] as const;
+}
