@@ -19,8 +19,8 @@ function tidy(body: string) {
     .replace(/\d+\.\d{5,}/g, (value) => String(Number(Number(value).toFixed(4))));
 }
 
-const svg = ({ width, height, body }: Picture) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${tidy(body)}</svg>`;
+const svg = ({ width, height, body, isWash }: Picture) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"${isWash ? ' preserveAspectRatio="none"' : ''}>${tidy(body)}</svg>`;
 
 const png = (text: string, scale: number) =>
   new Resvg(text, { fitTo: { mode: 'zoom', value: scale } }).render().asPng();

@@ -7,6 +7,8 @@ export interface Picture {
   width: number;
   height: number;
   body: string;
+  /** It fills whatever place it is given, and has no proportions to keep. */
+  isWash?: boolean;
 }
 
 export type Pictures = Record<string, Picture>;

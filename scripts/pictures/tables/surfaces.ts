@@ -8,7 +8,10 @@ type Stops = Parameters<typeof gradient>;
 /** A ground of colours that run into each other. */
 const wash = (width: number, height: number, ...stops: Stops) => {
   const { define, paint } = gradient(...stops);
-  return picture(width, height, `<defs>${define}</defs>`, rect(0, 0, width, height, 0, paint));
+  return {
+    ...picture(width, height, `<defs>${define}</defs>`, rect(0, 0, width, height, 0, paint)),
+    isWash: true,
+  };
 };
 const hidden: [string, number] = [white, 0];
 const shown: [string, number] = [white, 1];

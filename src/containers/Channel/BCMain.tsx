@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import type { Id } from '@/api/endpoints/shapes';
 import { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from '@/components/Animation';
 import { Blank } from '@/components/Layout';
-import { Page, Waiting } from '@/components/Page';
+import { Gone, Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
@@ -61,6 +61,14 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
             <BCLoader />
           </View>
         )}
+      </Page>
+    );
+  }
+
+  if (!profile) {
+    return (
+      <Page showHeaderBottom={false}>
+        <Gone />
       </Page>
     );
   }

@@ -72,7 +72,8 @@ export const loadAllCategoriesSeparatedBySlash = async () =>
 
 async function summarize(query: shop.ProductSummaryQuery) {
   const result = await shop.searchProductSummary(query);
-  const { totalCount = 0, multiLevelCategories = [] } = result.isOk() ? result.value() : {};
+  if (!result.isOk()) throw new Error('The shop could not sum up its products');
+  const { totalCount, multiLevelCategories } = result.value();
   return { totalCount, multiLevelCategories };
 }
 

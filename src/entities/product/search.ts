@@ -64,5 +64,9 @@ export async function searchProducts(query: ProductSearchQuery) {
   return result.isOk() ? result.value() : undefined;
 }
 
-export const searchCommerceProduct = async (query: ProductSearchQuery) =>
-  ((await searchProducts(query))?.items ?? []).map(toProductFromSearchedProduct);
+/** Rejects when the shop can't say. */
+export async function searchCommerceProduct(query: ProductSearchQuery) {
+  const found = await searchProducts(query);
+  if (!found) throw new Error('The shop could not search');
+  return found.items.map(toProductFromSearchedProduct);
+}

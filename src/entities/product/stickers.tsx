@@ -88,5 +88,13 @@ export function ProductBottomSticker({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(4) },
-  over: { position: 'absolute', top: unit2x(8), left: unit2x(8) },
+  // On a narrow card the second stands below the first.
+  over: {
+    position: 'absolute',
+    top: unit2x(8),
+    left: unit2x(8),
+    right: 0,
+    flexWrap: 'wrap',
+    rowGap: unit2x(2),
+  },
 });

@@ -23,7 +23,7 @@ export function VideoPlayer({
   toggleResizeModeOnFullscreen = true,
   preview = false,
   showOnStart = true,
-  controlTimeout = 1800,
+  controlTimeout,
   scrubbing = 0,
   backgroundStyle,
   timeRef,
@@ -37,7 +37,7 @@ export function VideoPlayer({
   const [isFullscreen, setFullscreen] = useState(isFullScreen || firstResizeMode === 'cover');
   const [isLoading, setLoading] = useState(false);
   const [duration, setDuration] = useState(0);
-  const fading = useFading(showOnStart);
+  const fading = useFading(showOnStart, controlTimeout);
   const timeOut = useTimer();
   const seeking = useSeeking({
     video,
@@ -62,7 +62,7 @@ export function VideoPlayer({
       timeOut.stop();
       return;
     }
-    timeOut.start(controlTimeout, () => {
+    timeOut.start(controlTimeout ?? 1800, () => {
       fading.hide();
       props.onHideControls?.();
     });

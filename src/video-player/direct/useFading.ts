@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useTimer } from '../controls/useTimer';
 
-const HIDE_AFTER = 2000;
 const SHOWING = 100;
 const HIDING = 500;
 
 /** When the controls and the veil behind them show. */
-export function useFading(startsDimmed: boolean) {
+export function useFading(startsDimmed: boolean, hideAfter = 2000) {
   const veil = useSharedValue(startsDimmed ? 1 : 0);
   const controls = useSharedValue(0);
   // Controls can be pressed while this is on, which may end before they have faded.
@@ -39,6 +38,6 @@ export function useFading(startsDimmed: boolean) {
     show,
     hide,
     stay: timer.stop,
-    hideLater: () => timer.start(HIDE_AFTER, hide),
+    hideLater: () => timer.start(hideAfter, hide),
   };
 }

@@ -77,11 +77,14 @@ export function CustomYouTubeController({
   }
 
   function pressMiddle() {
+    // The first press only brings the controls, which go by themselves.
+    if (!showControls) {
+      tapScreen();
+      return;
+    }
     stay();
-    // The first press only brings the controls.
-    if (!showControls || !videoPlayStatus) onTouchScreenShowControls();
-    fade(!showControls || videoPlayStatus ? 1 : 0);
-    if (!showControls) return;
+    if (!videoPlayStatus) onTouchScreenShowControls();
+    fade(videoPlayStatus ? 1 : 0);
     middle.play();
     onChangePlayStatus();
   }

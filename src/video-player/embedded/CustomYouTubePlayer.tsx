@@ -34,6 +34,7 @@ export function CustomYouTubePlayer({
   const video = useRef<EmbeddedVideoHandle>(null);
   const [state, setState] = useState({ mute: false, showControls: false });
   const [isWanted, setWanted] = useState(true);
+  const [hasEnded, setEnded] = useState(false);
   const pressedAt = useRef(0);
   const [endTime, setEndTime] = useState(0);
   const [currentTime, setCurrentTime] = useState(0);
@@ -47,6 +48,10 @@ export function CustomYouTubePlayer({
     ref,
     () => ({
       seekTo: (seconds, allowSeekAhead) => video.current?.seekTo(seconds, allowSeekAhead),
+      play: () => {
+        setEnded(false);
+        setWanted(true);
+      },
       getCurrentTime: async () => video.current?.getCurrentTime() ?? 0,
       getDuration: async () => video.current?.getDuration() ?? 0,
     }),
@@ -54,10 +59,16 @@ export function CustomYouTubePlayer({
   );
 
   function follow(report: EmbeddedVideoState) {
-    if (report === 'playing') void video.current?.getDuration().then(setEndTime);
+    if (report === 'playing') {
+      void video.current?.getDuration().then(setEndTime);
+      setEnded(false);
+    }
     const isLate = Date.now() - pressedAt.current < REPORTS_LAG;
-    if (report === 'ended') setWanted(true);
-    else if (!isLate && isFocused && (report === 'playing' || report === 'paused'))
+    if (report === 'ended') {
+      setWanted(true);
+      setEnded(true);
+    }
+    if (report !== 'ended' && !isLate && isFocused && (report === 'playing' || report === 'paused'))
       setWanted(report === 'playing');
     onChangeState?.(report);
   }
@@ -101,7 +112,7 @@ export function CustomYouTubePlayer({
           {...controller}
           {...state}
           viewController={viewController}
-          videoPlayStatus={isWanted}
+          videoPlayStatus={isWanted && !hasEnded}
           currentTime={currentTime}
           endTime={endTime}
           seekTo={(target) => void seekTo(target)}
@@ -112,7 +123,10 @@ export function CustomYouTubePlayer({
           onChangePlayerState={(change) => setState((before) => ({ ...before, ...change }))}
           onChangePlayStatus={() => {
             pressedAt.current = Date.now();
-            setWanted((before) => !before);
+            if (hasEnded) {
+              video.current?.seekTo(0, true);
+              setEnded(false);
+            } else setWanted((before) => !before);
             onChangePlayStatus?.();
           }}
           playbackRate={playbackRate}

@@ -2,7 +2,10 @@ import type { Ref } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import type { EmbeddedVideoHandle, EmbeddedVideoProps } from '@/platform/embeddedVideo';
 
-export type YouTubePlayerHandle = EmbeddedVideoHandle;
+export type YouTubePlayerHandle = EmbeddedVideoHandle & {
+  /** Goes on, if the person has paused it; only under the app's own controls. */
+  play?: () => void;
+};
 
 export interface YouTubePlayerProps extends Pick<
   EmbeddedVideoProps,

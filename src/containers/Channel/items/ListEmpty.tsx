@@ -13,7 +13,7 @@ export const ListEmpty = ({ tab }: { tab: ChannelTab }) => (
 );
 
 const styles = StyleSheet.create({
-  area: { height: vh(100), alignItems: 'center', paddingTop: vh(14), gap: unit2x(12) },
+  area: { height: vh(100), alignItems: 'center', paddingTop: unit2x(8), gap: unit2x(12) },
   face: { width: unit2x(100), height: unit2x(100) },
   text: { ...font.baseB30, color: color.gray_800 },
 });

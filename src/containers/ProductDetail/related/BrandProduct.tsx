@@ -33,8 +33,9 @@ function useBrandProducts(mallId: number | undefined) {
       isFreeDeliveryOnly: false,
       brands: [{ id: mallId }],
     } as const;
-    void searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT)).then((products) =>
-      setFound({ mallId, products }),
+    searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT)).then(
+      (products) => setFound({ mallId, products }),
+      () => undefined,
     );
   }, [mallId]);
   return found?.mallId === mallId ? found?.products : undefined;

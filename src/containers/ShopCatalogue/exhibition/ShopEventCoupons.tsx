@@ -1,10 +1,15 @@
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { getImageSize } from '@/api/media/images';
 import { LoadingWindow } from '@/components/Loading';
 import { DynamicHeightImage } from '@/components/Pictures';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { firstCouponNoOf, type ShopEventCoupon, type ShopEventDetail } from './model';
 import { useCouponDownloads } from './useCouponDownloads';
+
+const BUTTON_ROOM = unit2x(80);
 
 const scaled = (length = 0) => unit2x(length);
 const at = (top?: number, left?: number) =>
@@ -20,6 +25,14 @@ const Button = ({ label, style, onPress }: { label?: string; style: ViewStyle; o
 export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
   const { eventCoupons, firstCoupons, eventCouponLayout: layout } = event;
   const { isRunning, downloadOne, downloadFirst, downloadAll } = useCouponDownloads(event);
+  // The ground gives the block its height. Without it the coupons and their button do.
+  const [reach, setReach] = useState(0);
+  const follow = ({ nativeEvent: { layout: box } }: LayoutChangeEvent) =>
+    setReach((old) => Math.max(old, box.y + box.height));
+  const { latest: hasGround } = useLoad(
+    () => getImageSize(event.eventCouponBackgroundImage ?? '').then(() => true),
+    event.eventCouponBackgroundImage ?? false,
+  );
   if (!eventCoupons?.length && firstCoupons.length === 0) return null;
 
   const column = (
@@ -40,12 +53,12 @@ export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
     ));
 
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, !hasGround && { minHeight: reach + BUTTON_ROOM }]}>
       <DynamicHeightImage
         uri={event.eventCouponBackgroundImage}
         showLoadingSpinner={Boolean(event.eventCouponBackgroundImage)}
       />
-      <View style={at(layout.firstCouponStartTopPosition, layout.firstCouponLeftPosition)}>
+      <View style={at(layout.firstCouponStartTopPosition, layout.firstCouponLeftPosition)} onLayout={follow}>
         {column(firstCoupons, () => t('shopEvent/firstCoupon'), downloadFirst)}
       </View>
       {firstCoupons.length > 0 && Boolean(layout.firstCouponButtonText) && (
@@ -55,7 +68,7 @@ export function ShopEventCoupons({ event }: { event: ShopEventDetail }) {
           onPress={() => downloadFirst(firstCouponNoOf(layout) ?? 0)}
         />
       )}
-      <View style={at(layout.couponTopPosition, layout.couponLeftPosition)}>
+      <View style={at(layout.couponTopPosition, layout.couponLeftPosition)} onLayout={follow}>
         {column(eventCoupons ?? [], (place) => t('shopEvent/coupon', place), downloadOne)}
       </View>
       <Button

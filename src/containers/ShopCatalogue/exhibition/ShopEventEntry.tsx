@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { AnimatedTopButton, ShareButton } from '@/components/Header';
 import { SCROLL_OFFSET, useTopButton } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
+import { useTabPress } from '@/store/buses/tabs';
 import { color, layout, unit2x } from '@/theme';
 import type { ShopEventRow } from './model';
 import { ShopEventRenderer } from './ShopEventRenderer';
@@ -22,6 +23,7 @@ export const ShopEventEntry = memo(function ShopEventEntry({
   const event = useShopEvent({ eventNo: shopEventNo || 0, isFocused });
   const share = useShareShopEvent(event.shopEventDetail);
   const { list, button } = useTopButton<ShopEventRow>(SCROLL_OFFSET);
+  useTabPress('Store', () => isFocused && button.onScrollToTop());
   const rise = button.isVisibleButton ? -SEPARATOR_SPACE : 0;
   const raised = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(rise, { duration: 500 }) }],
@@ -30,9 +32,11 @@ export const ShopEventEntry = memo(function ShopEventEntry({
   return (
     <View style={layout.flex}>
       <ShopEventRenderer {...event} {...list} />
-      <Animated.View style={[styles.share, raised]}>
-        <ShareButton onClickButton={share} />
-      </Animated.View>
+      {event.shopEventDetail && (
+        <Animated.View style={[styles.share, raised]}>
+          <ShareButton onClickButton={share} />
+        </Animated.View>
+      )}
       <AnimatedTopButton {...button} />
     </View>
   );

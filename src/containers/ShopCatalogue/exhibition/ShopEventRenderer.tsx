@@ -3,6 +3,7 @@ import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-n
 import Animated from 'react-native-reanimated';
 import { Blank } from '@/components/Layout';
 import { LoadingSpinner } from '@/components/Loading';
+import { Gone } from '@/components/Page';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { memo } from '@/platform/memo';
 import { bg, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
@@ -16,13 +17,17 @@ interface ShopEventRendererProps {
   ref: RefObject<FlashListRef<ShopEventRow> | null>;
   shopEventDetail: ShopEventDetail | null;
   error: boolean;
+  /** It has ended or never was: trying again would not help. */
+  isGone: boolean;
   onRetry?: () => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
 /** How far below the top a person reads. */
 const READING_LINE = unit2x(200);
+/** Until the tabs, which may take several lines, are measured. */
 const ROOM_FOR_TABS = unit2x(80);
+const TAB_ROW = 1;
 
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 } as const;
 
@@ -30,6 +35,7 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
   ref,
   shopEventDetail: event,
   error,
+  isGone,
   onRetry,
   onScroll,
 }: ShopEventRendererProps) {
@@ -37,13 +43,18 @@ export const ShopEventRenderer = memo(function ShopEventRenderer({
   const heights = useRef<number[]>([]);
   const sectionViewMaxHeights = useRef<Span[]>([]);
 
+  if (isGone) return <Gone />;
   if (error) return <LoadFailed onRetry={onRetry} />;
   if (!event) return <LoadingSpinner customStyle={layout.flex} />;
 
   // What sticks stands above the list's rows, with all that comes before it.
   const aboveCount = event.eventTabs.length > 0 ? 2 : 1;
   const showSection = (index: number) =>
-    void ref.current?.scrollToIndex({ index, viewOffset: -ROOM_FOR_TABS, animated: true });
+    void ref.current?.scrollToIndex({
+      index,
+      viewOffset: -(heights.current[TAB_ROW] ?? ROOM_FOR_TABS),
+      animated: true,
+    });
 
   function onRegisterSectionHeight(sectionIdx: number, height: number) {
     heights.current[sectionIdx] = height;

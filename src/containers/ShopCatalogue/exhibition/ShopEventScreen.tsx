@@ -13,7 +13,10 @@ export default function ShopEventScreen({ route }: ScreenProps<'ShopEvent'>) {
   const share = useShareShopEvent(event.shopEventDetail);
   const { list, button } = useTopButton<ShopEventRow>(SCROLL_OFFSET);
   return (
-    <Page showHeaderBottom={false} buttons={[<ShareButton key="share" onClickButton={share} />]}>
+    <Page
+      showHeaderBottom={false}
+      buttons={event.shopEventDetail ? [<ShareButton key="share" onClickButton={share} />] : []}
+    >
       <ShopEventRenderer {...event} {...list} />
       <AnimatedTopButton {...button} customButtonContainerStyle={styles.topButton} />
     </Page>

@@ -5,6 +5,8 @@ import { getShopEventCouponLayout } from '@/store/urls/content';
 import type { CouponLayoutFile } from './couponLayout';
 import { convertShopEvent } from './model';
 
+const NOT_FOUND = 404;
+
 export async function getShopEventDetail(eventNo: number) {
   const event = await getShopEvent(eventNo);
   const [layouts, orders] = await Promise.all([
@@ -16,9 +18,10 @@ export async function getShopEventDetail(eventNo: number) {
     ? {
         shopEvent: convertShopEvent(event.value(), layouts, orders.length > 0),
         isError: false,
+        isGone: false,
         errorMessage: '',
       }
-    : { shopEvent: null, isError: true, errorMessage };
+    : { shopEvent: null, isError: true, isGone: event.statusCode() === NOT_FOUND, errorMessage };
 }
 
 export async function getShopEventSummary(eventNo: number) {

@@ -9,7 +9,9 @@ function foreachTree(node: HtmlNode, visit: (node: HtmlNode) => void) {
 export function toHtmlContent(html: string, wanted: 'images' | 'texts') {
   const found: string[] = [];
   foreachTree(parseHtml(html), (node) => {
-    const value = wanted === 'texts' ? node.value : node.tagName === 'img' && node.attributes.src;
+    // Line breaks between the tags are no texts.
+    const value =
+      wanted === 'texts' ? node.value?.trim() && node.value : node.tagName === 'img' && node.attributes.src;
     if (value) found.push(value);
   });
   return found;

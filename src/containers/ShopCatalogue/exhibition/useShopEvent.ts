@@ -11,11 +11,13 @@ import { getShopEventDetail } from './service';
 export function useShopEvent({ eventNo, isFocused = true }: { eventNo: number; isFocused?: boolean }) {
   const [shopEventDetail, setDetail] = useState<ShopEventDetail | null>(null);
   const [hasFailed, setFailed] = useState(false);
+  const [isGone, setGone] = useState(false);
 
   const load = useCallback(async () => {
-    const { shopEvent, isError, errorMessage } = await getShopEventDetail(eventNo);
+    const { shopEvent, isError, isGone, errorMessage } = await getShopEventDetail(eventNo);
     setDetail((held) => held ?? shopEvent);
     setFailed(isError);
+    setGone(isGone);
     showShopEventLog(String(eventNo), isError ? errorMessage : (shopEvent?.eventTitle ?? ''));
   }, [eventNo]);
 
@@ -31,6 +33,7 @@ export function useShopEvent({ eventNo, isFocused = true }: { eventNo: number; i
 
   return {
     shopEventDetail,
+    isGone,
     error: eventNo === 0 || (hasFailed && !shopEventDetail),
     onRetry: eventNo === 0 ? undefined : retry,
   };

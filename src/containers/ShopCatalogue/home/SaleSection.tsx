@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { LoadingSpinner } from '@/components/Loading';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { SeeAllButton, StoreSectionHeader } from '@/entities/product/SectionHeader';
@@ -29,7 +29,7 @@ function SaleProducts({
   category,
   imageLoadingPriority,
 }: SaleSectionProps & { category: CommerceCategoryNode }) {
-  const { visibleProducts, refresh } = useProducts(block, category);
+  const { visibleProducts, isDrawing, refresh } = useProducts(block, category);
   const press = useProductPress(logged(category));
   return (
     <>
@@ -41,10 +41,20 @@ function SaleProducts({
           imageLoadingPriority={imageLoadingPriority}
         />
       ) : (
-        <LoadingSpinner size="small" customStyle={styles.coming} />
+        <View style={styles.coming}>{isDrawing && <LoadingSpinner size="small" />}</View>
       )}
-      <Pressable role="button" onPress={refresh} style={styles.refresh}>
-        <Image source={images.icon_20_px_refresh} style={styles.refreshIcon} />
+      <Pressable
+        role="button"
+        aria-busy={isDrawing}
+        disabled={isDrawing}
+        onPress={refresh}
+        style={styles.refresh}
+      >
+        {isDrawing && visibleProducts ? (
+          <ActivityIndicator size="small" color={color.gray_400} style={styles.refreshIcon} />
+        ) : (
+          <Image source={images.icon_20_px_refresh} style={styles.refreshIcon} />
+        )}
         <Text style={styles.refreshText}>{t('button/refresh/products')}</Text>
       </Pressable>
     </>

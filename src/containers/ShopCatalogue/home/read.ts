@@ -158,10 +158,11 @@ export async function read() {
 
   const built = await createSequencedContent(root.contents);
   const blocks = built.filter((block) => block !== null && block !== 'NotPrepared');
-  const contents = mergeContents([...blocks, ...(await createThemeContents())]);
+  const themes = await createThemeContents().catch(() => null);
+  const contents = mergeContents([...blocks, ...(themes ?? [])]);
   return {
     error: false,
-    refresh: built.includes(null),
+    refresh: built.includes(null) || !themes,
     result: { tabs: toTabs(root.contents), contents },
   } as const;
 }

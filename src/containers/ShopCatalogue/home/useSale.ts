@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsShown } from '@/components/screens/shown';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
+import { showShortToast } from '@/shared/toasts';
 import { createRecordState } from '@/store/hooks/recordState';
+import { useBusyCallback } from '@/store/hooks/useBusy';
+import { t } from '@/store/texts';
 import { getCategories, getRandomProducts, type RandomPage } from './randomProducts';
 
 const SHOWN = 6;
@@ -19,10 +23,15 @@ const change = (block: object, part: Partial<Sale>) => sales.set(block, { ...sal
 
 export function useSaleCategories(block: object) {
   const { categories = [], index } = sales.use(block);
+  const isShown = useIsShown();
   useEffect(() => {
-    if (!sales.get(block).categories)
-      void getCategories().then((found) => change(block, { categories: found }));
-  }, [block]);
+    // What the shop refused is asked for again at the next visit.
+    if (isShown && !sales.get(block).categories)
+      getCategories().then(
+        (found) => change(block, { categories: found }),
+        () => undefined,
+      );
+  }, [block, isShown]);
   return { categories, index, select: (chosen: number) => change(block, { index: chosen }) };
 }
 
@@ -30,14 +39,16 @@ export function useProducts(block: object, category: CommerceCategoryNode) {
   const { categoryId } = category;
   const page = sales.use(block).pages[categoryId];
 
-  async function refreshCache() {
-    const drawn = await getRandomProducts(category, SHOWN, page?.index);
-    change(block, { pages: { ...sales.get(block).pages, [categoryId]: drawn } });
-  }
+  // One draw after the other: each leaves out the page before it.
+  const [isDrawing, refreshCache] = useBusyCallback(async () => {
+    const drawn = await getRandomProducts(category, SHOWN, page?.index).catch(() => undefined);
+    if (drawn) change(block, { pages: { ...sales.get(block).pages, [categoryId]: drawn } });
+    else showShortToast(t('alert/exceptionTitle'));
+  });
   const drawFirst = useEffectEvent(() => void refreshCache());
   useEffect(() => {
     if (!sales.get(block).pages[categoryId]) drawFirst();
   }, [block, categoryId]);
 
-  return { visibleProducts: page?.products, refresh: refreshCache };
+  return { visibleProducts: page?.products, isDrawing, refresh: () => void refreshCache() };
 }

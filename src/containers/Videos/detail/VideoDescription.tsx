@@ -29,11 +29,14 @@ interface VideoDescriptionProps {
   showComments: () => void;
 }
 
+const ROOM_FOR_HINT = unit2x(105);
+
 const Count = ({ of }: { of: number }) => of > 0 && <Text style={styles.count}>{toCommaNumber(of)}</Text>;
 
 /** Who made the video, what it is called, and what people can do with it. */
 export function VideoDescription({ params, video, comment, viewCount, showComments }: VideoDescriptionProps) {
   const [isExpanded, setExpanded] = useState(false);
+  const [shareAt, setShareAt] = useState(0);
   const scrap = scrapOf(params.item, video);
   const isScrapped = videoLikes.use(scrap);
   const openChannel = useDebouncedPress(() => navigation.push('Channel', { bcId: params.item.memId }));
@@ -91,9 +94,13 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
           <Image source={images.icon_reply_dark} style={styles.icon} />
           <Count of={viewCount} />
         </Pressable>
-        <View>
+        <View onLayout={({ nativeEvent }) => setShareAt(nativeEvent.layout.x)}>
           <HeaderIcon source={images.ic_24_url_dark} label={t('header/share')} onPress={() => void share()} />
-          <TooltipTweenView name={redDotNames.videoUriCopyTooltip} style={styles.hint}>
+          {/* Large counts push the button to the right, where its hint would leave the screen. */}
+          <TooltipTweenView
+            name={redDotNames.videoUriCopyTooltip}
+            style={[styles.hint, shareAt > ROOM_FOR_HINT && styles.hintBelow]}
+          >
             <View style={styles.hintTail} />
             <Text style={styles.hintText}>{t('videoDetail/shareHint')}</Text>
           </TooltipTweenView>
@@ -127,6 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(10),
     backgroundColor: color.purple,
   },
+  hintBelow: { left: unit2x(-130), top: unit2x(34) },
   hintTail: {
     position: 'absolute',
     left: unit2x(-4),

@@ -54,6 +54,7 @@ export function VideoPage({ detail, params }: { detail: VideoDetailData; params:
         start={first.start}
         videoPlayError={jumps.videoPlayError}
         onError={jumps.onPlayError}
+        onRetry={jumps.retryPlaying}
       />
       <View
         style={layout.flex}
@@ -78,7 +79,7 @@ export function VideoPage({ detail, params }: { detail: VideoDetailData; params:
           <UsedGoods
             id={item}
             detailData={detail}
-            moveTime={jumps.moveTime}
+            playFrom={jumps.playFrom}
             clickProdTimeJump={jumps.clickProdTimeJump}
             onPlaced={showFirstGoods}
           />

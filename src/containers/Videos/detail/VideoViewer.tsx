@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type Ref } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { RetryButton } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { appState } from '@/platform/appState';
 import { orientation } from '@/platform/orientation';
 import { getYoutubeThumbnailVideoOnly } from '@/store/urls/content';
-import { color, unit } from '@/theme';
+import { color, layout, unit } from '@/theme';
 import { YouTubePlayerAdapter, type YouTubePlayerHandle } from '@/video-player';
 import { startMovieTimer, stopMovieTimer } from '@/video-player/movieTimer';
 import { activateFullScreenKeepAwake, deactivateFullScreenKeepAwake, showVideoErrorAlert } from './aids';
@@ -17,6 +18,7 @@ interface VideoViewerProps {
   /** Leaves the still in the player's place. */
   videoPlayError: boolean;
   onError: () => void;
+  onRetry: () => void;
 }
 
 const HEIGHT = unit(404);
@@ -41,7 +43,7 @@ function useFullscreen() {
 }
 
 /** The page's player. It plays only while its page is in front, so two videos never sound together. */
-export function VideoViewer({ ref, videoId, start, videoPlayError, onError }: VideoViewerProps) {
+export function VideoViewer({ ref, videoId, start, videoPlayError, onError, onRetry }: VideoViewerProps) {
   const isFocused = useIsFocused();
   const [isInForeground, setInForeground] = useState(true);
   const [playbackRate, setPlaybackRate] = useState(1);
@@ -51,7 +53,15 @@ export function VideoViewer({ ref, videoId, start, videoPlayError, onError }: Vi
   useEffect(() => stopMovieTimer, []);
 
   if (videoPlayError) {
-    return <CachedImage source={{ uri: getYoutubeThumbnailVideoOnly(videoId) }} style={styles.still} />;
+    return (
+      <View style={styles.still}>
+        <CachedImage
+          source={{ uri: getYoutubeThumbnailVideoOnly(videoId) }}
+          style={StyleSheet.absoluteFill}
+        />
+        <RetryButton isDark onPress={onRetry} />
+      </View>
+    );
   }
   return (
     <View style={[styles.stage, isFullscreen && styles.fullscreen]}>
@@ -81,5 +91,11 @@ export function VideoViewer({ ref, videoId, start, videoPlayError, onError }: Vi
 const styles = StyleSheet.create({
   stage: { backgroundColor: color.black },
   fullscreen: { height: unit(720) },
-  still: { width: unit(720), height: HEIGHT, borderRadius: unit(16) },
+  still: {
+    ...layout.center,
+    width: unit(720),
+    height: HEIGHT,
+    borderRadius: unit(16),
+    overflow: 'hidden',
+  },
 });

@@ -21,12 +21,13 @@ export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
 export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {
   const isScrapping = !videoLikes.get(scrapOf(item, video));
   const tell = (key: string) => showShortToast(t(key));
-  if (isScrapping) {
-    const place = getCurrentRouteName().currentRouteName;
-    logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
-  }
+  const place = getCurrentRouteName().currentRouteName;
   videoLikes.press(scrapOf(item, video), {
-    onTaken: (isOn) => isOn && tell('toast/scrap'),
+    onTaken(isOn) {
+      if (!isOn) return;
+      logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
+      tell('toast/scrap');
+    },
     onRefused: () => isScrapping && tell('toast/alreadyScraped'),
   });
   if (callbacklike) setTimeout(callbacklike, CALLBACK_DELAY);

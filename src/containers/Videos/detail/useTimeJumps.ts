@@ -1,10 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import type { Chapter } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { actionTypes, clientAction } from '@/entities/mission/context';
 import { stickerAction } from '@/entities/mission/stickers';
 import { setSelectedGoods } from '@/store/actions';
-import { dispatchStore } from '@/store/rootStore';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
+import type { SelectedGoodsState } from '@/store/slices/videos';
 import { getUserId } from '@/store/session';
 import { iosHaptic } from '@/store/utils/platform';
 import type { YouTubePlayerHandle } from '@/video-player';
@@ -27,15 +29,31 @@ export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams)
   });
   const [videoPlayError, setPlayError] = useState(false);
 
-  // The selection outlives pages, so each one begins by making it its own.
-  useEffect(() => {
-    dispatchStore(setSelectedGoods(first.goods && goodsKey(first.goods), first.goods?.sec));
-  }, [first]);
+  // The selection is one for the whole app, so each page brings its own along whenever it shows.
+  const selection = useRef<SelectedGoodsState>({
+    goodsNo: first.goods && goodsKey(first.goods),
+    sec: first.goods?.sec,
+  });
+  useFocusEffect(
+    useCallback(() => {
+      dispatchStore(setSelectedGoods(selection.current.goodsNo, selection.current.sec));
+      return () => {
+        selection.current = getRootStoreState()?.selectedGoods ?? {};
+      };
+    }, []),
+  );
 
   const moveTime = (sec: number) => youtubeViewer.current?.seekTo(sec, true);
+  /** Whoever presses a play button wants to see it play. False when the video can't. */
+  function playFrom(sec: number) {
+    if (videoPlayError) return false;
+    moveTime(sec);
+    youtubeViewer.current?.play?.();
+    return true;
+  }
 
   function jumpTo(chapter?: Chapter) {
-    moveTime(chapter?.sec ?? 0);
+    if (!playFrom(chapter?.sec ?? 0)) return;
     setMark({ isStart: !chapter, selectedBookmark: chapter && bookmarkOf(chapter) });
     dispatchStore(setSelectedGoods());
     iosHaptic();
@@ -70,7 +88,8 @@ export function useTimeJumps(detail: VideoDetailData, params: VideoDetailParams)
     first,
     videoPlayError,
     onPlayError: () => setPlayError(true),
-    moveTime,
+    retryPlaying: () => setPlayError(false),
+    playFrom,
     clickProdTimeJump: () => setMark({ isStart: false, selectedBookmark: undefined }),
     bar: {
       ...mark,

@@ -17,7 +17,8 @@ import { useJumpReport } from './useJumpReport';
 interface UsedGoodsProps {
   id: VideoId;
   detailData: VideoDetailData;
-  moveTime: (sec: number) => void;
+  /** False when the video can't play. */
+  playFrom: (sec: number) => boolean;
   clickProdTimeJump: () => void;
   /** Where a line stands in the scroll view around. */
   onPlaced: (goods: VideoGoods, y: number) => void;
@@ -50,7 +51,7 @@ function Products({ products, movId, movTitle, ...page }: ProductsProps) {
   const [showsTooltip, setShowsTooltip] = useRedDot('showVideoTooltip', true);
 
   function clickProductTimeLink(goods: VideoGoods) {
-    page.moveTime(goods.sec);
+    if (!page.playFrom(goods.sec)) return;
     dispatchStore(setSelectedGoods(goodsKey(goods), goods.sec));
     page.clickProdTimeJump();
     setShowsTooltip(false);

@@ -1,5 +1,5 @@
 import type { VideoGoods } from '@/api/endpoints/videos';
-import { cosmeticHearts, pressHeart } from '@/entities/cosmetic/hearts';
+import { pressHeart } from '@/entities/cosmetic/hearts';
 import { logWish, toHeart } from '@/entities/cosmetic/wishing';
 import { playHaptic } from '@/platform/haptics';
 import { showShortToast } from '@/shared/toasts';
@@ -16,16 +16,15 @@ export const tellSaved = () => showShortToast(t('addToMyQiv'));
 /** The heart of a line and the popup's button are one switch, for each option its own. */
 export function onClickProductLike(goods: ShownGoods) {
   const heart = heartOf(goods);
-  if (!cosmeticHearts.get(heart)) {
+  const place = getCurrentRouteName().currentRouteName;
+  pressHeart(heart, () => {
     logWish(heart, {
-      place: getCurrentRouteName().currentRouteName,
+      place,
       brand_name: goods.goodsBrand,
       brand_id: goods.goodsBrandId,
       goods_name: goods.goodsName,
       option_name: goods.OPTION_NM,
     });
-  }
-  pressHeart(heart, () => {
     playHaptic(hapticImpact);
     tellSaved();
   });

@@ -28,7 +28,7 @@ type VideoCarouselProps = { item: VideoComment; isCurrent: boolean; onVideoEnd: 
 const LOAD_RETRIES = 10;
 const BUFFER = { beforePlaying: 2.5, ahead: 5 };
 /** White words need a ground on a bright video. */
-const SHADE = ['#00000059', '#00000000', '#00000000', '#00000073'] as const;
+const SHADE = ['#00000059', '#00000000', '#00000000', '#00000099'] as const;
 
 /** One page of the viewer. */
 export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProps) {
@@ -67,7 +67,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
       {!isReady && (
         <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />
       )}
-      <Gradient colors={SHADE} locations={[0, 0.2, 0.5, 0.75]} direction="down" style={styles.shade} />
+      <Gradient colors={SHADE} locations={[0, 0.2, 0.4, 0.65]} direction="down" style={styles.shade} />
       {renderCreatorView(item, openDetails)}
     </View>
   );
