@@ -3,8 +3,9 @@ import { world } from '../../backend/world';
 import { withdrawnDuplicate } from '../../backend/world/cosmetics';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
-import { filmedTint, mostReviewed, soldAs } from './cosmeticSamples';
+import { filmedTint, matchableToner, mostReviewed, soldAs } from './cosmeticSamples';
 import { expect, test } from './fixture';
+import { richReview } from './reviewSamples';
 
 const barHeart = (page: Page) => page.getByRole('toolbar').getByRole('checkbox');
 
@@ -92,6 +93,55 @@ test('reviews come in pages, a failed one is asked for again, and the last order
       .first()
       .getByRole('img', { name: `별점 ${lowest}점` }),
   ).toBeVisible();
+});
+
+test('what could not be read is neither 0 nor "none", and a press asks for it again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  for (const field of ['goodsIngredients', 'reviewMeta', 'shopGoodsProducts'])
+    await backend.rule({ field, status: 500 });
+  await phone.go('CosmeticsDetail', matchableToner(world));
+  const rating = button(page, '별점 다시 불러오기');
+  await expect(rating).toBeVisible();
+  await page.getByRole('tab', { name: '성분' }).click();
+  const again = button(page, '다시 시도하기');
+  await expect(again).toBeVisible();
+  await expect(page.getByText('0개')).toHaveCount(0);
+
+  await backend.clearRules();
+  await again.click();
+  await expect(page.getByText('0개').first()).toBeVisible();
+  await page.getByRole('tab', { name: '기본 정보' }).click();
+  await rating.click();
+  await expect(page.getByText(/^[1-5]\.\d$/).first()).toBeVisible();
+  await button(page, '구매하기').click();
+  await phone.shows('ProductDetail');
+});
+
+test('a video of a review plays at the first press, and a reported review is gone everywhere', async ({
+  phone,
+  page,
+}) => {
+  const { shopId, goodsNo, id, text } = richReview(world);
+  async function report() {
+    await page.getByRole('menuitem', { name: /신고/ }).first().click();
+    await page.getByRole('radio').first().click();
+    await page.getByPlaceholder(/신고 내용/).fill('제품과 상관없는 이야기만 있어요');
+    await button(page, '보내기').click();
+  }
+  await phone.go('CosmeticsDetail', { shopId, goodsNo, cosmeticTab: 'rozozaReview', reviewId: id });
+  const review = page.getByRole('article').filter({ hasText: text.slice(0, 20) });
+  await review.getByRole('button', { name: '리뷰 영상' }).click();
+  await expect(review.locator('video')).toBeVisible();
+
+  await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
+  await button(page, '리뷰 메뉴').last().click();
+  await report();
+  await phone.shows('CosmeticsDetail');
+  await expect(review).toHaveCount(0);
+  await expect(phone.alert).toHaveCount(0);
 });
 
 test('a cosmetic that is unknown or withdrawn says so and leads back', async ({ phone }) => {

@@ -46,6 +46,7 @@ export const texts = {
   'cosmetics/skinMatching/desc': `스킨매칭 한 번이면\n${pink('나에게 필요한 성분')}을 알려 드려요`,
   'cosmetics/skinMatching/button/title': '스킨매칭 시작하기',
 
+  'cosmetics/rating/retry': '별점 다시 불러오기',
   'cosmetics/review/sort/images': '사진 리뷰만',
   'cosmetics/review/empty/title': '아직 리뷰가 없어요.\n첫 리뷰를 남겨 주세요!',
   'cosmetics/review/sort': '리뷰 정렬',

@@ -13,12 +13,13 @@ export const ReviewLikes = ({
   onClickLikeButton,
 }: {
   likeCount: number;
-  onClickLikeButton: () => void;
+  onClickLikeButton?: () => void;
 }) => (
   <Pressable
     role="button"
     aria-label={t('review/like/count', likeCount)}
     hitSlop={layout.hitSlop}
+    disabled={!onClickLikeButton}
     onPress={onClickLikeButton}
     style={styles.row}
   >
@@ -31,7 +32,7 @@ interface LikeProps {
   theme?: ReviewTheme;
   liked: boolean;
   likeCount: number;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 export const Like = ({ theme = 'light', liked, likeCount, onPress }: LikeProps) => (
@@ -39,6 +40,7 @@ export const Like = ({ theme = 'light', liked, likeCount, onPress }: LikeProps) 
     role="checkbox"
     aria-checked={liked}
     aria-label={t('review/like/count', likeCount)}
+    disabled={!onPress}
     onPress={onPress}
     style={[styles.row, styles.pill, liked ? bd.primary_pink : bd.gray_400]}
   >

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
 import { countWith, createSwitch } from '@/store/hooks/switch';
+import { getUserId } from '@/store/session';
 import type { ReviewWithLike } from './reviewWithLike';
 
 interface Liked {
@@ -20,6 +21,9 @@ const reviewLikes = createSwitch<Liked>({
   isOn: ({ isLike }) => isLike,
   send: toggleReviewLikeToServer,
 });
+
+/** A like is for another person's review: on an own one there is only the count. */
+const isOwn = (review: object = {}) => 'userId' in review && Number(review.userId) === getUserId();
 
 /**
  * A like that turns when the server has taken it, and takes no press until then. The count and the flag are
@@ -49,7 +53,7 @@ export function useReviewLike(
     if (!likeSelect) onLiked?.(likeCount + 1);
   }
 
-  return { likeCount, likeSelect, likeToggle: () => void toggle() };
+  return { likeCount, likeSelect, likeToggle: isOwn(record) ? undefined : () => void toggle() };
 }
 
 /** The same like for the shop's lists: it turns at once, and back when the server refuses. */
@@ -66,6 +70,6 @@ export function useInstantReviewLike(record: ReviewWithLike) {
   return {
     liked: isOn,
     likeCount: countWith(likeCount, liked, isOn),
-    toggleLike: () => void reviewLikes.press(like),
+    toggleLike: isOwn(record) ? undefined : () => void reviewLikes.press(like),
   };
 }

@@ -3,6 +3,7 @@ import { needed } from '@/api/graphql/answer';
 import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import type { Review } from './record';
 
 interface ReviewQuery {
@@ -20,9 +21,12 @@ const withoutRepeats = (old: Review[] | null, next: Review[]) => [
   ...next.filter(({ id }) => !old?.some((shown) => shown.id === id)),
 ];
 
-/** A cosmetic's reviews in pages of ten. The list starts anew when the query changes, or on `reload`. */
+/**
+ * A cosmetic's reviews in pages of ten. The list starts anew when the query changes, on `reload`, and whenever a
+ * review was written, changed, removed or reported.
+ */
 export function useReviewReader(query: ReviewQuery) {
-  return usePaginationQuery<Review>(
+  const pages = usePaginationQuery<Review>(
     async (page) => {
       const { shopId, goodsNo, optionId, sort, filter } = query;
       const rows = await needed(
@@ -33,6 +37,8 @@ export function useReviewReader(query: ReviewQuery) {
     { refreshDependencies: [JSON.stringify(query)] },
     withoutRepeats,
   );
+  useRefresh('rozozaReviewAll', () => void pages.reload());
+  return pages;
 }
 
 export function useReviewSort(initialSort: string) {

@@ -11,6 +11,7 @@ import { moneyWon } from '@/entities/product/formats';
 import type { Rank } from '../model/options';
 import type { TabKey } from '../model/tabs';
 import type { Detail } from '../page/useNewCosmetics';
+import { RatingRetry } from '../reviews/RatingRetry';
 
 export interface CosmeticFactsProps {
   detail: Detail;
@@ -39,9 +40,13 @@ export function CosmeticFacts({ detail, higherRank, onClickCosmeticInfoItem }: C
       ) : (
         <View style={styles.rating}>
           <Icon name="ic_28_star_yellow" size={16} />
-          <Text style={[font.numberB28, c.gray_850]}>
-            {(reviewMeta?.stats?.pointAverage ?? 0).toFixed(1)}
-          </Text>
+          {reviewMeta ? (
+            <Text style={[font.numberB28, c.gray_850]}>
+              {(reviewMeta.stats?.pointAverage ?? 0).toFixed(1)}
+            </Text>
+          ) : (
+            <RatingRetry onPress={detail.retryReviewMeta} />
+          )}
           <Count
             label={t('review')}
             count={info.reviews}

@@ -12,10 +12,12 @@ import { attachWebCache } from '@/store/webCache';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
 import { Band } from '@/components/Layout';
+import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { RichText } from '@/components/RichText';
 import { convertClinicalTestList, fetchEfficaciesAndIngredients } from '@/entities/cosmetic/ingredients';
+import { cosmeticKey } from '@/entities/cosmetic/keys';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { CosmeticsSkinMatchingButton } from '../header/NewCosmeticsSkinInfo';
 import { useGoToMatching } from '../page/useGoToMatching';
@@ -26,20 +28,24 @@ import { getIngredientHeaderTitle } from './rules';
 import { Section } from './Section';
 
 function useCosmeticsIngredient({ shopId, goodsNo }: GoodsKey) {
-  const { data } = useLoad(async () => {
-    const answer = await fetchEfficaciesAndIngredients(shopId, goodsNo).catch(() => undefined);
-    if (answer && Object.values(answer).some((rows) => rows?.length)) return answer;
-    logError('Cosmetics_Ingredient_fetch_error');
-    return undefined;
-  });
-  return { efficaciesIngredients: data };
+  const { data, ...reading } = useLoad(
+    async () => {
+      const answer = await fetchEfficaciesAndIngredients(shopId, goodsNo).catch(() => undefined);
+      if (answer && Object.values(answer).some((rows) => rows?.length)) return answer;
+      logError('Cosmetics_Ingredient_fetch_error');
+      throw new Error('The ingredients could not be read');
+    },
+    '',
+    cosmeticKey({ shopId, goodsNo }, 'ingredients'),
+  );
+  return { ...reading, efficaciesIngredients: data };
 }
 
 export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
   const { cosmetics } = detail;
   const { skinEfficacyInfo, isPossibleCosmeticMatching } = detail.cosmeticOptionStates;
   const goToMatching = useGoToMatching(cosmetics);
-  const { efficaciesIngredients: found } = useCosmeticsIngredient(cosmetics);
+  const { efficaciesIngredients: found, hasFailed, retry } = useCosmeticsIngredient(cosmetics);
   const warningEfficacy = useCodeRows(contentCode.warningEfficacy);
   const clinicalTests = useCodeRows(contentCode.cosmeticClinicalTest);
   return (
@@ -67,11 +73,20 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
           goodsIngredients={found?.goodsIngredients ?? []}
         />
       )}
-      <IngredientWarningInfo
-        warningEfficacy={warningEfficacy}
-        goodsWarnIngredients={found?.goodsWarnIngredients ?? []}
-      />
-      <IngredientClinicalInfo clinicalTexts={convertClinicalTestList(clinicalTests, found?.goodsClinical)} />
+      {found ? (
+        <>
+          <IngredientWarningInfo
+            warningEfficacy={warningEfficacy}
+            goodsWarnIngredients={found.goodsWarnIngredients ?? []}
+          />
+          <IngredientClinicalInfo
+            clinicalTexts={convertClinicalTestList(clinicalTests, found.goodsClinical)}
+          />
+        </>
+      ) : (
+        // Somebody with an allergy would read an empty list as "none".
+        <Waiting error={hasFailed} onRetry={retry} />
+      )}
       <Band />
       <IngredientSkinMatch />
     </>

@@ -6,7 +6,7 @@ import { logError } from '@/api/logging/errors';
 import type { CosmeticInfo, GoodsKey } from '@/entities/cosmetic/options/rules';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 
-/** The shop's products of a cosmetic; null where the shop does not sell it. */
+/** The shop's products of a cosmetic; null where the shop does not sell it, or did not answer. */
 export const getProductIds = async ({ shopId, goodsNo, saleYn }: CosmeticInfo) =>
   saleYn === 'Y' ? ((await shopGoodsProducts(`${shopId}_${goodsNo}`)) ?? null) : null;
 
@@ -28,6 +28,10 @@ export async function getCosmeticReview({ shopId, goodsNo }: GoodsKey) {
     return { reviewMeta: undefined };
   }
 }
+
+/** The same for screens that offer to ask again: rejects when it could not be read. */
+export const readReviewMeta = (goods: GoodsKey) =>
+  needed(getCosmeticReview(goods).then(({ reviewMeta }) => reviewMeta));
 
 const onFilterDiscontinuedCosmetics = <Row extends { endYn: string | null }>(rows: readonly Row[]) =>
   rows.filter(({ endYn }) => endYn !== 'D');

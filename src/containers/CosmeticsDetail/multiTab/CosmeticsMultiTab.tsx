@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useReducer } from 'react';
+import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
@@ -16,7 +16,8 @@ import { Tabs } from './Tabs';
 
 /** The dark page of a cosmetic: its videos, its reviews and its pictures, under one player. */
 export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'CosmeticsMultiTab'>) {
-  const { shopId, goodsNo, optionId = 0 } = params;
+  const { shopId, goodsNo } = params;
+  const [optionId, setOptionId] = useState(params.optionId ?? 0);
   const navigation = useNavigation();
   const [revision, refresh] = useReducer((count: number) => count + 1, 0);
   useRefresh('rozozaReviewAll', refresh);
@@ -39,7 +40,13 @@ export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'Co
         onClickGotoCosmetics={onClickGotoCosmetics}
       />
       {detail && cosmetic?.shopId === shopId && cosmetic.goodsNo === goodsNo ? (
-        <Tabs goodsDetailResult={detail} cosmetic={cosmetic} params={params} onReviewRemoved={refresh} />
+        <Tabs
+          goodsDetailResult={detail}
+          cosmetic={cosmetic}
+          params={params}
+          optionId={optionId}
+          onChangeOption={setOptionId}
+        />
       ) : (
         <Waiting isDark error={!isLoading} onRetry={retry} />
       )}

@@ -11,9 +11,12 @@ import { TooltipTweenCountView } from '@/components/Tooltip';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import type { ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
+import { RatingRetry } from '../reviews/RatingRetry';
 
 interface RatingProps extends GoodsKey {
   reviewMeta?: ReviewMeta | null;
+  /** Given when the rating could not be read. */
+  onRetry?: () => void;
   optionId: number;
   showStatistics: boolean;
   /** False leads to the person's own reviews instead. */
@@ -43,7 +46,12 @@ export function Rating({
   return (
     <View style={styles.block}>
       {isOpen ? (
-        <RatingOpened {...entry} reviewMeta={reviewMeta} showStatistics={props.showStatistics} />
+        <RatingOpened
+          {...entry}
+          reviewMeta={reviewMeta}
+          onRetry={props.onRetry}
+          showStatistics={props.showStatistics}
+        />
       ) : (
         <RatingClosed {...entry} onOpen={() => setOpen(true)} />
       )}
@@ -67,13 +75,15 @@ const OWN_REVIEWS = 'rozozaReview/allSubmitReviewButtonTitle';
 
 const RatingOpened = ({
   reviewMeta,
+  onRetry,
   showStatistics,
   showWrite,
   onPress,
-}: Entry & Pick<RatingProps, 'reviewMeta' | 'showStatistics'>) =>
-  reviewMeta && (
+}: Entry & Pick<RatingProps, 'reviewMeta' | 'onRetry' | 'showStatistics'>) =>
+  (reviewMeta || onRetry) && (
     <>
-      {showStatistics && <ReviewStatistics reviewMeta={reviewMeta} />}
+      {showStatistics && reviewMeta && <ReviewStatistics reviewMeta={reviewMeta} />}
+      {!reviewMeta && onRetry && <RatingRetry isDark onPress={onRetry} />}
       <View style={styleShared.box}>
         <Pressable role="button" onPress={onPress} style={styleShared.button}>
           <Text style={styles.label}>{t(showWrite ? 'CosmeticsDetail/Rating/openWrite' : OWN_REVIEWS)}</Text>

@@ -22,7 +22,7 @@ import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
 import type { Subject } from '../model/logs';
-import { getCosmeticReview } from '../model/requests';
+import { readReviewMeta } from '../model/requests';
 import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
 import { EmptyView, Rating } from './Rating';
 import { ReviewTabFilterEmpty, ReviewTabSortTab } from './reviewControls';
@@ -34,7 +34,6 @@ interface ReviewTabProps extends SceneProps {
   initialSortType: string;
   onChangeOption: (chasu: number) => void;
   onChangeBusy: (isBusy: boolean) => void;
-  onRemoved: () => void;
 }
 
 export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: ReviewTabProps) {
@@ -47,18 +46,17 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   const skinTypes = useCodeRows(contentCode.skinType);
   const [showsSorts, setShowsSorts] = useState(false);
   const [revision, revise] = useReducer((count: number) => count + 1, 0);
-  const meta = useLoad(() => getCosmeticReview(goods), String(revision));
-  const reviewMeta = meta.latest?.reviewMeta;
+  const meta = useLoad(() => readReviewMeta(goods), String(revision));
+  const reviewMeta = meta.latest;
   const [isPulled, setPulled] = useState(false);
   if (isPulled && !list.refreshLoading && !meta.isLoading) setPulled(false);
 
-  function resetReviews(asPulled: boolean) {
-    setPulled(asPulled);
+  function pull() {
+    setPulled(true);
     void list.reload();
     revise();
   }
-  useRefresh('rozozaReviewAll', () => resetReviews(true));
-  useRefresh('reviewOne', () => resetReviews(false));
+  useRefresh('rozozaReviewAll', revise);
   useBusyReport(list.isLoading && !isPulled, on.onChangeBusy);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }),
@@ -83,7 +81,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
         refreshing={isPulled}
-        onRefresh={() => resetReviews(true)}
+        onRefresh={pull}
         onScroll={on.onScroll}
         onEndReachedThreshold={1}
         ItemSeparatorComponent={Rule}
@@ -97,6 +95,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
               initialOpen
               optionId={subject.chasu}
               reviewMeta={reviewMeta}
+              onRetry={meta.hasFailed ? meta.retry : undefined}
               showStatistics={subject.chasu === REP_OPTION}
               showWrite={!hasWrittenAllReview(reviewMeta, optionList)}
               onFinishReview={(option) => {
@@ -146,13 +145,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
           filterSheet.current?.close();
         }}
       />
-      <ReviewMenuModal
-        ref={menu}
-        onModify={() => {
-          resetReviews(false);
-          on.onRemoved();
-        }}
-      />
+      <ReviewMenuModal ref={menu} />
     </>
   );
 }

@@ -37,10 +37,11 @@ interface TabsProps {
   goodsDetailResult: GoodsDetailResult;
   cosmetic: CosmeticInfo;
   params: CosmeticsMultiTabParams;
-  onReviewRemoved: () => void;
+  optionId: number;
+  onChangeOption: (chasu: number) => void;
 }
 
-export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: TabsProps) {
+export function Tabs({ goodsDetailResult, cosmetic, params, optionId, onChangeOption }: TabsProps) {
   const options = goodsDetailResult.detail?.options ?? [];
   const tabs = getTabBarProps(cosmetic);
   const [index, setIndex] = useState(
@@ -49,7 +50,6 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
       tabs.findIndex(({ key }) => key === params.initialTab),
     ),
   );
-  const [optionId, setOptionId] = useState(params.optionId ?? 0);
   const [jump, setJump] = useState<TimeJump>();
   const shownScene = useRef<SceneHandle>(null);
   const optionBar = useHideByScroll();
@@ -100,13 +100,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
       onChangeBusy: (isBusy: boolean) => (isBusy ? busy.work(key) : busy.rest(key)),
     };
     return key === 'review' ? (
-      <ReviewTab
-        {...list}
-        optionList={options}
-        initialSortType="pop"
-        onChangeOption={setOptionId}
-        onRemoved={onReviewRemoved}
-      />
+      <ReviewTab {...list} optionList={options} initialSortType="pop" onChangeOption={onChangeOption} />
     ) : (
       <VideoTab
         key={optionId}
@@ -146,7 +140,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
             <LoadingSpinner />
           </View>
         )}
-        {showsTabHint && <ClosableHint position="tab" top={35} left={160} onPress={closeTabHint} />}
+        {showsTabHint && <ClosableHint position="tab" top={-38} left={160} onPress={closeTabHint} />}
       </View>
       <CosmeticsMultiTabOptionModal
         shopId={cosmetic.shopId}
@@ -158,7 +152,7 @@ export function Tabs({ goodsDetailResult, cosmetic, params, onReviewRemoved }: T
         shouldHide={!MULTI_TAB_INFO[current].showOptionSelectModal}
         isPlayLikeMotion={guide.isPlayMotion}
         onChangeOption={(chasu) => {
-          setOptionId(chasu);
+          onChangeOption(chasu);
           guide.onClickChasuAddList(chasu);
         }}
       />

@@ -4,6 +4,7 @@ import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
 import { DEFAULT_SELECT_CONTENTS, DEFAULT_TAB, REP_OPTION } from '@/store/constants/cosmetics';
 import { useOnMount } from '@/store/hooks/timing';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -52,6 +53,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
   });
   const { list, header, topButton, ...scroll } = usePageScroll(currentTab !== DEFAULT_TAB);
   const likes = usePageLikes(detail);
+  const [isBuying, buy] = useBusyCallback(async () => productSheet.current?.open());
   const subject = {
     cosmetic: cosmetics,
     chasu: selectOptionChasu,
@@ -133,7 +135,7 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
               onClickCosmeticInfoItem={handleClickTab}
               onClickPopupColor={chooseAt(optionSelectLogPlace.popup)}
               onClickColorOptionsPopup={() => optionSheet.current?.open()}
-              onClickProductModal={() => productSheet.current?.open()}
+              onClickProductModal={() => void buy()}
             />
           </View>,
         ]}
@@ -146,7 +148,8 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
         hasLikeOption={hasLikeOption}
         onClickLog={handleClickReviewWriteButton(subject)}
         onClickLikeOption={pressBarHeart}
-        onClickBuyCosmetics={() => productSheet.current?.open()}
+        isBuying={isBuying}
+        onClickBuyCosmetics={() => void buy()}
       />
       <LikeSheets
         optionSheet={optionSheet}
@@ -155,7 +158,12 @@ export function CosmeticPage({ detail, params, firstOption }: CosmeticPageProps)
         selectedOption={selectOptionChasu}
         onClickOptionTitle={toggleAt(optionSelectLogPlace.popup)}
       />
-      <ProductListModal ref={productSheet} productIds={detail.products} log={goodsLog(cosmetics)} />
+      <ProductListModal
+        ref={productSheet}
+        productIds={detail.products}
+        readProducts={detail.readProducts}
+        log={goodsLog(cosmetics)}
+      />
     </View>
   );
 }

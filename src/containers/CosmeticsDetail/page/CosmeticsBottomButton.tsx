@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { bottomSpace, c, color, font, unit2x } from '@/theme';
+import { ActivitySpinner } from '@/components/Loading';
 import { RichText } from '@/components/RichText';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
@@ -17,6 +18,8 @@ interface BottomButtonProps {
   hasLikeOption: boolean;
   onClickLog: () => void;
   onClickLikeOption: () => void;
+  /** The shop is being asked. */
+  isBuying: boolean;
   onClickBuyCosmetics: () => void;
 }
 
@@ -43,8 +46,17 @@ export function CosmeticsBottomButton({ detail, currentOptionId, ...bar }: Botto
             <Pressable role="button" onPress={openChooser} style={styles.button}>
               <Text style={[font.baseB30, c.primary_pink]}>{t('writeReview')}</Text>
             </Pressable>
-            <Pressable role="button" onPress={bar.onClickBuyCosmetics} style={[styles.button, styles.buy]}>
-              <Text style={[font.baseB30, c.white]}>{t('productDetail/buy')}</Text>
+            <Pressable
+              role="button"
+              aria-busy={bar.isBuying}
+              onPress={bar.onClickBuyCosmetics}
+              style={[styles.button, styles.buy]}
+            >
+              {bar.isBuying ? (
+                <ActivitySpinner color={color.white} />
+              ) : (
+                <Text style={[font.baseB30, c.white]}>{t('productDetail/buy')}</Text>
+              )}
             </Pressable>
           </>
         ) : (

@@ -1,5 +1,4 @@
-import { useEffect, useMemo } from 'react';
-import { needed } from '@/api/graphql/answer';
+import { useEffect, useMemo, useState } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { logError } from '@/api/logging/errors';
 import { useIsShown } from '@/components/screens/shown';
@@ -15,7 +14,7 @@ import { csvToArray } from '@/store/utils/parse';
 import { cosmeticKey } from '@/entities/cosmetic/keys';
 import { onCosmeticSortOptions, type GoodsKey } from '@/entities/cosmetic/options/rules';
 import { makePersonalColorOptions } from '../model/options';
-import { getCosmeticReview, getCosmeticSuggestGoods, getProductIds } from '../model/requests';
+import { getCosmeticSuggestGoods, getProductIds, readReviewMeta } from '../model/requests';
 import { getCosmeticOptionStates } from '../model/states';
 
 /** Null for one that was deleted. */
@@ -56,16 +55,13 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
     cosmeticKey(goods, 'page'),
   );
   const canAskMore = !!loaded && isFocused && '';
-  const meta = useLoad(
-    () => needed(getCosmeticReview(goods).then(({ reviewMeta }) => reviewMeta)),
-    canAskMore,
-    cosmeticKey(goods, 'reviewMeta'),
-  );
+  const meta = useLoad(() => readReviewMeta(goods), canAskMore, cosmeticKey(goods, 'reviewMeta'));
   const suggested = useLoad(
     async () => loaded && getCosmeticSuggestGoods(loaded.cosmetics),
     canAskMore,
     cosmeticKey(goods, 'suggestions'),
   );
+  const [laterProducts, setLaterProducts] = useState<readonly number[] | null>(null);
   const colorOptions = useMemo(
     () => makePersonalColorOptions(loaded?.receivedOptions ?? [], selectedOpt),
     [loaded?.receivedOptions, selectedOpt],
@@ -83,9 +79,18 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
   return {
     detail: {
       ...loaded,
+      products: loaded.products ?? laterProducts,
+      /** For a press that needs them, when they could not be read with the page. */
+      async readProducts() {
+        const products = await getProductIds(loaded.cosmetics);
+        setLaterProducts(products);
+        return products;
+      },
       colorOptions,
       cosmeticOptionStates: getCosmeticOptionStates(loaded.cosmetics, loaded.efficacy, categories),
+      /** Missing when it could not be read: that is no rating of 0. */
       reviewMeta: meta.data,
+      retryReviewMeta: meta.retry,
       suggestPopUpItems: suggested.data ?? [],
       extraDataLoading: [meta, suggested].some(({ data, hasFailed }) => !data && !hasFailed),
       refresh,

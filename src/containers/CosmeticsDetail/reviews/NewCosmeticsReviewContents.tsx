@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useIsShown } from '@/components/screens/shown';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { NewCosmeticsReviewFilterModal } from '@/entities/review/filters/NewCosmeticsReviewFilterModal';
@@ -56,7 +55,6 @@ export function NewCosmeticsReviewContents({
   const [filterGroup, setFilterGroup] = useState<ReviewTagGroup | null>(null);
   const sortSheet = useRef<SheetHandle>(null);
   const [playingId, setPlayingId] = useState<number>();
-  useRefresh('reviewOne', list.reload);
 
   /** Without a group the sheet opens on the options. */
   function openFilters(group: ReviewTagGroup | null) {
@@ -102,10 +100,9 @@ export function NewCosmeticsReviewContents({
           onFilterChanged();
         }}
       />
-      <ReviewContentListHeader
-        point={reviewMeta?.stats?.pointAverage ?? 0}
-        showHeader={showListHeader(options, subject.chasu) && !!cosmetics.reviews && !detail.extraDataLoading}
-      />
+      {showListHeader(options, subject.chasu) && !!cosmetics.reviews && !detail.extraDataLoading && (
+        <ReviewContentListHeader detail={detail} />
+      )}
       <TabRows rows={rows} pages={list} empty={empty} />
 
       <CustomModalize
@@ -137,13 +134,7 @@ export function NewCosmeticsReviewContents({
           closeModal={() => sortSheet.current?.close()}
         />
       </CustomModalize>
-      <ReviewMenuModal
-        ref={menu}
-        onModify={() => {
-          void list.reload();
-          detail.refresh();
-        }}
-      />
+      <ReviewMenuModal ref={menu} />
     </>
   );
 }

@@ -74,7 +74,12 @@ function ReviewCardMedia({
   ...video
 }: VideoProps & { item: ReviewMediaEntry; index: number }) {
   const [isPlaying, setPlaying] = useState(false);
-  if (isPlaying && !isFocusVideoItem) setPlaying(false);
+  // The leave to play follows the press a drawing later: only its end stops the video.
+  const [wasFocused, setWasFocused] = useState(isFocusVideoItem);
+  if (wasFocused !== isFocusVideoItem) {
+    setWasFocused(isFocusVideoItem);
+    if (!isFocusVideoItem) setPlaying(false);
+  }
 
   if (item.type === 'image') {
     return (

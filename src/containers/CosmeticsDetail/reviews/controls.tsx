@@ -10,6 +10,7 @@ import type { ReviewTagFilterState, ReviewTagGroup } from '@/entities/review/fil
 import { Stars } from '@/entities/review/Stars';
 import { FilterButton, NewCosmeticsColorFilterTab } from '../page/filterButtons';
 import type { Detail } from '../page/useNewCosmetics';
+import { RatingRetry } from './RatingRetry';
 
 interface FilterTabProps {
   detail: Detail;
@@ -78,13 +79,21 @@ export const ReviewSortModal = (sorts: ComponentProps<typeof SortModal<string>>)
   </View>
 );
 
-export const ReviewContentListHeader = ({ point, showHeader }: { point: number; showHeader: boolean }) =>
-  showHeader && (
+export function ReviewContentListHeader({ detail: { reviewMeta, retryReviewMeta } }: { detail: Detail }) {
+  const point = (reviewMeta?.stats?.pointAverage ?? 0).toFixed(1);
+  return (
     <View style={[styles.average, styles.ruled]}>
-      <Stars average={Number(point.toFixed(1))} size={20} />
-      <Text style={[font.baseB40, c.gray_850]}>{point.toFixed(1)}</Text>
+      {reviewMeta ? (
+        <>
+          <Stars average={Number(point)} size={20} />
+          <Text style={[font.baseB40, c.gray_850]}>{point}</Text>
+        </>
+      ) : (
+        <RatingRetry onPress={retryReviewMeta} />
+      )}
     </View>
   );
+}
 
 const styles = StyleSheet.create({
   filters: { alignItems: 'center', gap: unit2x(8), height: unit2x(54), paddingHorizontal: unit2x(15) },

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { usePagination } from '@/store/hooks/usePagination';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import app from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -17,17 +16,19 @@ import type { HomeProduct } from '@/entities/product/homeProducts';
 import { ProductCard } from '@/entities/product/ProductCard';
 import { openShopProduct, readOnSale } from '../model/products';
 
-export type ProductListHandle = { open: () => void };
+/** `open` ends once the person sees where to buy, or why not. */
+export type ProductListHandle = { open: () => Promise<void> };
 
 interface ProductListModalProps {
   ref: Ref<ProductListHandle>;
-  /** Null: they could not be read. */
+  /** Null: they could not be read yet. */
   productIds: readonly number[] | null;
+  readProducts: () => Promise<readonly number[] | null>;
   log: object;
 }
 
 /** The way to buy a cosmetic: straight to its one product, or through a sheet of several. */
-export function ProductListModal({ ref, productIds, log }: ProductListModalProps) {
+export function ProductListModal({ ref, productIds, readProducts, log }: ProductListModalProps) {
   const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const [products, setProducts] = useState<HomeProduct[]>([]);
@@ -35,14 +36,14 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
   const { reset, read, retry, isMoreLoad } = usePagination();
   const place = useRef(0);
 
-  async function readWith(reader: typeof read) {
-    if (!productIds) return null;
+  async function readWith(reader: typeof read, ids = productIds) {
+    if (!ids) return null;
     setFailed(false);
     try {
       return await reader(async () => {
-        const page = await readOnSale(productIds, place.current);
+        const page = await readOnSale(ids, place.current);
         place.current = page.next;
-        return { response: page.products, isEnd: page.next >= productIds.length };
+        return { response: page.products, isEnd: page.next >= ids.length };
       });
     } catch {
       setFailed(true);
@@ -54,10 +55,10 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
     if (next?.length) setProducts((old) => uniqueBy([...old, ...next], ({ id }) => id));
   }
 
-  const open = useSingleRunCallback(async () => {
+  async function open() {
     reset();
     place.current = 0;
-    const found = await readWith(read);
+    const found = await readWith(read, productIds ?? (await readProducts()));
     if (!screen.isShown()) return;
     if (!found) {
       oneButtonAlert(t('alertError'), '', t('confirm'));
@@ -72,8 +73,8 @@ export function ProductListModal({ ref, productIds, log }: ProductListModalProps
       setProducts(found);
       sheet.current?.open();
     }
-  });
-  useImperativeHandle(ref, () => ({ open: () => void open() }));
+  }
+  useImperativeHandle(ref, () => ({ open }));
 
   const choose = useDebouncedPress((product: HomeProduct) => {
     sheet.current?.close();

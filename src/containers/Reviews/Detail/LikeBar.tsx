@@ -34,6 +34,7 @@ export function LikeBar({ review, openedAs }: { review: Review; openedAs: number
         aria-checked={likeSelect}
         aria-label={t('review/like/count', likeCount)}
         hitSlop={unit2x(10)}
+        disabled={!likeToggle}
         onPress={likeToggle}
         style={[styles.like, likeSelect && styles.liked]}
       >

@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Waiting } from '@/components/Page';
-import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -15,6 +15,7 @@ import { useReviewDetail } from './useReviewDetail';
 
 export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'>) {
   const { shopId = 0, goodsNo = 0, id = 0 } = route.params;
+  const navigation = useNavigation();
   const screen = useScreen();
   const menu = useRef<ReviewMenuHandle>(null);
   const { data, hasFailed, retry } = useReviewDetail(shopId, goodsNo, Number(id));
@@ -43,10 +44,11 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
       toReviewModifyOptions(review, option),
     );
 
-  async function leaveRemoved() {
-    contentRefresh.refresh(refreshNames.rozozaReviewAll);
-    // The screen below shows the review too; those further down read theirs again.
-    if (await screen.isBack()) screen.goBack(2);
+  function leaveRemoved() {
+    const routes = navigation.getState()?.routes ?? [];
+    const below = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+    // The viewer would go on showing its pictures; lists read theirs again.
+    screen.goBack(below?.name === 'ReviewImagePages' ? 2 : 1);
   }
 
   return (
@@ -61,7 +63,7 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
         reviewThumbnails={files.uploadThumbnails}
       />
       <LikeBar review={review} openedAs={id} />
-      <ReviewMenuModal ref={menu} onModify={() => void leaveRemoved()} />
+      <ReviewMenuModal ref={menu} onModify={leaveRemoved} />
     </DarkPage>
   );
 }

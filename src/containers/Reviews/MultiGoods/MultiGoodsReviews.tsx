@@ -155,13 +155,7 @@ export function MultiGoodsReviews({
           filterSheet.current?.close();
         }}
       />
-      <ReviewMenuModal
-        ref={menu}
-        onModify={() => {
-          void reader.reload();
-          onRemoved();
-        }}
-      />
+      <ReviewMenuModal ref={menu} onModify={onRemoved} />
     </View>
   );
 }

@@ -149,7 +149,10 @@ export function MyReviewCard({
         <ReportedReview reportType={review.reportType ?? 'X'} />
       )}
       <View style={styles.line}>
-        <ReviewLikes likeCount={like.likeCount} onClickLikeButton={like.likeToggle} />
+        <ReviewLikes
+          likeCount={like.likeCount}
+          onClickLikeButton={isNotMyQiv ? like.likeToggle : undefined}
+        />
         {showReviewModifyButton(review, isNotMyQiv) && (
           <Pressable role="button" hitSlop={layout.hitSlop} onPress={openMenu} style={styles.modify}>
             <Text style={styles.aside}>{t('review/modify/button')}</Text>

@@ -26,15 +26,18 @@ export interface ReviewMenuProps {
   /** Without it the menu can't offer to modify. */
   reviewModifyOptions?: ReviewModifyOptions;
   onClose: () => void;
-  /** The review was deleted, or its upload cancelled. */
+  /** This person sees the review no more: it was deleted or reported, or its upload cancelled. */
   onModify?: () => void;
 }
-
-const onFinishReport = () => contentRefresh.refresh(refreshNames.rozozaReviewAll);
 
 export function ReviewMenu(props: ReviewMenuProps) {
   const { id, reviewUser, reviewModifyOptions: data, onClose, onModify } = props;
   const screen = useScreen();
+
+  function tellGone() {
+    contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    onModify?.();
+  }
 
   const modify = useDebouncedPress(() => {
     app.push('ModifyReview', { data });
@@ -48,7 +51,7 @@ export function ReviewMenu(props: ReviewMenuProps) {
       showShortToast(t('review/remove/failed'));
       return;
     }
-    onModify?.();
+    tellGone();
     onClose();
     await screen.isBack();
     showShortToast(t(toast));
@@ -63,14 +66,17 @@ export function ReviewMenu(props: ReviewMenuProps) {
     ]);
 
   const reportReview = () => {
-    app.navigate('CommonReport', { item: { type: 'K', type2: 'rozozaReview', id1: id }, onFinishReport });
+    app.navigate('CommonReport', {
+      item: { type: 'K', type2: 'rozozaReview', id1: id },
+      onFinishReport: tellGone,
+    });
     onClose();
   };
   const reportUser = () => {
     app.navigate('CommonReport', {
       item: { type: 'U', id1: reviewUser },
       isUserReport: true,
-      onFinishReport,
+      onFinishReport: tellGone,
     });
     onClose();
   };
