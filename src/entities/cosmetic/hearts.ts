@@ -1,5 +1,7 @@
 import { isDone, updateCosmeticLike } from '@/api/rest';
+import { toastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
+import { t } from '@/store/texts';
 import { likesKey } from '../like/keys';
 
 /** A row of a list that shows a cosmetic with its heart. */
@@ -23,6 +25,12 @@ export const cosmeticHearts = createSwitch<LikedCosmetic>({
 
 export const useHeart = cosmeticHearts.use;
 
-/** Turns a heart over and gives its new state. `onLiked` runs when the server has taken a like. */
+/** Turns a heart over and gives its new state. `onTaken` hears what the server has accepted; a refusal is told. */
+export function turnHeart(item: LikedCosmetic & { record?: object }, onTaken: (isOn: boolean) => void) {
+  const toast = toastForPress();
+  return cosmeticHearts.press(item, { onTaken, onRefused: () => toast(t('alertError')) });
+}
+
+/** The same for whoever only has something to say about a like. */
 export const pressHeart = (item: LikedCosmetic, onLiked: () => void) =>
-  cosmeticHearts.press(item, { onTaken: (isOn) => isOn && onLiked() });
+  turnHeart(item, (isOn) => isOn && onLiked());

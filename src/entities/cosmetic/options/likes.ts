@@ -1,7 +1,7 @@
 import { playHaptic } from '@/platform/haptics';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { hapticImpact } from '@/store/haptics';
-import { cosmeticHearts } from '../hearts';
+import { cosmeticHearts, turnHeart } from '../hearts';
 import type { GoodsKey, Option } from './rules';
 
 const none: readonly number[] = [];
@@ -25,7 +25,7 @@ export function useOptionLikes(
     likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }) => chasu),
     /** `onTaken` hears what the server has accepted. */
     toggleLike: (chasu: number, onTaken: (isLiked: boolean) => void) => {
-      if (cosmeticHearts.press(heartOf(chasu), { onTaken })) playHaptic(hapticImpact);
+      if (turnHeart(heartOf(chasu), onTaken)) playHaptic(hapticImpact);
     },
   };
 }
