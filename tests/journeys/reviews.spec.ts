@@ -52,6 +52,10 @@ test('a review with photos and a video survives a cut connection, is saved once,
   await button(page, '완료').click();
   await button(page, '사진 빼기').nth(2).click();
 
+  await backend.rule({ field: 'preReview', json: { data: { preReview: 0 } }, times: 1 });
+  await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
+  await phone.alert.filter({ hasText: '이미 리뷰를 남긴' }).getByRole('button').click();
+
   await backend.rule({ path: '/storage/**', drop: true });
   await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
   await expect(page.getByText('리뷰를 올리지 못했어요')).toBeVisible();
@@ -61,7 +65,7 @@ test('a review with photos and a video survives a cut connection, is saved once,
   await backend.clearRules();
   await ask(phone, '리뷰 등록하기', '등록할까요', '등록');
   await expect(page.getByText('리뷰를 등록했어요')).toBeVisible({ timeout: 15_000 });
-  expect(await backend.variablesOf('preReview')).toHaveLength(1);
+  expect(await backend.variablesOf('preReview')).toHaveLength(2);
   expect(written(TEXT)).toMatchObject([
     {
       point: 4,

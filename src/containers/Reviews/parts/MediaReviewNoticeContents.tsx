@@ -22,17 +22,22 @@ export function MediaReviewNoticeContents({ onCloseModal }: { onCloseModal: () =
           height={unit2x(590)}
           onIndexChange={(index) => progress.current?.set(index)}
           renderItem={({ item }) =>
-            item === 'point' ? (
-              <MediaReviewPointNotice />
-            ) : (
-              <MediaReviewPhotoNotice onCloseModal={onCloseModal} />
-            )
+            item === 'point' ? <MediaReviewPointNotice /> : <MediaReviewPhotoNotice />
           }
         />
       </ScrollView>
       <View style={styles.progress}>
         <SnapProgress ref={progress} max={PAGES.length} foregroundColor={color.gray_800} />
       </View>
+      <Pressable
+        role="button"
+        aria-label={t('close')}
+        hitSlop={getHitslop(10, 10, 15, 20)}
+        onPress={onCloseModal}
+        style={styles.close}
+      >
+        <Image source={images.ic_24_close} style={styles.icon} />
+      </Pressable>
     </View>
   );
 }
@@ -54,7 +59,7 @@ const MediaReviewPointNotice = () => (
   </View>
 );
 
-const MediaReviewPhotoNotice = ({ onCloseModal }: { onCloseModal: () => void }) => (
+const MediaReviewPhotoNotice = () => (
   <View style={styles.page}>
     <Text role="heading" style={styles.title}>
       {t('mediaReviewInput/upload/tip/photo/title')}
@@ -69,15 +74,6 @@ const MediaReviewPhotoNotice = ({ onCloseModal }: { onCloseModal: () => void }) 
         </View>
       </View>
     ))}
-    <Pressable
-      role="button"
-      aria-label={t('close')}
-      hitSlop={getHitslop(10, 10, 15, 20)}
-      onPress={onCloseModal}
-      style={styles.close}
-    >
-      <Image source={images.ic_24_close} style={styles.icon} />
-    </Pressable>
   </View>
 );
 

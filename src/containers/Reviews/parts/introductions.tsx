@@ -20,25 +20,27 @@ const IntroductionItem = ({ main, aside }: { main?: string; aside?: string }) =>
   </View>
 );
 
-/** Shows with which beauty profile the review will stand. */
+/** Shows with which beauty profile the review will stand, if there is one. */
 function IntroductionCard({ title, logOnFocus }: { title: string; logOnFocus: boolean }) {
   const { userProfile, savedProfile } = useBeautyProfile(logOnFocus);
   const change = useDebouncedPress(() => navigation.push('BeautyProfile', {}));
   return (
     <ReviewBoxContainer title={title}>
-      <Text style={styles.question}>
-        {t('mediaReviewInput/introduction/question/title', shorten(getNickname()))}
-      </Text>
-      <View style={styles.items}>
-        <IntroductionItem main={userProfile.personalColorName} />
-        <IntroductionItem main={userProfile.skinType} aside={userProfile.skinConcern} />
-      </View>
       {savedProfile === 'Y' && (
-        <Pressable role="link" hitSlop={layout.hitSlop} onPress={() => change()} style={styles.centred}>
-          <Text style={[styles.small, styles.underlined]}>
-            {t('mediaReviewInput/introduction/change/userProfile')}
+        <>
+          <Text style={styles.question}>
+            {t('mediaReviewInput/introduction/question/title', shorten(getNickname()))}
           </Text>
-        </Pressable>
+          <View style={styles.items}>
+            <IntroductionItem main={userProfile.personalColorName} />
+            <IntroductionItem main={userProfile.skinType} aside={userProfile.skinConcern} />
+          </View>
+          <Pressable role="link" hitSlop={layout.hitSlop} onPress={() => change()} style={styles.centred}>
+            <Text style={[styles.small, styles.underlined]}>
+              {t('mediaReviewInput/introduction/change/userProfile')}
+            </Text>
+          </Pressable>
+        </>
       )}
     </ReviewBoxContainer>
   );

@@ -27,6 +27,9 @@ export type ReviewRequest = NewReviewReq;
 /** The review ids that a writer has reserved, by option: sending again goes on with them. */
 export type Reservations = Map<number, number>;
 
+/** The server has such a review of this person: sending it again can't help. */
+export class AlreadyReviewed extends Error {}
+
 /** Gives something once the file is stored. */
 type Upload = () => Promise<string | undefined>;
 
@@ -87,7 +90,7 @@ export class ReviewRegister {
   private async reserve() {
     const { shopId, goodsNo, chasu } = this.request;
     const id = this.reservations.get(chasu) ?? (await preReview(this.request));
-    if (id === 0) throw new Error(`already review ${shopId}_${goodsNo}`);
+    if (id === 0) throw new AlreadyReviewed(`already review ${shopId}_${goodsNo}`);
     if (!id || id < 0) throw new Error(`not reserved ${shopId}_${goodsNo}`);
     this.reservations.set(chasu, id);
     return id;

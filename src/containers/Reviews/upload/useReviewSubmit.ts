@@ -7,9 +7,10 @@ import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
 import { showShortToast } from '@/shared/toasts';
 import { stickerAction } from '@/entities/mission/stickers';
-import { ReviewRegister, type Reservations, type ReviewRequest } from './ReviewRegister';
+import { AlreadyReviewed, ReviewRegister, type Reservations, type ReviewRequest } from './ReviewRegister';
 
 interface Submission {
   request: Omit<ReviewRequest, 'userId'>;
@@ -38,7 +39,7 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
       'review_upload_failure',
       `${request.shopId}_${request.goodsNo}_shopInfo: ${shop} ${String(error)}`,
     );
-    return 'failed';
+    return error instanceof AlreadyReviewed ? 'written' : 'failed';
   }
   if (!result || result < 0) return 'refused';
 
@@ -70,6 +71,7 @@ export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; on
       if (outcome === 'refused') showShortToast(t('toast/rozozaReviewErrorSubmit'));
       if (!isBack) return;
       if (outcome === 'saved') onSaved();
+      if (outcome === 'written') alertWithOK(t('reviewInput/alert/alreadyWritten'));
       if (outcome === 'failed') onFailed();
     },
   );

@@ -59,7 +59,7 @@ export function ReviewShortMediaItem({
         <>
           <DirectVideoPlayer
             uri={videoUrl}
-            style={styles.page}
+            style={[styles.page, styles.cover]}
             resizeMode="contain"
             pauseVideo={!videoPlay}
             isMuted={isProduction()}
