@@ -16,6 +16,11 @@ const names: Record<Permission, string> = {
   POST_NOTIFICATIONS: '알림',
 };
 
+const VISUAL: Permission[] = ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'];
+
+/** A phone asks once for what belongs together. */
+const groupOf = (permission: Permission) => (VISUAL.includes(permission) ? VISUAL : [permission]);
+
 type Statuses = Partial<Record<Permission, PermissionStatus>>;
 
 function stored(): Statuses {
@@ -37,9 +42,12 @@ export function settle(permission: Permission, answer: PermissionStatus) {
 const refusedOnce = new Set<Permission>();
 
 export function ask(permission: Permission): Promise<PermissionStatus> {
+  const asked = groupOf(permission)
+    .map((one) => names[one])
+    .join('·');
   return new Promise((resolve) => {
     const answer = (status: PermissionStatus) => {
-      settle(permission, status);
+      for (const one of groupOf(permission)) settle(one, status);
       resolve(status);
     };
     // As on a phone, a second refusal is final.
@@ -48,7 +56,7 @@ export function ask(permission: Permission): Promise<PermissionStatus> {
       refusedOnce.add(permission);
     };
     showAlert(
-      `쿼벨에서 ${names[permission]} 권한을 쓰도록 허용할까요?`,
+      `쿼벨에서 ${asked} 권한을 쓰도록 허용할까요?`,
       '',
       [
         { text: '허용 안 함', onPress: refuse },

@@ -108,6 +108,5 @@ export function convertSecToMinute(duration: number) {
 
 export function playDuration(duration: number) {
   const { hours, minutes, seconds } = clock(duration);
-  if (duration >= 3600) return [hours, minutes, seconds].map(twoDigits).join(':');
-  return duration >= 60 ? `${twoDigits(minutes)}:${twoDigits(seconds)}` : convertSecToMinute(duration);
+  return duration >= 3600 ? [hours, minutes, seconds].map(twoDigits).join(':') : convertSecToMinute(duration);
 }

@@ -74,10 +74,8 @@ test('a member goes from a search to a review, and returns another order', async
     await page.getByRole('radio', { name: SHADE }).click();
     await page.getByRole('textbox', { name: '리뷰 내용' }).fill(REVIEW);
     await button(phone, '사진·영상 올리기').click();
-    for (const permission of ['사진', '동영상']) {
-      await expect(phone.alert).toContainText(`${permission} 권한`);
-      await answer(phone, '허용');
-    }
+    await expect(phone.alert).toContainText('사진·동영상 권한');
+    await answer(phone, '허용');
     await expect(page.getByRole('dialog', { name: '사진 가이드' })).toBeVisible();
     await phone.back();
     await page.getByRole('checkbox', { name: '사진' }).first().click();

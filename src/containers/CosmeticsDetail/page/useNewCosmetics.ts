@@ -81,7 +81,7 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
       ...loaded,
       products: loaded.products ?? laterProducts,
       /** For a press that needs them, when they could not be read with the page. */
-      async readProducts() {
+      readProducts: async () => {
         const products = await getProductIds(loaded.cosmetics);
         setLaterProducts(products);
         return products;
