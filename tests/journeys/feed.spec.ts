@@ -61,6 +61,12 @@ test('a like and a follow are still there after a restart', async ({ phone, page
   await phone.go('NewFeedDetail', { feedId: id });
   await expect(like).toBeChecked();
   await expect(like).toHaveText(String(before + 1));
+
+  // Opened again it shows as it was last known, whatever becomes of the reading.
+  await phone.back();
+  await backend.rule({ field: 'detailFeeds', status: 500, times: 1 });
+  await phone.go('NewFeedDetail', { feedId: id });
+  await expect(like).toBeChecked();
   await page.getByRole('button', { name: '팔로잉' }).click();
   await phone.alert.getByRole('button', { name: '팔로우 취소' }).click();
   await expect(page.getByRole('button', { name: '팔로우', exact: true })).toBeVisible();

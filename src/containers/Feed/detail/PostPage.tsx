@@ -16,7 +16,7 @@ import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
 import { contentRefresh } from '@/store/buses/refresh';
-import { useAfter } from '@/store/hooks/timing';
+import { useAfter, useIsDrawn } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -49,6 +49,7 @@ export function PostPage({
   const navigation = useNavigation();
   const screen = useScreen();
   const isPhoto = kind === 'photo';
+  const isDrawn = useIsDrawn();
   const { item, hasFailed, retry, deleteFeed, finishVote, handleModifiedLike, ...actions } = usePost(
     kind,
     feedId,
@@ -108,7 +109,7 @@ export function PostPage({
         centerComponent={item && <FeedUser item={item} />}
         onClickMenu={item && (() => handleClickMenu(item))}
       />
-      {item ? (
+      {item && isDrawn ? (
         <CommentListWithContents
           ref={board}
           category={CATEGORY_FEED_COMMENTS}

@@ -12,10 +12,12 @@ import {
 import { previewFactories, sharePreview } from '@/shared/links';
 import { toastForPress } from '@/shared/toasts';
 import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
+import { dated } from '@/store/hooks/readings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
+import { queryClient, screenRead } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { getFeedShareImageUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -23,6 +25,9 @@ import { debounceLongTime } from '@/store/utils/debounce';
 import { useOnFocus } from '../useOnFocus';
 
 export type PostKind = 'question' | 'photo';
+
+const POST = 'post';
+queryClient.setQueryDefaults([POST], screenRead);
 
 function logShowDetail(record: FeedRecord, tab?: string) {
   const { feed, feeder } = record;
@@ -45,10 +50,14 @@ function logShowDetail(record: FeedRecord, tab?: string) {
   });
 }
 
-/** One post, read anew whenever its page comes to the front, and all that can be done to it. */
+/**
+ * One post and all that can be done to it. It shows as it was last known, and is read anew whenever its page comes to
+ * the front.
+ */
 export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const screen = useScreen();
-  const [item, setItem] = useState<FeedRecord>();
+  const queryKey = [POST, feedId];
+  const [item, setItem] = useState(() => queryClient.getQueryData<FeedRecord>(queryKey));
   const [hasFailed, setFailed] = useState(false);
   const reads = useRef(0);
   const leave = () => screen.goBack();
@@ -57,12 +66,15 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     reads.current += 1;
     const mine = reads.current;
     setFailed(false);
-    const record = await graphqlApi.detailFeeds(feedId);
+    const record = await dated(() => graphqlApi.detailFeeds(feedId));
     if (record && logsShow) logShowDetail(record, fromTab);
     if (mine !== reads.current) return;
-    if (record) setItem(record);
-    else if (record === undefined) setFailed(true);
+    if (record) {
+      setItem(record);
+      queryClient.setQueryData(queryKey, record);
+    } else if (record === undefined) setFailed(true);
     else {
+      queryClient.removeQueries({ queryKey });
       contentRefresh.refresh('feedGone', feedId);
       if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
     }
@@ -99,7 +111,9 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     onClickShare: useDebouncedPress(() => void share(), debounceLongTime()),
 
     handleModifiedLike: (liked: boolean, likes: number) => {
-      setItem((old) => old && getFeedModifiedLike(old, liked, likes));
+      const change = (old?: FeedRecord) => old && getFeedModifiedLike(old, liked, likes);
+      setItem(change);
+      queryClient.setQueryData(queryKey, change);
       tellLists();
     },
 
@@ -122,6 +136,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     deleteFeed: useSingleRunCallback(async () => {
       if (!(await commandPost(feedId, 'delete'))) return;
       logEvent('Feed_del_post', { feed_id: feedId, hashtag: tags.hashtag });
+      queryClient.removeQueries({ queryKey });
       refreshPostLists();
       leave();
     }),
