@@ -1,6 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
-import { Provider as AtomProvider } from 'jotai';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
@@ -47,27 +46,25 @@ export function MainApp({ pass }: { pass?: string }) {
     <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
       {/* The store speaks redux 4, whose types are older than those of its React binding. */}
       <StoreProvider store={store as never}>
-        <AtomProvider>
-          <PersistGate persistor={persistor}>
-            <GestureRoot style={styles.fill}>
-              <SystemBars>
-                <NavigationContainer
-                  ref={navigationRef}
-                  theme={theme}
-                  onStateChange={onNavigationStateChange}
-                  documentTitle={{ enabled: false }}
-                  // Screens above the tabs go to a tab by its name.
-                  navigationInChildEnabled
-                >
-                  <AbnormalRatioCenterizer>
-                    <RootNavigator />
-                    <Overlays />
-                  </AbnormalRatioCenterizer>
-                </NavigationContainer>
-              </SystemBars>
-            </GestureRoot>
-          </PersistGate>
-        </AtomProvider>
+        <PersistGate persistor={persistor}>
+          <GestureRoot style={styles.fill}>
+            <SystemBars>
+              <NavigationContainer
+                ref={navigationRef}
+                theme={theme}
+                onStateChange={onNavigationStateChange}
+                documentTitle={{ enabled: false }}
+                // Screens above the tabs go to a tab by its name.
+                navigationInChildEnabled
+              >
+                <AbnormalRatioCenterizer>
+                  <RootNavigator />
+                  <Overlays />
+                </AbnormalRatioCenterizer>
+              </NavigationContainer>
+            </SystemBars>
+          </GestureRoot>
+        </PersistGate>
       </StoreProvider>
     </PersistQueryClientProvider>
   );
