@@ -78,14 +78,18 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
 
   async function handleSuccessPayment({ orderNo, PayType }: PaymentReturnQuery & { orderNo: string }) {
     if (!enter('ordered')) return;
+    const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // An address only claims that something was paid.
-    if (!(await findOrder(orderNo)).isOk()) {
+    const found = await findOrder(orderNo);
+    if (!found.isOk()) {
+      dispatchStore({ type: 'FETCH_CART' });
+      // Without an answer it may well be: then its reviews are to earn points.
+      if (found.statusCode() === undefined) void reportOrder(ticket, orderNo, source);
       screen.whenBack(() =>
         oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), () => showOrders(screen)),
       );
       return;
     }
-    const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     await reportOrder(ticket, orderNo, source);
     dispatchStore({ type: 'FETCH_CART' });
     await question.current;

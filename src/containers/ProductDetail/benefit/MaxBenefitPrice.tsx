@@ -1,20 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useIsShown } from '@/components/screens/shown';
 import { getAccumulationsSummary } from '@/entities/product/summaries';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getBenefitPriceData, getHundredCutOff, type BenefitCoupon } from './benefitPrice';
 import { MaxBenefitPriceUi } from './MaxBenefitPriceUi';
 
+/** Read at each return: an order may have used it. */
 function useMaxBenefitPrice() {
-  const [shoppingMoney, setShoppingMoney] = useState(0);
-  useEffect(
-    () =>
-      void getAccumulationsSummary().then(
-        ({ totalAvailableAmt }) => setShoppingMoney(getHundredCutOff(totalAvailableAmt)),
-        // The price then holds without it.
-        () => undefined,
-      ),
-    [],
-  );
-  return { shoppingMoney };
+  const { data } = useFreshRead(getAccumulationsSummary, useIsShown());
+  return { shoppingMoney: getHundredCutOff(data?.totalAvailableAmt ?? 0) };
 }
 
 interface MaxBenefitPriceProps {
