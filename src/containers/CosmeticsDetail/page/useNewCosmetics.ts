@@ -93,7 +93,6 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
       retryReviewMeta: meta.retry,
       suggestPopUpItems: suggested.data ?? [],
       extraDataLoading: [meta, suggested].some(({ data, hasFailed }) => !data && !hasFailed),
-      refresh,
     },
   };
 }

@@ -1,3 +1,4 @@
+import { Children } from 'react';
 import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { bg, color, font, line2x, unit2x } from '@/theme';
 
@@ -5,7 +6,7 @@ import { bg, color, font, line2x, unit2x } from '@/theme';
 export const ReviewBoxContainer = ({ title, children, ...view }: ViewProps & { title?: string }) => (
   <View {...view} style={[styles.card, view.style]}>
     {title !== undefined && (
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={[styles.title, Children.toArray(children).length > 0 && styles.ruled]}>
         {title}
       </Text>
     )}
@@ -49,12 +50,10 @@ const styles = StyleSheet.create({
   title: {
     ...font.baseB34,
     ...line2x(24),
-    paddingBottom: unit2x(18),
-    borderBottomWidth: 1,
-    borderBottomColor: color.gray_50,
     color: color.black3,
     textAlign: 'center',
   },
+  ruled: { paddingBottom: unit2x(18), borderBottomWidth: 1, borderBottomColor: color.gray_50 },
   button: { height: unit2x(48), borderRadius: unit2x(8), alignItems: 'center', justifyContent: 'center' },
   buttonText: { ...font.baseB30, color: color.white },
 });
