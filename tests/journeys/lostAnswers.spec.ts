@@ -3,19 +3,8 @@ import { sampleOrder } from '../../backend/world/shop/orders';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
+import { loseAnswer } from './loseAnswer';
 import { giveReason } from './shoppingSteps';
-
-/** The back end does what is next written there, but the line breaks before its answer. */
-async function loseAnswer({ page, backend }: Phone, word: string) {
-  let isLost = false;
-  await page.route(`${backend.url}/**`, async (route, request) => {
-    const isMeant = request.method() === 'POST' && `${request.url()} ${request.postData()}`.includes(word);
-    if (isLost || !isMeant) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    return route.abort('connectionreset');
-  });
-}
 
 const tryAgain = ({ alert }: Phone) => alert.getByRole('button', { name: '다시 시도' }).click();
 

@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
+import { now, world } from '../../backend/world';
+import { dayOf, quest } from '../../backend/world/missions';
+import { takeStep } from '../../backend/world/missions/progress';
 import { expect, test, type Backend, type Phone } from './fixture';
 import { withoutPopups } from './homeSteps';
+import { loseAnswer } from './loseAnswer';
 
 const FRESH = 1003;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -125,6 +129,63 @@ test("one stamp a server's day, with its prize; a failed alarm can be asked for 
   // The pouch has closed meanwhile.
   await phone.go('DailyGoodsEvent');
   await phone.shows('EventPageChallenge');
+});
+
+test('a prize that was earned arrives, though its page was left and its answer lost', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('fresh member');
+  await phone.go('OnBoardingEventPage');
+  const stamp = button(page, '출석 도장 찍기');
+  await backend.rule({ field: 'applyDailyCheck', times: 1, delayMs: 1000 });
+  await backend.rule({ path: '/api/v2.5/shop/event-money', times: 1, status: 500 });
+  await stamp.click();
+  await phone.back();
+  await expect.poll(() => backend.requests('/api/v2.5/shop/event-money')).toHaveLength(1);
+  expect(await moneyOf(backend, FRESH)).toEqual([]);
+
+  await phone.go('OnBoardingEventPage');
+  await expect.poll(() => moneyOf(backend, FRESH)).toEqual([100]);
+});
+
+test('events whose first answer was lost are on Home nevertheless', async ({ phone, page, backend }) => {
+  await backend.rule({ field: 'listScheduleEvents', times: 1, status: 500 });
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  await phone.tab('홈');
+  await page.getByRole('link', { name: /매일 출석체크/ }).waitFor();
+});
+
+test('an application is for the prize on the card, and counts though its answer was lost', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const member = world.people.get(1001)!;
+  const today = dayOf(now());
+  for (const { id, goal } of quest.actions)
+    for (let count = 0; count < goal; count += 1) takeStep(member, `quest_${today}_${id}`, goal);
+  world.attendances.add({ id: `1001_${today}`, userId: 1001, day: today });
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  await phone.tab('홈');
+  await page.getByRole('link', { name: /지금 열린 경품.*응모하기/ }).click();
+
+  const apply = button(page, '응모하기');
+  await apply.waitFor();
+  await backend.passHours(0.2);
+  await apply.click();
+  await expect(page.getByText('이미 끝난 이벤트예요')).toBeVisible();
+  expect(world.giveawayEntries.where('userId', 1001)).toHaveLength(1);
+
+  await loseAnswer(phone, 'joinTimeEvent');
+  await apply.click();
+  await expect(phone.alert).toContainText('응모 완료!');
+  await button(page, '확인').click();
+  await phone.back();
+  await page.getByRole('link', { name: /지금 열린 경품.*응모 완료/ }).waitFor();
 });
 
 test('a pouch is filled on the pages of three cosmetics, and handed in once', async ({

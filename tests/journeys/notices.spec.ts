@@ -44,6 +44,8 @@ test('an ID card counts as handed in only with its photo and the word of the ser
   await phone.go('UploadIdCard');
   await page.getByPlaceholder('제목을 입력해 주세요').fill('당첨 확인');
   await page.getByPlaceholder('내용을 입력해 주세요').fill('신분증 보내요');
+  await button(page, '보내기').click();
+  await expect(page.getByText('신분증 사진을 먼저 올려 주세요')).toBeVisible();
   await button(page, '신분증 사진 올리기').click();
   await button(page, '앨범에서 고르기').click();
   await button(page, '사진 1').click();
@@ -63,6 +65,26 @@ test('an ID card counts as handed in only with its photo and the word of the ser
   expect(world.questions.where('type', 'R')).toMatchObject([
     { fileUrl: expect.stringMatching(/^1001\/\d{8}_\d{6}_.{36}\.jpg$/) },
   ]);
+});
+
+test('an inquiry keeps the type that it was opened with, and takes no changes while it is sent', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ path: '/api/v2.5/question/types', status: 500 });
+  await backend.rule({ path: '/api/v2.5/question/help', delayMs: 1500 });
+  await phone.go('Question', { type: 'B', bcId: 5 });
+  const title = page.getByPlaceholder('제목을 입력해 주세요');
+  await title.fill('영상 문의');
+  await page.getByPlaceholder('내용을 입력해 주세요').fill('다음 영상은 언제 올라오나요');
+  await button(page, '보내기').click();
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await expect(title).not.toBeEditable();
+  await expect(button(page, '보내기')).toBeDisabled();
+  await expect(page.getByText('잘 전달했어요')).toBeVisible();
+  expect(world.questions.where('type', 'B')).toMatchObject([{ title: '영상 문의' }]);
 });
 
 test('a post is reported once', async ({ phone, page }) => {

@@ -5,6 +5,7 @@ import { presentPicks } from '@/entities/mission/pouch/picks';
 import { challengeUtil } from './challenge/challengeUtil';
 import { outcomeOf } from './challenge/giveaway/rules';
 import { dateRange } from './deals/model';
+import { appliedGoods } from './pouch/model';
 
 jest.mock('@/api/graphql', () => ({}));
 jest.mock('@/api/shop', () => ({}));
@@ -51,6 +52,16 @@ test('picks of an earlier event count no more', () => {
   });
   const offered = { 1: { titleText: '', goods: [pick(10)] }, 2: { titleText: '', goods: [pick(20)] } };
   expect(presentPicks({ 1: pick(10), 2: pick(99), 7: pick(70) }, offered)).toEqual({ 1: pick(10) });
+});
+
+test('what was handed in is named on any phone, and its options where they were picked', () => {
+  const goods = (goodsNo: number) => ({ shopId: 1, goodsNo, brandName: '모모', goodsNm: `틴트 ${goodsNo}` });
+  const offered = { 1: { titleText: '', goods: [goods(1), goods(10)] } };
+  const pick = { shopId: 1, goodsNo: 10, option: 2, goodsNm: '', goodsBrand: '', optionName: '01 코랄' };
+  expect(appliedGoods(['1_1_3', '1_10_2'], offered, { 1: pick })).toEqual([
+    { name: '모모 틴트 1' },
+    { name: '모모 틴트 10', option: '01 코랄' },
+  ]);
 });
 
 test("a season's days and progress", () => {

@@ -10,7 +10,7 @@ import { saveEvents } from './metaEvents';
 import { fetchAllQuest } from './quests';
 import { saveMetaSchedule } from './schedule';
 import { saveSeasonEventDefines, saveUserSeasonEvents } from './seasonEvents';
-import { untilDone } from './untilDone';
+import { renewHome, untilDone } from './untilDone';
 
 const loadMetaEvents = async () => saveEvents(await needed(graphqlApi.getMetaEvents()));
 
@@ -33,8 +33,12 @@ export async function checkUserStatus(): Promise<void> {
 
 /** None of them waits for another one that fails. */
 async function loadEvents() {
-  const steps = [loadMetaEvents, loadScheduledEvents, fetchAllQuest, checkUserStatus];
-  const areDone = await Promise.all(steps.map(untilDone));
+  const areDone = await Promise.all([
+    untilDone(loadMetaEvents),
+    untilDone(loadScheduledEvents, renewHome),
+    untilDone(fetchAllQuest),
+    untilDone(checkUserStatus),
+  ]);
   if (areDone.every(Boolean)) dispatchStore({ type: 'SET_POST_ACHIEVEMENTS', data: 'loaded' });
 }
 

@@ -6,7 +6,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { startOn } from '@/shared/sagas/startOn';
 import { getUserId } from '@/store/session';
 import { setMetaDocument } from './meta';
-import { untilDone } from './untilDone';
+import { renewHome, untilDone } from './untilDone';
 
 export const missionAPI = () => loadMissions(getUserId());
 export const missionLightAPI = () => loadMissionsLight(getUserId());
@@ -35,6 +35,6 @@ async function loadOpen() {
 }
 
 export function* watchAllMissionsAsync() {
-  yield startOn('FETCH_ALL_MISSIONS', () => untilDone(loadAllMissions));
+  yield startOn('FETCH_ALL_MISSIONS', () => untilDone(loadAllMissions, renewHome));
   yield startOn('FETCH_LOAD_MISSIONS', loadOpen);
 }

@@ -6,8 +6,9 @@ import store from '@/app/store';
 import { notifyEvent } from '@/store/buses/likes';
 import { addShortDate, serverDateString, termDate } from '@/store/dates';
 import { setUserLoginContext } from '@/shared/signIn/loginContext';
-import { clientAction, currentAvailableMissions, myMissionId } from './context';
+import { clientAction, currentAvailableMissions, getMissionDay, myMissionId } from './context';
 import { dailyCheckEvent, dailyGoodsEvent } from './dailyEvents';
+import { onMatchOnboardingCheckMission } from './matchOnboarding';
 import { storeCurrentQuest } from './quests';
 import { openChallengeId } from './schedule';
 import { saveUserSeasonEvents } from './seasonEvents';
@@ -67,6 +68,27 @@ test('an action is reported while a mission waits for it, and its answer moves t
   });
   // The next stage counts from tomorrow on.
   expect(currentAvailableMissions()).toEqual([]);
+});
+
+test('a matching counts though the missions and its report got lost, and its day is known at the end', async () => {
+  jest.useFakeTimers();
+  store.dispatch({ type: 'CLEAR_MISSION' });
+  jest
+    .mocked(loadMissions)
+    .mockRejectedValueOnce(new Error('lost'))
+    .mockResolvedValueOnce({ open: { 20: mission(3, addShortDate(0), [7, 0, 1]) }, meta })
+    .mockResolvedValue({ open: {} });
+  jest
+    .mocked(applyMissionAll)
+    .mockRejectedValueOnce(new Error('lost'))
+    .mockResolvedValue({ result: [{ missionId: '20', status: 'done' }] });
+
+  onMatchOnboardingCheckMission('facematch', 'face_match');
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+
+  expect(applyMissionAll).toHaveBeenCalledTimes(2);
+  expect([store.getState().mission.open, getMissionDay()]).toEqual([{}, 3]);
 });
 
 test('a quest counts what is asked and still open, and celebrates once', async () => {

@@ -1,3 +1,5 @@
+import { updateHomeRefresh } from '@/store/actions';
+import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { yieldFor } from '@/store/utils/wait';
 
@@ -11,9 +13,9 @@ const runs = new Map<Work, symbol>();
 
 /**
  * Tries again after some seconds, and ever later, until the work succeeds: a lost answer must not switch events off
- * until their next reading. False once a newer run does the work, or another person has signed in.
+ * until their next reading. `onLate` hears of a success that took more than one try. False once a newer run does the work, or another person has signed in.
  */
-export async function untilDone(work: Work): Promise<boolean> {
+export async function untilDone(work: Work, onLate?: () => void): Promise<boolean> {
   const userId = getUserId();
   const run = Symbol('run');
   runs.set(work, run);
@@ -26,9 +28,13 @@ export async function untilDone(work: Work): Promise<boolean> {
     );
     if (isDone) {
       if (runs.get(work) === run) runs.delete(work);
+      if (wait > FIRST_WAIT) onLate?.();
       return true;
     }
     await yieldFor(wait);
   }
   return false;
 }
+
+/** For what decides which sections Home has: it was put together without them. */
+export const renewHome = () => void dispatchStore(updateHomeRefresh(true));
