@@ -11,12 +11,13 @@ interface CommonErrorProps {
   onRetry?: () => void;
   /** On a dark page. */
   isDark?: boolean;
+  /** Where there is little room: in words alone. */
+  isShort?: boolean;
 }
 
-export const CommonError = ({ error, onRetry, isDark }: CommonErrorProps) => (
+export const CommonError = ({ error, onRetry, isDark, isShort }: CommonErrorProps) => (
   <View role="alert" style={styles.column}>
-    <Image source={images.error_image} style={styles.picture} />
-    <Blank size={unit2x(20)} />
+    {!isShort && <Image source={images.error_image} style={styles.picture} />}
     <Text style={[styles.title, isDark && c.white]}>{t(`error/${error}Title`)}</Text>
     <Blank size={unit2x(10)} />
     <Text style={[styles.text, isDark && c.gray_c]}>{t(`error/${error}Desc`)}</Text>
@@ -30,7 +31,7 @@ export const CommonError = ({ error, onRetry, isDark }: CommonErrorProps) => (
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  picture: { width: unit2x(140), height: unit2x(140) },
+  picture: { width: unit2x(140), height: unit2x(140), marginBottom: unit2x(20) },
   title: { ...font.baseB36, lineHeight: unit2x(22), textAlign: 'center', color: color.black3 },
   text: { ...font.baseR28, lineHeight: unit2x(20), textAlign: 'center', color: color.gray3 },
   retry: { marginTop: unit2x(24) },

@@ -32,6 +32,8 @@ export interface RecyclingListProps<Row> extends Omit<
   waiting?: ReactNode;
   /** On a dark page. */
   isDark?: boolean;
+  /** What stands above leaves little room: that the first page is missing is told close below it, in words. */
+  isLow?: boolean;
   /** Views that scroll with the list, above its rows. Each needs a key. */
   above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
@@ -58,6 +60,7 @@ export const RecyclingList = <Row,>({
   pages,
   waiting,
   isDark,
+  isLow,
   ...list
 }: RecyclingListProps<Row>) => {
   const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
@@ -75,6 +78,7 @@ export const RecyclingList = <Row,>({
           <NoRows
             pages={pages}
             isDark={isDark}
+            isLow={isLow}
             waiting={waiting}
             minHeight={above.length > 0 ? windowH() : undefined}
           >

@@ -31,6 +31,8 @@ interface NoRowsProps extends ListEndProps {
   waiting?: ReactNode;
   /** So high that the list stays scrolled to where it was. */
   minHeight?: number;
+  /** What stands above leaves little room. */
+  isLow?: boolean;
 }
 
 /** Below the rows: that more is coming, or that it didn't come. */
@@ -45,14 +47,14 @@ export function ListEnd({ pages, isDark, children }: ListEndProps) {
 }
 
 /** In place of the rows. That there are none is said only once it is known. */
-export function NoRows({ pages, isDark, waiting, minHeight, children }: NoRowsProps) {
+export function NoRows({ pages, isDark, waiting, minHeight, isLow, children }: NoRowsProps) {
   // Rows that a screen leaves out may be followed by others.
   if (pages.data) return (pages.isEnded || pages.data.length === 0) && children;
   if (!pages.isError && waiting !== undefined) return <View style={{ minHeight }}>{waiting}</View>;
   return (
-    <View style={[pages.isError ? styles.missing : styles.waiting, { minHeight }]}>
+    <View style={[pages.isError ? styles.missing : styles.waiting, isLow && styles.low, { minHeight }]}>
       {pages.isError ? (
-        <CommonError error="badRequest" onRetry={() => void pages.retry()} isDark={isDark} />
+        <CommonError error="badRequest" onRetry={() => void pages.retry()} isDark={isDark} isShort={isLow} />
       ) : (
         <LoadingSpinner />
       )}
@@ -64,4 +66,5 @@ const styles = StyleSheet.create({
   broken: { alignItems: 'center', padding: unit2x(24) },
   waiting: { paddingVertical: unit2x(100) },
   missing: { paddingVertical: unit2x(50) },
+  low: { paddingVertical: unit2x(24) },
 });

@@ -116,6 +116,7 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
             </View>,
           ]}
           pages={showsVideos ? videos : undefined}
+          isLow
           data={rows.item}
           keyExtractor={keyExtractor}
           getItemType={getItemType}
