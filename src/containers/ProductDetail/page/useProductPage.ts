@@ -26,16 +26,20 @@ export function useProductPage(productId: number) {
   const screen = useScreen();
   const isShown = useIsShown();
   const key = productKey(productId);
-  /** A list that could not be read takes no coupon away. */
+  const known = () => queryClient.getQueryData<ProductPage>(key);
+  // A list that could not be read takes no coupon away.
   const readCoupons = async () =>
-    (await loadCoupons(productId)) ??
-    queryClient.getQueryData<ProductPage>(key)?.coupons ?? { cart: [], product: [] };
+    (await loadCoupons(productId)) ?? known()?.coupons ?? { cart: [], product: [] };
+  async function readMatching() {
+    const context = await getProductDetailMatchingEventContext(productId);
+    return context.isHeldKnown === false ? (known()?.matchingContext ?? context) : context;
+  }
 
   async function initialize(): Promise<ProductPage | undefined> {
     const { response: product } = await detailProduct(productId);
     if (!product) return undefined;
     const coupons = await readCoupons();
-    const matchingContext = await getProductDetailMatchingEventContext(productId);
+    const matchingContext = await readMatching();
     const loaded = { productId, product, coupons, matchingContext };
     if (screen.isShown()) {
       logShow(loaded);
