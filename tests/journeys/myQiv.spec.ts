@@ -29,6 +29,8 @@ test('the own profile stays when it cannot be read again', async ({ phone, page,
   await phone.go('MyQiv');
   await page.getByRole('link', { name: '최근 본 영상' }).click();
   await expect(page.getByRole('link', { name: /조회수/ }).first()).toBeVisible();
+  // A page learns that it is covered only after the new one is drawn.
+  await page.waitForLoadState('networkidle');
   await backend.rule({ field: 'myFeedsCount', status: 500 });
   await phone.back();
   await expect.poll(async () => (await backend.journal()).some(({ status }) => status === 500)).toBe(true);
