@@ -53,7 +53,8 @@ test('a failed user check looks back just as far the next time', async () => {
   const { persistContent } = await run({ type: 'FETCH_USER_CHECKING' });
   const { timestamp } = persistContent.notification;
   expect(persistContent.redDot).toEqual({ trendNew: true });
-  expect(timestamp).toBeGreaterThan(serverTimeSec());
+  expect(serverTimeSec() - Number(timestamp)).toBeLessThan(2);
+  expect(timestamp).toBeLessThanOrEqual(serverTimeSec());
 
   ask.mockResolvedValueOnce({ error: 'timeout' });
   await run({ type: 'FETCH_USER_CHECKING' });
@@ -73,7 +74,7 @@ test('a failed user check looks back just as far the next time', async () => {
   expect(ask).toHaveBeenLastCalledWith(0);
 });
 
-test('after a sign-in everything is marked loaded, even with codes that can not be read', async () => {
+test('after a sign-in what can not be read costs nothing else', async () => {
   answers({
     allCategories: 'oops',
     postLoginQuery: { fullRedDot: '{"a":["1","x"]}' },
@@ -86,7 +87,11 @@ test('after a sign-in everything is marked loaded, even with codes that can not 
 
   expect(logError).toHaveBeenCalledWith('post-login', expect.any(SyntaxError));
   expect(commerceCriticalError).toHaveBeenCalledWith('auth', 'refused');
-  expect([broken.user.allLoaded, isLoadUserAll(), broken.serverData.redDot]).toEqual([true, true, {}]);
+  expect([broken.user.allLoaded, isLoadUserAll(), broken.serverData.redDot]).toEqual([
+    true,
+    true,
+    { a: ['1', 'x'] },
+  ]);
 
   answers({ allCategories: '{}' });
   jest.mocked(filterAd).mockResolvedValue(null);

@@ -96,7 +96,7 @@ test('every kind of ranking shows its best, in each order that it has', async ({
   }
   await rankings.choose('피부타입');
   await expect(page.getByRole('tooltip')).toContainText('피부타입 랭킹');
-  await page.mouse.click(180, 700);
+  await page.getByRole('tooltip').getByRole('button', { name: '닫기' }).click();
   await expect(page.getByRole('tooltip')).toBeHidden();
 
   await rankings.choose('카테고리');
@@ -371,6 +371,18 @@ test('a colour result opens its own ranking, and a way back to the result', asyn
   await phone.back();
   await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('내 퍼스널컬러 결과 보기')).not.toBeInViewport();
+});
+
+test('a category that a link asks for waits for the code lists', async ({ rankings, page, phone }) => {
+  const release = await phone.hold('codeList');
+  await phone.open();
+  await page.evaluate(() => window.device.signIn('member@example.com'));
+  await phone.shows('Matching');
+  await phone.go('Rank', { cateId: 'CSL' });
+  await expect(rankings.loading()).toBeVisible();
+  await release();
+  await expect(rankings.tab('여름 쿨톤')).toHaveAttribute('aria-selected', 'true');
+  await expect(rankings.place(1)).toBeVisible();
 });
 
 test('an advertisement opens its page and is counted', async ({ rankings, page, phone, backend }) => {

@@ -100,12 +100,40 @@ test('any other domain can be written by hand', async ({ phone, page }) => {
   await expect(phone.tabBar).toBeVisible();
 });
 
+test('a whole address in the first field is understood, filled in or typed', async ({ phone, page }) => {
+  await openEmail(phone);
+  const id = page.getByLabel('이메일 아이디');
+  await id.pressSequentially('someone@post.example.com');
+  await page.getByLabel(/^비밀번호/).fill('sample-1234');
+  await expect(id).toHaveValue('someone');
+  await expect(page.getByLabel(/^직접 입력/)).toHaveValue('post.example.com');
+
+  await id.fill('member@example.com');
+  await expect(id).toHaveValue('member');
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('a check that ends without an answer is told, and the form can be sent again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openEmail(phone);
+  await writeCredentials(page, 'member');
+  await backend.rule({ path: '/api/v3/auth/verifytoken', times: 1, json: { reason: 'busy' } });
+  await press(page);
+  await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await press(page);
+  await expect(phone.tabBar).toBeVisible();
+});
+
 test('a sleeping account wakes up, a blocked one does not', async ({ phone, page }) => {
   await openEmail(phone);
   await writeCredentials(page, 'blocked');
   await press(page);
-  await phone.alert.getByRole('button', { name: '확인' }).click();
-  await expect(phone.alert).toContainText(await phone.text('alertRestartUser/failed'));
+  await expect(phone.alert).toContainText(await phone.text('errorDisable'));
   await phone.alert.getByRole('button').click();
 
   await writeCredentials(page, 'sleeper');

@@ -99,6 +99,16 @@ test('a sign-up goes on where the app was closed; the terms open as a page, and 
   await expect(page.getByRole('checkbox', { name: /이용약관/ })).toBeChecked();
 });
 
+test('who took the wrong account gets back from the nickname page', async ({ phone, page }) => {
+  await phone.open();
+  await arriveWithKakao(phone);
+  await phone.shows('SignUpInput');
+  await press(page, '다른 계정으로 로그인');
+  await expect(phone.signInScreen).toBeVisible();
+  await phone.reload();
+  await expect(phone.signInScreen).toBeVisible();
+});
+
 test('a code that a link brought may be wrong without holding anybody up', async ({ phone, page }) => {
   await phone.open();
   await page.evaluate(() => window.device.link('vellumix://share?qiv_link=invite&qiv_inviteCode=9999999'));
@@ -137,11 +147,15 @@ test('who knows the secret taps signs up with an address', async ({ phone, page,
   await again.fill('spring-nigh');
   await press(page, '다음');
   await sees(phone, 'errorPasswordDiff');
-  await again.fill('spring-night');
+  await again.fill('spring- night');
+  await sees(phone, 'emailSignUp/noSpaces');
   await press(page, '다음');
   await sees(phone, 'errorEmailAlreadyUse');
 
-  await id.fill('brand-new');
+  await id.fill('brand-new@post.example.com');
+  await expect(page.getByText('@example.com 주소로만')).toBeVisible();
+  await id.fill('');
+  await id.fill('brand-new@example.com');
   await backend.rule({ path: ACCOUNTS, drop: true });
   await press(page, '다음');
   await sees(phone, 'errorOffline');
@@ -212,4 +226,6 @@ test('new members may tell what they like', async ({ phone, page, backend }) => 
   await expect
     .poll(async () => JSON.stringify(await backend.requests(/amplitude|analytics/)))
     .toContain('Join_enter_user_info');
+  await expect(page.getByRole('button', { name: '나가기' })).toBeHidden();
+  await expect(phone.tabBar).toBeVisible();
 });

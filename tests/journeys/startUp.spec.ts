@@ -101,6 +101,13 @@ test('a needed update leads to the store only, an offered one can wait', async (
   await page.getByRole('button', { name: await phone.text('version/app/update') }).click();
   expect((await opened).url()).toBe(store);
 
+  await context.route('**/store/apps/**', (route) => route.fulfill({ body: 'The store' }));
+  await backend.rule({ ...version({ C00: '1.0.1', C01: 'market://details' }), times: 1 });
+  await phone.reload();
+  const onTheWeb = context.waitForEvent('page');
+  await page.getByRole('button', { name: await phone.text('version/app/update') }).click();
+  await expect((await onTheWeb).getByText('The store')).toBeVisible();
+
   await backend.rule(version(offered));
   await phone.reload();
   await expect(page.getByText('새 랭킹을 만나 보세요')).toBeVisible();

@@ -28,7 +28,7 @@ function onVisit() {
 export default function HomeScreen() {
   const isFocused = useIsShown();
   const { contents, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
-  const { isStarted, asksConsent, closeConsent } = useStartUp(refresh);
+  const { isStarted, mayPopUp, asksConsent, closeConsent } = useStartUp(refresh);
   useFocusEffect(onVisit);
   const reload = () => void refresh();
 
@@ -47,8 +47,8 @@ export default function HomeScreen() {
           </HomeBannerPriority>
           {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
           <FullBanner />
-          {isStarted && <Promotion />}
-          <MissionOverlays isFocused={isFocused} isStarted={isStarted} />
+          {mayPopUp && <Promotion />}
+          <MissionOverlays isFocused={isFocused} isStarted={mayPopUp} />
         </>
       ) : (
         isStarted && (

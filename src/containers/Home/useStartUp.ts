@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { isDone, loadAgree } from '@/api/rest';
 import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
-import { initialize } from '@/shared/startUpData';
+import { initialize, loadCommonCodes } from '@/shared/startUpData';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isLoadUserAll } from '@/store/session';
 import { t } from '@/store/texts';
@@ -31,6 +31,17 @@ export function useStartUp(loadContents: () => Promise<void>) {
   const navigation = useNavigation();
   const [asksConsent, setAsksConsent] = useState(false);
   const [isStarted, setStarted] = useState(false);
+  const [isQueued, setQueued] = useState(false);
+
+  async function queuePopups() {
+    if (await lacksConsent()) {
+      // First in the queue, so that all other popups wait for it.
+      addPopup('AGREE');
+      setAsksConsent(true);
+    }
+    await initialize(dispatchStore);
+    setQueued(true);
+  }
 
   const start = useEffectEvent(async () => {
     clearAllPopups();
@@ -39,12 +50,8 @@ export function useStartUp(loadContents: () => Promise<void>) {
       navigation.navigate('SocialLogin');
       return;
     }
-    if (await lacksConsent()) {
-      // First in the queue, so that all other popups wait for it.
-      addPopup('AGREE');
-      setAsksConsent(true);
-    }
-    await initialize(dispatchStore);
+    void queuePopups();
+    await loadCommonCodes(dispatchStore);
     await loadContents();
     await yieldFor(SETTLE);
     setStarted(true);
@@ -55,5 +62,11 @@ export function useStartUp(loadContents: () => Promise<void>) {
     setAsksConsent(false);
     removePopup('AGREE');
   };
-  return { isStarted, asksConsent, closeConsent };
+  return {
+    isStarted,
+    /** The popups that go first are known. */
+    mayPopUp: isStarted && isQueued,
+    asksConsent,
+    closeConsent,
+  };
 }

@@ -1,7 +1,9 @@
 import { useDeferredValue, useEffect, useMemo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useRedDot } from '@/components/RedDot';
-import { getStatusBarHeight } from '@/theme';
+import { color, getStatusBarHeight } from '@/theme';
+import { useHasRankCodes } from './categories/useRankCodes';
+import { RankLoading } from './firstVisit/RankLoading';
 import { RankTutorialContext, useRankStorage } from './firstVisit/useRankStorage';
 import { Rank } from './Rank';
 import { RankHeader } from './RankHeader';
@@ -11,6 +13,7 @@ const RED_DOT = 'personal_color_rank';
 
 export default function RankWrapper() {
   const { isInit, rankStorage, handleRankStorage } = useRankStorage();
+  const hasCodes = useHasRankCodes();
   const [hasRedDot, setRedDot] = useRedDot(RED_DOT, true);
   useEffect(() => {
     if (hasRedDot) setRedDot(false);
@@ -23,10 +26,11 @@ export default function RankWrapper() {
   );
 
   // The header answers the press; the list takes longer to draw.
-  if (!useDeferredValue(isInit, false))
+  if (!useDeferredValue(isInit && hasCodes, false))
     return (
-      <View style={{ marginTop: getStatusBarHeight() }}>
+      <View style={styles.screen}>
         <RankHeader />
+        {!hasCodes && <RankLoading />}
       </View>
     );
   return (
@@ -35,3 +39,7 @@ export default function RankWrapper() {
     </RankTutorialContext>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, marginTop: getStatusBarHeight(), backgroundColor: color.white },
+});

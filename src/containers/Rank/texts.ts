@@ -35,7 +35,7 @@ export const texts = {
   'rank/tooltip/shopping/title': '쇼핑 랭킹',
   'rank/tooltip/shopping/desc': '스토어에서 많이 찜하고 구매한 상품을 매일 모아 보여 드려요.',
   'rank/tooltip/skinType/title': '피부타입 랭킹',
-  'rank/tooltip/skinType/desc': '나와 피부타입이 같은 회원들이 높은 별점을 준 제품이에요.',
+  'rank/tooltip/skinType/desc': '이 피부타입 회원들이 높은 별점을 준 제품이에요.',
 
   // The Pick; marks in double brackets style the text
   'rankHome/category/title': '지금 가장 인기 있는\n[[fontWeight=bold]]{{name}}[[/fontWeight]]',
@@ -52,6 +52,7 @@ export const texts = {
   'matching/personalColor': '퍼스널컬러 알아보기',
 
   // The first visit
+  'rank/tutorial/close': '눌러서 닫기',
   'rank/tutorial/message': '궁금한 랭킹을 골라 보세요.\n피부타입도 퍼스널컬러도 한곳에 모았어요.',
   'rank/tutorial/message/pick': '새로 생긴 [픽]에서\n나를 위해 고른 랭킹을 한눈에 보세요.',
 };

@@ -25,6 +25,8 @@ const email = {
   'passwordInput/placeHolderConfirmPw': '비밀번호 한 번 더',
   'emailSignUp/title': '이메일로 가입하기',
   'emailSignUp/nextButton': '다음',
+  'emailSignUp/otherDomain': '{{domain}} 주소로만 가입할 수 있어요',
+  'emailSignUp/noSpaces': '띄어쓰기는 빼고 저장돼요',
   enterEmail: '가입한 이메일을 알려 주세요',
   'enterEmail/note': '비밀번호를 새로 정할 수 있는 링크를 보내 드릴게요.',
   placeHolderEmail: 'name@example.com',
@@ -51,6 +53,7 @@ const sleepingAccount = {
 };
 
 const nickname = {
+  'signup/otherAccount': '다른 계정으로 로그인',
   nickNotice: '나중에 바꿀 수 있어요',
   nickPlaceHold: '2~10자로 지어 주세요',
   agreementTitle: '약관 동의',

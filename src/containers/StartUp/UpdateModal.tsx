@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DimmedModal } from '@/components/Popup/DimmedModal';
+import { IsIOS } from '@/config/environment';
 import { opener } from '@/platform/opener';
 import { t } from '@/store/texts';
+import { appleStoreUrl, playStoreUrl } from '@/store/urls/content';
+import { alertWithOK } from '@/store/utils/alerts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { restartOnReturn } from './restartOnReturn';
@@ -13,7 +16,12 @@ export function UpdateModal({ updateInfo: { uri, message, authDispatch } }: { up
   const [isVisible, setVisible] = useState(true);
 
   async function update() {
-    if (!(await opener.open(uri))) return;
+    // The given address may be for the store's app, which not every phone has.
+    const isOpen = (await opener.open(uri)) || (await opener.open(IsIOS ? appleStoreUrl : playStoreUrl));
+    if (!isOpen) {
+      alertWithOK(t('alert'), t('update/noStore'));
+      return;
+    }
     setVisible(false);
     restartOnReturn();
   }

@@ -10,16 +10,21 @@ import { yieldFor } from '@/store/utils/wait';
 import { startOn } from './startOn';
 import { checkUser } from './userCheck';
 
-async function loadCodesAndAds() {
-  const [categories, login, ads] = await Promise.all([
-    needed(graphqlApi.allCategories()),
-    needed(graphqlApi.postLoginQuery()),
-    filterAd('goods', 'home'),
-  ]);
-  setCodeCategories(JSON.parse(categories));
-  dispatchStore({ type: 'SET_SERVER_RED_DOT', data: safeJsonParse(login.fullRedDot) ?? {} });
-  dispatchStore({ type: 'UPDATE_AD', data: { home: ads ?? [] } });
-}
+/** None of them needs another. */
+const loaders = [
+  async () => setCodeCategories(JSON.parse(await needed(graphqlApi.allCategories()))),
+  async () => {
+    const { fullRedDot } = await needed(graphqlApi.postLoginQuery());
+    dispatchStore({ type: 'SET_SERVER_RED_DOT', data: safeJsonParse(fullRedDot) ?? {} });
+  },
+  async () => {
+    const ads = await filterAd('goods', 'home');
+    dispatchStore({ type: 'UPDATE_AD', data: { home: ads ?? [] } });
+  },
+];
+
+const loadCodesAndAds = () =>
+  Promise.all(loaders.map((load) => load().catch((error: unknown) => logError('post-login', error))));
 
 async function signInToShop() {
   const failure = await shopAuth(getAccessToken());
@@ -27,14 +32,15 @@ async function signInToShop() {
 }
 
 async function loadAfterLogin() {
-  await loadCodesAndAds().catch((error: unknown) => logError('post-login', error));
+  // The token check has brought the person's record, and Home waits for no more than that.
+  savePostLogin();
+  await loadCodesAndAds();
   await checkUser().catch(() => undefined);
   dispatchStore({ type: 'POST_LOGIN', data: true });
   await yieldFor(200);
   await signInToShop();
   // Home asks for it too, but the Store can be reached without passing Home.
   dispatchStore({ type: 'FETCH_CART' });
-  savePostLogin();
 }
 
 export function* watchAllPostLoginAsync() {

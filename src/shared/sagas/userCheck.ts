@@ -10,7 +10,7 @@ export async function checkUser(): Promise<void> {
   setServerTime(serverTime);
   // Without a real answer the next check has to look back just as far, or news of that time would never show.
   if (serverTime || notification) {
-    dispatchStore({ type: 'SAVE_NOTIFICATION', data: { timestamp: serverTimeSec() + 10 } });
+    dispatchStore({ type: 'SAVE_NOTIFICATION', data: { timestamp: serverTimeSec() } });
   }
   if (notification?.[0]) dispatchStore({ type: 'SAVE_RED_DOT', data: { notification: true } });
   if (redDot?.length) {

@@ -79,14 +79,14 @@ test('somebody who is refused is signed out, and the log holds no token', async 
 });
 
 test.each([
+  ['an answer without a reason', 'sign-in screen', {}, undefined],
   ['no answer', 'alert', null, undefined],
   ['no fresh token', 'alert', null, 'auth/network-request-failed'],
-  ['an account that is gone', 'sign-out', null, 'auth/user-token-expired'],
-])('%s ends in the %s', async (_, end, reply, code) => {
-  const signOut = jest.spyOn(service, 'signOut');
+  ['an account that is gone', 'sign-in screen', null, 'auth/user-token-expired'],
+])('%s is told by the %s', async (_, teller, reply, code) => {
   const failing = code && (() => Promise.reject(Object.assign(new Error(code), { code })));
   await signIn(reply, person(failing || undefined));
-  expect(handleRestart).toHaveBeenCalledTimes(end === 'alert' ? 1 : 0);
-  expect(signOut).toHaveBeenCalledTimes(end === 'alert' ? 0 : 1);
+  expect(handleRestart).toHaveBeenCalledTimes(teller === 'alert' ? 1 : 0);
+  expect(Boolean(state.error)).toBe(teller !== 'alert');
   expect(listening).toBe(true);
 });

@@ -5,7 +5,7 @@ import { auth, type AuthUser } from '@/platform/auth';
 import { ActionTypes } from '@/store/actionTypes';
 import type { Dispatch, Thunk } from '@/store/state';
 import { AuthContext } from './context';
-import { nobody, postFirebaseLogin } from './postLogin';
+import { keepOut, nobody, postFirebaseLogin } from './postLogin';
 import { noteAuthState } from './timer';
 
 /** The service says that the account is gone or closed: trying again would only fail again. */
@@ -57,7 +57,8 @@ async function verifyOrAlert(user: AuthUser, dispatch: Dispatch) {
     return await verify(user, dispatch);
   } catch (error) {
     logError('verify_id_token_error', String(error));
-    if (isGone(error as { code?: unknown })) await auth.signOut();
+    const failure = error as { code?: unknown };
+    if (isGone(failure)) keepOut(dispatch, String(failure.code));
     else handleRestart();
     return false;
   }

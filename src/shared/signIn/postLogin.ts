@@ -84,6 +84,12 @@ function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
   dispatch({ type: 'FETCH_POST_LOGIN' });
 }
 
+/** Nobody is in. The sign-in screens tell why, and sign out. */
+export function keepOut(dispatch: Dispatch, reason?: string) {
+  clearUserId();
+  dispatch({ type: ActionTypes.LOAD_AUTH, data: { ...nobody, error: reason || 'unknown' } });
+}
+
 /** Turns the back end's answer into the app's state; true when the person is in. */
 export function postFirebaseLogin(dispatch: Dispatch, reply: VerifyTokenResult): boolean {
   if (reply.succ) {
@@ -91,7 +97,6 @@ export function postFirebaseLogin(dispatch: Dispatch, reply: VerifyTokenResult):
     return true;
   }
   logError('firebase_id_fail');
-  clearUserId();
-  dispatch({ type: ActionTypes.LOAD_AUTH, data: { ...nobody, error: reply.reason } });
+  keepOut(dispatch, reply.reason);
   return false;
 }

@@ -73,11 +73,9 @@ let loading: Promise<CommonCodeState> | undefined;
 
 /**
  * Loads the code lists and gives all that the store holds. Without any the tabs stay closed, so it
- * tries until some are there, and tells the person when that takes long.
+ * tries until some are there, and tells the person when that takes long. All who ask share the answer.
  */
 export function loadCommonCodes(dispatch: Dispatch): Promise<CommonCodeState> {
-  loading ??= load(dispatch).finally(() => {
-    loading = undefined;
-  });
+  loading ??= load(dispatch);
   return loading;
 }

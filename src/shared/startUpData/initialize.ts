@@ -29,15 +29,14 @@ async function decideMatchingPopup(dispatch: Dispatch) {
   dispatch({ type: put ? ActionTypes.HIDE_MATCHING_POPUP : ActionTypes.SHOW_MATCHING_POPUP });
 }
 
-/** What Home needs before its contents: codes, search words, the creator's profile, the cart, popups. */
+/** What comes with the first Home: codes, search words, the creator's profile, the cart, popups. */
 export async function initialize(dispatch: Dispatch): Promise<void> {
   const codes = await loadCommonCodes(dispatch);
   const keywords = codes[bannerCode.SearchKeyword];
   if (keywords) setAutoCompleteKeywords(keywords);
   dispatch({ type: 'FETCH_CART' });
-  await Promise.all([
-    dispatch(loadBCProfile()),
-    // The popup beside the queue must not come before those in it.
-    queueFullBanner(dispatch, codes[bannerCode.FullBanner]).then(() => decideMatchingPopup(dispatch)),
-  ]);
+  void dispatch(loadBCProfile());
+  await queueFullBanner(dispatch, codes[bannerCode.FullBanner]);
+  // The popup beside the queue must not come before those in it.
+  await decideMatchingPopup(dispatch);
 }

@@ -44,7 +44,7 @@ export const setCodeCategories = (codeCategories: SessionContext['codeCategories
   updateSession({ codeCategories });
 export const saveUserStatus = (userStatus: unknown) => updateSession({ userStatus });
 
-/** True once everything that follows a sign-in has been loaded. */
+/** True once the person's record has come with the sign-in. */
 export const isLoadUserAll = () => session().postLoginFinished;
 export const savePostLogin = () => updateSession({ postLoginFinished: true });
 

@@ -3,8 +3,11 @@ import { prohibitionWord } from './prohibitionWord';
 /** Letters, digits, underscores and whole Hangul syllables. */
 export const isValidNickName = (text: string) => /^[A-Za-z0-9_가-힣]{2,}$/.test(text);
 
-/** The first prohibited word that a nickname holds. */
-export const getProhibitionWord = (text: string) => prohibitionWord.find((word) => text.includes(word));
+/** The first prohibited word that a nickname holds. Nicknames are kept in small letters. */
+export function getProhibitionWord(text: string) {
+  const kept = text.toLowerCase();
+  return prohibitionWord.find((word) => kept.includes(word));
+}
 
 /** The last seven digits of the inviter's id. */
 export const isInviteCode = (text: string) => /^\d{7}$/.test(text);

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, steps } from 'react-native-reanimated';
 import { Looping } from '@/components/Animation/Looping';
+import { LoadingSpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
@@ -22,8 +24,16 @@ const flick = {
   animationTimingFunction: steps(icons.length),
 } as const;
 
+/** The icons come over the network. Once they were there they are kept, and come with the next loading. */
+const arrived = new Set<string>();
+
 /** Lies over the rankings while one of them loads. It lets presses through: the newest choice is read next. */
 export const RankLoading = memo(function RankLoading() {
+  const [hasIcons, setHasIcons] = useState(arrived.size === icons.length);
+  const note = (code: string) => {
+    arrived.add(code);
+    setHasIcons(arrived.size === icons.length);
+  };
   return (
     <Animated.View
       role="progressbar"
@@ -32,12 +42,18 @@ export const RankLoading = memo(function RankLoading() {
       exiting={FadeOut.duration(100)}
       style={styles.cover}
     >
-      <View style={styles.window}>
+      {!hasIcons && (
+        <View aria-hidden>
+          <LoadingSpinner />
+        </View>
+      )}
+      <View style={[styles.window, !hasIcons && styles.unseen]}>
         <Looping animation={flick} style={styles.strip}>
           {icons.map((code) => (
             <CachedImage
               key={code}
               source={{ uri: getRankLoadingIcon(code), priority: 'low' }}
+              onLoad={() => note(code)}
               style={styles.icon}
             />
           ))}
@@ -57,6 +73,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   window: { width: IMAGE_SIZE, height: IMAGE_SIZE, overflow: 'hidden' },
+  unseen: { position: 'absolute', opacity: 0 },
   strip: { flexDirection: 'row', width: IMAGE_SIZE * 8 },
   icon: { width: IMAGE_SIZE, height: IMAGE_SIZE },
 });

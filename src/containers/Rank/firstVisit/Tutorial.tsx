@@ -37,7 +37,7 @@ export function Tutorial({ rankStorage: { isShowTutorial, isNewUser }, handleRan
         )}
         <View style={styles.close}>
           <Image source={images.closeCircle} style={styles.cross} />
-          <Text style={[styles.message, styles.centred]}>{t('showLess')}</Text>
+          <Text style={[styles.message, styles.centred]}>{t('rank/tutorial/close')}</Text>
         </View>
       </Pressable>
     </Portal>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     paddingTop: getHeaderHeight() + unit2x(13),
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    backgroundColor: 'rgba(0, 0, 0, 0.88)',
   },
   column: { alignItems: 'center', rowGap: unit2x(20) },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(15) },

@@ -3,7 +3,6 @@ import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import type { Product } from '@/entities/product/product';
 import navigation from '@/store/navigation';
-import { markScreen } from '@/store/navigation/screen';
 import type { SelectedSubCate } from '../categories/useRankCategory';
 
 /** Opens a product of a ranking; `type` tells analytics in which one it was pressed. */
@@ -13,7 +12,8 @@ export const useOpenProduct = (
 ) =>
   useCallback(
     async ({ productId, name, originalPrice, isMatchingDiscount }: Product, rankNumber: number) => {
-      const screen = markScreen();
+      navigation.push('ProductDetail', { productId });
+      // Only the event needs it.
       const detail = await graphqlApi.shopProductDetail(productId).catch(() => undefined);
       const cosmetic = detail?.goods?.[0];
       logEvent('Ranking_click_item', {
@@ -28,7 +28,6 @@ export const useOpenProduct = (
         type,
         contents: 'product',
       });
-      if (screen.isShown()) navigation.push('ProductDetail', { productId });
     },
     [type, firstCategories, secondCategories],
   );

@@ -36,7 +36,9 @@ function Bar({ selectedMainCate, selectedSortType, handleSortType }: SortBarProp
         <Text style={styles.updated}>{updateText}</Text>
         <ToolTip
           ref={tooltip}
-          content={<TooltipContent selectedMainCate={selectedMainCate} />}
+          content={
+            <TooltipContent selectedMainCate={selectedMainCate} onClose={() => tooltip.current?.close()} />
+          }
           tooltipStyle={styles.tooltip}
         >
           <Pressable

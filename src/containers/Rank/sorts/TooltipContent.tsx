@@ -1,7 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
-import { color, font, unit2x } from '@/theme';
+import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 
 const explanations: Readonly<Record<string, [title: string, text: string]>> = {
@@ -14,15 +14,22 @@ const explanations: Readonly<Record<string, [title: string, text: string]>> = {
   K: ['rank/tooltip/skinType/title', 'rank/tooltip/skinType/desc'],
 };
 
+interface TooltipContentProps {
+  selectedMainCate: string;
+  onClose: () => void;
+}
+
 /** What a ranking is made from. */
-export const TooltipContent = memo(({ selectedMainCate }: { selectedMainCate: string }) => {
+export const TooltipContent = memo(({ selectedMainCate, onClose }: TooltipContentProps) => {
   const [title, text] = explanations[selectedMainCate] ?? [];
   if (!title || !text) return null;
   return (
     <View style={styles.column}>
       <View style={styles.titleRow}>
         <Text style={[styles.text, styles.title]}>{t(title)}</Text>
-        <Image source={images.icon_close_12_black} style={styles.close} />
+        <Pressable role="button" aria-label={t('close')} hitSlop={layout.hitSlop} onPress={onClose}>
+          <Image source={images.icon_close_12_black} style={styles.close} />
+        </Pressable>
       </View>
       <Text style={styles.text}>{t(text)}</Text>
     </View>

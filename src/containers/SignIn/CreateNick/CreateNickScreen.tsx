@@ -10,6 +10,7 @@ import { color, font, unit2x } from '@/theme';
 import { Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
 import { BottomButton } from '../parts/ConfirmButton';
+import { OtherAccount } from '../parts/OtherAccount';
 import { Agreement } from './Agreement';
 import { useCreateNick } from './useCreateNick';
 
@@ -30,11 +31,14 @@ export default function CreateNick({ route }: ScreenProps<'CreateNick'>) {
       <FormPage
         header={<HeaderBar />}
         footer={
-          <BottomButton
-            text={t('btnAgreementTitle')}
-            ready={form.isReady}
-            onPress={() => void form.updateProfile()}
-          />
+          <>
+            <OtherAccount />
+            <BottomButton
+              text={t('btnAgreementTitle')}
+              ready={form.isReady}
+              onPress={() => void form.updateProfile()}
+            />
+          </>
         }
       >
         <View style={styles.heading}>

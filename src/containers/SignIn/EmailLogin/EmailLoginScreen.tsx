@@ -16,31 +16,34 @@ import { useEmailLogin } from './useEmailLogin';
 export default function EmailLogin() {
   const navigation = useNavigation();
   const form = useEmailLogin();
+  const { address } = form;
   const passwordField = useRef<TextInput>(null);
   const passwordIsWrong = isPwdError(form.error);
   const addressIsWrong = form.error !== '' && !passwordIsWrong;
   // A domain that is written by hand takes the focus by itself.
-  const onSelectedPicker = () => !form.isDirect && passwordField.current?.focus();
+  const onSelectedPicker = () => !address.isDirect && passwordField.current?.focus();
 
   return (
     <FormPage>
       <Image source={images.icon_logo_pink} style={styles.logo} />
       <View style={styles.form}>
         <AddressRow
-          id={form.id}
-          domain={form.isDirect ? 'direct' : form.domain}
+          id={address.id}
+          domain={address.isDirect ? 'direct' : address.domain}
           items={emailList()}
           invalid={addressIsWrong}
-          onChangeId={form.setId}
-          onPickDomain={form.onChangeEmailAddress}
+          onChangeId={address.changeId}
+          onLeaveId={address.leaveId}
+          onPickDomain={address.pickDomain}
           onPicked={onSelectedPicker}
         />
-        {form.isDirect && (
+        {address.isDirect && (
           <AddressField
-            value={form.domain}
-            onChangeText={form.changeDomain}
+            value={address.domain}
+            onChangeText={address.changeDomain}
             placeholder={t('emailInput/address')}
-            autoFocus
+            // One that came with a whole address leaves the focus where it is.
+            autoFocus={address.domain === ''}
             maxLength={30}
             invalid={addressIsWrong}
           />

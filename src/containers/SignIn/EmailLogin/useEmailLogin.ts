@@ -6,9 +6,10 @@ import { completeAuthentication } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { clearWithSignIn } from '@/store/storage';
 import { t } from '@/store/texts';
+import { emailList } from '@/store/utils/text';
 import { isValidEmail, isValidPassword } from '@/store/validators';
-import { composeAddress } from '../model/address';
 import { signInFailure } from '../model/errors';
+import { useAddress } from '../model/useAddress';
 import { useEmailResult } from '../model/useEmailResult';
 
 function completeSignIn() {
@@ -18,26 +19,16 @@ function completeSignIn() {
 }
 
 export function useEmailLogin() {
-  const [id, setId] = useState('');
-  const [domain, setDomain] = useState('');
-  const [isDirect, setDirect] = useState(false);
   const [password, setPassword] = useState('');
   const [error, setError] = useState('');
   const [loading, setLoading] = useState(false);
 
-  const email = composeAddress(id, domain);
+  const address = useAddress(emailList(), (settled) =>
+    setError(isValidEmail(settled) ? '' : t('errorEmail')),
+  );
+  const { email } = address;
   const isEmailValid = isValidEmail(email);
   const isPasswordValid = isValidPassword(password);
-
-  const changeDomain = (next: string) => {
-    setDomain(next);
-    setError(isValidEmail(composeAddress(id, next)) ? '' : t('errorEmail'));
-  };
-
-  const onChangeEmailAddress = (picked: string) => {
-    setDirect(picked === 'direct');
-    changeDomain(picked === 'direct' ? '' : picked);
-  };
 
   const checkPassword = () =>
     setError(password === '' || isPasswordValid ? '' : t('passwordInput/errorPasswordLength'));
@@ -65,17 +56,12 @@ export function useEmailLogin() {
   useEmailResult(completeSignIn, () => setLoading(false));
 
   return {
-    id,
-    domain,
-    isDirect,
+    address,
     password,
     error,
     loading,
     isReady: isEmailValid && isPasswordValid,
-    setId,
     setPassword,
-    changeDomain,
-    onChangeEmailAddress,
     checkPassword,
     signIn,
   };

@@ -56,16 +56,16 @@ export default function SignUp() {
         </Text>
         <Label text={t('email')} message={form.emailMessage} />
         <AddressRow
-          id={form.id}
-          domain={form.domain}
+          id={form.address.id}
+          domain={form.address.domain}
           items={signUpEmailList()}
           invalid={form.emailMessage !== ''}
-          onChangeId={form.setId}
-          onLeaveId={form.checkAddress}
-          onPickDomain={form.pickDomain}
+          onChangeId={form.address.changeId}
+          onLeaveId={form.leaveId}
+          onPickDomain={form.address.pickDomain}
           onPicked={() => passwordField.current?.focus()}
         />
-        <Label text={t('password')} message={form.passwordError} />
+        <Label text={t('password')} message={form.passwordMessage} />
         <View style={styles.passwords}>
           <Field
             {...hidden}

@@ -3,32 +3,34 @@ import { auth } from '@/platform/auth';
 import { completeAuthentication } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
-import { removeSpace } from '@/store/utils/text';
-import { isValidEmail, isValidPassword, passwordDiffCheck } from '@/store/validators';
-import { composeAddress } from '../model/address';
+import { removeSpace, signUpEmailList } from '@/store/utils/text';
+import { isValidPassword, passwordDiffCheck } from '@/store/validators';
 import { signUpError } from '../model/errors';
+import { useAddress } from '../model/useAddress';
 import { useEmailResult } from '../model/useEmailResult';
-import { passwordMessage } from './passwordMessage';
+import { addressMessage, passwordMessage } from './messages';
 
 export function useEmailSignUp() {
-  const [id, setId] = useState('');
-  const [domain, setDomain] = useState('');
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [emailMessage, setEmailMessage] = useState('');
   const [passwordError, setPasswordError] = useState('');
+  const [hadSpace, setHadSpace] = useState(false);
   const [loading, setLoading] = useState(false);
 
-  const email = composeAddress(id, domain);
-  const isEmailValid = isValidEmail(email);
+  const checkAddress = (written: string) => setEmailMessage(written && addressMessage(written));
+  const address = useAddress(signUpEmailList(), checkAddress);
+  const { email } = address;
   const isSame = passwordDiffCheck(password, confirmation);
 
-  const checkAddress = (address = email) =>
-    setEmailMessage(address === '' || isValidEmail(address) ? '' : t('errorEmail'));
-
-  const pickDomain = (picked: string) => {
-    setDomain(picked);
-    checkAddress(composeAddress(id, picked));
+  /** The dots of a password don't show that a space was left out. */
+  const withoutSpace = (set: (password: string) => void) => (text: string) => {
+    const kept = removeSpace(text);
+    set(kept);
+    if (kept !== text) {
+      setHadSpace(true);
+      setPasswordError('');
+    } else if (!kept) setHadSpace(false);
   };
 
   async function send() {
@@ -47,7 +49,8 @@ export function useEmailSignUp() {
 
   function signUp() {
     if (loading) return;
-    if (!isEmailValid) setEmailMessage(t('errorEmail'));
+    const wrong = addressMessage(email);
+    if (wrong) setEmailMessage(wrong);
     else if (!isSame) setPasswordError(t('errorPasswordDiff'));
     else if (!isValidPassword(password)) setPasswordError(t('passwordInput/errorPasswordLength'));
     else void send();
@@ -60,19 +63,20 @@ export function useEmailSignUp() {
   );
 
   return {
-    id,
-    domain,
+    address,
     password,
     confirmation,
     emailMessage,
     passwordError,
+    passwordMessage: passwordError || (hadSpace ? t('emailSignUp/noSpaces') : ''),
     loading,
-    isReady: isEmailValid && isSame && isValidPassword(password),
-    setId,
-    pickDomain,
-    setPassword: (text: string) => setPassword(removeSpace(text)),
-    setConfirmation: (text: string) => setConfirmation(removeSpace(text)),
-    checkAddress: () => checkAddress(),
+    isReady: !addressMessage(email) && isSame && isValidPassword(password),
+    setPassword: withoutSpace(setPassword),
+    setConfirmation: withoutSpace(setConfirmation),
+    leaveId: () => {
+      address.leaveId();
+      checkAddress(email);
+    },
     checkPassword: () => setPasswordError(passwordMessage(password, confirmation)),
     signUp,
   };

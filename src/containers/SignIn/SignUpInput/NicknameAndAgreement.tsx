@@ -9,6 +9,7 @@ import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { FormPage } from '../parts/FormPage';
 import { BottomButton } from '../parts/ConfirmButton';
+import { OtherAccount } from '../parts/OtherAccount';
 import { useRequiredSteps } from './useRequiredSteps';
 import { UserInfoInput } from './UserInfoInput';
 
@@ -29,7 +30,12 @@ export function NicknameAndAgreement({ onConfirmAgreeModal }: { onConfirmAgreeMo
       <FormPage
         header={<HeaderBar />}
         footer={
-          step !== 'agreement' && <BottomButton text={t('next')} ready={isValidButton} onPress={next} />
+          step !== 'agreement' && (
+            <>
+              {isNaming && <OtherAccount />}
+              <BottomButton text={t('next')} ready={isValidButton} onPress={next} />
+            </>
+          )
         }
       >
         <Text role="heading" style={styles.title}>

@@ -7,7 +7,7 @@ import { AuthContext } from '@/shared/signIn';
 import { dispatchStore } from '@/store/rootStore';
 import { clearWithSignIn } from '@/store/storage';
 import { getAccountTypeKorean } from '@/store/session/authData';
-import { dropFailedSignIn, forgetSignIn } from '../model/leave';
+import { dropFailedSignIn, refuseBlocked } from '../model/leave';
 import { showAlreadyUserAlert } from '../model/sleepingAccount';
 import { useSignInResult } from '../model/useSignInResult';
 import type { SocialButton, SocialType } from './socialButtons';
@@ -68,7 +68,7 @@ export function useSocialLogin() {
   useSignInResult((step, userId) => {
     // Whoever left the e-mail form during a slow sign-in hears of it here.
     const type = AuthContext.isEmailSignContext() ? 'email' : accountType.current;
-    if (step === 'failed') void dropFailedSignIn();
+    if (step === 'failed' || step === 'unchecked') void dropFailedSignIn();
     else if (step === 'enter') {
       loggingEvent(type);
       if (type === 'email') void clearWithSignIn(type);
@@ -76,8 +76,7 @@ export function useSocialLogin() {
     } else if (step === 'nickname') {
       navigation.navigate('SignUpInput', { accountType: type });
     } else if (step === 'asleep') showRestartUserAlert(userId);
-    // A blocked account stays outside; somebody else may try.
-    else void forgetSignIn();
+    else void refuseBlocked();
   });
 
   return snsLogin;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { completeAuthentication } from '@/store/actions';
 import { useOnMount } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
@@ -19,17 +20,6 @@ const FINISHING = 4000;
 /** The answers go out once, however often somebody presses. */
 let isFinished = false;
 
-const goToHome = () => void dispatchStore(completeAuthentication());
-
-const askGoToHome = () =>
-  selectionAlert(
-    t('signup/skip/alert/title'),
-    t('signup/skip/alert/message'),
-    t('signup/skip/alert/continue'),
-    t('signup/skip/alert/end'),
-    goToHome,
-  );
-
 export function useTasteSteps() {
   const {
     step,
@@ -41,6 +31,7 @@ export function useTasteSteps() {
     onLastStep,
     ...shown
   } = useSignUpStep();
+  const screen = useScreen();
   const [scenes] = useState(() => new SceneFsm());
   const [isLoading, setLoading] = useState(false);
   const [isFinishing, setFinishing] = useState(false);
@@ -48,6 +39,21 @@ export function useTasteSteps() {
 
   const { toggleShowAndHideButton, initialShowUpButton, ...offsets } = useAnimationButton();
   useOnMount(initialShowUpButton);
+
+  function goToHome() {
+    dispatchStore(completeAuthentication());
+    // Who is in already came from another screen.
+    screen.goBack();
+  }
+
+  const askGoToHome = () =>
+    selectionAlert(
+      t('signup/skip/alert/title'),
+      t('signup/skip/alert/message'),
+      t('signup/skip/alert/continue'),
+      t('signup/skip/alert/end'),
+      goToHome,
+    );
 
   function goToNextStep() {
     if (!scenes.isCompleted()) increaseStep();
@@ -81,6 +87,7 @@ export function useTasteSteps() {
     if (step === BIRTH_STEP) handleBirthStep();
     else if (step === FAVORITE_PRODUCT_STEP) {
       if (!isFinished) void handleFavortieProductStep();
+      else if (!isFinishing) goToHome();
     } else if (scenes.next()) {
       if (step === FAVORITE_COLOR_STEP) void handleFavoriteColorStep();
       else goToNextStep();

@@ -5,6 +5,7 @@ import { listenOnAuthStateChange } from '@/shared/signIn';
 import { dispatchStore } from '@/store/rootStore';
 import { clearUserId } from '@/store/session';
 import { t } from '@/store/texts';
+import { alertWithOK } from '@/store/utils/alerts';
 
 /** Long enough to read the message. */
 const READING_TIME = 3000;
@@ -19,6 +20,12 @@ export async function forgetSignIn() {
   clearUserId();
   await auth.signOut();
   dispatchStore(listenOnAuthStateChange());
+}
+
+/** A blocked account stays outside; somebody else may try. */
+export function refuseBlocked() {
+  alertWithOK(t('alert'), t('errorDisable'));
+  return forgetSignIn();
 }
 
 /** The back end could not check who it is. */

@@ -1,3 +1,4 @@
+import { composeAddress, takeApart } from './address';
 import { isPwdError, resetFailure, signInFailure, signUpError } from './errors';
 import { getNicknameErrorMessage } from './nickname';
 import { nextStep } from './nextStep';
@@ -8,6 +9,7 @@ jest.mock('@/api/graphql', () => ({}));
 test.each([
   ['nobody', { userId: '' as const }, undefined],
   ['a failed check, also beside somebody', { userId: 7, error: 'verify-id-token-failed' }, 'failed'],
+  ['a check that ended otherwise', { userId: '' as const, error: 'unknown' }, 'unchecked'],
   ['a new account', { userId: 7, nickname: '', useYn: 'Y' }, 'nickname'],
   ['a member', { userId: 7, nickname: '봄밤', useYn: 'Y' }, 'enter'],
   ['a blocked account', { userId: 7, nickname: '봄밤', useYn: 'B' }, 'blocked'],
@@ -30,7 +32,21 @@ test('what the sign-in service refuses is told where it belongs', () => {
   expect(resetFailure(failure('network-request-failed'))).not.toBe(resetFailure(undefined));
 });
 
-test.each(['봄', '봄 밤', '봄-밤', '봄ㅂ', '봄🌸'])('"%s" is no nickname', (text) => {
+test.each([
+  ['member@example.com', 'example.com', false],
+  ['member@Mail.Example', 'mail.example', true],
+  ['member@', 'before.com', false],
+])('"%s" in the first field is understood', (written, domain, isDirect) => {
+  const before = { id: written, domain: 'before.com', isDirect: false };
+  expect(takeApart(before, ['example.com', 'direct'])).toEqual({ id: 'member', domain, isDirect });
+});
+
+test('an address that nobody may sign up with stays as it was written', () => {
+  const written = { id: 'member@other.com', domain: '', isDirect: false };
+  expect(composeAddress(takeApart(written, ['example.com']))).toBe('member@other.com');
+});
+
+test.each(['Admin7', '봄', '봄 밤', '봄-밤', '봄ㅂ', '봄🌸'])('"%s" is no nickname', (text) => {
   expect(getNicknameErrorMessage(text)).not.toBe('');
 });
 

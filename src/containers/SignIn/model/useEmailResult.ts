@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { dropFailedSignInAndRestart } from './leave';
+import { dropFailedSignIn, dropFailedSignInAndRestart, refuseBlocked } from './leave';
 import { showAlreadyUserAlert } from './sleepingAccount';
 import { useSignInResult } from './useSignInResult';
 
@@ -13,6 +13,8 @@ export function useEmailResult(enter: () => void, stopWaiting: () => void, faile
     }
     stopWaiting();
     if (step === 'failed') void dropFailedSignInAndRestart(failedTextKey);
+    else if (step === 'unchecked') void dropFailedSignIn(failedTextKey);
+    else if (step === 'blocked') void refuseBlocked();
     else if (step === 'nickname') navigation.navigate('SignUpInput', { accountType: 'email' });
     else showAlreadyUserAlert(userId);
   });

@@ -15,6 +15,9 @@ interface AddressRowProps {
   onPicked: () => void;
 }
 
+/** For a whole address too: people paste one, or have it filled in. */
+const LONGEST = 61;
+
 /** The two halves of an e-mail address. */
 export const AddressRow = ({
   id,
@@ -33,7 +36,7 @@ export const AddressRow = ({
       onBlur={onLeaveId}
       placeholder={t('emailInput/id')}
       autoFocus
-      maxLength={30}
+      maxLength={LONGEST}
       invalid={invalid}
       style={styles.id}
     />
