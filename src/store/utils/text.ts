@@ -4,6 +4,10 @@ import { t } from '@/store/texts';
 
 export const forceEnterNumber = (text: string) => text.replace(/\D/g, '');
 
+/** With hyphens or without. */
+export const isSamePhone = (one?: string, other?: string) =>
+  forceEnterNumber(one ?? '') === forceEnterNumber(other ?? '');
+
 export function autoHyphenPhone(text: string) {
   const digits = forceEnterNumber(text);
   if (digits.length < 4) return digits;

@@ -8,6 +8,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { isSamePhone } from '@/store/utils/text';
 import { extractInquiryTag } from '../inquiryTag';
 import { validate, type InquiryDraft, type InquiryType } from './model';
 
@@ -67,7 +68,7 @@ export function useOneToOneInquiry(orderId?: string) {
   }: InquiryDraft) {
     if (!type) return false;
     // The shop writes to the account's number, whatever the field holds.
-    if (bySms && phone !== knownPhone) return refuse('oneToOneInquiry/phone/unverified');
+    if (bySms && !isSamePhone(phone, knownPhone)) return refuse('oneToOneInquiry/phone/unverified');
     const address = photo && (await uploadPhoto(photo));
     if (photo && !address) return refuse('oneToOneInquiry/photo/failed');
     if (byEmail && email !== knownEmail && !(await setEmail(email))) return false;

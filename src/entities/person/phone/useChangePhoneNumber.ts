@@ -12,7 +12,7 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { forceEnterNumber } from '@/store/utils/text';
+import { isSamePhone } from '@/store/utils/text';
 import { usePhoneAuth } from './usePhoneAuth';
 
 /** How long a code holds. */
@@ -71,7 +71,6 @@ export function useChangePhoneNumber(successToastText?: string | null, onExpire?
     requestPhoneCode: (phoneNumber: string) => withSingleRun(request)(phoneNumber),
     /** True once the number is stored. False for a wrong code, which is the caller's to tell; nothing after a failure. */
     verifyPhoneCode: (code: string) => withSingleRun(verify)(code),
-    isVerifiedPhoneNumber: (phoneNumber = '') =>
-      forceEnterNumber(verifiedNumber ?? '') === forceEnterNumber(phoneNumber),
+    isVerifiedPhoneNumber: (phoneNumber?: string) => isSamePhone(verifiedNumber, phoneNumber),
   };
 }

@@ -1,11 +1,8 @@
-import { forceEnterNumber } from '@/store/utils/text';
-import type { Orderer, ParsedOrderSheet, SheetField } from '../model/types';
+import { isSamePhone } from '@/store/utils/text';
+import type { ParsedOrderSheet, SheetField } from '../model/types';
 import { getRequestBody } from './OrderSheetSubmitRequestMaker';
 
 type Auth = { phoneNumber?: string };
-
-const isPhoneVerified = ({ ordererContact = '' }: Orderer, { phoneNumber = '' }: Auth) =>
-  forceEnterNumber(ordererContact) === forceEnterNumber(phoneNumber);
 
 /** The first field that stands in the way of paying, and what to say of it; nothing when all is there. */
 function validateOrderSheet(
@@ -19,7 +16,7 @@ function validateOrderSheet(
     [address.contactNumber, 'contactNumber', 'payment/invalid/address'],
     [address.zipCode && address.address, 'zipCode', 'payment/invalid/address'],
     [address.detailAddress, 'detailAddress', 'payment/invalid/address'],
-    [isPhoneVerified(orderer, auth), 'ordererContact', 'payment/noPhoneVerify'],
+    [isSamePhone(orderer.ordererContact, auth.phoneNumber), 'ordererContact', 'payment/noPhoneVerify'],
   ];
   return checks.find(([holds]) => !holds);
 }
