@@ -26,7 +26,7 @@ export function useZZimYoutubers(isFocused: boolean) {
 }
 
 export function useZZimProducts(isFocused: boolean) {
-  const { data } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: ['zzimProducts'],
     queryFn: async () => {
       const page = await requestWishProducts({ pageNumber: 1, pageSize: 5, hasTotalCount: true });
@@ -37,5 +37,5 @@ export function useZZimProducts(isFocused: boolean) {
     staleTime: 0,
     retry: false,
   });
-  return { wishProducts: data?.products, productCount: data?.totalCount };
+  return { wishProducts: data?.products, productCount: data?.totalCount, reload: refetch };
 }

@@ -12,9 +12,16 @@ import { summarise } from './sections';
 
 /** Nothing while the orders aren't known. */
 export function useShoppingSummary(isFocused: boolean) {
-  const { productCount } = useZZimProducts(isFocused);
-  const { data, hasFailed, reload } = useFreshRead(getOrderStatus, isFocused);
-  return { summary: data && summarise(data, productCount), hasFailed, reload };
+  const wishes = useZZimProducts(isFocused);
+  const orders = useFreshRead(getOrderStatus, isFocused);
+  return {
+    summary: orders.data && summarise(orders.data, wishes.productCount),
+    hasFailed: orders.hasFailed,
+    reload: () => {
+      orders.reload();
+      void wishes.reload();
+    },
+  };
 }
 
 export function useBuyConfirmStatus() {
