@@ -6,9 +6,11 @@ jest.mock('@/api/rest/likes', () => ({ deleteLike: () => Promise.reject(new Erro
 jest.mock('@/entities/like/switches', () => ({ creatorLikes: { set: jest.fn() } }));
 jest.mock('@/entities/mission/context', () => ({}));
 jest.mock('@/shared/links', () => ({}));
-jest.mock('@/shared/toasts', () => ({}));
+const mockToast = jest.fn();
+jest.mock('@/shared/toasts', () => ({ toastForPress: () => mockToast }));
 
-test('a heart that gets no answer stays as it was', async () => {
+test('a heart that gets no answer stays as it was, and says so', async () => {
   await setLiked({ MEM_ID: 3, ME: 1 } as FaceMatchMember, false);
   expect(creatorLikes.set).not.toHaveBeenCalled();
+  expect(mockToast).toHaveBeenCalledTimes(1);
 });

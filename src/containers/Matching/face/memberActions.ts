@@ -39,15 +39,17 @@ export function openVideo(member: FaceMatchMember, { MEM_ID, MOV_ID, MOV_NM }: F
 /** The heart turns once the server has agreed. */
 export async function setLiked(member: FaceMatchMember, isLiked: boolean) {
   const toast = toastForPress();
-  if (isLiked) {
-    logEvent('wish_creator', { ...creatorOf(member), place: 'FaceMatch', ce_name: 'wish_creator' });
-    clientAction(actionTypes.FACE_LIKE, String(member.MEM_ID));
-  }
   const request = (isLiked ? addLike : deleteLike)(member.MEM_ID, 0, getUserId(), 'B');
-  if (!(await request.then(isDone, () => false))) return;
+  if (!(await request.then(isDone, () => false))) {
+    toast(t('error/share'));
+    return;
+  }
   creatorLikes.set(heartOf(member), isLiked);
   void outdate(likesKey('B'));
-  if (isLiked) toast(t('addLike/creator'));
+  if (!isLiked) return;
+  logEvent('wish_creator', { ...creatorOf(member), place: 'FaceMatch', ce_name: 'wish_creator' });
+  clientAction(actionTypes.FACE_LIKE, String(member.MEM_ID));
+  toast(t('addLike/creator'));
 }
 
 export async function share({ MEM_ID }: FaceMatchMember, isShown: () => boolean) {
