@@ -52,6 +52,22 @@ test('Home scrolls through all its sections, and a second tap on its tab leads b
   await expect(page.getByRole('button', { name: '검색하기' })).toBeInViewport();
 });
 
+test('Home waits neither for the shop nor for what stands on other screens', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await withoutPopups(phone);
+  for (const path of ['/shop/**', '/api/v2.5/user/profile/**', '/api/v2.5/user/agree/**'])
+    await backend.rule({ path, delayMs: 60_000 });
+  await phone.reload();
+  await phone.tab('홈');
+  await expect(page.getByRole('link', { name: '스킨매칭', exact: true })).toBeVisible({ timeout: 8000 });
+  // The delayed requests would keep the page's connections from the next journey.
+  await page.close();
+});
+
 test('a Home that could not be loaded says so and can be asked for again', async ({
   phone,
   page,

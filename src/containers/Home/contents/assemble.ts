@@ -39,10 +39,8 @@ const extractors = {
   feeds: extractor('FeedUsers', editorial.toFeedGroups),
   review: extractor('Reviews', editorial.toReviewGroups),
   hot: extractHots,
-  async shop(entry: HomeContentsEntry) {
-    const section = extractor('Products', editorial.loadProductGroups)(entry);
-    return section.type === 'Empty' ? section : toSection(section.type, await section.content);
-  },
+  // Its section asks the shop by itself: Home would wait for it.
+  shop: extractor('Products', (groups: editorial.ProductGroupRow[]) => ({ groups, madeAt: Date.now() })),
   matching({ content }: HomeContentsEntry) {
     const [row = {}] = nullFilterParseJson<editorial.MatchingDiscountRow>(content, []);
     if (Object.keys(row).length === 0) return undefined;

@@ -117,13 +117,17 @@ export const toReviewGroups = (rows: PostRow[]) =>
     })),
   );
 
-/** None when the shop doesn't answer. A product that it doesn't know leaves a gap in its group. */
-export async function loadProductGroups(
-  rows: { title: string; items: { productId: number }[]; products: number[] }[],
-) {
+export interface ProductGroupRow {
+  title: string;
+  items: { productId: number }[];
+  products: number[];
+}
+
+/** A product that the shop doesn't know leaves a gap in its group. */
+export async function loadProductGroups(rows: readonly ProductGroupRow[]) {
   const numbers = new Set(rows.flatMap(({ items }) => items.map(({ productId }) => productId)));
   const { response } = await fetchProducts([...numbers]);
-  if (!response) return [];
+  if (!response) throw new Error('The products did not come');
   return rows.map(({ title, products }) => ({
     title,
     products: products.map((productNo) => response.find(({ id }) => id === productNo)),

@@ -90,7 +90,7 @@ const registry: { [Type in Section['type']]?: Entry<SectionOf<Type>> } = {
   ),
   FeedUsers: boxed(GROUPS_HEIGHT, ({ content }) => <FeedUsers feedUsers={content} />),
   Reviews: boxed(GROUPS_HEIGHT, ({ content }) => <Reviews data={content} />),
-  Products: boxed(PRODUCTS_HEIGHT, ({ content }) => <Products productGroups={content} />),
+  Products: boxed(PRODUCTS_HEIGHT, ({ content }) => <Products {...content} />),
   MatchingDiscount: boxed(MatchingDiscountHeight, ({ content }) => <MatchingDiscount content={content} />),
   RecommendedSkinMatchingCosmetics: boxed(SKIN_HEIGHT, ({ content }) => (
     <SkinMatchingCosmetics {...content} />

@@ -1,5 +1,7 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
+import { LoadingSpinner, RetryButton } from '@/components/Loading';
 import { SnapSection } from '@/components/Parallax';
 import { CachedImage } from '@/components/Pictures';
 import type { HomeProduct } from '@/entities/product/homeProducts';
@@ -7,11 +9,13 @@ import { getDiscountRate } from '@/entities/product/price';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
+import { queryClient, screenRead } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { ContentOf } from '../../contents/assemble';
+import { loadProductGroups } from '../../contents/editorial';
 import { contentWidth, PageTitle, sectionStyles } from '../parts';
 import { logProductClick, Price, productStyles } from './product';
 
@@ -64,10 +68,28 @@ function ProductItem({ product }: { product: HomeProduct }) {
   );
 }
 
-export const Products = memo(function Products({ productGroups }: { productGroups: ContentOf<'Products'> }) {
+/** The products are read once for each Home that was loaded, however often the list draws the section. */
+export const Products = memo(function Products({ groups, madeAt }: ContentOf<'Products'>) {
+  const { data, isError, refetch } = useQuery(
+    {
+      ...screenRead,
+      staleTime: Infinity,
+      queryKey: ['homeProducts', madeAt],
+      queryFn: () => loadProductGroups(groups),
+      placeholderData: keepPreviousData,
+    },
+    queryClient,
+  );
+  if (!data) {
+    return (
+      <View style={styles.missing}>
+        {isError ? <RetryButton onPress={() => void refetch()} /> : <LoadingSpinner />}
+      </View>
+    );
+  }
   return (
     <SnapSection
-      data={productGroups}
+      data={data}
       width={contentWidth}
       height={contentHeight}
       renderItem={({ item: { title, products }, normalizedScroll }) => (
@@ -89,6 +111,7 @@ export const Products = memo(function Products({ productGroups }: { productGroup
 });
 
 const styles = StyleSheet.create({
+  missing: { ...layout.center, height: contentHeight },
   item: { height: unit2x(284), justifyContent: 'space-between' },
   name: { marginBottom: unit2x(4) },
   listPrice: {
