@@ -59,7 +59,7 @@ test('a banner that was opened stays away', async ({ phone, page }) => {
   await expect(fullBanner(phone)).toBeHidden();
   // Nothing lies over the page that was asked for; the next popup waits at home.
   await expect(discount(phone)).toBeHidden();
-  await page.getByText('오늘은 그만 볼래요').click();
+  await page.getByText('눌러서 닫기').click();
   await phone.tab('홈');
   await expect(discount(phone)).toBeVisible();
 

@@ -7,7 +7,7 @@ test('ten liked cosmetics bring up the store review, once', async ({ phone, page
   // The app keeps its options again once it has read them.
   await page.waitForFunction(() => localStorage.getItem('options')?.includes('tooltip'));
   await phone.tab('랭킹');
-  await page.getByText('오늘은 그만 볼래요').click();
+  await page.getByText('눌러서 닫기').click();
   const prompt = page.getByRole('dialog').last();
   await expect(prompt).toBeHidden();
   await page.getByRole('checkbox', { name: '좋아요', checked: false }).first().click();

@@ -25,7 +25,7 @@ test('five tabs lie at the bottom, and the one that shows says so', async ({ pho
   await expect(news).toBeHidden();
 
   await phone.tab('랭킹');
-  await page.getByText('오늘은 그만 볼래요').click();
+  await page.getByText('눌러서 닫기').click();
   const best = page.getByRole('link', { name: /^1 / });
   await expect(best).toBeInViewport();
   await page.mouse.move(180, 450);

@@ -8,7 +8,7 @@ const SECRET = '엄마 생신 선물';
 
 async function visitRank(phone: Phone) {
   await phone.tab('랭킹');
-  await button(phone, /오늘은 그만 볼래요/).click();
+  await button(phone, /눌러서 닫기/).click();
 }
 
 /** Goes through all five tabs as on a first visit, with every hint and popup, and notes what is personal. */
