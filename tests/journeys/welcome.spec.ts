@@ -17,9 +17,9 @@ test('a new member takes all four matchings and is paid for each', async ({ phon
   await phone.go('SkinMatching');
   await answerSkinQuestions(phone);
   await earned(500);
-  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
   await expect(page.getByText('스킨매칭 완료!')).toBeVisible();
-  await phone.back();
+  await page.getByText('닫기', { exact: true }).click();
+  await expect(page.getByText('내 피부타입으로 저장했어요')).toBeVisible();
 
   await phone.go('GoingCosmeticMatching', { shopId: 10, goodsNo: 10004 });
   await earned(1500);
