@@ -1,4 +1,4 @@
-import type { AttendanceEventMeta, PrizeButton } from '../../../src/entities/mission/settings/attendance';
+import type { AttendanceEventMeta, PrizeButton } from '../../../src/containers/Missions/attendance/settings';
 import { DAY } from '../../time';
 import { now } from '../../world';
 import { attendance, dayOf } from '../../world/missions';

@@ -1,4 +1,7 @@
-import type { ChallengeClientMeta, QuestClientMeta } from '../../../src/entities/mission/settings/challenge';
+import type {
+  ChallengeClientMeta,
+  QuestClientMeta,
+} from '../../../src/containers/Challenges/challenge/settings';
 import { challenge, quest } from '../../world/missions';
 import { prizeOf } from '../../world/missions/progress';
 import { FIRST_POST } from '../../world/posts';

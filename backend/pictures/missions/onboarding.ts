@@ -1,4 +1,4 @@
-import type { MatchOnboardingMeta } from '../../../src/entities/mission/settings/onboarding';
+import type { MatchOnboardingMeta } from '../../../src/containers/Missions/onboarding/settings';
 import { pictogram } from '../icons';
 import { box } from '../sketch';
 import {

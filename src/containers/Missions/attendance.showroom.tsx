@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { PressRow } from '@/components/PressRow';
 import { Page } from '@/components/Shelf';
-import type { AttendancePopup } from '@/entities/mission/settings/attendance';
+import type { AttendancePopup } from './attendance/settings';
 import { getProductImgUri } from '@/store/urls/content';
 import { c, font, layout } from '@/theme';
 import { OnBoardingDailyCompletePopup } from './attendance/OnBoardingDailyCompletePopup';

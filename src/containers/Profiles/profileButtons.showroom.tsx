@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Page, Shelf } from '@/components/Shelf';
 import { UserShareProfile } from '@/entities/profile/card/UserShareProfile';
-import { PersonalColorButton, ProfileQivButtons } from '@/entities/profile/ProfileQivButtons';
+import { PersonalColorButton, ProfileQivButtons } from './ProfileQivButtons';
 import { ScrollView } from 'react-native';
 
 export const title = '프로필 버튼과 공유 카드';

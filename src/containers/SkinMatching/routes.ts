@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
 import { text } from '@/shared/links/fields';
-import type { SkinMatchHistoryItem } from '@/entities/skinType/history';
+import type { SkinMatchHistoryItem } from './history/history';
 import type { ResultParams } from './result/data';
 
 type SkinMatchingRoutes = {

@@ -7,8 +7,6 @@ import { getProductImgUri } from '@/store/urls/content';
 import { emptyFunc } from '@/store/utils/navigation';
 import { c, font, unit2x } from '@/theme';
 import { Thumbnail } from '@/video-player/Thumbnail';
-import { createNormalUserIcon } from '../person/userIcon';
-import { Card } from '../person/UserNamePlate';
 import { BrandProduct } from './BrandProduct';
 import { CosmeticsHorizontalCard } from './CosmeticsHorizontalCard';
 import { CosmeticsVerticalMid } from './CosmeticsVerticalMid';
@@ -73,9 +71,8 @@ export const Content = () => (
         )}
       />
     </Shelf>
-    <Shelf name="Card, Progress">
+    <Shelf name="Progress">
       <View style={styles.row}>
-        <Card thumbnail={picture(10160)} user={createNormalUserIcon(1002, '초코라떼한잔')} />
         <Progress current={2} max={12} />
       </View>
     </Shelf>

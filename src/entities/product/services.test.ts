@@ -2,7 +2,6 @@ import type { ProductCard, ProductOption, SummaryCategory } from '@/api/shop';
 import { addTexts } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { flatTreeByDepth, toCommerceCategoryFromSummary } from './categories';
-import { getDeliveryDateText, getProductInfos } from './detail';
 import {
   applyThousandSeparator,
   attachHttpsToHtml,
@@ -12,7 +11,6 @@ import {
 } from './formats';
 import { getMatchedCoupon, getMatchingDiscountContextData, toEventItemDetail } from './matchingDiscount';
 import { createOptionNodes } from './options';
-import { getAveragePoint } from './reviewTab';
 import { getProductSearchRequest } from './search';
 import { texts } from './texts';
 
@@ -26,7 +24,6 @@ test.each([
   [convertDate(undefined), ''],
   [attachHttpsToHtml('<a href="//a"><img src="//b">'), '<a href="//a"><img src="https://b">'],
   [getUnbuyable({ saleStatusType: 'READY', soldout: true }).unbuyableReason, '판매 준비 중'],
-  [getDeliveryDateText({ deliveryDate: { daysAfterPurchase: 5 } }), '결제 후 4~5일 안에 도착해요'],
 ])('%s is written as %s', (written, expected) => expect(written).toBe(expected));
 
 test('the children of a summary come by their counts', () => {
@@ -87,25 +84,6 @@ test('an option is sold out when all below it are, but only in a tree', () => {
     }).map((node) => node.soldOut);
   expect(soldOut('MULTI')).toEqual([true, false, true, false]);
   expect(soldOut('FLAT')).toEqual([false, false, true, false]);
-});
-
-test('duty information that says nothing is left out', () => {
-  const partner = { companyName: '', ownerName: '', businessRegistrationNo: '', phone: '' };
-  expect(getProductInfos('{"contents":[{"용량":"50ml"},{}]}', partner)[0]?.descriptions).toEqual([
-    { title: '용량', content: '50ml' },
-  ]);
-  expect(getProductInfos('no JSON', partner).map(({ title }) => title)).toEqual(['판매자 정보']);
-});
-
-test('cosmetics weigh as much as they have reviews', () => {
-  expect(
-    getAveragePoint([
-      { stat: { totalReview: 10, pointAverage: 4 } },
-      { stat: { totalReview: 30, pointAverage: 5 } },
-      {},
-    ]),
-  ).toBe(4.75);
-  expect(getAveragePoint([{}])).toBe(0);
 });
 
 describe('the matching discount', () => {

@@ -1,5 +1,5 @@
 import { trendGoods } from '../../../backend/graphql/resolvers/trends';
-import type { TrendGoods } from '../../../src/entities/trend/trend';
+import type { TrendGoods } from '../../../src/containers/Trend/trend';
 import { expect } from '../fixture';
 import { tour, type Hands } from './guide';
 

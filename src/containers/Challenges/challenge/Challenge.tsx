@@ -7,12 +7,7 @@ import { CommonCustomPopUp } from '@/components/Popup';
 import type { ScreenProps } from '@/components/screens';
 import { EventRows } from '@/entities/mission/page/EventRows';
 import { EmptyEvent } from '@/entities/mission/page/pieces';
-import type {
-  ApplyOutcome,
-  ChallengeClientMeta,
-  ChallengeContentRow,
-  ChallengePageEvent,
-} from '@/entities/mission/settings/challenge';
+import type { ApplyOutcome, ChallengeClientMeta, ChallengeContentRow, ChallengePageEvent } from './settings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { unit2x } from '@/theme';
 import { Giveaway } from './giveaway/Giveaway';

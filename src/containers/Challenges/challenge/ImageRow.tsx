@@ -8,7 +8,7 @@ import { VectorAnimation, type AnimationData } from '@/components/VectorAnimatio
 import { lottieSources } from '@/entities/mission/lottieSources';
 import { BoardPicture, placed } from '@/entities/mission/page/pieces';
 import { isCompletedAll } from '@/entities/mission/seasonEvents';
-import type { ChallengePageEvent, ImageRowParams, ImageSlide } from '@/entities/mission/settings/challenge';
+import type { ChallengePageEvent, ImageRowParams, ImageSlide } from './settings';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';

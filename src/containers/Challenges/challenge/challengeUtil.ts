@@ -1,10 +1,6 @@
 import dayjs from 'dayjs';
 import { downloadJson } from '@/api/files';
-import type {
-  ChallengeClientMeta,
-  ChallengeItem,
-  QuestClientMeta,
-} from '@/entities/mission/settings/challenge';
+import type { ChallengeClientMeta, ChallengeItem, QuestClientMeta } from './settings';
 import type { SeasonEvent, SeasonProgress } from '@/entities/mission/types';
 import { getRegisteredDate } from '@/store/session/newUser';
 import { getChallengeClientMetaUri, getQuestClientMetaUri } from '@/store/urls/content';

@@ -8,11 +8,7 @@ import { useEventState } from '@/entities/mission/changes';
 import type { EventRowsHandle } from '@/entities/mission/page/EventRows';
 import { isOpenChallenge, openChallengeId } from '@/entities/mission/schedule';
 import { getMeta, reloadUserSeasonEvents } from '@/entities/mission/seasonEvents';
-import type {
-  AppliedGiveawaysParams,
-  ApplyPopupParams,
-  ChallengePageEvent,
-} from '@/entities/mission/settings/challenge';
+import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from './settings';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { unit2x } from '@/theme';
 import { Band, Blank } from '@/components/Layout';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
-import { DailyGoodsAddButton } from '@/entities/mission/pouch/DailyGoodsAddButton';
+import { DailyGoodsAddButton } from './DailyGoodsAddButton';
 import type { OnClickHeaderContent } from '../model/tabs';
 import type { Detail } from '../page/useNewCosmetics';
 import { useGoToMatching } from '../page/useGoToMatching';

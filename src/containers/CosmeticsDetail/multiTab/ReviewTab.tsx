@@ -11,7 +11,7 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { SlideUp, SortModal } from '@/components/Sheet';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
 import type { Option } from '@/entities/cosmetic/options/rules';
-import { ReviewCard } from '@/entities/review/cards/ReviewCard';
+import { ReviewCard } from '../reviews/ReviewCard';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
 import {
   ReviewTagFilterModal,

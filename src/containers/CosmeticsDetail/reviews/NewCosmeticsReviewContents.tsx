@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useIsShown } from '@/components/screens/shown';
 import { t } from '@/store/texts';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { NewCosmeticsReviewFilterModal } from '@/entities/review/filters/NewCosmeticsReviewFilterModal';
+import { NewCosmeticsReviewFilterModal } from './NewCosmeticsReviewFilterModal';
 import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Subject } from '../model/logs';

@@ -9,8 +9,8 @@ import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
 import { votesOf } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
-import { ReviewMenuButton } from '@/entities/review/menu/ReviewMenuButton';
-import { useVideoConversion } from '@/entities/review/media/useVideoConversion';
+import { ReviewMenuButton } from './ReviewMenuButton';
+import { useVideoConversion } from './useVideoConversion';
 import {
   getReviewUserSkinTypeText,
   ReviewOptionChip,

@@ -11,7 +11,7 @@ import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { openReviewMedia, pictureOf, PlayCover } from '@/entities/review/media/MediaTile';
 import { UploadProgressBar } from '@/entities/review/media/UploadProgressBar';
-import type { useVideoConversion } from '@/entities/review/media/useVideoConversion';
+import type { useVideoConversion } from './useVideoConversion';
 import type { ReviewMediaEntry } from '@/entities/review/record';
 import { DirectVideoPlayer } from '@/video-player';
 import { FastImageWithColorPlaceholder } from '../header/FastImageWithColorPlaceholder';

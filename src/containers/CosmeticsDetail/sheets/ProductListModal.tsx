@@ -13,7 +13,7 @@ import { Blank } from '@/components/Layout';
 import { ListEnd } from '@/components/RecyclingList';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { HomeProduct } from '@/entities/product/homeProducts';
-import { ProductCard } from '@/entities/product/ProductCard';
+import { ProductCard } from './ProductCard';
 import { openShopProduct, readOnSale } from '../model/products';
 
 /** `open` ends once the person sees where to buy, or why not. */

@@ -6,8 +6,8 @@ import {
   getRecommendedCosmeticsHeight,
   RecommendedCosmetics,
 } from '@/entities/cosmetic/RecommendedCosmetics';
-import { EventStatus } from '@/entities/mission/home/EventStatus';
-import { MatchingOnboardingButton } from '@/entities/mission/home/MatchingOnboardingButton';
+import { EventStatus } from '../missions/EventStatus';
+import { MatchingOnboardingButton } from '../missions/MatchingOnboardingButton';
 import { isTitleLong, RecommendedVideo } from '@/entities/video/RecommendedVideo';
 import { color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
 import { CardViewComponent, CardViewHeight } from '../cards/cardViews';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { SnapSection } from '@/components/Parallax';
-import { Card, NamePlate } from '@/entities/person/UserNamePlate';
+import { Card, NamePlate } from './UserNamePlate';
 import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { unit2x } from '@/theme';

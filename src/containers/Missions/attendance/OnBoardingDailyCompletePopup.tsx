@@ -6,7 +6,7 @@ import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { Pill } from '@/entities/mission/CardModal';
 import { FireworkAnim } from '@/entities/mission/FireworkAnim';
-import type { AttendancePopup } from '@/entities/mission/settings/attendance';
+import type { AttendancePopup } from './settings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';

@@ -12,13 +12,7 @@ import {
   placed,
   StackedSlides,
 } from '@/entities/mission/page/pieces';
-import type {
-  AlarmInfo,
-  AttendanceRow,
-  AttendanceTopBoard,
-  LoopBackground,
-  StampBoard,
-} from '@/entities/mission/settings/attendance';
+import type { AlarmInfo, AttendanceRow, AttendanceTopBoard, LoopBackground, StampBoard } from './settings';
 import type { EventShare } from '@/entities/mission/settings/common';
 import { ymdDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';

@@ -1,5 +1,5 @@
 import { shopEventMoney } from '@/api/rest/orders';
-import type { AttendanceEventMeta, PrizeButton } from '@/entities/mission/settings/attendance';
+import type { AttendanceEventMeta, PrizeButton } from './settings';
 import { onUserChange } from '@/store/session';
 
 export const GRANTED = 1;

@@ -1,6 +1,6 @@
 import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
-import type { AlarmInfo } from '@/entities/mission/settings/attendance';
+import type { AlarmInfo } from './settings';
 import { showShortToast } from '@/shared/toasts';
 
 /** Asks to be told of the next event, and says how that went. */

@@ -1,4 +1,4 @@
-import type { AttendancePopup, DatedPicture } from '@/entities/mission/settings/attendance';
+import type { AttendancePopup, DatedPicture } from './settings';
 import { formatText } from '@/store/texts';
 
 /** What the popup says and shows for so many stamps. */

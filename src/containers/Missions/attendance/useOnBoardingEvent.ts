@@ -9,7 +9,7 @@ import { isJudge } from '@/config/environment';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { saveMetaSchedule } from '@/entities/mission/schedule';
-import type { AttendanceEventMeta } from '@/entities/mission/settings/attendance';
+import type { AttendanceEventMeta } from './settings';
 import { toastForPress } from '@/shared/toasts';
 import { ymdDate } from '@/store/dates';
 import { useOnMount } from '@/store/hooks/timing';

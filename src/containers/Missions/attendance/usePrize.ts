@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { isOpenChallenge } from '@/entities/mission/schedule';
-import type { AttendanceEventMeta, PrizeButton } from '@/entities/mission/settings/attendance';
+import type { AttendanceEventMeta, PrizeButton } from './settings';
 import { opener } from '@/platform/opener';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useOnMount } from '@/store/hooks/timing';

@@ -4,7 +4,7 @@ import { actionTypes, clientAction, matchOnboardingShowHours } from '@/entities/
 import { Backdrop, LinkedImage } from '@/entities/mission/page/pieces';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
 import type { EventShare } from '@/entities/mission/settings/common';
-import type { OnboardingBlock, TimeTable } from '@/entities/mission/settings/onboarding';
+import type { OnboardingBlock, TimeTable } from './settings';
 import { getEventEndTime } from '@/store/session/newUser';
 import { color, font, unit2x } from '@/theme';
 import { TopBoardControls } from '../TopBoardControls';

@@ -4,7 +4,7 @@ import { lastHistoryInfo, myMissionId } from '@/entities/mission/context';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { loadAllMissions } from '@/entities/mission/load';
 import { emptyMissionNewUser, onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
-import type { MatchOnboardingMeta } from '@/entities/mission/settings/onboarding';
+import type { MatchOnboardingMeta } from './settings';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { NothingHere } from '@/components/Page';
-import { MissionStatus } from '@/entities/mission/onboarding/MissionStatus';
+import { MissionStatus } from './MissionStatus';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';

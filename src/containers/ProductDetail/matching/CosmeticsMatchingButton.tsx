@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
-import type { ProductDetailData } from '@/entities/product/detail';
+import type { ProductDetailData } from '../page/detail';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';

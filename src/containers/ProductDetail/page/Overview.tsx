@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Image, LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
-import type { Seller } from '@/entities/product/detail';
+import type { Seller } from './detail';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';

@@ -1,7 +1,7 @@
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
-import type { ProductDetailData } from '@/entities/product/detail';
-import type { ReviewTabData } from '@/entities/product/reviewTab';
+import type { ProductDetailData } from './detail';
+import type { ReviewTabData } from './reviewTab';
 import { getCurrentRouteName } from '@/store/navigation';
 import type { ProductPage } from './useProductPage';
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { ProductDetailData } from '@/entities/product/detail';
+import type { ProductDetailData } from './detail';
 import { moneyWon } from '@/entities/product/formats';
 import {
   getMatchingDiscountContextData,

@@ -1,4 +1,4 @@
-import type { Seller } from '@/entities/product/detail';
+import type { Seller } from './detail';
 import navigation from '@/store/navigation';
 
 export function openSeller({ type, id }: Pick<Seller, 'type' | 'id'>) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { useIsShown } from '@/components/screens/shown';
-import { detailProduct, loadCoupons, type ProductDetailData } from '@/entities/product/detail';
+import { detailProduct, loadCoupons, type ProductDetailData } from './detail';
 import { productKey } from '@/entities/product/keys';
 import { postRecentProduct } from '@/entities/product/lists';
 import type { MatchingEventContext } from '@/entities/product/matchingDiscount';

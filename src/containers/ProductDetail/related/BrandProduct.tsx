@@ -5,7 +5,7 @@ import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage } from '@/components/Pictures';
 import { brandLikes } from '@/entities/like/switches';
 import { ProductCardW156 } from '@/entities/product/cards';
-import type { Seller } from '@/entities/product/detail';
+import type { Seller } from '../page/detail';
 import type { Product } from '@/entities/product/product';
 import { ProductStrip } from '@/entities/product/ProductStrip';
 import { getProductSearchRequest, LIMIT, searchCommerceProduct } from '@/entities/product/search';

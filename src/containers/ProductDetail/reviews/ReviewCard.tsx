@@ -1,7 +1,7 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import type { TabReview } from '@/entities/product/reviewTab';
+import type { TabReview } from '../page/reviewTab';
 import { LightReviewTags } from '@/entities/review/parts';
 import type { ReviewMediaItem } from '@/entities/review/reviewWithLike';
 import { getDotFormattedDate } from '@/store/dates';

@@ -1,6 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { attachCountUnit } from '@/entities/product/formats';
-import type { TabReview } from '@/entities/product/reviewTab';
+import type { TabReview } from '../page/reviewTab';
 import { SeeAllButton } from '@/entities/product/SectionHeader';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';

@@ -2,7 +2,7 @@ import { Fragment, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { NothingHere } from '@/components/Page';
-import type { ReviewTabData, TabReview } from '@/entities/product/reviewTab';
+import type { ReviewTabData, TabReview } from '../page/reviewTab';
 import { GoodsSelector } from '@/entities/review/GoodsSelector';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canShowReviewStatistics, ReviewStatistics } from '@/entities/review/ReviewStatistics';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
-import type { DescriptionGroup, ProductDetailData } from '@/entities/product/detail';
+import type { DescriptionGroup, ProductDetailData } from '../page/detail';
 import { HtmlBlock } from '@/platform/pageFrame/HtmlBlock';
 import { t } from '@/store/texts';
 import { color, font, unit2x, vh } from '@/theme';

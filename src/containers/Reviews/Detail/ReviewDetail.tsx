@@ -5,7 +5,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
-import { ReviewDetailCard } from '@/entities/review/cards/ReviewDetailCard';
+import { ReviewDetailCard } from './ReviewDetailCard';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canDeleteReview, canModifyReview, filterReviewUploadFiles } from '@/entities/review/record';

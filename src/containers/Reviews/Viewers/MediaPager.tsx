@@ -4,7 +4,7 @@ import { layout, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
 import { ImageZoomViewer, STANDARD_SCALE_VALUE } from '@/components/Zoom/ImageZoomViewer';
 import { MediaPicture } from '@/entities/review/media/MediaTile';
-import { ReviewShortMediaItem, type Playback } from '@/entities/review/media/ReviewShortMediaItem';
+import { ReviewShortMediaItem, type Playback } from './ReviewShortMediaItem';
 
 export interface MediaPage {
   /** The photo, or the video's thumbnail. */

@@ -11,7 +11,7 @@ import { color, isIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Gradient } from '@/components/Drawing/Gradient';
 import type { ScreenProps } from '@/components/screens';
-import { ReviewShortCard } from '@/entities/review/cards/ReviewShortCard';
+import { ReviewShortCard } from './ReviewShortCard';
 import type { OptionLook } from '@/entities/review/parts';
 import type { Review } from '@/entities/review/record';
 import { ReviewsFailed } from '../parts/DarkPage';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { Playback } from '@/entities/review/media/ReviewShortMediaItem';
+import type { Playback } from './ReviewShortMediaItem';
 
 /** The video of a pager. It stands on the first page and plays only there. */
 export function usePlayback(startIndex: number) {

@@ -1,6 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { folderNameOf, type Folder } from '@/entities/saved/folders';
-import { EditBar } from '@/entities/saved/ZZimEditButton';
+import { EditBar } from '../parts/ZZimEditButton';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';

@@ -7,7 +7,7 @@ import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmeti
 import { likesKey } from '@/entities/like/keys';
 import { readSavedCosmetics } from '@/entities/saved/folders';
 import { selectedTabApiCode } from '@/entities/saved/kinds';
-import { alreadyClickCosmeticItem, filterDeletedItemWithParameter } from '@/entities/saved/selection';
+import { alreadyClickCosmeticItem, filterDeletedItemWithParameter } from '../parts/selection';
 import { toastForPress } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { outdate } from '@/store/queryCache';

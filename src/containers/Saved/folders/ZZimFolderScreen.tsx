@@ -5,7 +5,7 @@ import { Waiting } from '@/components/Page';
 import { DragHandle, SortableList } from '@/components/SortableList';
 import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
 import type { Folder } from '@/entities/saved/folders';
-import { ImageLabel } from '@/entities/saved/ImageLabel';
+import { ImageLabel } from '../parts/ImageLabel';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, getHitslop, layout, unit2x, vh } from '@/theme';

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { LoadingCover } from '@/components/Loading';
-import { ImageLabel } from '@/entities/saved/ImageLabel';
-import { renderViews, type RowParams } from '@/entities/saved/views';
-import { ZZimEditButton } from '@/entities/saved/ZZimEditButton';
-import { ZZimListHeader } from '@/entities/saved/ZZimListHeader';
+import { ImageLabel } from '../parts/ImageLabel';
+import { renderViews, type RowParams } from '../parts/views';
+import { ZZimEditButton } from '../parts/ZZimEditButton';
+import { ZZimListHeader } from '../parts/ZZimListHeader';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import type { Editing } from '../lists/editing';

@@ -4,7 +4,7 @@ import { AnimatedTopButton } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { RecyclingList, type ListPages } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
-import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '@/entities/saved/ZZimEditButton';
+import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '../parts/ZZimEditButton';
 import { layout, unit2x, vh } from '@/theme';
 
 interface SavedListProps<Row> {

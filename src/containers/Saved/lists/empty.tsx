@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ImageLabel } from '@/entities/saved/ImageLabel';
+import { ImageLabel } from '../parts/ImageLabel';
 import { t } from '@/store/texts';
 
 const guides = {

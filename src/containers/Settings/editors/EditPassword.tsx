@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text, View, type TextInput } from 'react-native';
 import { LoadingSpinner } from '@/components/Loading';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
-import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
+import KeyboardDoneBar from '../parts/KeyboardDoneBar';
 import { keyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';

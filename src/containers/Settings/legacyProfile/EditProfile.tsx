@@ -3,7 +3,7 @@ import { useKeyboardHandler } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { IsIOS } from '@/config/environment';
-import KeyboardDoneBar from '@/entities/person/editors/KeyboardDoneBar';
+import KeyboardDoneBar from '../parts/KeyboardDoneBar';
 import { UserFieldItem } from '@/entities/person/fields';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
 import { useAppSelector } from '@/store/hooks/state';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Page, Shelf } from '@/components/Shelf';
-import { ProductCard } from '@/entities/product/ProductCard';
 import { getProductImgUri } from '@/store/urls/content';
 import { unit2x } from '@/theme';
 import { CategoryTabBar } from '../store/tabBars';
@@ -15,13 +14,6 @@ const named = {
   name: '촉촉한 과즙 틴트 가을 한정 기획 세트 (4.5g + 미니 증정)',
   price: 18_000,
 };
-const summary = {
-  ...named,
-  thumbnail: { uri: image },
-  originalPrice: 24_000,
-  saleState: 'ONSALE',
-  soldOut: false,
-};
 
 export function Content() {
   const [isSelected, setSelected] = useState(false);
@@ -29,12 +21,6 @@ export function Content() {
   const card = { ...named, image, originData: !isSelected, onPress: setSelected };
   return (
     <Page>
-      <Shelf name="ProductCard">
-        <View style={styles.column}>
-          <ProductCard product={{ ...summary, isMatchingDiscount: true }} />
-          <ProductCard product={{ ...summary, soldOut: true }} />
-        </View>
-      </Shelf>
       <Shelf name="Product">
         <View style={styles.row}>
           <Product {...card} />
@@ -54,6 +40,5 @@ export function Content() {
 }
 
 const styles = StyleSheet.create({
-  column: { rowGap: unit2x(12) },
   row: { flexDirection: 'row', columnGap: unit2x(14) },
 });

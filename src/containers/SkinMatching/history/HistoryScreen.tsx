@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { History, keptResultHead } from '@/components/History';
 import type { ScreenProps } from '@/components/screens';
-import { useSkinMatchingHistory } from '@/entities/skinType/history';
+import { useSkinMatchingHistory } from './history';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { Empty, rematch, SkinMatch } from './SkinMatch';

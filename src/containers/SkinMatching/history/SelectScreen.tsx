@@ -1,6 +1,6 @@
 import { ChooseResult } from '@/components/History/ChooseResult';
 import type { ScreenProps } from '@/components/screens';
-import { useSkinMatchingHistory } from '@/entities/skinType/history';
+import { useSkinMatchingHistory } from './history';
 import { t } from '@/store/texts';
 import { uniqueBy } from '@/store/utils/lists';
 import { keepChosenSkinType } from '../model/keep';

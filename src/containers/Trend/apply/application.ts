@@ -1,5 +1,5 @@
 import type { OnAddComment } from '@/entities/comment/board/types';
-import { trendTypes, type TrendGoods, type TrendPollItem } from '@/entities/trend/trend';
+import { trendTypes, type TrendGoods, type TrendPollItem } from '../trend';
 
 /** Everything that the form needs of its trend: it never loads that itself. */
 export interface TrendApplyFormParams {

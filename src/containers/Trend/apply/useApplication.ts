@@ -7,7 +7,7 @@ import { openImgPicker, type PickedImage } from '@/api/media/pickers';
 import { useComments } from '@/entities/comment/board/useComments';
 import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { getTrendPostTypeForLog, trendKey } from '@/entities/trend/trend';
+import { getTrendPostTypeForLog, trendKey } from '../trend';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';

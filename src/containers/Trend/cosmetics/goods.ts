@@ -1,4 +1,4 @@
-import { trendTypes, type TrendGoods } from '@/entities/trend/trend';
+import { trendTypes, type TrendGoods } from '../trend';
 import { images, type PackagedImage } from '@/theme/images';
 
 /** The product that participants receive and review. */

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { trendTypes } from '@/entities/trend/trend';
+import { trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { bg, c, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';

@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { HomeButton, ShareButton } from '@/components/Header';
 import { Gone, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { getTrendPostTypeForLog, trendKey, trendTypes } from '@/entities/trend/trend';
+import { getTrendPostTypeForLog, trendKey, trendTypes } from '../trend';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';

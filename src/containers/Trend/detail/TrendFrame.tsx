@@ -10,7 +10,7 @@ import { useHideByScroll } from '@/components/Scroll';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { useCommentCount } from '@/entities/comment/board/useCommentCount';
 import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
-import { getTrendPostTypeForLog, type TrendRecord } from '@/entities/trend/trend';
+import { getTrendPostTypeForLog, type TrendRecord } from '../trend';
 import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { countWith, createSwitch } from '@/store/hooks/switch';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { trendTypes, type TrendRecord } from '@/entities/trend/trend';
+import { trendTypes, type TrendRecord } from '../trend';
 
 /** "none": there is no apply button. */
 export type ApplyButtonState =

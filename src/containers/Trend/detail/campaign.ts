@@ -4,7 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { getContentsLog } from '@/entities/comment/contents';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
-import { trendTypes, type TrendRecord } from '@/entities/trend/trend';
+import { trendTypes, type TrendRecord } from '../trend';
 import { opener } from '@/platform/opener';
 import { previewFactories, sharePreview } from '@/shared/links';
 import navigation from '@/store/navigation';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Band, Blank } from '@/components/Layout';
 import type { SheetHandle } from '@/components/Sheet';
-import { trueThenFalse, type TrendRecord } from '@/entities/trend/trend';
+import { trueThenFalse, type TrendRecord } from '../trend';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';

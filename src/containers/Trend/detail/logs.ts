@@ -1,5 +1,5 @@
 import { logEvent } from '@/api/logging/analytics';
-import { getTrendPostTypeForLog, type TrendGoods, type TrendRecord } from '@/entities/trend/trend';
+import { getTrendPostTypeForLog, type TrendGoods, type TrendRecord } from '../trend';
 import type { ApplyButtonState } from './buttonState';
 
 /** What every event of a trend's page tells of it. */

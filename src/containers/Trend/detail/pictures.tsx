@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { getImageSize } from '@/api/media/images';
 import { BarButton } from '@/components/Form/BarButton';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
-import { isVideoFile, trendTypes } from '@/entities/trend/trend';
+import { isVideoFile, trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { getSamplingTrendImage, getSurveyTrendImage, getTrendRecruitImage } from '@/store/urls/content';
 import { makeTrendsImageUrl } from '@/store/urls/media';

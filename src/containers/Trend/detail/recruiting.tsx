@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
 import { BulletText, RichText } from '@/components/RichText';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { trendTypes } from '@/entities/trend/trend';
+import { trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { getTrendServiceIntroImage } from '@/store/urls/media';

@@ -3,13 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { StagingLabel } from '@/components/Layout/StagingLabel';
 import { CachedImage } from '@/components/Pictures';
-import {
-  getRecruitingType,
-  isVideoFile,
-  trendTypes,
-  type RecruitingType,
-  type TrendRecord,
-} from '@/entities/trend/trend';
+import { getRecruitingType, isVideoFile, trendTypes, type RecruitingType, type TrendRecord } from '../trend';
 import { t } from '@/store/texts';
 import { makeTrendsImageUrl } from '@/store/urls/media';
 import { toCommaNumber } from '@/store/utils/text';

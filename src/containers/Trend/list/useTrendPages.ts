@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
-import { getSortedTrends, type TrendRecord } from '@/entities/trend/trend';
+import { getSortedTrends, type TrendRecord } from '../trend';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { uniqueBy } from '@/store/utils/lists';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { OutlinePill } from '@/components/Choices/pills';
 import { TextWithNumberFont } from '@/components/RichText';
-import type { TrendGoods } from '@/entities/trend/trend';
+import type { TrendGoods } from '../trend';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { graphqlApi } from '@/api/graphql';
-import { trendTypes, trueThenFalse } from '@/entities/trend/trend';
+import { trendTypes, trueThenFalse } from '../trend';
 import { t } from '@/store/texts';
 import { isRecruitingCosmetics, optionKeyOf } from '../cosmetics/goods';
 

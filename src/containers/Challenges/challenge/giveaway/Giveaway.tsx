@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import type { TimeEventRecord } from '@/entities/mission/giveaway';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
-import type { ApplyOutcome, GiveawayLook } from '@/entities/mission/settings/challenge';
+import type { ApplyOutcome, GiveawayLook } from '../settings';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { BoxButton } from '../BoxButton';

@@ -1,5 +1,5 @@
 import type { TimeEventRecord } from '@/entities/mission/giveaway';
-import type { ApplyOutcome } from '@/entities/mission/settings/challenge';
+import type { ApplyOutcome } from '../settings';
 
 const isInvalidEvent = (answer: number) => answer < 0;
 const isDuplicatedEvent = (answer: number) => answer === 0;

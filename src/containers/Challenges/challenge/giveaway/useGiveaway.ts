@@ -5,7 +5,7 @@ import { logError } from '@/api/logging/errors';
 import { fetchPrizes, usePrizes } from '@/entities/mission/giveaway';
 import { millisecondsUntil } from '@/entities/mission/page/useRemainTime';
 import { doneQuest } from '@/entities/mission/quests';
-import type { ApplyOutcome } from '@/entities/mission/settings/challenge';
+import type { ApplyOutcome } from '../settings';
 import { toastForPress } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useEventState } from '@/entities/mission/changes';
 import { getQuestId } from '@/entities/mission/quests';
-import type { ChallengePageEvent, QuestClientMeta, QuestLook } from '@/entities/mission/settings/challenge';
+import type { ChallengePageEvent, QuestClientMeta, QuestLook } from '../settings';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';

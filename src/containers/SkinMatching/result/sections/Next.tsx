@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { SlideUp } from '@/components/Sheet/SlideUp';
-import { ContactModalBody } from '@/entities/person/phone/ContactModalBody';
+import { ContactModalBody } from './ContactModalBody';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';

@@ -1,0 +1,141 @@
+import { graphqlApi } from '@/api/graphql';
+import { findProduct, findProductOptions, type DeliveryFee, type ProductDetail } from '@/api/shop';
+import { GOODS_MATCH_FLAG } from '@/store/constants/app';
+import { t } from '@/store/texts';
+import { bitwise, safeJsonParse } from '@/store/utils/parse';
+import { toCommaNumber } from '@/store/utils/text';
+import { getGoodsRepImage } from '@/entities/cosmetic/goods';
+import { getCartAndProductCoupons } from '@/entities/coupon/service';
+import {
+  attachHttpsToHtml,
+  attachHttpsToUri,
+  getUnbuyable,
+  moneyWon,
+  unescapeText,
+} from '@/entities/product/formats';
+import { toProductOptionSheet } from '@/entities/product/options';
+import { calculatePrice } from '@/entities/product/price';
+import { getReviewTabProps, type LinkedCosmetics } from './reviewTab';
+
+export interface Seller {
+  /** "brand" or "creator". */
+  type: string;
+  id: number | string;
+  name: string;
+  /** The brand's number on the shop platform. */
+  mallId?: number;
+  enName: string;
+  isBrandLiked: boolean;
+}
+
+export interface DescriptionGroup {
+  title: string;
+  descriptions: { title: string; content: string }[];
+}
+
+export function getDeliveryPriceText({ deliveryConditionType, deliveryAmt, aboveDeliveryAmt }: DeliveryFee) {
+  if (deliveryConditionType === 'FREE') return [t('productDetail/freeDeliveryFee')];
+  if (deliveryConditionType === 'FIXED_FEE') return [moneyWon(deliveryAmt)];
+  if (deliveryConditionType !== 'CONDITIONAL') return [];
+  return [
+    moneyWon(deliveryAmt),
+    t('productDetail/conditionalFreeDeliveryFee', toCommaNumber(aboveDeliveryAmt)),
+  ];
+}
+
+export function getDeliveryDateText({ deliveryDate }: Partial<Pick<ProductDetail, 'deliveryDate'>>) {
+  const days = deliveryDate?.daysAfterPurchase ?? 3;
+  return t('productDetail/defaultDeliveryDateText', days - 1, days);
+}
+
+const getSeller = ({ brand, brandLike }: LinkedCosmetics, product: ProductDetail): Seller | undefined =>
+  brand?.category
+    ? {
+        type: brand.category,
+        id: brand.id,
+        name: brand.name,
+        mallId: product.brand?.brandNo,
+        enName: brand.engName ?? '',
+        isBrandLiked: Boolean(brandLike),
+      }
+    : undefined;
+
+const getSellerInfos = (partner: ProductDetail['partner']): DescriptionGroup => ({
+  title: t('productDetail/sellerInfo'),
+  descriptions: [
+    { title: t('productDetail/sellerInfo/company'), content: partner.companyName },
+    { title: t('productDetail/sellerInfo/ownerName'), content: partner.ownerName },
+    { title: t('productDetail/sellerInfo/businessRegistrationNo'), content: partner.businessRegistrationNo },
+    { title: t('productDetail/sellerInfo/serviceCenter'), content: partner.phone },
+  ],
+});
+
+export function getProductInfos(
+  dutyInfo: string | undefined,
+  partner: ProductDetail['partner'],
+): DescriptionGroup[] {
+  const { contents } = safeJsonParse<{ contents?: Record<string, string>[] }>(dutyInfo, {});
+  if (!contents?.length) return [getSellerInfos(partner)];
+  const descriptions = contents
+    .flatMap((entry) => Object.entries(entry).slice(0, 1))
+    .map(([title, content]) => ({ title, content }));
+  return [{ title: t('productDetail/dutyInfo'), descriptions }, getSellerInfos(partner)];
+}
+
+const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandName = '') =>
+  (goods ?? [])
+    .filter(({ flags }) => bitwise(flags, GOODS_MATCH_FLAG))
+    .map(({ shopId, goodsNo, goodsNm, goodsCate }) => ({
+      id: { shopId, goodsNo, optionId: 0 },
+      thumbnail: { uri: getGoodsRepImage(shopId, goodsNo) },
+      name: goodsNm,
+      brandName,
+      goodsCate,
+    }));
+
+async function readProduct(productNo: number) {
+  const linked = await graphqlApi.shopProductDetail(productNo);
+  if (!linked) return undefined;
+  const reviews = await getReviewTabProps(linked);
+  const found = await findProduct(productNo);
+  if (!found.isOk()) return undefined;
+  const options = await findProductOptions(productNo);
+  if (!options.isOk()) return undefined;
+
+  const product = found.value();
+  const { baseInfo, price } = product;
+  return {
+    productName: unescapeText(baseInfo.productName),
+    mainImages: (baseInfo.imageUrls ?? []).map((uri) => ({ uri: attachHttpsToUri(uri) })),
+    liked: product.liked,
+    productHeaderHtml: attachHttpsToHtml(baseInfo.contentHeader ?? ''),
+    productDetailHtml: attachHttpsToHtml(baseInfo.content ?? ''),
+    productFooterHtml: attachHttpsToHtml(baseInfo.contentFooter ?? ''),
+    seller: getSeller(linked, product),
+    ...getUnbuyable(product.status),
+    originalPrice: price.salePrice,
+    ...calculatePrice(price.salePrice, price.immediateDiscountAmt + price.additionDiscountValue),
+    deliveryFeeTexts: getDeliveryPriceText(product.deliveryFee),
+    deliveryDayText: getDeliveryDateText(product),
+    orderSheet: toProductOptionSheet(baseInfo, options.value()),
+    productInfos: getProductInfos(baseInfo.dutyInfo, product.partner),
+    reviews,
+    cosmeticsMatchingAvailableGoods: getCosmeticsMatchingAvailableGoods(linked, product.brand?.name),
+    categories: product.categories?.[0]?.categories ?? null,
+  };
+}
+
+/** All that a product's page shows, from our own back end and from the shop platform. */
+export type ProductDetailData = NonNullable<Awaited<ReturnType<typeof readProduct>>>;
+
+export async function detailProduct(productNo: number) {
+  const response = await readProduct(productNo);
+  return response ? ({ success: true, response } as const) : ({ success: false } as const);
+}
+
+/** The coupons that can be issued for a product; nothing when the shop can't say. */
+export async function loadCoupons(productNo: number) {
+  const result = await getCartAndProductCoupons(productNo);
+  if (!result.success) return undefined;
+  return { cart: result.response.cartCoupons, product: result.response.productCoupons };
+}

@@ -1,0 +1,27 @@
+import type { SavedBrandRow, SavedCreatorRow } from '@/api/endpoints/likes';
+import { EmptyZZimProduct } from '@/entities/cosmetic/EmptyZZimProduct';
+import { EmptyZZimBrand, EmptyZZimCreator } from './empty';
+import { RenderBrand, RenderCreator } from './rows';
+import { clickDeletedItem } from './selection';
+
+export const emptyViews = {
+  cosmetics: (loading: boolean) => <EmptyZZimProduct loading={loading} />,
+  brand: (loading: boolean) => <EmptyZZimBrand loading={loading} />,
+  creator: (loading: boolean) => <EmptyZZimCreator loading={loading} />,
+};
+
+export interface RowParams<Row> {
+  item: { item: Row };
+  editMode: boolean;
+  selectedItem: readonly Row[];
+  onClickDeleteItem: (row: Row) => void;
+}
+
+export const renderViews = {
+  brand: ({ item: { item }, selectedItem, ...editing }: RowParams<SavedBrandRow>) => (
+    <RenderBrand item={item} isChecked={clickDeletedItem(false, 'C00', selectedItem, item)} {...editing} />
+  ),
+  creator: ({ item: { item }, selectedItem, ...editing }: RowParams<SavedCreatorRow>) => (
+    <RenderCreator item={item} isChecked={clickDeletedItem(false, 'C01', selectedItem, item)} {...editing} />
+  ),
+};

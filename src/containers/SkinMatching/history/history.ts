@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { graphqlApi } from '@/api/graphql';
+import { useIsShown } from '@/components/screens/shown';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
+import { removeResults } from '@/entities/matching/removeResults';
+import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
+import { useKeptSkinType } from '@/entities/skinType/useSkinType';
+
+type SkinMatchHistoryRow = { id: number; skinType: number; scores: number[]; createdAt: string };
+
+export const toConvertedHistory = ({ id, createdAt, skinType, scores }: SkinMatchHistoryRow) => ({
+  id,
+  matchDate: createdAt,
+  skinTypeNo: skinType,
+  skinConcern: getConvertedSkinConcern(scores),
+});
+
+export type SkinMatchHistoryItem = ReturnType<typeof toConvertedHistory>;
+
+/** The person's skin tests, read anew each time the screen comes to the front. */
+export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
+  const isFocused = useIsShown();
+  const kept = useKeptSkinType();
+  const [isRemoving, setRemoving] = useState(false);
+  const { data, hasFailed, reload } = useFreshRead(
+    async () => (await graphqlApi.listSkinMatchHistory(limit))?.map(toConvertedHistory),
+    enabled && isFocused,
+    ['skinMatches', limit],
+  );
+
+  async function removeHistories(ids: number[]) {
+    setRemoving(true);
+    await removeResults('skin', ids);
+    invalidatePredefinedQuery('스킨매칭히스토리');
+    setRemoving(false);
+    reload();
+  }
+
+  return {
+    histories: data,
+    mySkinMatch:
+      kept === undefined
+        ? undefined
+        : { skinTypeNo: kept, skinConcern: getSkinConcernTextFromSkinType(kept) },
+    removeHistories,
+    loading: isRemoving || (enabled && !data && !hasFailed),
+    hasFailed,
+    reload,
+  };
+}
