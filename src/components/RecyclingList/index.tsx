@@ -1,9 +1,17 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import {
+  useImperativeHandle,
+  useRef,
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
 import { windowH } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
 import { ListEnd, NoRows, type ListPages } from './pages';
+import { shareInUse } from './place';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
 
@@ -52,6 +60,7 @@ const NONE: never[] = [];
  * where they stick, so sideways scrolled tabs would jump back, and a screen reader would find everything twice.
  */
 export const RecyclingList = <Row,>({
+  ref,
   above = [],
   pinned = [],
   screensAhead,
@@ -64,8 +73,12 @@ export const RecyclingList = <Row,>({
   ...list
 }: RecyclingListProps<Row>) => {
   const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
+  const view = useRef<FlashListRef<Row>>(null);
+  useImperativeHandle(ref, () => view.current!);
+  useImperativeHandle(pages?.place, () => () => (view.current ? shareInUse(view.current) : 1));
   return (
     <FlashList
+      ref={view}
       drawDistance={drawDistance}
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={

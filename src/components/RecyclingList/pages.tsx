@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, font, unit2x } from '@/theme';
@@ -16,6 +16,8 @@ export interface ListPages {
   loadNextQuery: () => unknown;
   /** Asks again for the page that failed. */
   retry: () => unknown;
+  /** Gets what tells down to which share of its rows the list is needed where it stands. */
+  place?: Ref<() => number>;
 }
 
 interface ListEndProps {

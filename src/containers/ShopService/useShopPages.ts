@@ -26,7 +26,7 @@ export function useShopPages<Row>({ pageSize, read, keyOf, ...options }: ShopPag
       return { response, isEnd: response.length < pageSize };
     },
     options,
-    (old, next) => uniqueBy([...(old ?? []), ...next], keyOf),
+    (old, next) => uniqueBy([...old, ...next], keyOf),
   );
   return { ...pages, keyExtractor: (row: Row) => String(keyOf(row)) };
 }

@@ -15,7 +15,7 @@ export function usePostPages<Row>(
   refresh = true,
 ) {
   const pages = usePaginationQuery(fetchPage, { refresh, refreshDependencies: [filterKey] }, (old, next) =>
-    uniqueBy([...(old ?? []), ...next], keyOf),
+    uniqueBy([...old, ...next], keyOf),
   );
   useRefresh('feedGone', (id) => pages.changeRows((rows) => rows.filter((row) => keyOf(row) !== String(id))));
 

@@ -16,9 +16,9 @@ interface ReviewQuery {
 }
 
 /** A review that moved down while the list was read comes twice; it stays where it was first. */
-const withoutRepeats = (old: Review[] | null, next: Review[]) => [
-  ...(old ?? []),
-  ...next.filter(({ id }) => !old?.some((shown) => shown.id === id)),
+const withoutRepeats = (old: Review[], next: Review[]) => [
+  ...old,
+  ...next.filter(({ id }) => !old.some((shown) => shown.id === id)),
 ];
 
 /**

@@ -1,13 +1,15 @@
-import { createPager, type FetchPage } from './pager';
+import { createPager, type FetchPage, type PageReadResult } from './pager';
 
 /** What a list answers: a tab, an order, a filter. */
 export type Question = readonly unknown[];
 
-export interface PagedListState<Row> {
+export interface PagedListState<Row, Page = PageReadResult<Row>> {
   question: Question;
   /** Nothing until the first page has arrived. */
   data: Row[] | null;
-  /** The first page is on its way. */
+  /** The first page, with what it says besides its rows, such as a total. */
+  first: Page | undefined;
+  /** The rows are on their way, or read anew. */
   refreshLoading: boolean;
   isNextDataFetching: boolean;
   /** A page failed. It is asked for again by a press alone, or with a new question. */
@@ -16,78 +18,109 @@ export interface PagedListState<Row> {
   isEnded: boolean;
 }
 
-export type MergePages<Row> = (old: Row[] | null, next: Row[]) => Row[];
+export type MergePages<Row> = (old: Row[], next: Row[]) => Row[];
 
-export const emptyList = (question: Question) => ({
+/** A list before its first reading, with the first page if that is known from an earlier one. */
+export const openList = <Row, Page extends PageReadResult<Row>>(
+  question: Question,
+  known?: Page,
+): PagedListState<Row, Page> => ({
   question,
-  data: null,
+  data: known?.response ?? null,
+  first: known,
   refreshLoading: true,
   isNextDataFetching: false,
   isError: false,
-  isEnded: false,
+  isEnded: known?.isEnd ?? false,
 });
 
 export const isSameQuestion = (one: Question, other: Question) =>
   one.length === other.length && one.every((part, place) => Object.is(part, other[place]));
 
-/** A list that grows by pages and starts anew whenever it is reloaded. */
-export function createPagedList<Row>(onChange: (state: PagedListState<Row>) => void) {
+/** A list that grows by pages and can be read anew. */
+export function createPagedList<Row, Page extends PageReadResult<Row> = PageReadResult<Row>>(
+  onChange: (state: PagedListState<Row, Page>) => void,
+) {
   const pager = createPager();
-  let state: PagedListState<Row> = emptyList([]);
-  /** The first page of the newest reading has arrived. */
-  let hasFirst = false;
+  let state = openList<Row, Page>([]);
+  /** The rows end where the pager stands. */
+  let isComplete = false;
+  let newest: symbol | undefined;
 
-  const change = (part: Partial<PagedListState<Row>>) => {
+  const change = (part: Partial<PagedListState<Row, Page>>) => {
     state = { ...state, ...part };
     onChange(state);
   };
 
-  /** Tells whether the page failed. */
-  async function read(fetchPage: FetchPage<Row>, old: Row[] | null, merge: MergePages<Row>) {
+  /** Adds a page, and others until there are so many rows; shows them all at once. Tells whether one failed. */
+  async function read(
+    fetchPage: FetchPage<Row, Page>,
+    merge: MergePages<Row>,
+    old: Row[] | null,
+    wanted = 0,
+  ) {
     const ended = { refreshLoading: false, isNextDataFetching: false };
+    const mine = Symbol('reading');
+    newest = mine;
+    let data = old;
+    let first = old ? state.first : undefined;
     try {
-      const page = await pager.read(fetchPage);
-      if (!page) return false;
-      hasFirst = true;
-      // An unchanged list stays the same one, or it would look for its end again.
-      const data = old && page.response.length === 0 ? old : merge(old, page.response);
-      change({ ...ended, data, isEnded: page.isEnd });
+      let page;
+      do {
+        page = await pager.read(fetchPage);
+        if (!page || newest !== mine) return false;
+        first ??= page;
+        // An unchanged list stays the same one, or it would look for its end again.
+        if (!data || page.response.length > 0) data = merge(data ?? [], page.response);
+      } while (data.length < wanted && !page.isEnd);
+      isComplete = true;
+      change({ ...ended, data, first, isEnded: page.isEnd });
       return false;
     } catch {
+      if (newest !== mine) return false;
       change({ ...ended, isError: true });
       return true;
     }
   }
 
-  async function readNext(fetchPage: FetchPage<Row>, merge: MergePages<Row>) {
+  async function readNext(fetchPage: FetchPage<Row, Page>, merge: MergePages<Row>) {
     change({ isNextDataFetching: true, isError: false });
-    return read(fetchPage, state.data, merge);
+    return read(fetchPage, merge, state.data);
   }
 
   return {
-    /** Rows that answer another question go at once; others stay until the new ones have come. */
-    reload(fetchPage: FetchPage<Row>, merge: MergePages<Row>, pageBeforeFirst = 0, question: Question = []) {
+    /** Rows that answer another question go at once; others stay until so large a share of them has come again. */
+    reload(
+      fetchPage: FetchPage<Row, Page>,
+      merge: MergePages<Row>,
+      opening: PagedListState<Row, Page>,
+      pageBeforeFirst = 0,
+      share = 1,
+    ) {
       pager.reset(pageBeforeFirst);
-      hasFirst = false;
-      const kept = isSameQuestion(question, state.question) ? state.data : null;
-      change({ ...emptyList(question), data: kept });
-      return read(fetchPage, null, merge);
+      isComplete = false;
+      const isKept = state.data && isSameQuestion(opening.question, state.question);
+      change(isKept ? { refreshLoading: true, isNextDataFetching: false, isError: false } : opening);
+      return read(fetchPage, merge, null, isKept ? state.data!.length * share : 0);
     },
 
     /** What the end of a list asks for, as often as it likes. */
-    loadNext: async (fetchPage: FetchPage<Row>, merge: MergePages<Row>) =>
-      hasFirst && pager.isReady() && readNext(fetchPage, merge),
+    loadNext: async (fetchPage: FetchPage<Row, Page>, merge: MergePages<Row>) =>
+      isComplete && pager.isReady() && readNext(fetchPage, merge),
 
-    /** Whether a press would ask for a later page; otherwise the first one is missing. */
-    canRetryNext: () => hasFirst && state.isError,
+    getFirst: () => state.first,
+
+    /** Whether a press would ask for a later page; otherwise the rows are to be read anew. */
+    canRetryNext: () => isComplete && state.isError,
     readNext,
 
     changeRows: (toRows: (rows: Row[]) => Row[]) => change({ data: state.data && toRows(state.data) }),
 
     clear() {
       pager.reset();
-      hasFirst = false;
-      change(emptyList(state.question));
+      newest = undefined;
+      isComplete = false;
+      change(openList(state.question));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { createPagedList, type PagedListState } from './pagedList';
+import { createPagedList, openList, type PagedListState } from './pagedList';
 import { createPager, type PageReadResult } from './pager';
 
 /** PageReadResult readers whose answers the test gives, in any order. */
@@ -62,7 +62,7 @@ describe('the pager', () => {
 });
 
 describe('a paged list', () => {
-  const merge = (old: string[] | null, rows: string[]) => [...(old ?? []), ...rows];
+  const merge = (old: string[], rows: string[]) => [...old, ...rows];
 
   function open() {
     const { asked, fetchPage, answer, fail } = server();
@@ -70,7 +70,7 @@ describe('a paged list', () => {
     const list = createPagedList<string>((state) => (seen.state = state));
     const next = () => list.loadNext(fetchPage, merge);
     const press = () => list.readNext(fetchPage, merge);
-    const reload = (word = '') => list.reload(fetchPage, merge, 0, [word]);
+    const reload = (word = '') => list.reload(fetchPage, merge, openList([word]));
     return { list, asked, answer, fail, next, press, seen, reload };
   }
 

@@ -7,7 +7,9 @@ export interface PageReadResult<Row> {
 }
 
 /** Fetches one page by its number, and rejects when it can't be read: an empty page would end the list. */
-export type FetchPage<Row> = (page: number) => Promise<PageReadResult<Row>>;
+export type FetchPage<Row, Page = PageReadResult<Row>> = (
+  page: number,
+) => Promise<Page & PageReadResult<Row>>;
 
 /** Counts pages up, or down, and remembers whether the last one was reached. */
 export function createPageCounter(forward = true) {
@@ -57,7 +59,7 @@ export function createPager(onReading: (reading: boolean) => void = () => {}) {
     },
 
     /** The next page, or nothing when a reset made this read void. */
-    async read<Row>(fetchPage: FetchPage<Row>): Promise<PageReadResult<Row> | undefined> {
+    async read<Row, Page>(fetchPage: FetchPage<Row, Page>) {
       const mine = Symbol('read');
       hasFailed = false;
       settle(mine);

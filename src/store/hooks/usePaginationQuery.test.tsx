@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { outdate, queryClient } from '../queryCache';
 import { usePaginationQuery } from './usePaginationQuery';
 
 test('a list loads once it may, anew with every new condition, and always asks for the newest', async () => {
@@ -59,4 +60,108 @@ test('no draw shows rows under a choice that they do not answer, and a retry ask
   await act(async () => result.current.retry());
   expect(asked.slice(3)).toEqual(['눈 1', '눈 1']);
   expect(result.current).toMatchObject({ data: ['눈 1'], hasFailed: false });
+});
+
+test('a list that is read anew on return keeps its place, also when that fails', async () => {
+  const asked: number[] = [];
+  const server = { rows: 'v1', refuses: 0 };
+  const { result, rerender } = renderHook(
+    (refresh: boolean) =>
+      usePaginationQuery(
+        async (page) => {
+          asked.push(page);
+          if (page === server.refuses) throw new Error('offline');
+          return { response: [`${server.rows} ${page}`], isEnd: page === 3 };
+        },
+        { refresh },
+      ),
+    { initialProps: true },
+  );
+  const leaveAndReturn = async () => {
+    for (const refresh of [false, true]) await act(async () => rerender(refresh));
+  };
+  await act(async () => {});
+  await act(async () => result.current.loadNextQuery());
+
+  Object.assign(server, { rows: 'v2', refuses: 2 });
+  await leaveAndReturn();
+  expect(result.current).toMatchObject({ data: ['v1 1', 'v1 2'], isError: true, hasFailed: false });
+  await act(async () => result.current.loadNextQuery());
+  expect(asked.splice(0)).toEqual([1, 2, 1, 2]);
+
+  server.refuses = 0;
+  await act(async () => result.current.retry());
+  await act(async () => result.current.loadNextQuery());
+  expect(result.current).toMatchObject({ data: ['v2 1', 'v2 2', 'v2 3'], isError: false, isEnded: true });
+
+  // Back at the top.
+  result.current.place.current = () => 0.2;
+  await leaveAndReturn();
+  expect([result.current.data, asked]).toEqual([['v2 1'], [1, 2, 3, 1]]);
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1));
+
+test('a kept list opens with its first page, and reads anew what it had only after a write', async () => {
+  const asked: number[] = [];
+  const server = { rows: 'v1', isClosed: false };
+  const fetchPage = async (page: number) => {
+    asked.push(page);
+    if (server.isClosed) throw new Error('closed');
+    return { response: [`${server.rows} ${page}`], isEnd: page === 3 };
+  };
+  const open = () =>
+    renderHook(
+      ({ isShown }: { isShown: boolean }) => usePaginationQuery(fetchPage, { queryKey: ['likes'], isShown }),
+      {
+        initialProps: { isShown: true },
+      },
+    );
+  const lower = open();
+  const { result, rerender } = lower;
+  await settle();
+  await act(async () => {
+    void result.current.loadNextQuery();
+    void result.current.loadNextQuery();
+  });
+  await settle();
+  expect(result.current).toMatchObject({ data: ['v1 1', 'v1 2'], isEnded: false });
+
+  // Another screen with the same list, above this one.
+  rerender({ isShown: false });
+  const upper = open();
+  expect(upper.result.current.data).toEqual(['v1 1']);
+  await settle();
+  rerender({ isShown: true });
+  await settle();
+  expect([result.current.data, asked.splice(0)]).toEqual([
+    ['v1 1', 'v1 2'],
+    [1, 2, 1],
+  ]);
+  upper.unmount();
+
+  rerender({ isShown: false });
+  server.rows = 'v2';
+  await act(() => outdate(['likes']));
+  expect(asked).toEqual([]);
+  rerender({ isShown: true });
+  await settle();
+  expect([result.current.data, asked.splice(0)]).toEqual([
+    ['v2 1', 'v2 2'],
+    [1, 2],
+  ]);
+
+  server.isClosed = true;
+  await act(async () => result.current.loadNextQuery());
+  await act(async () => result.current.loadNextQuery());
+  expect(result.current).toMatchObject({ data: ['v2 1', 'v2 2'], isError: true, hasFailed: false });
+  server.isClosed = false;
+  await act(async () => result.current.retry());
+  await settle();
+  expect([result.current.data, asked]).toEqual([
+    ['v2 1', 'v2 2', 'v2 3'],
+    [3, 3],
+  ]);
+  expect(result.current).toMatchObject({ isEnded: true, isError: false });
+  queryClient.clear();
 });

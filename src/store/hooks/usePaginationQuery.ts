@@ -1,64 +1,72 @@
-import { useEffect, useRef, useState } from 'react';
-import {
-  createPagedList,
-  emptyList,
-  isSameQuestion,
-  type MergePages,
-  type PagedListState,
-  type Question,
-} from './pagedList';
-import type { FetchPage } from './pager';
+import { hashKey, useQuery, type QueryKey } from '@tanstack/react-query';
+import { useEffect, useId, useRef, useState } from 'react';
+import { queryClient, screenRead } from '../queryCache';
+import { createPagedList, isSameQuestion, openList, type MergePages, type Question } from './pagedList';
+import type { FetchPage, PageReadResult } from './pager';
 
 export interface PaginationQueryOptions {
+  /**
+   * Where people come back: whoever opens the list next sees its first page at once. It is read anew then and after
+   * a write that outdates the key, which names the question as well.
+   */
+  queryKey?: QueryKey;
+  /** With a key: what a hidden list misses it reads when it shows. */
+  isShown?: boolean;
   /** The page before the first one. */
   initPageNumber?: number;
-  /** Nothing is loaded while this is false. When it turns true the list loads anew, and keeps its rows meanwhile. */
+  /** Nothing is loaded while this is false. Without a key the list is read anew whenever it turns true. */
   refresh?: boolean;
   /** What the list answers. When one of these changes, the rows go and the list loads anew. */
   refreshDependencies?: Question;
-  /** Another one reads the list anew as well, but the rows stay until that has come. */
-  revision?: unknown;
   /** Hears of every page that failed, unless a newer list is already loading. */
   onError?: () => void;
 }
 
-const defaultQueryDataOptionFunction = <Row>(
-  old: readonly Row[] | null | undefined,
-  next: readonly Row[],
-) => [...(old ?? []), ...next];
+const append = <Row>(old: readonly Row[], next: readonly Row[]) => [...old, ...next];
 
 /**
- * A server list that a screen loads page by page and that goes with the screen. `RecyclingList` takes the result
- * as its `pages`: it asks for the next one and shows what is loading, missing or empty.
+ * A server list that a screen loads page by page. `RecyclingList` takes the result as its `pages`: it asks for the
+ * next one and shows what is loading, missing or empty. A list that is read anew keeps its rows until the new ones
+ * reach the place where the person stands. Each screen has rows of its own.
  */
-export function usePaginationQuery<Row>(
-  fetchPage: FetchPage<Row>,
+export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageReadResult<Row>>(
+  fetchPage: FetchPage<Row, Page>,
   {
+    queryKey,
+    isShown = true,
     initPageNumber = 0,
     refresh = true,
     refreshDependencies = [],
-    revision,
     onError,
   }: PaginationQueryOptions = {},
-  merge: MergePages<Row> = defaultQueryDataOptionFunction,
+  merge: MergePages<Row> = append,
 ) {
-  const [state, setState] = useState<PagedListState<Row>>(() => emptyList(refreshDependencies));
+  const own = useId();
+  const question = queryKey ? [hashKey(queryKey)] : refreshDependencies;
+  const firstKey = [...(queryKey ?? [own]), 'first page'];
+  const open = () => openList<Row, Page>(question, queryClient.getQueryData<Page>(firstKey));
+  const [state, setState] = useState(open);
 
   // A list keeps the handlers of an earlier render, but must ask with the newest conditions.
-  const latest = useRef({ fetchPage, merge, refresh, question: refreshDependencies, onError });
+  const latest = useRef({ fetchPage, merge, refresh, open, onError });
   useEffect(() => {
-    latest.current = { fetchPage, merge, refresh, question: refreshDependencies, onError };
+    latest.current = { fetchPage, merge, refresh, open, onError };
   });
 
-  const [actions] = useState(() => {
-    const list = createPagedList<Row>(setState);
+  const place = useRef<() => number>(null);
+  const [[list, actions]] = useState(() => {
+    const list = createPagedList<Row, Page>(setState);
     async function run(read: (now: typeof latest.current) => Promise<boolean>) {
-      if (latest.current.refresh && (await read(latest.current))) latest.current.onError?.();
+      const hasFailed = latest.current.refresh && (await read(latest.current));
+      if (hasFailed) latest.current.onError?.();
+      return hasFailed;
     }
     const reload = () =>
-      run(({ fetchPage, merge, question }) => list.reload(fetchPage, merge, initPageNumber, question));
-    return {
-      /** Reads the list anew from its first page. */
+      run(({ fetchPage, merge, open }) =>
+        list.reload(fetchPage, merge, open(), initPageNumber, place.current?.() ?? 1),
+      );
+    const actions = {
+      /** Reads the list anew from its first page to the place where the person stands. Tells whether it failed. */
       reload,
       /** Asks again for the page that failed. */
       retry: () => {
@@ -75,21 +83,39 @@ export function usePaginationQuery<Row>(
       /** Lets the rows go until the list is read anew. */
       clear: () => list.clear(),
     };
+    return [list, actions] as const;
   });
 
   // The caller says what the list depends on.
   // oxlint-disable-next-line react/exhaustive-effect-dependencies, react/exhaustive-deps
-  useEffect(() => void actions.reload(), [refresh, revision, ...refreshDependencies]);
+  useEffect(() => void (queryKey || actions.reload()), [refresh, ...refreshDependencies]);
 
-  const { question: _, ...shown } = isSameQuestion(state.question, refreshDependencies)
-    ? state
-    : emptyList(refreshDependencies);
+  // Under a key the cache says when to read. The rows stay here: they are one screen's, and grow.
+  useQuery(
+    {
+      ...screenRead,
+      staleTime: ({ state }) => (state.dataUpdatedAt === 0 ? 0 : Infinity),
+      gcTime: 0,
+      notifyOnChangeProps: [],
+      queryKey: [...(queryKey ?? []), own],
+      enabled: ({ state }) => !!queryKey && refresh && (isShown || state.dataUpdatedAt === 0),
+      async queryFn() {
+        if (await actions.reload()) throw new Error('The list did not come');
+        void queryClient.prefetchQuery({ ...screenRead, queryKey: firstKey, queryFn: list.getFirst });
+        return true;
+      },
+    },
+    queryClient,
+  );
+
+  const { question: _, ...shown } = isSameQuestion(state.question, question) ? state : open();
   return {
     ...shown,
     isLoading: shown.refreshLoading && !shown.data,
     /** The first page is missing, and there is nothing to show. */
     hasFailed: shown.isError && !shown.data,
     ...actions,
+    place,
   };
 }
 

@@ -60,7 +60,7 @@ export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryD
       return { response, isEnd: response.length < PAGE_SIZE };
     },
     {},
-    (old, next) => uniqueBy([...(old ?? []), ...next], ({ id }) => id),
+    (old, next) => uniqueBy([...old, ...next], ({ id }) => id),
   );
 
   return (

@@ -4,7 +4,7 @@ import { logError } from '@/api/logging/errors';
 import { filterInvalidUser, getOffset, type FollowListRow } from '@/entities/person/follow';
 import { followsKey } from '@/entities/person/keys';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { useKeptPages } from '@/store/hooks/useKeptPages';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 import { idOf } from './entries';
 
@@ -17,11 +17,11 @@ const toPage = (rows: FollowListRow[]) => ({
 const merge = (old: FollowListRow[], next: FollowListRow[]) => uniqueBy([...old, ...next], idOf);
 
 export const useFollowerlist = (userId: number, isShown: boolean) =>
-  useKeptPages(
-    followsKey(userId, 'followers'),
+  usePaginationQuery(
     async (page) =>
       toPage(await needed(graphqlApi.listOtherFollower(userId, getOffset(page, PAGE_SIZE), PAGE_SIZE))),
-    { isShown, merge },
+    { queryKey: followsKey(userId, 'followers'), isShown },
+    merge,
   );
 
 const suggestFollowings = () => graphqlApi.suggestFollowings(0, 200);
@@ -39,10 +39,8 @@ export function useFollowinglist(userId: number, isMylist: boolean, isShown: boo
     }
     return { ...toPage(rows), suggested: isMylist && page === 1 ? await suggestFollowings() : undefined };
   }
-  const list = useKeptPages(followsKey(userId, 'followings', String(isMylist)), fetchPage, {
-    isShown,
-    merge,
-  });
+  const queryKey = followsKey(userId, 'followings', String(isMylist));
+  const list = usePaginationQuery(fetchPage, { queryKey, isShown }, merge);
   const followinglist = list.data ?? [];
   const [taken, setTaken] = useState<ReadonlySet<number>>(new Set());
   const others = followinglist.map(idOf).filter((id) => !taken.has(id));

@@ -25,10 +25,10 @@ async function fetchOrderShippingList(kind: OrderRequestType, pageNumber: number
   return { response: orders, isEnd: orders.length < PAGE_SIZE };
 }
 
-/** The orders of the last year, from the first page again each time the screen shows. */
+/** The orders of the last year, read anew each time the screen shows. */
 export const useOrderShipping = (isFocused: boolean, kind: OrderRequestType) =>
   usePaginationQuery(
     (page) => fetchOrderShippingList(kind, page),
     { refresh: isFocused, refreshDependencies: [kind] },
-    (old, next) => uniqueBy([...(old ?? []), ...next], ({ orderNo }) => orderNo),
+    (old, next) => uniqueBy([...old, ...next], ({ orderNo }) => orderNo),
   );

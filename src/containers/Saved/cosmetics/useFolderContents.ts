@@ -15,7 +15,7 @@ import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useSavedPages } from '../lists/useSavedPages';
+import { usePages } from '../lists/usePages';
 
 const SHEET_CLOSING = 500;
 
@@ -31,12 +31,11 @@ export function useFolderContents(
     holds: alreadyClickCosmeticItem,
     without: filterDeletedItemWithParameter,
   });
-  const list = useSavedPages(
-    likesKey('C', userId, 'folder', shown),
+  const list = usePages(
     30,
     async (page, size) =>
       (await readSavedCosmetics(page, size, userId, shown)).map(toCosmeticsFromLikeCosmetics),
-    isShown,
+    { queryKey: likesKey('C', userId, 'folder', shown), isShown },
   );
 
   const onClickUnLikeButton = () =>

@@ -7,7 +7,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { byKey, useSelection, type Editing } from '../lists/editing';
 import { removeAll } from '../lists/unlike';
-import { useSavedPages } from '../lists/useSavedPages';
+import { usePages } from '../lists/usePages';
 import type { LikedKind } from './kinds';
 
 /** The rows and their count, which load anew each time edit mode ends. */
@@ -18,12 +18,10 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode,
   const selection = useSelection(editMode, byKey(keyOf));
   const [isDeleting, whileBusy] = useBusy();
 
-  const list = useSavedPages(
-    likesKey(code, userId, 'rows'),
-    kind.pageSize,
-    (page, size) => rowsOf(kind.load(page, size, userId)),
+  const list = usePages(kind.pageSize, (page, size) => rowsOf(kind.load(page, size, userId)), {
+    queryKey: likesKey(code, userId, 'rows'),
     isShown,
-  );
+  });
   const count = useLoad(
     () => needed(graphqlApi.countLikes(code, userId)),
     isShown && '',
@@ -31,7 +29,8 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode,
   );
 
   const reload = useEffectEvent(() => {
-    list.reload();
+    // After a removal it is on its way.
+    if (!list.refreshLoading) void list.reload();
     count.retry();
   });
   useEffect(() => {

@@ -14,7 +14,7 @@ import { NothingYet } from '../lists/empty';
 import { ZZimProductsLoader } from '../lists/loaders';
 import { SavedList } from '../lists/SavedList';
 import { useBusy } from '@/store/hooks/useBusy';
-import { useKeptPages } from '@/store/hooks/useKeptPages';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import navigation from '@/store/navigation';
 import { removeWishes } from './removeWishes';
 
@@ -36,7 +36,7 @@ export function ZZimProducts({
   isShown,
   isInHub = false,
 }: Editing & { isInHub?: boolean }) {
-  const list = useKeptPages(likesKey('product'), readWishes, { isShown });
+  const list = usePaginationQuery(readWishes, { queryKey: likesKey('product'), isShown });
   const selection = useSelection(editMode, byKey(keyOf));
   const [isBusy, whileBusy] = useBusy();
   const Card = isInHub ? ProductCardW156 : ProductCardW100;

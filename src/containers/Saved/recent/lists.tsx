@@ -60,11 +60,10 @@ async function fetchRecentProducts() {
 }
 
 export function RecentProducts() {
-  // They all come at once.
-  const list = usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() });
   return (
     <SavedList
-      list={{ ...list, data: list.refreshLoading ? null : list.data }}
+      // They all come at once.
+      list={usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() })}
       columns={3}
       keyOf={({ productId }) => String(productId)}
       skeleton={<RecentCosmeticsLoader />}

@@ -23,7 +23,7 @@ async function fetchPage(page: number) {
 export default function Announcelist() {
   const navigation = useNavigation();
   const screen = useScreen();
-  const list = usePaginationQuery(fetchPage, {}, (old, next) => checkDuplication([...(old ?? []), ...next]));
+  const list = usePaginationQuery(fetchPage, {}, (old, next) => checkDuplication([...old, ...next]));
   const tap = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function open(idx: number) {

@@ -18,7 +18,7 @@ export function useTrendPages(status?: 'open') {
       return { response: getSortedTrends(rows), isEnd: rows.length < TREND_PAGE_SIZE };
     },
     {},
-    (old, next) => uniqueBy([...(old ?? []), ...next], ({ id }) => id),
+    (old, next) => uniqueBy([...old, ...next], ({ id }) => id),
   );
   useRefresh('trendLike', ({ trendId, likeCount }) => setLikes((old) => ({ ...old, [trendId]: likeCount })));
 
