@@ -262,5 +262,5 @@ test('the picker gathers shades and saved cosmetics up to its limit', async ({ p
   await page.getByRole('checkbox', { name: '토너' }).first().click();
   await button(page, '선택 완료').click();
   await phone.shows('Matching');
-  expect(JSON.parse(await page.title())).toMatchObject([{ option: 2 }, { option: 0 }]);
+  expect(JSON.parse(await page.title())).toMatchObject([{ chasu: 2 }, { chasu: 0 }]);
 });

@@ -1,3 +1,4 @@
+import type { ThemeGoods } from './cosmetics';
 import { get, post } from './endpoint';
 import type { ColumnResponse, Id } from './shapes';
 
@@ -32,20 +33,11 @@ export interface CreatorProfile {
 /** `cateList` is JSON text of `ChannelGoods`. */
 export type GoodsGroup = { cateId: Id; cateNm: string; cateList: string };
 
-export interface ChannelGoods {
-  shopId: number;
-  goodsNo: number;
-  chasu: number;
-  goodsBrand: string;
-  goodsNm: string;
+export type ChannelGoods = ThemeGoods & {
   chasuNm: string;
-  rgbCd?: string;
-  colorImg?: string;
-  chasuImg?: string;
-  /** How many of the creator's videos show it, from two sources. */
+  /** How many of the creator's videos show it. Where it is missing `movCnt` counts them. */
   showCnt?: number;
-  movCnt?: number;
-}
+};
 
 export interface ChannelVideo {
   memId: Id;

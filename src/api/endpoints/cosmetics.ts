@@ -90,23 +90,12 @@ interface CosmeticOfUser {
   size: number;
 }
 
-export interface ThemeGoods {
-  shopId: number;
-  goodsNo: number;
-  chasu: number;
-  chasuImg?: string;
-  chasuNm?: string;
-  colorImg?: string;
-  rgbCd?: string;
-  /** 1 when the user likes it. */
-  melikeCnt?: number;
-  goodsBrand: string;
-  goodsBrandId?: number;
-  goodsNm: string;
-  movCnt?: number;
-  /** The price as it is shown. */
-  goodsAmt?: string;
-}
+/** The columns of a ranking, as far as a theme has them. */
+export type ThemeGoods = Pick<RankRow, 'shopId' | 'goodsNo' | 'chasu' | 'goodsBrand' | 'goodsNm'> &
+  Partial<RankRow> & {
+    /** The price as it is shown. */
+    goodsAmt?: string;
+  };
 
 export const cosmetics = {
   loadRankItemWith: post<RankQuery, ColumnResponse<RankRow>>('/api/v2.5/user/rankGoods'),

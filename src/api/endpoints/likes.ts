@@ -1,14 +1,12 @@
 import { post } from './endpoint';
 import type { ColumnResponse, ColumnRow, Id, Paged, ShareParams } from './shapes';
 
-/** `C01` shop id, `C02` goods number, `C03` name, `C05` brand name. */
 export type LikedCosmeticRow = ColumnRow & {
   /** Shop id, goods number, name and brand. */
   C01: number;
   C02: number;
   C03: string;
   C05: string;
-  /** The option number, 0 for the cosmetic as a whole. */
   chasu: number;
   chasuNm?: string;
   rgbCd?: string;

@@ -1,4 +1,5 @@
 import { post } from './endpoint';
+import type { LikedCosmeticRow, SavedBrandRow, SavedCreatorRow, SavedVideoRow } from './likes';
 import type { ColumnResponse, ColumnRow } from './shapes';
 
 /** `C01` nickname, `C02` introduction, `C03` tag, `C04` profile name, `C05` phone number. */
@@ -10,6 +11,15 @@ export type ProfileRow = ColumnRow & {
   addr2?: string;
   oAuthType?: string;
 };
+
+/** The rows by data type: "0" is the profile itself, the others what the person saved or watched. */
+export interface ProfileRows {
+  '0': ProfileRow;
+  C: LikedCosmeticRow;
+  D: SavedVideoRow;
+  E: SavedCreatorRow;
+  F: SavedBrandRow;
+}
 
 /** What changed: callers send the current values for everything else. */
 export type ProfileScope = 'all' | 'nick' | 'intro' | 'usernm' | 'addr' | 'tel';
@@ -29,8 +39,7 @@ interface ProfileQuery {
   userId: number;
   pageNo: number;
   count: number;
-  /** "0" the profile itself, else a kind of saved item ("C" cosmetics). */
-  dataType: string;
+  dataType: keyof ProfileRows;
   folder?: number | string;
   cateId: number | string;
 }
@@ -73,7 +82,9 @@ export interface FaceUploadReply {
 type Accepted = { succ?: boolean };
 
 export const profile = {
-  loadProfile: post<ProfileQuery, ColumnResponse<ProfileRow>>('/api/v2.5/user/profile/load'),
+  loadProfile: post<ProfileQuery, ColumnResponse<ProfileRows[keyof ProfileRows]>>(
+    '/api/v2.5/user/profile/load',
+  ),
   loadBCProfile: post<{ userId: number }, ColumnResponse<{ memNm?: string; memImg?: string }>>(
     '/api/v2.5/user/profile/bcload',
   ),

@@ -1,4 +1,3 @@
-import type { CosmeticsSearchRow } from '@/entities/cosmetic/record';
 import { get, post } from './endpoint';
 import type { ColumnResponse, ColumnValue, RecordResponse, ShareParams } from './shapes';
 
@@ -13,7 +12,32 @@ export interface ShareSearchRequest {
   filters: string[];
 }
 
-export type GoodsRow = CosmeticsSearchRow & { reviews?: number };
+type Text = string | null;
+
+export interface GoodsRow {
+  /** Shop id, goods number, name, price, category and brand. */
+  C00: number;
+  C01: number;
+  C02: string;
+  C03: number;
+  C04: string | number;
+  C05: string;
+  /** Liked, reviews, videos, names of the options, sale type, number of options. */
+  C06?: ColumnValue;
+  C07: number;
+  C08: number;
+  C09?: Text;
+  C10?: Text;
+  C11: number;
+  reviews?: number;
+  /** Ten times the rating. */
+  star: number;
+  sale?: Text;
+  flags?: number | null;
+  /** JSON text. */
+  reviewTag?: Text;
+  personalColor?: Text;
+}
 
 /** Number, name, name in Latin letters, cosmetics, logo, likes, liked. */
 export type FoundBrandRow = {

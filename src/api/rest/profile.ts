@@ -6,6 +6,7 @@ import {
   profile,
   type ProfileFields,
   type ProfileRow,
+  type ProfileRows,
   type ProfileScope,
   type FaceUploadReply,
 } from '../endpoints/profile';
@@ -33,14 +34,14 @@ const fieldsOf = (row: ProfileRow): ProfileFields => ({
  * goes into the store too.
  */
 export const loadProfile =
-  (
+  <Kind extends keyof ProfileRows>(
     pageNo: number,
     count: number,
     userId: number,
-    dataType: string,
+    dataType: Kind,
     folder?: Id,
     cateId: Id = '',
-  ): Request<ColumnResponse<ProfileRow>> =>
+  ): Request<ColumnResponse<ProfileRows[Kind]>> =>
   async (dispatch) => {
     const answer = await call(profile.loadProfile, { userId, pageNo, count, dataType, folder, cateId });
     const row = answer.response?.[0];
@@ -48,7 +49,7 @@ export const loadProfile =
       const data: AuthState = { ...fieldsOf(row), tag: text(row.C03), profileNm: text(row.C04) };
       dispatch({ type: ActionTypes.LOAD_AUTH, data });
     }
-    return answer;
+    return answer as ColumnResponse<ProfileRows[Kind]>;
   };
 
 /** The name and picture of the user's creator channel; null when there is none or it can't be had. */

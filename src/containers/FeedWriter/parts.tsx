@@ -13,7 +13,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { SlideAnimator } from '@/components/Animation';
 
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import type { SearchItem } from '@/entities/cosmetic/legacy';
+import type { SearchItem } from '@/entities/cosmetic/record';
 import { SearchPopup } from '@/entities/cosmeticPicker/SearchPopup';
 import { FeedHashTagModalList } from '@/entities/post/pickers';
 import { t } from '@/store/texts';

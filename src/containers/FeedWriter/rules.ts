@@ -1,4 +1,5 @@
-import type { SearchItem } from '@/entities/cosmetic/legacy';
+import type { SearchItem } from '@/entities/cosmetic/record';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 
 /** In UTF-16 units. */
 export const maxTextLength = 1000;
@@ -34,17 +35,13 @@ export const validationVoteFeed = {
       : validationVoteFeed.general(text),
 };
 
-export const convertFromSearchItemToGoodsInterface = ({ contents: { id } }: SearchItem) => ({
-  shopId: id.shopId,
-  goodsNo: id.goodsNo,
-  chasu: id.option || 0,
-});
+export const convertFromSearchItemToGoodsInterface = ({ contents }: SearchItem) => contents.id;
 
 export function goodsLog(cosmetics: readonly SearchItem[]) {
-  const goods = cosmetics.map(convertFromSearchItemToGoodsInterface);
+  const goods = cosmetics.map((item) => goodsIds(convertFromSearchItemToGoodsInterface(item)));
   return {
-    goods_id: goods.map(({ shopId, goodsNo }) => `${shopId}${goodsNo}`),
-    goods_option_id: goods.map(({ shopId, goodsNo, chasu }) => `${shopId}${goodsNo}_${chasu}`),
+    goods_id: goods.map(({ goods_id }) => goods_id),
+    goods_option_id: goods.map(({ goods_option_id }) => goods_option_id),
     goods_name: cosmetics.map(({ contents }) => contents.name),
     has_goods_tag: goods.length > 0,
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
-import { convertToCosmeticsFromGoodsOptionView, type SearchItem } from '@/entities/cosmetic/legacy';
+import { convertToCosmeticsFromGoodsOptionView, type SearchItem } from '@/entities/cosmetic/record';
 import { listOf, type FeedRecord } from '@/entities/post/record';
 import { useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';

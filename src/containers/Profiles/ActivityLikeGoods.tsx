@@ -1,20 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
+import { toCosmeticsFromLikeCosmetics } from '@/entities/cosmetic/record';
 import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/folders';
-
-const ActivityLikeGoodsItem = ({ item: { C01, C02, chasu } }: { item: LikedCosmeticRow }) => (
-  <CosmeticsIcon
-    cosmeticsId={{ shopId: C01, goodsNo: C02, option: Math.max(0, chasu) }}
-    style={styles.icon}
-  />
-);
 
 interface ActivityLikeGoodsProps {
   userId: number;
@@ -46,8 +40,8 @@ export function ActivityLikeGoods({
   return (
     <Pressable role="link" onPress={open} style={styles.card}>
       <Text style={styles.title}>{title}</Text>
-      {rows.map((row) => (
-        <ActivityLikeGoodsItem key={`${row.C01}_${row.C02}_${row.chasu}`} item={row} />
+      {rows.map(toCosmeticsFromLikeCosmetics).map(({ id }) => (
+        <CosmeticsIcon key={keyOfCosmetic(id)} cosmeticsId={id} style={styles.icon} />
       ))}
     </Pressable>
   );

@@ -1,4 +1,5 @@
 import type { VideoDetail, VideoGoods } from '@/api/endpoints/videos';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { clickCateTimeJump, initGoodsFocus, toDetailData, type VideoDetailParams } from './detail/model';
 import { summariseOptions } from './goods/options';
 
@@ -31,7 +32,7 @@ test('chapters come in order, and older rows with names', () => {
   });
 });
 
-const tint = { shopId: 10, goodsNo: 7 };
+const tint = toCosmeticId({ shopId: 10, goodsNo: 7, chasu: 0 });
 
 test.each<
   [Partial<VideoDetailParams['item']>, VideoDetailParams['initialCosmetic'], number, number | undefined]

@@ -1,3 +1,4 @@
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { previewFactories, setPreviewStorage } from '@/shared/links';
 import { mergePage, rootOf, withLike, withWritten } from './board/list';
 import { equalIndex, findNicknames, separateComm, type Comment } from './comment';
@@ -89,7 +90,7 @@ describe('a draft', () => {
 
   test('tags a cosmetic with its option', () => {
     const tint = {
-      id: { shopId: 10, goodsNo: 7, option: 3 },
+      id: toCosmeticId({ shopId: 10, goodsNo: 7, chasu: 3 }),
       name: '틴트',
       brandName: '결',
       option: { name: '03' },

@@ -23,13 +23,13 @@ interface BrandProductProps {
   logParams?: { place: string; index: number };
 }
 
-function requestMatching({ shopId, goodsNo, option, goodsNm, brandNm, goodsCategory }: MatchingListItem) {
-  const optionNo = Number(option) || 0;
+function requestMatching(product: MatchingListItem) {
+  const { shopId, goodsNo, chasu, goodsNm, brandNm, goodsCategory } = product;
   navigation.push('CosmeticsMatchingMissing', {
-    cosmetic: { shopId, goodsNo, optionNo, goodsName: goodsNm, brandName: brandNm },
+    cosmetic: { shopId, goodsNo, optionNo: chasu, goodsName: goodsNm, brandName: brandNm },
     logParams: {
       brand_name: brandNm || '',
-      ...goodsIds({ shopId, goodsNo, chasu: optionNo }),
+      ...goodsIds(product),
       goods_name: goodsNm || '',
       goods_category_sub: goodsCategory || '',
     },

@@ -3,6 +3,7 @@ import { COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
 import { CachedImage } from '@/components/Pictures/CachedImage';
+import type { CosmeticId } from './identity';
 
 export type Id = string | number;
 
@@ -26,13 +27,12 @@ export const GoodsImage = ({ shopId, goodsNo, chasu = 0, chasuImg, imgStyle }: G
 };
 
 interface CosmeticsIconProps extends ViewProps {
-  cosmeticsId: { shopId: Id; goodsNo: Id; option?: Id | null; optionId?: Id | null };
+  cosmeticsId: CosmeticId;
 }
 
 /** The option's picture over the cosmetic's, which shows where the option has none. */
 export const CosmeticsIcon = ({ cosmeticsId, style, ...props }: CosmeticsIconProps) => {
-  const { shopId, goodsNo, option, optionId } = cosmeticsId;
-  const shown = Number(option) ? option : optionId;
+  const { shopId, goodsNo, chasu } = cosmeticsId;
   return (
     <View {...props} style={[styles.clipped, style]}>
       <CachedImage
@@ -40,7 +40,7 @@ export const CosmeticsIcon = ({ cosmeticsId, style, ...props }: CosmeticsIconPro
         style={StyleSheet.absoluteFill}
       />
       <CachedImage
-        source={attachWebCache({ uri: getGoodsChasuUrl(shopId, goodsNo, shown ?? 0) })}
+        source={attachWebCache({ uri: getGoodsChasuUrl(shopId, goodsNo, chasu) })}
         style={StyleSheet.absoluteFill}
       />
     </View>

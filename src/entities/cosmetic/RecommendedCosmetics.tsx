@@ -9,12 +9,14 @@ import { gotoCosmeticsDetail } from '@/shared/links/helpers';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { CosmeticsHorizontalCard } from './CosmeticsHorizontalCard';
-import { toCosmeticsLog, toGoodsOptionId, type HomeCosmetics } from './homeCosmetics';
+import { toCosmeticsLog, type HomeCosmetics } from './homeCosmetics';
+import { keyOfCosmetic } from './identity';
 import {
   SUGGEST_HOME_GOODS_SLICE,
   type RecommendedCosmeticsContent,
   type RefreshInfo,
 } from './recommendations';
+import { generateGoodsId } from './wishing';
 
 /** The same for any number of cards. */
 export const getRecommendedCosmeticsHeight = () => unit2x(620);
@@ -38,14 +40,13 @@ export const RecommendedCosmetics = memo(function RecommendedCosmetics({
   const navigation = useNavigation();
 
   function open(cosmetic: HomeCosmetics) {
-    const { shopId, goodsNo, optionId = 0 } = cosmetic.id;
-    recordContentGoods(`${shopId}_${goodsNo}_${optionId}`);
+    recordContentGoods(keyOfCosmetic(cosmetic.id));
     logEvent('Home_click_cosmetics', {
       type: 'personal',
       ...toCosmeticsLog(cosmetic),
       ...contextForRecommend,
       ...(parent && {
-        ref_goods_id: toGoodsOptionId(parent.id),
+        ref_goods_id: generateGoodsId(parent.id),
         ref_goods_name: parent.name,
         ref_option_name: parent.option?.name,
       }),
@@ -59,7 +60,7 @@ export const RecommendedCosmetics = memo(function RecommendedCosmetics({
       <View style={styles.cards}>
         {cosmetics.slice(0, SUGGEST_HOME_GOODS_SLICE).map((cosmetic) => (
           <CosmeticsHorizontalCard
-            key={toGoodsOptionId(cosmetic.id)}
+            key={generateGoodsId(cosmetic.id)}
             cosmetics={cosmetic}
             onClick={() => open(cosmetic)}
           />

@@ -11,6 +11,7 @@ import { BrandProduct } from './BrandProduct';
 import { CosmeticsHorizontalCard } from './CosmeticsHorizontalCard';
 import { CosmeticsVerticalMid } from './CosmeticsVerticalMid';
 import { CosmeticsVerticalSmall } from './CosmeticsVerticalSmall';
+import { toCosmeticId } from './identity';
 
 export const title = '화장품 카드와 표지';
 
@@ -25,8 +26,7 @@ const cosmetics = {
   adId: 1,
 };
 const product = {
-  shopId: 10,
-  goodsNo: 10004,
+  ...toCosmeticId({ shopId: 10, goodsNo: 10004, chasu: 0 }),
   brandNm: '새벽단',
   goodsNm: '흑효모 퍼스트 토너',
   goodsCategory: 4010,

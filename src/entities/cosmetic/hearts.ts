@@ -3,22 +3,17 @@ import { toastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { t } from '@/store/texts';
 import { likesKey } from '../like/keys';
+import { keyOfCosmetic, type CosmeticId } from './identity';
 
 /** A row of a list that shows a cosmetic with its heart. */
-export interface LikedCosmetic {
-  shopId: number;
-  goodsNo: number;
-  /** Servers say "no option" with 0 and with -1; likes know only 0. */
-  chasu: number;
+export interface LikedCosmetic extends CosmeticId {
   isLike: boolean;
 }
 
-const likedOption = ({ chasu }: LikedCosmetic) => Math.max(0, chasu);
-
 export const cosmeticHearts = createSwitch<LikedCosmetic>({
-  keyOf: (item) => `${item.shopId}_${item.goodsNo}_${likedOption(item)}`,
+  keyOf: keyOfCosmetic,
   isOn: ({ isLike }) => isLike,
-  send: async (item, isOn) => isDone(await updateCosmeticLike({ ...item, chasu: likedOption(item) }, isOn)),
+  send: async (item, isOn) => isDone(await updateCosmeticLike(item, isOn)),
   outdates: () => [likesKey('C')],
   rest: 700,
 });

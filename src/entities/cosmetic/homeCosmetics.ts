@@ -1,7 +1,9 @@
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { getGoodsRepImage } from './goods';
+import { toCosmeticId, type CosmeticId } from './identity';
 import { chipOf, type Cosmetics } from './record';
 import { convertCosmeticsPersonalColor } from './sponsored';
+import { goodsIds } from './wishing';
 
 type Text = string | null;
 
@@ -38,19 +40,17 @@ export interface TrendGoodsRow extends Look {
   optionNm?: Text;
 }
 
-function toWhole(value: Text | number | undefined) {
-  const whole = Number.parseInt(String(value), 10);
-  return Number.isNaN(whole) ? undefined : whole;
-}
-
-function toIdentity({ id, shopId, goodsNo }: Pick<HomeGoodsRow, 'id' | 'shopId' | 'goodsNo'>) {
-  const [shop, goods] = id && typeof id === 'string' ? id.split('_').map(toWhole) : [shopId, goodsNo];
-  return { shopId: shop ?? 0, goodsNo: goods ?? 0 };
+function toIdentity(
+  { id, shopId, goodsNo }: Pick<HomeGoodsRow, 'id' | 'shopId' | 'goodsNo'>,
+  chasu: HomeGoodsRow['chasu'],
+) {
+  const [shop, goods] = id && typeof id === 'string' ? id.split('_').map(Number) : [shopId, goodsNo];
+  return toCosmeticId({ shopId: shop || 0, goodsNo: goods || 0, chasu });
 }
 
 /** Without a name there is no option. */
-function toShown(id: Cosmetics['id'], { goodsChasuImg, rgbCd, colorImg }: Look, optionName?: string) {
-  const image = chipOf(id.shopId, id.goodsNo, { chasu: id.optionId ?? 0, colorImg });
+function toShown(id: CosmeticId, { goodsChasuImg, rgbCd, colorImg }: Look, optionName?: string) {
+  const image = chipOf(id.shopId, id.goodsNo, { chasu: id.chasu, colorImg });
   return {
     id,
     thumbnail: { uri: getGoodsRepImage(id.shopId, id.goodsNo, goodsChasuImg) },
@@ -59,9 +59,9 @@ function toShown(id: Cosmetics['id'], { goodsChasuImg, rgbCd, colorImg }: Look, 
 }
 
 export function toCosmetics(row: HomeGoodsRow) {
-  const id = { ...toIdentity(row), optionId: toWhole(row.chasu) };
+  const id = toIdentity(row, row.chasu);
   return {
-    ...toShown(id, row, row.chasu && row.chasu !== '0' ? (row.colorNm ?? '') : undefined),
+    ...toShown(id, row, id.chasu > 0 ? (row.colorNm ?? '') : undefined),
     name: row.goodsNm,
     brandName: row.goodsBrand,
     brandId: row.goodsBrandId ?? undefined,
@@ -77,7 +77,7 @@ export function toCosmetics(row: HomeGoodsRow) {
 export type HomeCosmetics = ReturnType<typeof toCosmetics>;
 
 export function toCosmeticsFromTrend(row: TrendGoodsRow): Cosmetics {
-  const id = { ...toIdentity(row), optionId: toWhole(row.option) };
+  const id = toIdentity(row, row.option);
   return {
     ...toShown(id, row, row.option ? (row.optionNm ?? '') : undefined),
     name: row.name,
@@ -100,10 +100,6 @@ export const convertCosmeticsEfficacy = (
     .filter(({ color }) => color)
     .slice(0, 2);
 
-/** How analytics name one option of a cosmetic. */
-export const toGoodsOptionId = ({ shopId, goodsNo, optionId }: Cosmetics['id']) =>
-  `${shopId}${goodsNo}_${optionId ?? 0}`;
-
 /** What every "Home_click_cosmetics" event says of its cosmetic. */
 export const toCosmeticsLog = ({
   id,
@@ -112,8 +108,7 @@ export const toCosmeticsLog = ({
   brandName,
   goodsCate,
 }: Pick<Cosmetics, 'id' | 'name' | 'brandId' | 'brandName'> & { goodsCate: string }) => ({
-  goods_id: `${id.shopId}${id.goodsNo}`,
-  goods_option_id: toGoodsOptionId(id),
+  ...goodsIds(id),
   goods_name: name,
   brand_id: brandId,
   brand_name: brandName,

@@ -1,4 +1,5 @@
 import { MATCHING_EVENT_BIT_FLAG } from '../product/constants';
+import type { CosmeticId } from './identity';
 
 /** What a cosmetic carries when somebody pays to show it. */
 export interface Sponsorship {
@@ -14,10 +15,7 @@ export interface Sponsorship {
 }
 
 /** A cosmetic in the lists of cosmetic matching. */
-export interface MatchingListItem extends Sponsorship {
-  shopId: number;
-  goodsNo: number;
-  option?: number | string;
+export interface MatchingListItem extends Sponsorship, CosmeticId {
   brandNm: string;
   goodsNm: string;
   /** The category's id. */

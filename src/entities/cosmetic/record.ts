@@ -1,7 +1,10 @@
+import type { LikedCosmeticRow } from '@/api/endpoints/likes';
+import type { GoodsRow } from '@/api/endpoints/search';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { bitwise, csvToArray, safeJsonParse } from '@/store/utils/parse';
 import { getGoodsRepImage } from './goods';
+import { toCosmeticId, type CosmeticId } from './identity';
 
 type Text = string | null;
 
@@ -17,14 +20,12 @@ export interface OptionSwatch {
 
 /** A cosmetic as the newer cards and rows show it. */
 export interface Cosmetics {
-  /** Option 0 is the cosmetic as a whole. */
-  id: { shopId: number; goodsNo: number; optionId?: number };
+  id: CosmeticId;
   name: string;
   brandName: string;
   brandId?: number;
   thumbnail: { uri: string };
   option?: OptionSwatch;
-  chasu?: number;
 }
 
 const saleTypes = new Map<unknown, 'renewal' | 'stopSale'>([
@@ -59,30 +60,19 @@ export const toOptionSwatch = (
     ? { name: option.colorNm ?? '', color: option.rgbCd, image: chipOf(shopId, goodsNo, option) }
     : undefined;
 
-export interface CosmeticsSearchRow {
-  C00: number;
-  C01: number;
-  C02: string;
-  C03: number;
-  C04: string | number;
-  C05: string;
-  C06?: unknown;
-  C07: number;
-  C08: number;
-  C09?: Text;
-  C10?: Text;
-  C11: number;
-  /** Ten times the rating. */
-  star: number;
-  sale?: Text;
-  flags?: number | null;
-  /** JSON text. */
-  reviewTag?: Text;
-  personalColor?: Text;
+/** Of a row that names its option. A picture of the colour stands in for the colour itself. */
+export function toNamedSwatch(
+  shopId: number,
+  goodsNo: number,
+  option: OptionColumns,
+): OptionSwatch | undefined {
+  if (!option.colorNm) return undefined;
+  const image = chipOf(shopId, goodsNo, option);
+  return { name: option.colorNm, ...(image ? { image } : { color: option.rgbCd || undefined }) };
 }
 
-export const toCosmeticsFromSearch = <Tag = string>(row: CosmeticsSearchRow) => ({
-  id: { shopId: row.C00, goodsNo: row.C01, optionId: 0 },
+export const toCosmeticsFromSearch = <Tag = string>(row: GoodsRow) => ({
+  id: toCosmeticId({ shopId: row.C00, goodsNo: row.C01, chasu: 0 }),
   thumbnail: picture(row.C00, row.C01),
   name: row.C02,
   price: row.C03,
@@ -104,6 +94,21 @@ export const toCosmeticsFromSearch = <Tag = string>(row: CosmeticsSearchRow) => 
 /** Search results know more of a cosmetic. */
 export type SearchedCosmetics<Tag = string> = ReturnType<typeof toCosmeticsFromSearch<Tag>>;
 
+/** The same as cosmetic matching lists it. */
+export function convertCosmeticsForMatchingSearch(row: GoodsRow) {
+  const { id, name, brandName, goodsCate, videoCount } = toCosmeticsFromSearch(row);
+  return {
+    ...id,
+    brandNm: brandName,
+    goodsNm: name,
+    goodsCategory: goodsCate,
+    flags: row.flags,
+    star: row.star,
+    reviewCount: row.reviews,
+    videoCount,
+  };
+}
+
 interface Named {
   shopId: number;
   goodsNo: number;
@@ -111,9 +116,11 @@ interface Named {
   goodsBrand: string;
 }
 
-export const toCosmeticsFromGoodsOptionView = (view: Named & OptionColumns & { goodsChasuImg?: Text }) =>
+type GoodsOptionView = Named & OptionColumns & { goodsChasuImg?: Text };
+
+export const toCosmeticsFromGoodsOptionView = (view: GoodsOptionView) =>
   ({
-    id: { shopId: view.shopId, goodsNo: view.goodsNo, optionId: view.chasu },
+    id: toCosmeticId(view),
     name: view.goodsNm,
     brandName: view.goodsBrand,
     thumbnail: picture(view.shopId, view.goodsNo, csvToArray(view.goodsChasuImg)[0]),
@@ -123,7 +130,7 @@ export const toCosmeticsFromGoodsOptionView = (view: Named & OptionColumns & { g
 type DetailInfo = { goodsNm?: Text; goodsBrand?: Text; goodsBrandId?: number | null };
 
 export function toCosmeticsFromGoodsDetailResult(
-  id: Cosmetics['id'],
+  id: CosmeticId,
   result: { detail?: { info?: DetailInfo | null } | null } | null | undefined,
 ): Cosmetics {
   const info = result?.detail?.info;
@@ -137,25 +144,15 @@ export function toCosmeticsFromGoodsDetailResult(
 }
 
 export const toCosmeticsFromGoodsHistory = (row: Named & { goodsBrandId?: number | null }): Cosmetics => ({
-  id: { shopId: row.shopId, goodsNo: row.goodsNo },
+  id: toCosmeticId({ ...row, chasu: 0 }),
   thumbnail: picture(row.shopId, row.goodsNo),
   name: row.goodsNm,
   brandName: row.goodsBrand,
   brandId: row.goodsBrandId ?? undefined,
 });
 
-export interface LikedCosmeticsRow extends OptionColumns {
-  C01: number;
-  C02: number;
-  C03: string;
-  C05: string;
-  chasuNm?: Text;
-  goodsBrandId?: number;
-  goodsChasuImg?: Text;
-}
-
-export const toCosmeticsFromLikeCosmetics = (row: LikedCosmeticsRow): Cosmetics => ({
-  id: { shopId: row.C01, goodsNo: row.C02 },
+export const toCosmeticsFromLikeCosmetics = (row: LikedCosmeticRow): Cosmetics => ({
+  id: toCosmeticId({ shopId: row.C01, goodsNo: row.C02, chasu: row.chasu }),
   name: row.C03,
   brandName: row.C05,
   option: {
@@ -165,19 +162,55 @@ export const toCosmeticsFromLikeCosmetics = (row: LikedCosmeticsRow): Cosmetics 
   },
   thumbnail: picture(row.C01, row.C02, row.goodsChasuImg),
   brandId: row.goodsBrandId,
-  chasu: row.chasu,
 });
 
 /** The older record of the feed writer and of comment tags. */
-export interface LegacyCosmetics {
-  id: { shopId: number; goodsNo: number; option: number };
-  name: string;
-  brandName: string;
+export interface LegacyCosmetics extends Pick<Cosmetics, 'id' | 'name' | 'brandName'> {
   thumbnailUri?: Text;
   option?: { imageUri?: Text; color?: Text; name: string; id?: number } | null;
   /** Of search rows only. */
   optionText?: Text;
   category?: string | number;
+}
+
+/** What the cosmetics picker takes and gives back. */
+export type SearchItem = { type: 'Cosmetics'; contents: LegacyCosmetics };
+
+export function convertToCosmeticsFromSearch(row: GoodsRow): LegacyCosmetics {
+  const { id, name, brandName, goodsCate } = toCosmeticsFromSearch(row);
+  return { id, name, brandName, optionText: row.C09, category: goodsCate };
+}
+
+const toLegacyOption = (shopId: number, goodsNo: number, option: OptionColumns) => ({
+  name: option.colorNm ?? '',
+  color: option.rgbCd,
+  imageUri: chipOf(shopId, goodsNo, option)?.uri,
+});
+
+export const convertToCosmeticOptionFromGoodsOption = (
+  option: OptionColumns,
+  shopId: number,
+  goodsNo: number,
+) => ({ ...toLegacyOption(shopId, goodsNo, option), id: option.chasu });
+
+export function convertToCosmeticsFromGoodsOptionView(view: GoodsOptionView): LegacyCosmetics {
+  const { id, name, brandName } = toCosmeticsFromGoodsOptionView(view);
+  const { shopId, goodsNo, chasu } = id;
+  const [ownPicture] = csvToArray(view.goodsChasuImg);
+  return {
+    id,
+    name,
+    brandName,
+    thumbnailUri: ownPicture ? getGoodsRepImage(shopId, goodsNo, ownPicture) : undefined,
+    option: chasu > 0 ? toLegacyOption(shopId, goodsNo, view) : undefined,
+  };
+}
+
+export function convertToCosmeticsFromMyZZim(row: LikedCosmeticRow): LegacyCosmetics {
+  const { C01: shopId, C02: goodsNo, C03: goodsNm, C05: goodsBrand, chasuNm: colorNm } = row;
+  const named = { ...row, shopId, goodsNo, goodsNm, goodsBrand, colorNm };
+  const { option, ...cosmetics } = convertToCosmeticsFromGoodsOptionView(named);
+  return { ...cosmetics, option: option && { ...option, id: row.chasu } };
 }
 
 export const toCosmeticsFromLegacy = ({
@@ -187,7 +220,7 @@ export const toCosmeticsFromLegacy = ({
   thumbnailUri,
   option,
 }: LegacyCosmetics): Cosmetics => ({
-  id: { shopId: id.shopId, goodsNo: id.goodsNo, optionId: id.option },
+  id,
   name,
   brandName,
   thumbnail: thumbnailUri ? { uri: thumbnailUri } : picture(id.shopId, id.goodsNo),

@@ -1,13 +1,14 @@
 import { filterAd, type AdPlacementRow } from '@/api/gateway';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { COSMETIC_MATCHING, GOODS, PERSONAL_COLOR, type SKIN_RESULT } from '@/store/constants/ads';
-import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
-import { getGoodsChasuColorUrl, getGoodsChasuUrl } from '@/store/urls/content';
+import { getGoodsChasuUrl } from '@/store/urls/content';
 import { groupBy, nullFilterParseJson } from '@/store/utils/lists';
 import { getCosmeticEfficacyInfo } from './efficacy';
 import { getGoodsRepImage } from './goods';
+import { toCosmeticId } from './identity';
 import { isMatchingDiscountFlag, type MatchingListItem, type Sponsorship } from './matchingItem';
-import type { OptionSwatch } from './record';
+import { toNamedSwatch } from './record';
+import { generateGoodsId } from './wishing';
 
 /** One advertised cosmetic, as operators typed it. */
 export type AdGoodsEntry = Partial<{
@@ -47,12 +48,12 @@ export const convertCosmeticsPersonalColor = (text: string | null | undefined) =
         .join(' ')
     : undefined;
 
-function getOption(entry: AdGoodsEntry): OptionSwatch | undefined {
-  const { shopId = 0, goodsNo = 0, optionNo = 0, optionNm: name } = entry;
-  if (!name) return undefined;
-  return entry.colorImg === COSMETIC_OPTION_COLOR_IMAGE
-    ? { name, image: { uri: getGoodsChasuColorUrl(shopId, goodsNo, optionNo) } }
-    : { name, color: entry.rgbCd };
+const idOf = ({ shopId, goodsNo, optionNo }: AdGoodsEntry) =>
+  toCosmeticId({ shopId: shopId ?? 0, goodsNo: goodsNo ?? 0, chasu: optionNo });
+
+function getOption(entry: AdGoodsEntry) {
+  const { shopId, goodsNo, chasu } = idOf(entry);
+  return toNamedSwatch(shopId, goodsNo, { ...entry, chasu, colorNm: entry.optionNm });
 }
 
 const sponsorship = (entry: AdGoodsEntry, { id, info }: AdPlacementRow) =>
@@ -60,7 +61,7 @@ const sponsorship = (entry: AdGoodsEntry, { id, info }: AdPlacementRow) =>
     isAdvertisement: true,
     adId: id,
     info,
-    goodsId: `${entry.shopId ?? 0}${entry.goodsNo ?? 0}_${entry.optionNo ?? 0}`,
+    goodsId: generateGoodsId(idOf(entry)),
     goodsNm: entry.goodsNm ?? '',
     optionName: entry.optionNm ?? '',
     categoryName: entry.categoryName ?? '',
@@ -68,11 +69,11 @@ const sponsorship = (entry: AdGoodsEntry, { id, info }: AdPlacementRow) =>
   }) satisfies Sponsorship;
 
 function toCard(entry: AdGoodsEntry, row: AdPlacementRow) {
-  const { shopId = 0, goodsNo = 0, optionNo = 0 } = entry;
+  const id = idOf(entry);
   return {
     ...sponsorship(entry, row),
-    id: { shopId, goodsNo, optionId: optionNo },
-    thumbnail: { uri: getGoodsRepImage(shopId, goodsNo) },
+    id,
+    thumbnail: { uri: getGoodsRepImage(id.shopId, id.goodsNo) },
     name: entry.goodsNm ?? '',
     brandName: entry.brandNm ?? '',
   };
@@ -113,9 +114,7 @@ export type SponsoredCosmetics = SkinResultSponsored | PersonalColorSponsored | 
 export const convertAdCosmeticForCosmeticMatching = (rows: Rows) =>
   convert(rows, (entry, row): MatchingListItem => ({
     ...sponsorship(entry, row),
-    shopId: entry.shopId ?? 0,
-    goodsNo: entry.goodsNo ?? 0,
-    option: entry.optionNo ?? 0,
+    ...idOf(entry),
     brandNm: entry.brandNm ?? '',
     flags: entry.flags ?? 0,
     goodsCategory: String(entry.categoryId ?? ''),

@@ -1,6 +1,6 @@
 import { rowsOf, searchGoods } from '@/api/rest';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
-import { convertToCosmeticsFromSearch } from './legacy';
+import { convertToCosmeticsFromSearch } from './record';
 
 export const SEARCH_PAGE_SIZE = 20;
 

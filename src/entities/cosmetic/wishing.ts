@@ -1,29 +1,29 @@
+import type { ThemeGoods } from '@/api/endpoints/cosmetics';
 import { logEvent } from '@/api/logging/analytics';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import type { LikedCosmetic } from './hearts';
+import { toCosmeticId, type IdColumns } from './identity';
 
-type Option = { shopId: number; goodsNo: number; chasu?: number };
-
-export const toHeart = (record: Option, isLike: boolean): LikedCosmetic & { record: Option } => ({
-  shopId: record.shopId,
-  goodsNo: record.goodsNo,
-  chasu: Math.max(0, record.chasu ?? 0),
+export const toHeart = (record: IdColumns, isLike: boolean): LikedCosmetic & { record: object } => ({
+  ...toCosmeticId(record),
   isLike,
   record,
 });
 
 /** How analytics name a cosmetic and its option. */
-export const goodsIds = ({ shopId, goodsNo, chasu = 0 }: Option) => ({
-  goods_id: `${shopId}${goodsNo}`,
-  goods_option_id: `${shopId}${goodsNo}_${chasu}`,
-});
+export function goodsIds(row: IdColumns) {
+  const { shopId, goodsNo, chasu } = toCosmeticId(row);
+  return { goods_id: `${shopId}${goodsNo}`, goods_option_id: `${shopId}${goodsNo}_${chasu}` };
+}
 
-export const logWish = (option: Option, more: Record<string, string | number | null | undefined>) =>
-  logEvent('wish_cosmetics', { ...goodsIds(option), ...more, ce_name: 'wish_cosmetics' });
+export const generateGoodsId = (row: IdColumns) => goodsIds(row).goods_option_id;
+
+export const logWish = (row: IdColumns, more: Record<string, string | number | null | undefined>) =>
+  logEvent('wish_cosmetics', { ...goodsIds(row), ...more, ce_name: 'wish_cosmetics' });
 
 /** The option of a server's row, as `GoodsOption` takes it. */
 export const optionOfRow = (
-  row: Required<Option> & { chasuNm?: string; colorImg?: string; rgbCd?: string },
+  row: Pick<ThemeGoods, 'shopId' | 'goodsNo' | 'chasu' | 'chasuNm' | 'colorImg' | 'rgbCd'>,
 ) => ({
   name: row.chasuNm,
   imgPath: row.colorImg === COSMETIC_OPTION_COLOR_IMAGE ? row : undefined,

@@ -6,14 +6,14 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { bg, bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { getImage, images } from '@/theme/images';
 import { convertOptionPersonalColor } from '../cosmetic/goods';
+import { isSameCosmetic, toCosmeticId, type CosmeticId } from '../cosmetic/identity';
 import { chipOf } from '../cosmetic/record';
 import { fetchOptions, type PickerOption } from './options';
-import { isSameShade, type CosmeticsId } from './selection';
 
 interface OptionPopupProps {
   shopId: number;
   goodsNo: number;
-  selectedCosmetics: readonly CosmeticsId[];
+  selectedCosmetics: readonly CosmeticId[];
   onAddOption: (option: PickerOption) => void;
   onDeleteOption: (option: PickerOption) => void;
 }
@@ -48,9 +48,8 @@ export function OptionPopup({
       contentContainerStyle={styles.options}
     >
       {options.map((option) => {
-        const isSelected = selectedCosmetics.some((id) =>
-          isSameShade(id, { shopId, goodsNo, option: option.chasu }),
-        );
+        const shade = toCosmeticId({ shopId, goodsNo, chasu: option.chasu });
+        const isSelected = selectedCosmetics.some((id) => isSameCosmetic(id, shade));
         return (
           <CosmeticsOptionItemForAdding
             key={option.chasu}

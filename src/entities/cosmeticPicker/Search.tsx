@@ -11,6 +11,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { CategorySelector } from '../cosmetic/categories/CategorySelector';
+import { toCosmeticId } from '../cosmetic/identity';
 import type { LegacyCosmetics } from '../cosmetic/record';
 import { CosmeticsRowWithOptionText } from './CosmeticsRowWithOptionText';
 import { OptionPopup } from './OptionPopup';
@@ -123,7 +124,7 @@ export function Search({
             goodsNo={opened.id.goodsNo}
             selectedCosmetics={selectedCosmetics}
             onAddOption={(option) => handleAddOption(opened, option)}
-            onDeleteOption={({ chasu }) => onDeleteItem({ ...opened.id, option: chasu })}
+            onDeleteOption={({ chasu }) => onDeleteItem(toCosmeticId({ ...opened.id, chasu }))}
           />
         )}
       </CustomModalize>

@@ -11,7 +11,7 @@ import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { bg, bottomSpace, c, color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import type { SearchItem } from '../cosmetic/legacy';
+import type { SearchItem } from '../cosmetic/record';
 import { Favorite } from './Favorite';
 import { Search } from './Search';
 import { useSelection, type AddSource } from './useSelection';

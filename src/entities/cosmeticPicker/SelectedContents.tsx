@@ -5,7 +5,7 @@ import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CosmeticsIcon } from '../cosmetic/GoodsImage';
-import type { SearchItem } from '../cosmetic/legacy';
+import type { SearchItem } from '../cosmetic/record';
 import type { PickerTabProps } from './useSelection';
 
 /** What is picked so far, and the line above the list. */

@@ -2,9 +2,13 @@ import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { csvToArray } from '@/store/utils/parse';
 import { getGoodsRepImage } from '../cosmetic/goods';
-import { convertToCosmeticOptionFromGoodsOption } from '../cosmetic/legacy';
+import { toCosmeticId } from '../cosmetic/identity';
 import { onCosmeticSortOptions } from '../cosmetic/options/rules';
-import type { LegacyCosmetics, OptionColumns } from '../cosmetic/record';
+import {
+  convertToCosmeticOptionFromGoodsOption,
+  type LegacyCosmetics,
+  type OptionColumns,
+} from '../cosmetic/record';
 
 export interface PickerOption extends OptionColumns {
   useYn?: string | null;
@@ -19,7 +23,7 @@ export function withShade(row: LegacyCosmetics, option: PickerOption): LegacyCos
   const { shopId, goodsNo } = row.id;
   return {
     ...row,
-    id: { shopId, goodsNo, option: option.chasu },
+    id: toCosmeticId({ shopId, goodsNo, chasu: option.chasu }),
     option: option.chasu > 0 ? convertToCosmeticOptionFromGoodsOption(option, shopId, goodsNo) : undefined,
     thumbnailUri: getGoodsRepImage(shopId, goodsNo, csvToArray(option.goodsChasuImg)[0]),
   };

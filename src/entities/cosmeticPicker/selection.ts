@@ -1,7 +1,5 @@
-import type { SearchItem } from '../cosmetic/legacy';
-import type { LegacyCosmetics } from '../cosmetic/record';
-
-export type CosmeticsId = LegacyCosmetics['id'];
+import type { CosmeticId } from '../cosmetic/identity';
+import type { SearchItem } from '../cosmetic/record';
 
 export interface SelectionEntry {
   key: string;
@@ -21,9 +19,7 @@ export const toEntry = (searchItem: SearchItem): SelectionEntry => ({
 export const activeItemsOf = (entries: readonly SelectionEntry[]) =>
   entries.filter(({ pendingKill }) => !pendingKill).map(({ searchItem }) => searchItem);
 
-export const isSameGoods = (a: CosmeticsId, b: CosmeticsId) =>
-  a.shopId === b.shopId && a.goodsNo === b.goodsNo;
-export const isSameShade = (a: CosmeticsId, b: CosmeticsId) => isSameGoods(a, b) && a.option === b.option;
+export const isSameGoods = (a: CosmeticId, b: CosmeticId) => a.shopId === b.shopId && a.goodsNo === b.goodsNo;
 
 export const markEntries = (
   entries: readonly SelectionEntry[],

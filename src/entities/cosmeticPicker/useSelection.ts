@@ -3,24 +3,18 @@ import { commonToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import type { SearchItem } from '../cosmetic/legacy';
-import {
-  activeItemsOf,
-  isSameShade,
-  markEntries,
-  toEntry,
-  type CosmeticsId,
-  type SelectionEntry,
-} from './selection';
+import { isSameCosmetic, type CosmeticId } from '../cosmetic/identity';
+import type { SearchItem } from '../cosmetic/record';
+import { activeItemsOf, markEntries, toEntry, type SelectionEntry } from './selection';
 
 export type AddSource = 'search' | 'wish';
 
 /** What both tabs get. Its functions stay the same, so rows are drawn again only when their mark changes. */
 export interface PickerTabProps {
-  selectedCosmetics: CosmeticsId[];
+  selectedCosmetics: CosmeticId[];
   selectedContents: SelectionEntry[];
   onAddItem: (item: SearchItem, source: AddSource) => void;
-  onDeleteItem: (id: CosmeticsId) => void;
+  onDeleteItem: (id: CosmeticId) => void;
   /** Starts the way of an entry out of the bar, or with `remove` ends it. */
   unselectedItem: (entry: SelectionEntry, remove: boolean) => void;
 }
@@ -44,9 +38,9 @@ export function useSelection(
   }, 0);
 
   const onDeleteItem = useCallback(
-    (id: CosmeticsId) =>
+    (id: CosmeticId) =>
       setEntries((entries) =>
-        markEntries(entries, ({ searchItem }) => isSameShade(searchItem.contents.id, id)),
+        markEntries(entries, ({ searchItem }) => isSameCosmetic(searchItem.contents.id, id)),
       ),
     [],
   );

@@ -39,7 +39,7 @@ test('an image vote has as many choices as it has photos with captions, and no p
 
 test('tagged cosmetics are numbers, and a broken list is an empty one', () => {
   expect(unpackFeed(post({ goods: '["12_345_0"]' })).cosmetics).toEqual([
-    { id: { shopId: 12, goodsNo: 345, option: 0 } },
+    { id: { shopId: 12, goodsNo: 345, chasu: 0 } },
   ]);
   expect(unpackFeed(post({ goods: '{"a":1}', votes: '[' }))).toMatchObject({
     cosmetics: [],

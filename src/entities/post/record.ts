@@ -1,6 +1,7 @@
 import type { detailFeeds } from '@/api/graphql/feeds';
 import { makeFeedsImageUrl, makeFeedsThumbnailImageUrl } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
+import { toCosmeticId } from '../cosmetic/identity';
 
 type Text = string | null;
 
@@ -90,8 +91,8 @@ export function getAspectRatio({ imageSizes }: Pick<Post, 'imageSizes'>) {
 
 export const getTaggedCosmetics = ({ goods }: Post) =>
   listOf(goods).map((tag) => {
-    const [shopId = 0, goodsNo = 0, option = 0] = tag.split('_').map(Number);
-    return { id: { shopId, goodsNo, option } };
+    const [shopId = 0, goodsNo = 0, chasu] = tag.split('_').map(Number);
+    return { id: toCosmeticId({ shopId, goodsNo, chasu }) };
   });
 
 export type TaggedCosmetic = ReturnType<typeof getTaggedCosmetics>[number];

@@ -4,13 +4,11 @@ import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
+import type { CosmeticId } from '../cosmetic/identity';
 import type { Review } from './record';
 
-interface ReviewQuery {
-  shopId: number;
-  goodsNo: number;
-  /** 0: all options. */
-  optionId: number;
+/** Of a cosmetic as a whole the reviews of all its options come. */
+interface ReviewQuery extends CosmeticId {
   sort: string;
   filter: ReviewFilter;
 }
@@ -28,9 +26,9 @@ const withoutRepeats = (old: Review[], next: Review[]) => [
 export function useReviewReader(query: ReviewQuery) {
   const pages = usePaginationQuery<Review>(
     async (page) => {
-      const { shopId, goodsNo, optionId, sort, filter } = query;
+      const { shopId, goodsNo, chasu, sort, filter } = query;
       const rows = await needed(
-        listUserReviewFilter(shopId, goodsNo, optionId, page, REQUEST_REVIEW_ITEM, sort, filter),
+        listUserReviewFilter(shopId, goodsNo, chasu, page, REQUEST_REVIEW_ITEM, sort, filter),
       );
       return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
     },

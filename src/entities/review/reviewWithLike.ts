@@ -2,6 +2,7 @@ import { filterReviewUploadFiles } from '@/api/media/reviewFiles';
 import { REVIEW_EMPTY_ORDER_ID } from '@/api/shop/constants';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { csvToArray } from '@/store/utils/parse';
+import { toCosmeticId, type CosmeticId } from '../cosmetic/identity';
 import { toOptionSwatch, type OptionColumns, type OptionSwatch } from '../cosmetic/record';
 import { createCreatorUserIcon, createNormalUserIcon, type UserIcon } from '../person/userIcon';
 
@@ -40,7 +41,7 @@ type ReviewType = 'trend' | 'product' | 'normal';
 /** A review as its cards show it. */
 export interface ReviewWithLike {
   reviewId: number;
-  cosmeticsId: { shopId: number; goodsNo: number; optionId: number };
+  cosmeticsId: CosmeticId;
   date: string;
   hashTags: string[];
   text: string;
@@ -90,7 +91,7 @@ export const toReviewWithLike =
     const option = options?.find(({ chasu }) => chasu === row.chasu);
     return {
       reviewId: Number(row.id),
-      cosmeticsId: { shopId, goodsNo, optionId: row.chasu ?? 0 },
+      cosmeticsId: toCosmeticId({ shopId, goodsNo, chasu: row.chasu }),
       date: row.updateAt,
       hashTags: row.hashtags ?? [],
       text: row.text ?? '',

@@ -1,4 +1,3 @@
-import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { loadProfile, rowsOf } from '@/api/rest';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -28,7 +27,5 @@ export const defaultFolder = (): Folder => ({
 export const folderNameOf = ({ folder, name }: Folder) =>
   folder === DEFAULT_FOLDER ? t('defaultFolderName') : name;
 
-export const readSavedCosmetics = async (page: number, size: number, userId: number, folder: number) =>
-  (await rowsOf(
-    dispatchStore(loadProfile(page, size, userId, selectedTabType.cosmetics, folder)),
-  )) as LikedCosmeticRow[];
+export const readSavedCosmetics = (page: number, size: number, userId: number, folder: number) =>
+  rowsOf(dispatchStore(loadProfile(page, size, userId, selectedTabType.cosmetics, folder)));

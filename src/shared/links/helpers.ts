@@ -1,3 +1,4 @@
+import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { getUserId } from '@/store/session';
 import { useStopwatch } from '@/store/hooks/useStopwatch';
 import { movesOf, type Navigator } from './navigator';
@@ -16,15 +17,13 @@ export function gotoUserProfile({ isCreator, id }: Person, navigator: Navigator)
   else goToYourQiv(navigator, id);
 }
 
-type CosmeticIdentity = { shopId: number; goodsNo: number; optionId?: number };
-
 /** `from` names the place that led there, for analytics. */
 export function gotoCosmeticsDetail(
-  { shopId, goodsNo, optionId }: CosmeticIdentity,
+  { shopId, goodsNo, chasu }: CosmeticId,
   navigator: Navigator,
   from?: string,
 ): void {
-  movesOf(navigator).push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: optionId, from });
+  movesOf(navigator).push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: chasu, from });
 }
 
 type ReviewTarget = ReactNavigation.RootParamList['MediaReview'];

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { graphqlApi } from '@/api/graphql';
 import { loadLikeCosmetics, rowsOf } from '@/api/rest';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsVerticalSmall } from '@/entities/cosmetic/CosmeticsVerticalSmall';
-import { toOptionSwatch, type LikedCosmeticsRow } from '@/entities/cosmetic/record';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
+import { toCosmeticsFromLikeCosmetics, toOptionSwatch } from '@/entities/cosmetic/record';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
@@ -22,14 +24,18 @@ const SHOWN = 6;
 
 const fetchMatched = async () => (await graphqlApi.listGoodsMatchHistory(0, 0, SHOWN))?.map(mapToCosmetics);
 
-const toLiked = (row: LikedCosmeticsRow) => ({
-  key: `${row.C01}_${row.C02}_${row.chasu}`,
-  thumbnail: { uri: getProductImgUri(row.C01, row.C02) },
-  coverImage: { uri: getGoodsChasuUrl(row.C01, row.C02, row.chasu) },
-  name: row.C03,
-  brandName: row.C05,
-  option: toOptionSwatch(row.C01, row.C02, { ...row, colorNm: row.chasuNm }),
-});
+function toLiked(row: LikedCosmeticRow) {
+  const { id, name, brandName } = toCosmeticsFromLikeCosmetics(row);
+  const { shopId, goodsNo, chasu } = id;
+  return {
+    key: keyOfCosmetic(id),
+    thumbnail: { uri: getProductImgUri(shopId, goodsNo) },
+    coverImage: { uri: getGoodsChasuUrl(shopId, goodsNo, chasu) },
+    name,
+    brandName,
+    option: toOptionSwatch(shopId, goodsNo, { ...row, colorNm: row.chasuNm }),
+  };
+}
 
 const fetchLiked = async () => (await rowsOf(loadLikeCosmetics(1, SHOWN, getUserId()))).map(toLiked);
 

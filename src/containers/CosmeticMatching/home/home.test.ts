@@ -1,12 +1,11 @@
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
 import { splitAds } from './ads';
 import { mergeBrands } from './brands/brands';
 import { addAdCosmetic } from './popular/popular';
 
 const item = (goodsNo: number, filter?: unknown[]): MatchingListItem => ({
-  shopId: 1,
-  goodsNo,
-  option: 0,
+  ...toCosmeticId({ shopId: 1, goodsNo, chasu: 0 }),
   brandNm: '',
   goodsNm: '',
   filter,

@@ -4,6 +4,7 @@ import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { RichText } from '@/components/RichText';
 import { Names } from '@/entities/cosmetic/cardParts';
 import { pressHeart, useHeart } from '@/entities/cosmetic/hearts';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -35,7 +36,8 @@ export function CosmeticMatchingResultHeader({
   showReviewBanner = true,
 }: HeaderProps) {
   const { shopId, goodsNo, optionNo, isLiked } = cosmetic;
-  const heart = { shopId, goodsNo, chasu: optionNo, isLike: isLiked, record: cosmetic };
+  const id = toCosmeticId({ shopId, goodsNo, chasu: optionNo });
+  const heart = { ...id, isLike: isLiked, record: cosmetic };
   const isOn = useHeart(heart);
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isShown.get() ? 0 : -HEADER_HEIGHT, { duration: 400 }) }],

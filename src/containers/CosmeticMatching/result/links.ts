@@ -1,6 +1,7 @@
-import navigation from '@/store/navigation';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
+import { gotoCosmeticsDetail } from '@/shared/links';
+import { appNavigator } from '@/shared/links/navigator';
 
-type Goods = { shopId: number; goodsNo: number };
-
-export const openCosmetic = ({ shopId, goodsNo }: Goods, option: number) =>
-  navigation.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: Math.max(0, option) });
+export const openCosmetic = ({ shopId, goodsNo }: GoodsKey, chasu: number) =>
+  gotoCosmeticsDetail(toCosmeticId({ shopId, goodsNo, chasu }), appNavigator);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { rowsOf, searchGoods } from '@/api/rest';
-import { convertCosmeticsForMatchingSearch } from '@/entities/cosmetic/legacy';
+import { convertCosmeticsForMatchingSearch } from '@/entities/cosmetic/record';
 import { SEARCH_PAGE_SIZE } from '@/entities/cosmetic/useSearcher';
 import { API_ARG_SORT_POP } from '@/store/constants/app';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';

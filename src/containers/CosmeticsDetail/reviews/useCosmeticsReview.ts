@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { getUserId } from '@/store/session';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
 import {
   DEFAULT_FILTER_STATE,
@@ -14,14 +15,11 @@ import { getFilterType, getSortNameForLog, onClickFilterReviewLog, type Subject 
 
 /** The reviews of an option with their order and their filters, for the white page and for the dark one. */
 export function useCosmeticsReview(subject: Subject, first: { sort: string; isPhotoOnly?: boolean }) {
-  const { shopId, goodsNo } = subject.cosmetic;
   const { sortCode, setSortCode, sortText = '', sortsForModal } = useReviewSort(first.sort);
   const [onlyPhotoReview, setOnlyPhoto] = useState(first.isPhotoOnly ?? false);
   const [tagFilterTab, setTags] = useState(DEFAULT_FILTER_STATE);
   const reader = useReviewReader({
-    shopId,
-    goodsNo,
-    optionId: subject.chasu,
+    ...toCosmeticId({ ...subject.cosmetic, chasu: subject.chasu }),
     sort: sortCode,
     filter: toReviewFilter(onlyPhotoReview, tagFilterTab),
   });

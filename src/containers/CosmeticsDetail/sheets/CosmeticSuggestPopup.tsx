@@ -8,7 +8,7 @@ import { bottomSpace, color, font, getHitslop, layout, line2x, unit2x } from '@/
 import { CachedImage } from '@/components/Pictures';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { GoodsOption } from '@/entities/cosmetic/GoodsOption';
-import { personalColorLog } from '@/entities/cosmetic/options/logs';
+import { goodsNames, personalColorLog } from '@/entities/cosmetic/options/logs';
 import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
 import { goodsIds, optionOfRow } from '@/entities/cosmetic/wishing';
 import type { Suggestion } from '../model/requests';
@@ -39,7 +39,7 @@ export function CosmeticSuggestPopup({
       ...goodsIds(item),
       brand_id: String(origin.goodsBrandId),
       personalColor: personalColorLog(item.personalColor),
-      ref_goods_id: goodsIds(origin).goods_id,
+      ref_goods_id: goodsNames(origin).goods_id,
       tier: logTitle,
       goods_name: item.goodsNm,
       brand_name: item.goodsBrand,

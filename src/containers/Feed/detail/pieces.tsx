@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
+import { toCosmeticId, type IdColumns } from '@/entities/cosmetic/identity';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -77,8 +78,7 @@ export const HashTags = ({ hashTags, onClick, style, textStyle }: HashTagsProps)
 export function useOpenCosmetic() {
   const navigation = useNavigation();
   return useDebouncedPress(
-    ({ shopId, goodsNo, chasu }: { shopId: number; goodsNo: number; chasu: number }) =>
-      gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation),
+    (row: IdColumns) => gotoCosmeticsDetail(toCosmeticId(row), navigation),
     debounceDefaultTime(),
   );
 }

@@ -4,7 +4,7 @@ import { HeaderIcon } from '@/components/Header';
 import { useKeyboardHandler } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
-import type { SearchItem } from '@/entities/cosmetic/legacy';
+import type { SearchItem } from '@/entities/cosmetic/record';
 import { showShortToast } from '@/shared/toasts';
 import { FEED_CROP_SIZE } from '@/store/constants/app';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SearchItem } from '@/entities/cosmetic/legacy';
+import type { SearchItem } from '@/entities/cosmetic/record';
 import { createSharedContext } from '@/store/hooks/sharedState';
 import type { CroppedImage } from '../ImageViewer/crop';
 

@@ -96,11 +96,11 @@ test('skin-matched cosmetics go by the order of the categories, unknown ones las
 
 test('option "0" is none for a home cosmetic, but is one for a trend', () => {
   expect(toCosmetics({ ...goods, id: '7_8', chasu: '0' })).toMatchObject({
-    id: { shopId: 7, goodsNo: 8, optionId: 0 },
+    id: { shopId: 7, goodsNo: 8, chasu: 0 },
     option: undefined,
   });
   expect(toCosmetics({ ...goods, id: 7301, chasu: '12', colorNm: '로즈' })).toMatchObject({
-    id: { shopId: 3, optionId: 12 },
+    id: { shopId: 3, chasu: 12 },
     option: { name: '로즈' },
   });
   expect(toCosmeticsFromTrend({ id: '7_8', option: '0', name: '', brandName: '' }).option).toBeDefined();

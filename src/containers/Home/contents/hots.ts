@@ -1,10 +1,6 @@
-import {
-  toCosmetics,
-  toGoodsOptionId,
-  type HomeCosmetics,
-  type HomeGoodsRow,
-} from '@/entities/cosmetic/homeCosmetics';
+import { toCosmetics, type HomeCosmetics, type HomeGoodsRow } from '@/entities/cosmetic/homeCosmetics';
 import { getEmptyContent } from '@/entities/cosmetic/recommendations';
+import { generateGoodsId } from '@/entities/cosmetic/wishing';
 import { calculatePrice } from '@/entities/product/price';
 import type { PushLink } from '@/shared/links';
 import { getHomeHotContentUri } from '@/store/urls/content';
@@ -134,10 +130,10 @@ export function extractHots({ content }: { content: string }) {
 
 /** How analytics name the cosmetic behind an entry. A product that sells none has nothing to tell. */
 export function toGoodsLog(entry: HotProduct | HomeCosmetics) {
-  if ('name' in entry) return { goods_id: toGoodsOptionId(entry.id), goods_name: entry.name };
+  if ('name' in entry) return { goods_id: generateGoodsId(entry.id), goods_name: entry.name };
   if (!entry.originCosmetic) return undefined;
-  const { shopId, goodsNo, optionNo, goodsName } = entry.originCosmetic;
-  return { goods_id: toGoodsOptionId({ shopId, goodsNo, optionId: optionNo }), goods_name: goodsName };
+  const { shopId, goodsNo, optionNo: chasu, goodsName } = entry.originCosmetic;
+  return { goods_id: generateGoodsId({ shopId, goodsNo, chasu }), goods_name: goodsName };
 }
 
 export function getGoodsInfoForLog({ cosmetics }: HotContentItem) {

@@ -5,9 +5,10 @@ import { logEvent } from '@/api/logging/analytics';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
 import { RichText } from '@/components/RichText';
 import { CosmeticsHorizontalCard } from '@/entities/cosmetic/CosmeticsHorizontalCard';
-import { toCosmeticsLog, toGoodsOptionId, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
+import { toCosmeticsLog, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import { useCosmeticMatchingCate, type CosmeticMatchingTab } from '@/entities/cosmetic/matchingCategories';
 import { filterAdBySkinType, loggingCosmeticAd, type HomeSponsored } from '@/entities/cosmetic/sponsored';
+import { generateGoodsId } from '@/entities/cosmetic/wishing';
 import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail } from '@/shared/links';
 import { useAppSelector } from '@/store/hooks/state';
@@ -41,7 +42,7 @@ const RenderCosmetics = memo(function RenderCosmetics({ cosmetics, skinTypeName 
     <View style={styles.page}>
       {cosmetics.map((cosmetic, index) => (
         <CosmeticsHorizontalCard
-          key={toGoodsOptionId(cosmetic.id)}
+          key={generateGoodsId(cosmetic.id)}
           cosmetics={cosmetic}
           cosmeticsNameNumberOfLines={2}
           onClick={() => open(cosmetic, index)}

@@ -5,8 +5,8 @@ import { logEvent } from '@/api/logging/analytics';
 import { SnapSection } from '@/components/Parallax';
 import type { ImageSource } from '@/components/Pictures';
 import { CosmeticsHorizontal, contentHeight } from '@/entities/cosmetic/CosmeticsHorizontal';
-import { toGoodsOptionId } from '@/entities/cosmetic/homeCosmetics';
 import type { Cosmetics } from '@/entities/cosmetic/record';
+import { generateGoodsId, goodsIds } from '@/entities/cosmetic/wishing';
 import { memo } from '@/platform/memo';
 import { gotoCosmeticsDetail, type PushLink } from '@/shared/links';
 import { useOpenLink } from '@/shared/links/useOpenLink';
@@ -78,7 +78,7 @@ function Campaigns<Item extends Campaign>({ campaigns, renderMark, alwaysMarks, 
           </View>
           {item.cosmetics.map((cosmetic) => (
             <Pressable
-              key={toGoodsOptionId(cosmetic.id)}
+              key={generateGoodsId(cosmetic.id)}
               role="button"
               onPress={() => open(item, cosmetic)}
               style={styles.row}
@@ -98,7 +98,7 @@ function logTrend({ title, navigationParams }: Campaign, cosmetic?: Cosmetics) {
     trend_id: navigationParams?.trendId,
     trend_name: title,
     ...(cosmetic && {
-      goods_id: toGoodsOptionId(cosmetic.id),
+      goods_id: generateGoodsId(cosmetic.id),
       goods_name: cosmetic.name,
       option_name: cosmetic.option?.name,
       brand_name: cosmetic.brandName,
@@ -129,8 +129,7 @@ export function getLogParams(link: PushLink | undefined) {
 
 function logMarketing({ id, title, navigationParams }: MarketingContent, cosmetic?: Cosmetics) {
   const goods = cosmetic && {
-    goods_id: `${cosmetic.id.shopId}${cosmetic.id.goodsNo}`,
-    goods_option_id: toGoodsOptionId(cosmetic.id),
+    ...goodsIds(cosmetic.id),
     goods_name: cosmetic.name,
     option_name: cosmetic.option?.name,
   };

@@ -1,7 +1,8 @@
-import { toGoodsOptionId, type HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
+import type { HomeCosmetics } from '@/entities/cosmetic/homeCosmetics';
 import type { CosmeticMatchingTab } from '@/entities/cosmetic/matchingCategories';
 import { SUGGEST_HOME_GOODS_SLICE } from '@/entities/cosmetic/recommendations';
 import type { HomeSponsored } from '@/entities/cosmetic/sponsored';
+import { generateGoodsId } from '@/entities/cosmetic/wishing';
 import { chunk } from '@/store/utils/lists';
 
 type CosmeticsGroup = { categoryId: string; category: string; cosmetics: readonly HomeCosmetics[] };
@@ -16,7 +17,7 @@ export const toSkinPages = (
     .map(({ categoryId, category, cosmetics }) => {
       const ads = sponsored[category] ?? [];
       const others = cosmetics.filter(
-        ({ id }) => !ads.some(({ goodsId }) => goodsId === toGoodsOptionId(id)),
+        ({ id }) => !ads.some(({ goodsId }) => goodsId === generateGoodsId(id)),
       );
       return {
         categoryId: Number(categoryId),

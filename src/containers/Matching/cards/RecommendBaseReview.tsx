@@ -5,6 +5,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { WebCacheImage } from '@/components/Pictures';
 import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { pressHeart } from '@/entities/cosmetic/hearts';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { goodsIds } from '@/entities/cosmetic/wishing';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
@@ -20,15 +21,15 @@ import { RecommendReview } from './RecommendReview';
 const halfShown = { itemVisiblePercentThreshold: 50 };
 
 function RecommendProduct({ product }: { product: WidgetProduct }) {
-  const [shopId = 0, goodsNo = 0, chasu = 0] = product.id.split('_').map(Number);
-  const item = { shopId, goodsNo, chasu, isLike: product.userLiked };
+  const [shopId = 0, goodsNo = 0, chasu] = product.id.split('_').map(Number);
+  const item = { ...toCosmeticId({ shopId, goodsNo, chasu }), isLike: product.userLiked };
 
   function like() {
     if (!shopId || !goodsNo) return;
     const place = getCurrentRouteName().currentRouteName;
     pressHeart(item, () =>
       logEvent('wish_cosmetics', {
-        ...goodsIds({ shopId, goodsNo, chasu }),
+        ...goodsIds(item),
         place,
         brand_name: product.brandName,
         goods_name: product.name,

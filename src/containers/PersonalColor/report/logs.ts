@@ -6,7 +6,7 @@ const click = (type: string, pcolor: string, more?: EventParams) =>
   logEvent('ColorMatch_report_click', { type, pcolor, ...more });
 
 const goodsParams = ({ id, name, brandId, brandName }: GoodsReference) => ({
-  ...goodsIds({ ...id, chasu: id.optionId ?? 0 }),
+  ...goodsIds(id),
   goods_name: name,
   brand_id: brandId,
   brand_name: brandName,

@@ -4,7 +4,8 @@ import { rowsOf } from '@/api/rest';
 import { loadRankItemWith } from '@/api/rest/cosmetics';
 import type { CardCosmetics } from '@/entities/cosmetic/cardParts';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
-import { chipOf, type Cosmetics } from '@/entities/cosmetic/record';
+import { keyOfCosmetic, toCosmeticId } from '@/entities/cosmetic/identity';
+import { toNamedSwatch, type Cosmetics } from '@/entities/cosmetic/record';
 import { loadAdCosmetics } from '@/entities/cosmetic/sponsored';
 import { PERSONAL_COLOR } from '@/store/constants/ads';
 import { getGoodsChasuUrl } from '@/store/urls/content';
@@ -13,16 +14,14 @@ import { shuffled } from '@/store/utils/lists';
 export type RecommendedCard = Cosmetics & CardCosmetics & { cateId?: string | number; sequence?: number };
 
 function toCard(row: RankRow): RecommendedCard {
-  const { shopId, goodsNo, chasu, chasuNm: name } = row;
-  const image = chipOf(shopId, goodsNo, row);
-  const swatch = image ? { image } : { color: row.rgbCd || undefined };
+  const { shopId, goodsNo, chasu, chasuNm: colorNm } = row;
   return {
-    id: { shopId, goodsNo, optionId: chasu },
+    id: toCosmeticId(row),
     thumbnail: { uri: getGoodsRepImage(shopId, goodsNo) },
     coverImage: { uri: getGoodsChasuUrl(shopId, goodsNo, chasu) },
     name: row.goodsNm,
     brandName: row.goodsBrand,
-    option: name ? { name, ...swatch } : undefined,
+    option: toNamedSwatch(shopId, goodsNo, { ...row, colorNm }),
     brandId: row.goodsBrandId,
     starRate: row.star / 10,
     reviewCount: row.reviews,
@@ -46,7 +45,7 @@ async function getRecommendCosmetics(colorCode: string) {
   }
 }
 
-export const keyOf = ({ id }: RecommendedCard) => `${id.shopId}_${id.goodsNo}_${id.optionId}`;
+export const keyOf = ({ id }: RecommendedCard) => keyOfCosmetic(id);
 
 /** Up to two sponsored cards lead. A single one gets a card of its own kind beside it, which fills its row. */
 export function mergeCosmetics(ranked: RecommendedCard[][], sponsored: RecommendedCard[]) {

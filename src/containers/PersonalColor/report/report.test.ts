@@ -1,3 +1,4 @@
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { initialResult, type MatchResult } from '@/entities/personalColor/scoring';
 import { logError } from '@/api/logging/errors';
 import { keyOf, mergeCosmetics, type RecommendedCard } from './recommendations';
@@ -53,13 +54,13 @@ test('a description with gaps and faults gives the rest of the report', () => {
     makeupTip: '',
     relativePersonalColors: [],
     relativeCreators: [],
-    makeupTipGoods: { lip: null, eye: { id: { shopId: 1, goodsNo: 2, optionId: 3 } } },
+    makeupTipGoods: { lip: null, eye: { id: { shopId: 1, goodsNo: 2, chasu: 3 } } },
   });
   expect(logError).toHaveBeenCalledTimes(1);
 });
 
 const card = (shopId: number, goodsNo: number, cateId: string | number, sequence?: number) =>
-  ({ id: { shopId, goodsNo, optionId: 0 }, cateId, sequence }) as RecommendedCard;
+  ({ id: toCosmeticId({ shopId, goodsNo, chasu: 0 }), cateId, sequence }) as RecommendedCard;
 const groups = [
   [21, 22, 23].map((no) => card(1, no, 'WST2')),
   [],

@@ -1,4 +1,5 @@
 import { logError } from '@/api/logging/errors';
+import { toCosmeticId, type CosmeticId } from '@/entities/cosmetic/identity';
 import { splitPersonalColorTitle } from '@/entities/person/beautyProfile/model';
 import type { ColorResponse } from '@/entities/personalColor/client';
 import type { MatchResult } from '@/entities/personalColor/scoring';
@@ -42,7 +43,7 @@ export interface Creator {
 
 /** What it takes to open a cosmetic and to log that. */
 export interface GoodsReference {
-  id: { shopId: number; goodsNo: number; optionId?: number };
+  id: CosmeticId;
   name: string;
   brandId?: number;
   brandName: string;
@@ -76,8 +77,8 @@ function toTipGoods(goods: NonNullable<ColorItem['goods']>) {
   const firstFor = (part: 'lip' | 'eye'): GoodsReference | null => {
     const found = goods.find(({ type }) => type === part);
     if (!found) return null;
-    const { shopId, goodsNo, chasu, brandId, brandNm, goodsNm } = found;
-    return { id: { shopId, goodsNo, optionId: chasu }, brandId, brandName: brandNm, name: goodsNm };
+    const { brandId, brandNm, goodsNm } = found;
+    return { id: toCosmeticId(found), brandId, brandName: brandNm, name: goodsNm };
   };
   return goods.length > 0 ? { lip: firstFor('lip'), eye: firstFor('eye') } : null;
 }

@@ -27,7 +27,7 @@ function getShareUri(colorCode: string, allCount: number) {
 const toDetailParams = ({ id }: GoodsReference) => ({
   shopId: id.shopId,
   goodsNo: id.goodsNo,
-  selectedOpt: id.optionId ?? 0,
+  selectedOpt: id.chasu,
 });
 
 /** Where a report leads. */

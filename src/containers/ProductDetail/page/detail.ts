@@ -5,6 +5,7 @@ import { t } from '@/store/texts';
 import { bitwise, safeJsonParse } from '@/store/utils/parse';
 import { toCommaNumber } from '@/store/utils/text';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getCartAndProductCoupons } from '@/entities/coupon/service';
 import {
   attachHttpsToHtml,
@@ -86,7 +87,7 @@ const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandNam
   (goods ?? [])
     .filter(({ flags }) => bitwise(flags, GOODS_MATCH_FLAG))
     .map(({ shopId, goodsNo, goodsNm, goodsCate }) => ({
-      id: { shopId, goodsNo, optionId: 0 },
+      id: toCosmeticId({ shopId, goodsNo, chasu: 0 }),
       thumbnail: { uri: getGoodsRepImage(shopId, goodsNo) },
       name: goodsNm,
       brandName,

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
+import type { OptionSwatch } from '@/entities/cosmetic/record';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
@@ -7,7 +8,7 @@ import { attachWebCache } from '@/store/webCache';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { UNITY_SORT_GROUP } from '../constants';
-import type { RankItem, RankOption } from '../ranking/converters';
+import type { RankItem } from '../ranking/converters';
 
 const touchAround = getHitslop(10, 10, 10, 10);
 
@@ -53,9 +54,9 @@ export const MatchingFlag = memo(function MatchingFlag({
 });
 
 /** A round chip: the colour as a picture, the colour itself, or white. */
-function OptionImage({ option }: { option: RankOption }) {
+function OptionImage({ option }: { option: OptionSwatch }) {
   if (option.color) return <View style={[styles.chip, { backgroundColor: `#${option.color}` }]} />;
-  const source = option.image.uri ? attachWebCache({ uri: option.image.uri }) : images.image_default_white;
+  const source = option.image ? attachWebCache(option.image) : images.image_default_white;
   return (
     <View>
       <CachedImage source={source} style={styles.chip} />

@@ -2,61 +2,36 @@ import type { RankRow } from '@/api/endpoints/cosmetics';
 import type { ProductRow } from '@/api/shop';
 import { toProductFromSearchedProduct, type Product } from '@/entities/product/product';
 import { getShowCosmeticMatchingStatus } from '@/entities/cosmetic/goods';
-import { COSMETIC_OPTION_COLOR_IMAGE, COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
+import type { LikedCosmetic } from '@/entities/cosmetic/hearts';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
+import { toNamedSwatch, type OptionSwatch } from '@/entities/cosmetic/record';
+import { generateGoodsId } from '@/entities/cosmetic/wishing';
+import { COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';
-import { getGoodsChasuColorUrl, getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
+import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { defaultOrder, PERSONAL_COLOR_RANK_TYPE, secondaryOrder, SHOPPING_TAB_RANK_TYPE } from '../constants';
 
-/** The option that stands for a ranked cosmetic: with a picture of its colour, the colour itself, or neither. */
-export interface RankOption {
-  name: string;
-  image: { uri: string };
-  /** Hexadecimal digits without "#". */
-  color: string;
-}
-
 /** A ranked cosmetic as the cards show it. */
-export interface RankItem {
+export interface RankItem extends LikedCosmetic {
   goodsId: string;
-  shopId: number;
-  goodsNo: number;
-  /** The option number; 0 or less stands for the cosmetic as a whole. */
-  chasu: number;
   goodsImage: string;
   goodsName: string;
   brandId: number;
   brandName: string;
-  option: RankOption | null;
+  /** With a picture of its colour, with the colour itself, or with neither. */
+  option?: OptionSwatch;
   starRate: number;
   reviewCount: number;
-  isLike: boolean;
   isPossibleCosmeticMatching: boolean;
   cosmeticsMatchingCategoryId: number;
   cosmeticsMatchingCategoryName: string;
   rankDitc: string;
 }
 
-type GoodsIdentity = Pick<RankRow, 'shopId' | 'goodsNo' | 'chasu'>;
-
-export const generateGoodsId = ({ shopId, goodsNo, chasu }: GoodsIdentity) =>
-  `${shopId}${goodsNo}_${Math.max(0, chasu)}`;
-
-function toOption({ shopId, goodsNo, chasu, chasuNm, colorImg, rgbCd }: RankRow): RankOption | null {
-  if (!chasuNm) return null;
-  const hasPicture = colorImg === COSMETIC_OPTION_COLOR_IMAGE;
-  return {
-    name: chasuNm,
-    image: { uri: hasPicture ? getGoodsChasuColorUrl(shopId, goodsNo, chasu) : '' },
-    color: hasPicture ? '' : rgbCd || '',
-  };
-}
-
 const toRankItem = (row: RankRow): RankItem => ({
+  ...toCosmeticId(row),
   goodsId: generateGoodsId(row),
-  shopId: row.shopId,
-  goodsNo: row.goodsNo,
-  chasu: row.chasu,
   goodsImage:
     row.chasuImg === COSMETIC_OPTION_IMAGE
       ? getGoodsChasuUrl(row.shopId, row.goodsNo, row.chasu)
@@ -64,7 +39,7 @@ const toRankItem = (row: RankRow): RankItem => ({
   goodsName: row.goodsNm,
   brandId: row.goodsBrandId,
   brandName: row.goodsBrand,
-  option: toOption(row),
+  option: toNamedSwatch(row.shopId, row.goodsNo, { ...row, colorNm: row.chasuNm }),
   starRate: row.star / 10,
   reviewCount: row.reviews,
   isLike: Boolean(row.melikeCnt),

@@ -39,15 +39,18 @@ test('a ranked cosmetic shows its option as a colour or as a picture, never both
   expect(plain).toMatchObject({
     goodsId: '120_3',
     goodsImage: getProductImgUri(1, 20),
-    option: { name: '03 살구', color: 'f2a080', image: { uri: '' } },
     starRate: 4.5,
     isLike: true,
   });
   expect(pictured).toMatchObject({
     goodsImage: getGoodsChasuUrl(1, 20, 3),
-    option: { color: '', image: { uri: getGoodsChasuColorUrl(1, 20, 3) } },
   });
-  expect(whole).toMatchObject({ goodsId: '120_0', option: null, starRate: 0, isLike: false });
+  expect([plain, pictured, whole].map((item) => item?.option)).toEqual([
+    { name: '03 살구', color: 'f2a080' },
+    { name: '03 살구', image: { uri: getGoodsChasuColorUrl(1, 20, 3) } },
+    undefined,
+  ]);
+  expect(whole).toMatchObject({ chasu: 0, goodsId: '120_0', starRate: 0, isLike: false });
 });
 
 describe('the Pick', () => {

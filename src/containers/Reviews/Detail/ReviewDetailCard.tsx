@@ -8,6 +8,7 @@ import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { toOptionSwatch } from '@/entities/cosmetic/record';
 import { openReviewMedia } from '@/entities/review/media/MediaTile';
 import { ReviewDetailMediaList } from './ReviewDetailMediaList';
@@ -51,7 +52,9 @@ export function ReviewDetailCard({
         <Pressable
           role="link"
           style={styles.cosmetic}
-          onPress={() => once(() => gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation))}
+          onPress={() =>
+            once(() => gotoCosmeticsDetail(toCosmeticId({ shopId, goodsNo, chasu }), navigation))
+          }
         >
           <CosmeticsHorizontal
             theme="dark"

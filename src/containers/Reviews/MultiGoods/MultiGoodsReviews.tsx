@@ -9,6 +9,7 @@ import { useHideByScroll } from '@/components/Scroll';
 import { SlideUp, SortModal } from '@/components/Sheet';
 import { CosmeticsMultiTabOptionModal } from '@/entities/cosmetic/options/CosmeticsMultiTabOptionModal';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
 import {
@@ -50,7 +51,7 @@ export function MultiGoodsReviews({
   const list = useRef<FlashListRef<ReviewWithLike>>(null);
   const menu = useRef<ReviewMenuHandle>(null);
   const filterSheet = useRef<ReviewTagFilterHandle>(null);
-  const [{ index, optionId }, choose] = useState({ index: 0, optionId: 0 });
+  const [{ index, chasu }, choose] = useState({ index: 0, chasu: 0 });
   const [isSelectedMediaFilter, setMediaFilter] = useState(false);
   const [tags, setTags] = useState(DEFAULT_FILTER_STATE);
   const [showsSorts, setShowsSorts] = useState(false);
@@ -61,9 +62,7 @@ export function MultiGoodsReviews({
   const { shopId, goodsNo } = cosmetics.id;
   const options = onCosmeticSortOptions(detail.detail?.options ?? []);
   const reader = useReviewReader({
-    shopId,
-    goodsNo,
-    optionId,
+    ...toCosmeticId({ shopId, goodsNo, chasu }),
     sort: sortCode,
     filter: toReviewFilter(isSelectedMediaFilter, tags),
   });
@@ -85,7 +84,7 @@ export function MultiGoodsReviews({
               <GoodsSelector
                 cosmetics={all.map((one) => one.cosmetics)}
                 selectedIndex={index}
-                onSelectIndex={(next) => choose({ index: next, optionId: 0 })}
+                onSelectIndex={(next) => choose({ index: next, chasu: 0 })}
               />
             )}
             <View style={styles.nameBox}>
@@ -128,12 +127,12 @@ export function MultiGoodsReviews({
         shopId={shopId}
         goodsNo={goodsNo}
         goodsDetailResult={detail}
-        optionId={optionId}
+        optionId={chasu}
         place="MultiGoodsReviews"
         isFullSize={optionBar.isShow}
         shouldHide={false}
-        onChangeOption={(chasu) => {
-          choose({ index, optionId: chasu });
+        onChangeOption={(next) => {
+          choose({ index, chasu: next });
           list.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />

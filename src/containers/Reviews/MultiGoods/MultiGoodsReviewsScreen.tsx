@@ -6,12 +6,15 @@ import { getReviewMeta } from '@/api/graphql/reviews';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
 import { DarkNotice, DarkPage } from '../parts/DarkPage';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
 
-async function getCosmeticsWithDetail(id: { shopId: number; goodsNo: number }): Promise<CosmeticsWithDetail> {
-  const detail = await needed(goodsDetail(id.shopId, id.goodsNo));
+async function getCosmeticsWithDetail({ shopId, goodsNo }: GoodsKey): Promise<CosmeticsWithDetail> {
+  const detail = await needed(goodsDetail(shopId, goodsNo));
+  const id = toCosmeticId({ shopId, goodsNo, chasu: 0 });
   return { cosmetics: toCosmeticsFromGoodsDetailResult(id, detail), detail };
 }
 

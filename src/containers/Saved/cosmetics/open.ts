@@ -1,9 +1,10 @@
 import { logEvent, type EventParams } from '@/api/logging/analytics';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 import { type Navigator } from '@/shared/links/navigator';
 import stack from '@/store/navigation';
 
-export const keyOfSaved = ({ id, chasu = 0 }: Cosmetics) => `${id.shopId}_${id.goodsNo}_${chasu}`;
+export const keyOfSaved = ({ id }: Cosmetics) => keyOfCosmetic(id);
 
 export function openCosmetic(
   navigator: Navigator,
@@ -11,9 +12,9 @@ export function openCosmetic(
   place: string | undefined,
   log: EventParams,
 ) {
-  const { id, chasu = 0, name, brandName } = cosmetics;
-  const { shopId, goodsNo } = id;
-  stack.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: Math.max(0, chasu), place });
+  const { id, name, brandName } = cosmetics;
+  const { shopId, goodsNo, chasu } = id;
+  stack.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: chasu, place });
   // Those who read this event know the goods by its number alone.
   logEvent('Save_click_cosmetics', { goods_name: name, brand_name: brandName, goods_id: goodsNo, ...log });
 }

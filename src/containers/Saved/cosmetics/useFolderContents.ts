@@ -42,9 +42,8 @@ export function useFolderContents(
     whileBusy(async () => {
       const toast = toastForPress();
       const kept = await removeAll(selection.selected, {
-        send: ({ id, chasu }) =>
-          deleteLike(id.shopId, id.goodsNo, userId, selectedTabApiCode.cosmetics, chasu),
-        onRemoved: ({ id, chasu = 0 }) => cosmeticHearts.set({ ...id, chasu, isLike: true }, false),
+        send: ({ id }) => deleteLike(id.shopId, id.goodsNo, userId, selectedTabApiCode.cosmetics, id.chasu),
+        onRemoved: ({ id }) => cosmeticHearts.set({ ...id, isLike: true }, false),
         outdates: likesKey('C', userId),
       });
       selection.setSelected(kept);
@@ -59,9 +58,7 @@ export function useFolderContents(
       const toast = toastForPress();
       const { selected } = selection;
       const answers = await Promise.all(
-        selected.map(({ id, chasu = 0 }) =>
-          graphqlApi.addToGoodsLikeFolder(id.shopId, id.goodsNo, chasu, folder),
-        ),
+        selected.map(({ id }) => graphqlApi.addToGoodsLikeFolder(id.shopId, id.goodsNo, id.chasu, folder)),
       );
       void outdate(likesKey('C', userId));
       const left = selected.filter((_, place) => typeof answers[place] !== 'number');

@@ -1,3 +1,4 @@
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import {
   alreadyClickCosmeticItem,
   clickDeletedItem,
@@ -21,7 +22,7 @@ test('with options, another shade is another row', () => {
 });
 
 test('a saved cosmetic is its shop, its number and its shade', () => {
-  const saved = (shopId: number, chasu: number) => ({ id: { shopId, goodsNo: 7 }, chasu });
+  const saved = (shopId: number, chasu: number) => ({ id: toCosmeticId({ shopId, goodsNo: 7, chasu }) });
   const others = [saved(1, 3), saved(2, 2)];
   expect(alreadyClickCosmeticItem(others, saved(1, 2))).toBe(false);
   expect(filterDeletedItemWithParameter([saved(1, 2), ...others], saved(1, 2))).toEqual(others);

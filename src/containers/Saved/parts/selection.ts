@@ -1,3 +1,4 @@
+import { isSameCosmetic } from '@/entities/cosmetic/identity';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 
 type Columns = { C01: unknown; C02?: unknown; chasu?: unknown };
@@ -21,13 +22,10 @@ export const filterDeletedItem = <Row extends Columns>(
   item: Row,
 ) => list.filter((row) => !sameIn('C02', withOption, item)(row));
 
-type Saved = Pick<Cosmetics, 'id' | 'chasu'>;
-
-const isSameSaved = (one: Saved, other: Saved) =>
-  one.id.shopId === other.id.shopId && one.id.goodsNo === other.id.goodsNo && one.chasu === other.chasu;
+type Saved = Pick<Cosmetics, 'id'>;
 
 export const alreadyClickCosmeticItem = (list: readonly Saved[], item: Saved) =>
-  list.some((other) => isSameSaved(other, item));
+  list.some(({ id }) => isSameCosmetic(id, item.id));
 
 export const filterDeletedItemWithParameter = <Row extends Saved>(list: readonly Row[], item: Row) =>
-  list.filter((other) => !isSameSaved(other, item));
+  list.filter(({ id }) => !isSameCosmetic(id, item.id));

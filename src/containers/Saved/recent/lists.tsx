@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { SavedVideoRow } from '@/api/endpoints/likes';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { loadProfile, rowsOf } from '@/api/rest';
@@ -81,8 +80,8 @@ export function RecentProducts() {
   );
 }
 
-const fetchWatchedVideos = async (page: number, size: number) =>
-  (await rowsOf(dispatchStore(loadProfile(page, size, getUserId(), 'D')))) as SavedVideoRow[];
+const fetchWatchedVideos = (page: number, size: number) =>
+  rowsOf(dispatchStore(loadProfile(page, size, getUserId(), 'D')));
 
 export const WatchedVideo = () => (
   <SavedList

@@ -49,8 +49,7 @@ export default function BrandProducts({ route: { params } }: ScreenProps<'BrandP
         keyExtractor={({ shopId, goodsNo }) => `${shopId}_${goodsNo}`}
         renderItem={({ item, index: place }) => (
           <View style={place % 2 ? styles.right : styles.left}>
-            {/* A row names all shades, and the card takes one by its number. */}
-            <BrandProduct type="searchBrand" product={{ ...item, option: 0 }} />
+            <BrandProduct type="searchBrand" product={item} />
           </View>
         )}
         ListFooterComponent={<EmptySearchedCosmetic keyword={brandName} />}

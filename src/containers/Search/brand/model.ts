@@ -1,6 +1,7 @@
 import type { GoodsRow } from '@/api/endpoints/search';
 import { countedEntries, toCategoryEntries, type GoodsCounts } from '@/entities/cosmetic/categories/entries';
 import { isMatchingDiscountFlag } from '@/entities/cosmetic/matchingItem';
+import { convertCosmeticsForMatchingSearch } from '@/entities/cosmetic/record';
 import { flatTreeByDepth, type CommerceCategoryNode } from '@/entities/product/categories';
 import type { ProductSortKey } from '@/entities/product/search';
 import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '@/store/constants/app';
@@ -51,20 +52,13 @@ export const getInitSortId = (sorts: readonly BrandSortType[]) =>
   sorts.findIndex(({ type }) => type === 'Latest' || type === 'new');
 
 const toBrandGoodsItem = (row: GoodsRow) => ({
-  shopId: row.C00,
-  goodsNo: row.C01,
-  goodsNm: row.C02,
+  ...convertCosmeticsForMatchingSearch(row),
   price: row.C03,
-  goodsCategory: row.C04,
-  brandNm: row.C05,
   reviewCount: row.C07,
-  videoCount: row.C08,
   option: row.C09 ?? undefined,
   endYn: row.C10,
   personalColor: row.personalColor,
   sale: row.sale,
-  star: row.star,
-  flags: row.flags,
   isMatchingDiscountItem: isMatchingDiscountFlag(row.flags),
 });
 

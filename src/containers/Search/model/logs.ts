@@ -35,7 +35,7 @@ export const searchLogHandler = {
   logClickCosmetics: ({ id, name, goodsCate }: FoundCosmetics) =>
     logResult('cosmetics', {
       goods_id: getGoodsIdForLog(id.shopId, id.goodsNo),
-      goods_option_id: getGoodsOptionIdForLog(id.shopId, id.goodsNo, id.optionId),
+      goods_option_id: getGoodsOptionIdForLog(id.shopId, id.goodsNo, id.chasu),
       goods_name: name,
       goods_category_sub: goodsCate,
     }),

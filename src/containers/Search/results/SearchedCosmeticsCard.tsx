@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
@@ -22,7 +23,7 @@ interface SearchedCosmeticsCardProps {
   onPressReview: Press;
 }
 
-export const keyOfCosmetics = ({ id }: FoundCosmetics) => `${id.shopId}_${id.goodsNo}_${id.optionId}`;
+export const keyOfCosmetics = ({ id }: FoundCosmetics) => keyOfCosmetic(id);
 
 export const SearchedCosmeticsCard = memo(function SearchedCosmeticsCard({
   cosmetic,

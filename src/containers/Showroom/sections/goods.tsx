@@ -4,6 +4,7 @@ import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsIcon, GoodsImage } from '@/entities/cosmetic/GoodsImage';
 import { DynamicHeightImage, FastImageWithPlaceholder, WebCacheImage } from '@/components/Pictures';
 import { GoodsOption, GoodsOptionColorChip } from '@/entities/cosmetic/GoodsOption';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { bg, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -27,7 +28,7 @@ export function Content() {
         <View style={styles.row}>
           <GoodsImage {...goods} imgStyle={styles.picture} />
           <GoodsImage {...chip} chasuImg="Y" imgStyle={styles.picture} />
-          <CosmeticsIcon cosmeticsId={{ ...goods, option: 0, optionId: 2 }} style={styles.picture} />
+          <CosmeticsIcon cosmeticsId={toCosmeticId(chip)} style={styles.picture} />
         </View>
       </Shelf>
       <Shelf name="GoodsOption, GoodsOptionColorChip">

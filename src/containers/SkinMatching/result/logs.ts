@@ -39,14 +39,11 @@ export const logKept = ({ typeMeans: { name, mean }, concernTypeText }: SkinResu
     concern_name: concernTypeText ? concernTypeText.split(', ') : [],
   });
 
-export const logCosmetics = (
-  { id: { shopId, goodsNo }, brandId, brandName, name }: SuggestCosmetic,
-  section: string,
-) =>
+export const logCosmetics = ({ id, brandId, brandName, name }: SuggestCosmetic, section: string) =>
   logClick('cosmetics', {
     brand_id: String(brandId ?? ''),
     brand_name: brandName,
-    ...goodsIds({ shopId, goodsNo }),
+    ...goodsIds(id),
     goods_name: name,
     goods_category_sub: section,
   });

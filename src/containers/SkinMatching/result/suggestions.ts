@@ -1,4 +1,5 @@
 import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { SkinResultSponsored } from '@/entities/cosmetic/sponsored';
 import { getVideoThumbnailFromMovUrl, makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { chunk, shuffled, uniqueBy } from '@/store/utils/lists';
@@ -12,7 +13,7 @@ export type SkinSuggestion = { goods?: Record<number, GoodsRow[]>; videos?: Vide
 
 const convertSuggestCosmetics = (rows: GoodsRow[] = []) =>
   rows.map(({ shopId, goodsNo, goodsNm, brandNm, effect }: GoodsRow) => ({
-    id: { shopId, goodsNo },
+    id: toCosmeticId({ shopId, goodsNo, chasu: 0 }),
     thumbnail: { uri: makeGoodsDefaultRepImage(shopId, goodsNo) },
     name: goodsNm,
     brandName: brandNm,

@@ -7,6 +7,7 @@ import type {
   VideoRow,
 } from '@/api/endpoints/videos';
 import type { CommentIndex } from '@/entities/comment/comment';
+import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { isAndroid } from '@/store/utils/platform';
 import { unit } from '@/theme';
 
@@ -26,7 +27,7 @@ export interface VideoDetailParams {
   /** From where the visit came. */
   tail?: { ditc?: string; ditcCd1?: Id; ditcCd2?: Id };
   /** The cosmetic to start with. */
-  initialCosmetic?: { shopId: Id; goodsNo: Id; optionId?: Id | null };
+  initialCosmetic?: CosmeticId;
   /** Hears of every press on the scrap button. */
   callbacklike?: () => void;
 }
@@ -78,11 +79,9 @@ export function initGoodsFocus(
 ) {
   const sec = item.sec === undefined ? undefined : Number(item.sec) || 0;
   const candidates = goodslist.filter((goods) =>
-    wanted
-      ? goods.shopId === Number(wanted.shopId) && goods.goodsNo === Number(wanted.goodsNo)
-      : !!sec && goods.sec === sec,
+    wanted ? goods.shopId === wanted.shopId && goods.goodsNo === wanted.goodsNo : !!sec && goods.sec === sec,
   );
-  const goods = candidates.find(({ chasu }) => chasu === Number(wanted?.optionId)) ?? candidates[0];
+  const goods = candidates.find(({ chasu }) => chasu === wanted?.chasu) ?? candidates[0];
   const chapter = goods ? undefined : seclist.find(({ sepCd }) => sepCd === String(item.secCd));
   return { goods, chapter, start: sec ?? goods?.sec ?? chapter?.sec ?? 0 };
 }

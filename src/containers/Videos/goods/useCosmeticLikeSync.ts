@@ -28,7 +28,7 @@ export function useCosmeticLikeSync({
   const { cnt = 0, me } = getKV();
 
   function toggle() {
-    const isLiking = cosmeticHearts.press(toHeart({ shopId, goodsNo }, me === 1), {
+    const isLiking = cosmeticHearts.press(toHeart({ shopId, goodsNo, chasu: 0 }, me === 1), {
       onTaken(isOn) {
         setKV({ cnt: countWith(cnt, me === 1, isOn), me: Number(isOn) });
         if (isOn) tellSaved();

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -17,11 +18,7 @@ export function AttachmentPreview({ attachment, onClickClose }: AttachmentPrevie
       {type === 'Photo' && <Image source={{ uri: content.photo.path }} style={styles.photo} />}
       {type === 'Cosmetics' &&
         content.cosmetics.map(({ id }) => (
-          <CosmeticsIcon
-            key={`${id.shopId}_${id.goodsNo}_${id.option}`}
-            cosmeticsId={id}
-            style={styles.cosmetic}
-          />
+          <CosmeticsIcon key={keyOfCosmetic(id)} cosmeticsId={id} style={styles.cosmetic} />
         ))}
       <Pressable
         role="button"

@@ -40,7 +40,7 @@ const toPreview = ({ id, name, brandName, thumbnailUri, option }: LegacyCosmetic
     thumbnailUri || makeGoodsDefaultRepImage(id.shopId, id.goodsNo),
     name,
     brandName,
-    option ? { ...option, id: id.option } : undefined,
+    option ? { ...option, id: id.chasu } : undefined,
   );
 
 /** What is sent of a draft: the first link that this app has shared turns from words into its card. */

@@ -2,6 +2,7 @@ import { playHaptic } from '@/platform/haptics';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { hapticImpact } from '@/store/haptics';
 import { cosmeticHearts, turnHeart } from '../hearts';
+import { toCosmeticId } from '../identity';
 import type { GoodsKey, Option } from './rules';
 
 const none: readonly number[] = [];
@@ -14,15 +15,13 @@ export function useOptionLikes(
 ) {
   const likes = loaded ?? none;
   const heartOf = (chasu: number) => ({
-    shopId,
-    goodsNo,
-    chasu,
+    ...toCosmeticId({ shopId, goodsNo, chasu }),
     isLike: likes.includes(chasu),
     record: likes,
   });
   const hearts = [REP_OPTION, ...options.map(({ chasu }) => chasu)].map(heartOf);
   return {
-    likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }) => chasu),
+    likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }): number => chasu),
     /** `onTaken` hears what the server has accepted. */
     toggleLike: (chasu: number, onTaken: (isLiked: boolean) => void) => {
       if (turnHeart(heartOf(chasu), onTaken)) playHaptic(hapticImpact);

@@ -1,9 +1,10 @@
 import type { GoodsDetailResult, ReviewOptionRow } from '@/entities/review/record';
 import type { CommonCodeRow } from '@/store/constants/codes';
+import type { CosmeticId } from '../identity';
 
 export type CosmeticInfo = NonNullable<NonNullable<GoodsDetailResult['detail']>['info']>;
 export type Option = ReviewOptionRow;
-export type GoodsKey = { shopId: number; goodsNo: number };
+export type GoodsKey = Omit<CosmeticId, 'chasu'>;
 
 export const getCurrentOption = <Row extends { chasu: number }>(options: readonly Row[], chasu: number) =>
   options.find((option) => option.chasu === chasu) ?? null;

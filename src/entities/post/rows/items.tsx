@@ -30,7 +30,7 @@ function FirstPicture({ imageSources = [], cosmeticsImageSources, short }: Pictu
             style={styles.fill}
           />
           <CachedImage
-            source={{ uri: getGoodsChasuUrl(cosmetic.shopId, cosmetic.goodsNo, cosmetic.option) }}
+            source={{ uri: getGoodsChasuUrl(cosmetic.shopId, cosmetic.goodsNo, cosmetic.chasu) }}
             style={styles.fill}
           />
         </>

@@ -8,6 +8,7 @@ import { t } from '@/store/texts';
 import { gotoCosmeticsDetail } from '@/shared/links/helpers';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { GoodsImage } from '../../cosmetic/GoodsImage';
+import { toCosmeticId } from '../../cosmetic/identity';
 import { useReviewLike } from '../likes';
 import { openReviewMedia } from '../media/MediaTile';
 import { ReviewMediaList } from '../media/strips';
@@ -80,9 +81,7 @@ export function MyReviewCard({
       media.find((entry) => fileNameOf(entry) === name),
     ),
   );
-  const openCosmetic = useDebouncedPress(() =>
-    gotoCosmeticsDetail({ shopId, goodsNo, optionId: chasu }, navigation),
-  );
+  const openCosmetic = useDebouncedPress(() => gotoCosmeticsDetail(toCosmeticId(review), navigation));
   const openMenu = () =>
     menu.current?.open(
       id,

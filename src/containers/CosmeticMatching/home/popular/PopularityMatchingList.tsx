@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
@@ -10,7 +11,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { Button } from '../../parts';
-import { addAdCosmetic, keyOf, loadMatchingRank } from './popular';
+import { addAdCosmetic, loadMatchingRank } from './popular';
 import type { PopularityTabs } from './PopularityMatchingHeader';
 
 /** A card and its margin. */
@@ -73,7 +74,7 @@ export function PopularityMatchingList({
           <View style={styles.page}>
             {products.map((product, index) => (
               <BrandProduct
-                key={keyOf(product)}
+                key={keyOfCosmetic(product)}
                 product={product}
                 type="popular"
                 logParams={{ place: 'CosmeticMatching', index }}

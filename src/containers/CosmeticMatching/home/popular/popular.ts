@@ -1,5 +1,6 @@
 import type { RankRow } from '@/api/endpoints/cosmetics';
 import { loadRankItemWith } from '@/api/rest';
+import { keyOfCosmetic, toCosmeticId } from '@/entities/cosmetic/identity';
 import { isMatchingDiscountFlag, type MatchingListItem } from '@/entities/cosmetic/matchingItem';
 import { RANK_DEFAULT_CATEGORY_CODE } from '@/store/constants/app';
 import { groupBy, mapEntry, shuffled, uniqueBy } from '@/store/utils/lists';
@@ -12,9 +13,7 @@ const SHOWN = 10;
 const SPONSORED = 2;
 
 const toItem = (row: RankRow): MatchingListItem => ({
-  shopId: row.shopId,
-  goodsNo: row.goodsNo,
-  option: row.chasu,
+  ...toCosmeticId(row),
   brandNm: row.goodsBrand,
   goodsNm: row.goodsNm,
   goodsCategory: row.goodsCateId,
@@ -39,13 +38,11 @@ const makeConvertedCosmetic = (rows: RankRow[]) =>
 
 const shuffleCosmetic = (rows: RankRow[]) => changeLists(makeConvertedCosmetic(rows), shuffled);
 
-export const keyOf = ({ shopId, goodsNo, option }: MatchingListItem) => `${shopId}_${goodsNo}_${option}`;
-
 /** Sponsored cosmetics go before those of the categories that they name, each in the place of its plain twin. */
 export const addAdCosmetic = (map: CategoryMap, ads: readonly MatchingListItem[]) =>
   changeLists(map, (items, category) => {
     const sponsored = ads.filter(({ filter }) => filter?.includes(category)).slice(0, SPONSORED);
-    return uniqueBy([...shuffled(sponsored), ...items], keyOf);
+    return uniqueBy([...shuffled(sponsored), ...items], keyOfCosmetic);
   });
 
 /** A draw from what everybody matches, and one from what people of a skin type do; nothing unless both came. */
