@@ -12,9 +12,10 @@ class Rankings {
     readonly phone: Phone,
   ) {}
 
-  async open() {
+  async open(name?: string) {
     await this.phone.openAs('long-time member');
     await this.phone.tab('랭킹');
+    if (name) await this.choose(name);
   }
 
   tab = (name: string) => this.page.getByRole('tab', { name, exact: true });
@@ -112,8 +113,7 @@ test('every kind of ranking shows its best, in each order that it has', async ({
 });
 
 test('the categories stay at the top, and the next page is asked for once', async ({ rankings, backend }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await rankings.scroll(1400);
   await expect.poll(() => topOf(rankings.tab('스킨/토너'))).toBeLessThan(100);
   await rankings.scroll(1400);
@@ -133,8 +133,7 @@ test('rows keep coming for as long as the list moves, and the button leads back 
   rankings,
   page,
 }) => {
-  await rankings.open();
-  await rankings.choose('퍼스널컬러');
+  await rankings.open('퍼스널컬러');
   // On and a little back in turns: not even at the end of a page does the list come to rest.
   const finger = await rankings.place(1).evaluateHandle((row) => {
     let list: Element | null = row;
@@ -160,8 +159,7 @@ test('three quick taps on a heart are one like, which is still there later', asy
   phone,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   const heart = page.getByRole('checkbox', { name: '좋아요', checked: false }).first();
   const row = page.getByRole('link').filter({ has: heart }).first();
   const name = (await row.textContent()) ?? '';
@@ -183,8 +181,7 @@ test('a like on the page of a cosmetic brings suggestions, and shows in its row'
   phone,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   const row = page
     .getByRole('link')
     .filter({ has: page.getByRole('checkbox', { checked: false }) })
@@ -206,8 +203,7 @@ test('a like taken back on another phone is gone from the page, and then from th
   phone,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   const row = rankings.place(1);
   const heart = row.getByRole('checkbox');
   await expect(heart).not.toBeChecked();
@@ -228,8 +224,7 @@ test('a like taken back on another phone is gone from the page, and then from th
 });
 
 test('a refused like takes its heart back', async ({ rankings, page, backend }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await backend.rule({ path: LIKE, status: 500, json: {} });
   const open = page.getByRole('checkbox', { name: '좋아요', checked: false });
   const before = await open.count();
@@ -244,8 +239,7 @@ test('the shop ranking ends with its fiftieth product, which opens', async ({
   page,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('쇼핑');
+  await rankings.open('쇼핑');
   for (let turn = 0; turn < 14; turn += 1) {
     await rankings.scroll(900);
     await page.waitForTimeout(150);
@@ -264,8 +258,7 @@ test('a broken answer ends in one alert, leaves no rows of another tab and can b
   phone,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await expect(rankings.place(1)).toBeVisible();
   await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.tab('로션/크림').click();
@@ -283,8 +276,7 @@ test('a later page that failed is asked for again by a press, from where the per
   page,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.scroll(1000);
   await phone.alert.getByRole('button', { name: '취소' }).click();
@@ -302,8 +294,7 @@ test('without a connection the Pick asks one thing at a time, and comes with the
   page,
   phone,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await page.context().setOffline(true);
   await rankings.tab('픽').click();
   await expect(phone.alert).toContainText('연결이 원활하지 않아요');
@@ -386,8 +377,7 @@ test('a category that a link asks for waits for the code lists', async ({ rankin
 });
 
 test('an advertisement opens its page and is counted', async ({ rankings, page, phone, backend }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await page.getByRole('link', { name: '광고: 수분 세럼 기획전' }).first().click();
   await phone.shows('ShopEvent');
   await expect.poll(() => backend.requests('/api/v1/user/ad_ctr_multi'), { timeout: 9000 }).toHaveLength(1);
@@ -407,8 +397,7 @@ test('a ranking that fails leaves nothing of the one before, and can be asked fo
   page,
   backend,
 }) => {
-  await rankings.open();
-  await rankings.choose('카테고리');
+  await rankings.open('카테고리');
   await backend.rule({ path: RANKING, status: 500, times: 1 });
   await rankings.tab('신상').click();
   await phone.alert.getByRole('button', { name: '취소' }).click();
