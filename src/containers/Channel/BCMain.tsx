@@ -28,13 +28,13 @@ import { Profile } from './profile/Profile';
 import { useBCItems } from './useBCItems';
 
 /** Going to a channel leads back to one that is open, which then begins anew with the other creator. */
-export default function BCMain({ route: { key, params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
+export default function BCMain({ route: { params = {} } }: ScreenProps<'Channel' | 'BCMain'>) {
   const bcId = params.bcId ?? DEFAULT_CREATOR;
-  return <Channel key={bcId} visit={key} bcId={bcId} params={params} />;
+  return <Channel key={bcId} bcId={bcId} params={params} />;
 }
 
-function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: ChannelParams }) {
-  const { channel, profile, error, retry, onRefreshCreatorInfo } = useChannel(visit, bcId, params);
+function Channel({ bcId, params }: { bcId: Id; params: ChannelParams }) {
+  const { channel, profile, hasFailed, retry, onRefreshCreatorInfo } = useChannel(bcId, params);
   const [tab, setTab] = useState(params.defaultTab ?? 'video');
   const [word, setWord] = useState<Id>(ALL);
   const [sort, setSort] = useState<Sort>(apiType.movByNew);
@@ -54,8 +54,8 @@ function Channel({ visit, bcId, params }: { visit: string; bcId: Id; params: Cha
     };
     return (
       <Page showHeaderBottom={false}>
-        {error ? (
-          <Waiting error={error} onRetry={retryAll} />
+        {hasFailed ? (
+          <Waiting error onRetry={retryAll} />
         ) : (
           <View style={styles.loader}>
             <BCLoader />

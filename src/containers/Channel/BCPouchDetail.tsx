@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useMemo, useRef, useState } from 'react';
 import type { ChannelGoods } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
@@ -7,6 +6,7 @@ import { Page, Waiting } from '@/components/Page';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { Filter } from './Filter';
@@ -22,10 +22,7 @@ export default function BCPouchDetail({ route }: ScreenProps<'BCPouchDetail'>) {
   const creator = useMemo(() => ({ bcId, name }), [bcId, name]);
   const [category, setCategory] = useState<Id>(Number(cateId));
   const goods = useBCItems(apiType.goods, bcId, category);
-  const { data: chips } = useQuery({
-    queryKey: ['pouchCategories', bcId, cateId],
-    queryFn: () => loadCategory(bcId, Number(cateId)),
-  });
+  const { data: chips } = useLoad(() => loadCategory(bcId, Number(cateId)));
   const list = useRef<FlashListRef<ChannelGoods>>(null);
 
   return (

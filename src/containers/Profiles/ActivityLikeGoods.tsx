@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -24,12 +24,7 @@ export function ActivityLikeGoods({
   yourNickName = '',
   title = t('yourQiv/yourZZimButton'),
 }: ActivityLikeGoodsProps) {
-  const { data: rows } = useQuery({
-    queryKey: ['likeGoods', userId],
-    queryFn: () => readSavedCosmetics(1, 3, userId, ALL_FOLDERS),
-    enabled: useIsShown(),
-    staleTime: 0,
-  });
+  const { data: rows } = useFreshRead(() => readSavedCosmetics(1, 3, userId, ALL_FOLDERS), useIsShown());
   const open = useDebouncedPress(() =>
     isNotMyQiv
       ? navigation.push('YourZZim', { yourId: userId, targetUserNickName: yourNickName })

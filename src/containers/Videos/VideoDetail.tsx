@@ -7,13 +7,13 @@ import { VideoHeader } from './detail/VideoHeader';
 import { VideoLoader } from './detail/VideoLoader';
 import { VideoPage } from './detail/VideoPage';
 
-export default function VideoDetail({ route: { key, params } }: ScreenProps<'VideoDetail'>) {
+export default function VideoDetail({ route: { params } }: ScreenProps<'VideoDetail'>) {
   const { memId, movId, pivotCommentIndex } = params.item;
-  const { detailData, error, isFetching, retry } = useVideoDetailData(key, params);
+  const { data: detail, isLoading, hasFailed, retry } = useVideoDetailData(params);
 
-  if (detailData)
-    return <VideoPage key={`${memId}_${movId}_${pivotCommentIndex}`} detail={detailData} params={params} />;
-  if (isFetching) {
+  if (detail)
+    return <VideoPage key={`${memId}_${movId}_${pivotCommentIndex}`} detail={detail} params={params} />;
+  if (isLoading) {
     return (
       <View style={styles.page}>
         <View style={StyleSheet.absoluteFill}>
@@ -25,7 +25,7 @@ export default function VideoDetail({ route: { key, params } }: ScreenProps<'Vid
   }
   return (
     <Page showHeaderBottom={false}>
-      {detailData === null ? <Gone /> : <Waiting error={error} onRetry={retry} />}
+      {detail === null ? <Gone /> : <Waiting error={hasFailed} onRetry={retry} />}
     </Page>
   );
 }

@@ -1,25 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CreatorProfile } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
+import { useLoad } from '@/store/hooks/useLoad';
 import type { ChannelParams } from '../model';
 import { loadCreatorInfo, pickCreatorInfo } from '../requests';
 
 /** One visit to a channel. Its profile is read again whenever the page comes to the front. */
-export function useChannel(visit: string, bcId: Id, params: ChannelParams) {
-  const {
-    data: channel,
-    error,
-    isFetching,
-    refetch,
-  } = useQuery({
-    queryKey: ['channel', visit, bcId],
-    queryFn: () => loadCreatorInfo(bcId, params),
-    staleTime: Infinity,
-    gcTime: 0,
-    retry: false,
-  });
+export function useChannel(bcId: Id, params: ChannelParams) {
+  const { data: channel, hasFailed, retry } = useLoad(() => loadCreatorInfo(bcId, params));
 
   const [reread, setReread] = useState<CreatorProfile>();
   async function onRefreshCreatorInfo() {
@@ -35,8 +24,8 @@ export function useChannel(visit: string, bcId: Id, params: ChannelParams) {
   return {
     channel,
     profile: reread ?? channel?.profile,
-    error: isFetching ? null : error,
-    retry: () => void refetch(),
+    hasFailed,
+    retry,
     onRefreshCreatorInfo: () => void onRefreshCreatorInfo(),
   };
 }

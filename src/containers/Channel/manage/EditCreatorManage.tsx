@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/api/endpoints/shapes';
@@ -9,6 +8,7 @@ import type { ScreenProps } from '@/components/screens';
 import { showShortToast } from '@/shared/toasts';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -28,13 +28,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
   const { memId, profile, fromBackYoutuberHome = false } = route.params;
   const screen = useScreen();
   const catalogue = useAppSelector((state) => state.commonCode[bannerCode.EditCreatorTags]);
-  const current = useQuery({
-    queryKey: ['channelTags', route.key, memId],
-    queryFn: () => loadChoices(memId),
-    staleTime: Infinity,
-    gcTime: 0,
-    retry: false,
-  });
+  const current = useLoad(() => loadChoices(memId));
   const [changed, setChanged] = useState<readonly Choice[]>();
   const choices = changed ?? current.data;
 
@@ -65,7 +59,7 @@ export default function EditCreatorManage({ route }: ScreenProps<'BCEditManage'>
           ))}
         </ScrollView>
       ) : (
-        <Waiting error={!current.isFetching} onRetry={() => void current.refetch()} />
+        <Waiting error={current.hasFailed} onRetry={current.retry} />
       )}
     </View>
   );

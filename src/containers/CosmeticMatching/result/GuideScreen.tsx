@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { DynamicHeightImage } from '@/components/Pictures';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { getCosmeticMatchingGuide } from '@/store/urls/media';
 import { bottomSpace } from '@/theme';
@@ -16,11 +16,7 @@ const pages = ['cosmeticMatching_info_1', 'cosmeticMatching_info_2', 'cosmeticMa
 
 export default function CosmeticMatchingGuide() {
   const navigation = useNavigation();
-  const { isSuccess, error, refetch } = useQuery({
-    queryKey: ['cosmeticMatchingGuide'],
-    queryFn: () => Promise.all(pages.map((uri) => Image.prefetch(uri).then(() => true))),
-    retry: false,
-  });
+  const guide = useLoad(() => Promise.all(pages.map((uri) => Image.prefetch(uri))));
   return (
     <View style={look.page}>
       <HeaderBar
@@ -34,7 +30,7 @@ export default function CosmeticMatchingGuide() {
           />
         }
       />
-      {isSuccess ? (
+      {guide.data ? (
         <ScrollView
           role="group"
           aria-label={t('cosmeticMatching/guide')}
@@ -46,7 +42,7 @@ export default function CosmeticMatchingGuide() {
           ))}
         </ScrollView>
       ) : (
-        <Waiting error={error} onRetry={() => void refetch()} />
+        <Waiting error={guide.hasFailed} onRetry={guide.retry} />
       )}
     </View>
   );

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventResult } from '@/api/rest/events';
 import { previewFactories, sharePreview } from '@/shared/links';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getEventDetailShareImageUri } from '@/store/urls/content';
 
@@ -12,13 +12,7 @@ async function loadEventDetail(idx: number | string) {
 
 /** What shares an event; nothing for one without a picture to share it with. */
 export function useEventShare(idx: number | string | undefined, title = '') {
-  const { data: shareImageUrl } = useQuery({
-    queryKey: ['eventShareImage', idx],
-    queryFn: () => loadEventDetail(idx ?? ''),
-    enabled: Boolean(idx),
-    retry: false,
-    staleTime: 0,
-  });
+  const { data: shareImageUrl } = useLoad(() => loadEventDetail(idx ?? ''), Boolean(idx) && String(idx));
   const share = useSingleRunCallback((id: number | string, picture: string) =>
     sharePreview(title, previewFactories.eventDetail(id, picture, title), {
       onMade: () => logEvent('share_all', { event_id: id, event_name: title }),
