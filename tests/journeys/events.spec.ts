@@ -24,6 +24,21 @@ test('an event takes one application from its page, and a lost one is not called
   await expect(page.getByRole('listitem').first()).toContainText('인생 틴트');
 });
 
+test('comments that could not be counted are no 0, and are counted on return', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ field: 'countComment', status: 500, times: 1 });
+  await phone.go('EventDetail', { idx: sampleEvents.pouch });
+  await expect.poll(async () => (await backend.asked('countComment')).length).toBe(1);
+  await button(page, '댓글').click();
+  await phone.shows('Comments');
+  await phone.back();
+  await expect(button(page, /^댓글 [1-9]\d*$/)).toBeVisible();
+});
+
 test('a winner finds their name, and their prize', async ({ phone, page }) => {
   await phone.openAs('long-time member');
   await phone.go('EventBoard');

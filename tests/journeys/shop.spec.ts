@@ -38,16 +38,19 @@ test('a product costs on its page what its card said, and its coupons go into th
 
 test('the Store reads again only while a block is missing', async ({ phone, page, backend }) => {
   const section = page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' });
+  const matching = page.getByRole('heading', { name: '잘 맞을수록 더 할인' });
   await backend.rule({ path: '/shop/product-sections/301', status: 404, times: 1 });
+  await backend.rule({ field: 'shopListMatchCoupon', status: 500, times: 1 });
   await phone.tab('스토어');
   await expect(page.getByRole('heading', { name: '파우치에 꼭 하나, 메이크업' })).toBeAttached();
-  await expect(section).toHaveCount(0);
+  await expect(section.or(matching)).toHaveCount(0);
 
   for (let visits = 0; visits < 2; visits += 1) {
     await phone.go('ShopList');
     await phone.shows('ShopList');
     await phone.back();
-    await expect(section).toBeVisible();
+    await expect(section).toBeAttached();
+    await expect(matching).toBeVisible();
   }
   expect(await backend.asked('shopRoot')).toHaveLength(2);
 });

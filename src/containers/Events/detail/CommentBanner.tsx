@@ -22,7 +22,7 @@ export function CommentBanner({
 }) {
   const { idx = 0, stsCd = '', fromPush = false, pivotCommentIndex = 0, isPivotCommentReply = true } = params;
   const screen = useNavigation();
-  const viewCount = useCommentCount(CATEGORY_CLASS_COMMENTS, String(bbsId), useIsFocused());
+  const count = useCommentCount(CATEGORY_CLASS_COMMENTS, String(bbsId), useIsFocused());
   const open = () =>
     navigation.navigate('Comments', {
       fromPush,
@@ -44,7 +44,9 @@ export function CommentBanner({
 
   return (
     <Pressable role="button" onPress={open} style={styles.banner}>
-      <Text style={[font.baseB30, c.white, layout.flex]}>{`${t('comments')} ${viewCount}`}</Text>
+      <Text style={[font.baseB30, c.white, layout.flex]}>
+        {count === undefined ? t('comments') : `${t('comments')} ${count}`}
+      </Text>
       <Image source={images.icon_event_comment_banner_next} style={styles.arrow} />
     </Pressable>
   );

@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
 import { COUPON_ZONE_EVENT_NO } from '@/entities/product/constants';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
@@ -81,15 +83,11 @@ export const StateButton = ({
 
 /** Leads to the coupon zone while there is something to get. */
 export function CouponBanner() {
-  const [count, setCount] = useState(0);
-  useEffect(
-    () =>
-      void getShopEventSummary(COUPON_ZONE_EVENT_NO).then((summary) =>
-        setCount(summary.downloadableCouponCount),
-      ),
-    [],
-  );
-  if (count === 0) return null;
+  const { data: count } = useFreshRead(async () => {
+    const { success, downloadableCouponCount } = await getShopEventSummary(COUPON_ZONE_EVENT_NO);
+    return success ? downloadableCouponCount : undefined;
+  }, useIsFocused());
+  if (!count) return null;
   return (
     <Pressable
       role="link"

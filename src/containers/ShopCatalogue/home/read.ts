@@ -86,7 +86,8 @@ async function createContent(record: ContentRecord): Promise<Built | 'NotPrepare
     case 'exhibition':
       return createExhibition(record);
     case 'matching': {
-      const item = (await loadEventItems(false)) ?? [];
+      const item = await loadEventItems(false);
+      if (!item) return null;
       return {
         type: 'MatchingSection',
         content: { item, link: first?.link ?? {}, title: first?.title ?? '' },

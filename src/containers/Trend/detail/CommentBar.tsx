@@ -32,7 +32,8 @@ export type LikeType = keyof typeof likeTypes;
 interface LikeProps {
   likeType: LikeType;
   likeMe: boolean;
-  likeCount: number;
+  /** With the comments; undefined until those are counted. */
+  likeCount?: number;
 }
 
 function LikeButton({ likeType, likeMe, likeCount, onClick }: LikeProps & { onClick: () => void }) {

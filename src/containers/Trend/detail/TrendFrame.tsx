@@ -99,7 +99,7 @@ export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }
         trendType={trend.contentType}
         likeType={likeType}
         likeMe={like.likeMe}
-        likeCount={like.likes + commentCount}
+        likeCount={commentCount === undefined ? undefined : like.likes + commentCount}
         onClickLike={like.toggle}
         onClickComment={openComments}
       />

@@ -29,14 +29,16 @@ interface VideoDescriptionProps {
   showComments: () => void;
 }
 
-const ROOM_FOR_HINT = unit2x(105);
+/** Beside wider counts the share button's hint would leave the screen. */
+const WIDEST_FOR_HINT = unit2x(100);
 
 const Count = ({ of }: { of: number }) => of > 0 && <Text style={styles.count}>{toCommaNumber(of)}</Text>;
 
 /** Who made the video, what it is called, and what people can do with it. */
 export function VideoDescription({ params, video, comment, viewCount, showComments }: VideoDescriptionProps) {
   const [isExpanded, setExpanded] = useState(false);
-  const [shareAt, setShareAt] = useState(0);
+  const [countsWidth, setCountsWidth] = useState(0);
+  const isHintBelow = countsWidth > WIDEST_FOR_HINT;
   const scrap = scrapOf(params.item, video);
   const isScrapped = videoLikes.use(scrap);
   const openChannel = useDebouncedPress(() => navigation.push('Channel', { bcId: params.item.memId }));
@@ -72,36 +74,37 @@ export function VideoDescription({ params, video, comment, viewCount, showCommen
         />
       </Pressable>
       <View style={styles.buttons}>
-        <ToggleMark
-          label={t('videoDetail/scrap')}
-          isOn={isScrapped}
-          on={images.ic_24_scrap_on}
-          off={images.ic_24_scrap_dark}
-          size={24}
-          hitSlop={layout.hitSlop}
-          style={styles.button}
-          onPress={() => toggleScrap(params, video)}
-        >
-          <Count of={countWith(video.likecnt, scrap.isLike, isScrapped)} />
-        </ToggleMark>
-        <Pressable
-          role="button"
-          aria-label={t('videoDetail/openComments')}
-          hitSlop={layout.hitSlop}
-          style={styles.button}
-          onPress={showComments}
-        >
-          <Image source={images.icon_reply_dark} style={styles.icon} />
-          <Count of={viewCount} />
-        </Pressable>
-        <View onLayout={({ nativeEvent }) => setShareAt(nativeEvent.layout.x)}>
+        <View style={styles.counted} onLayout={({ nativeEvent }) => setCountsWidth(nativeEvent.layout.width)}>
+          <ToggleMark
+            label={t('videoDetail/scrap')}
+            isOn={isScrapped}
+            on={images.ic_24_scrap_on}
+            off={images.ic_24_scrap_dark}
+            size={24}
+            hitSlop={layout.hitSlop}
+            style={styles.button}
+            onPress={() => toggleScrap(params, video)}
+          >
+            <Count of={countWith(video.likecnt, scrap.isLike, isScrapped)} />
+          </ToggleMark>
+          <Pressable
+            role="button"
+            aria-label={t('videoDetail/openComments')}
+            hitSlop={layout.hitSlop}
+            style={styles.button}
+            onPress={showComments}
+          >
+            <Image source={images.icon_reply_dark} style={styles.icon} />
+            <Count of={viewCount} />
+          </Pressable>
+        </View>
+        <View>
           <HeaderIcon source={images.ic_24_url_dark} label={t('header/share')} onPress={() => void share()} />
-          {/* Large counts push the button to the right, where its hint would leave the screen. */}
           <TooltipTweenView
             name={redDotNames.videoUriCopyTooltip}
-            style={[styles.hint, shareAt > ROOM_FOR_HINT && styles.hintBelow]}
+            style={[styles.hint, isHintBelow && styles.hintBelow]}
           >
-            <View style={styles.hintTail} />
+            <View style={[styles.hintTail, isHintBelow && styles.tailAbove]} />
             <Text style={styles.hintText}>{t('videoDetail/shareHint')}</Text>
           </TooltipTweenView>
         </View>
@@ -121,6 +124,7 @@ const styles = StyleSheet.create({
   views: { ...font.baseR24, marginTop: unit2x(4), color: color.gray6 },
   arrow: { width: unit2x(10), height: unit2x(10), marginTop: unit2x(7) },
   buttons: { ...layout.flexRow, marginTop: unit2x(14), gap: unit2x(20), zIndex: 1 },
+  counted: { ...layout.flexRow, gap: unit2x(20) },
   button: { ...layout.flexRow, gap: unit2x(4) },
   icon: { width: unit2x(24), height: unit2x(24) },
   count: { ...font.numberM24, color: color.white },
@@ -143,5 +147,6 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     backgroundColor: color.purple,
   },
+  tailAbove: { left: unit2x(137), top: unit2x(-4) },
   hintText: { ...font.baseM24, ...line2x(16), color: color.white, textAlign: 'center' },
 });

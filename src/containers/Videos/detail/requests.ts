@@ -1,5 +1,5 @@
 import { CATEGORY_VIDEO_COMMENTS, getBBSIdFromVideo, graphqlApi } from '@/api/graphql';
-import { suggestVideo, videoDetail } from '@/api/rest';
+import { isDone, suggestVideo, videoDetail } from '@/api/rest';
 import { getUserId } from '@/store/session';
 import { renameJsonCamelKeys } from '@/store/utils/parse';
 import { toDetailData, type RelatedVideo, type VideoDetailParams, type VideoId } from './model';
@@ -23,18 +23,21 @@ export async function loadVideoDetail({ item: { memId, movId, model }, tail = {}
   return toDetailData(response[0]);
 }
 
-export const loadRelatedVideos = async ({ memId, movId }: VideoId) =>
-  renameJsonCamelKeys<RelatedVideo>((await suggestVideo(memId, movId, RELATED)).relative);
+export async function loadRelatedVideos({ memId, movId }: VideoId) {
+  const answer = await suggestVideo(memId, movId, RELATED);
+  if (!isDone(answer)) throw new Error('The related videos were refused');
+  return renameJsonCamelKeys<RelatedVideo>(answer.relative);
+}
 
 const boardOf = ({ memId, movId }: VideoId) => ({
   category: CATEGORY_VIDEO_COMMENTS,
   bbsId: getBBSIdFromVideo(memId, movId),
 });
 
-/** The newest comment and the number of all; nothing of an empty board, or when the request failed. */
+/** The newest comment, if there is one, and the number of all. What could not be read is missing. */
 export async function getVideoComment(video: VideoId) {
-  const [comment] = (await graphqlApi.commentList({ ...boardOf(video), page: 1, size: 1 })) ?? [];
-  return comment && { comment, count: await graphqlApi.commentCount(boardOf(video)) };
+  const newest = await graphqlApi.commentList({ ...boardOf(video), page: 1, size: 1 });
+  return newest && { comment: newest[0], count: await graphqlApi.commentCount(boardOf(video)) };
 }
 
 /** Whether the board has changed since the last answer's time stamp. */

@@ -9,21 +9,23 @@ export function useLatestComment(video: VideoId) {
   const [comment, setComment] = useState<Comment>();
   const [count, setCount] = useState(0);
   const last = useRef<string>(undefined);
+  const isRead = useRef(false);
   const isFocused = useIsFocused();
 
   async function reload() {
     const latest = await getVideoComment(video);
+    isRead.current = latest?.count !== undefined;
     if (latest) setComment(latest.comment);
     if (latest?.count !== undefined) setCount(latest.count);
   }
 
   const lookForNews = useEffectEvent(async () => {
-    const isFirst = !last.current;
-    if (isFirst) void reload();
+    const wasRead = isRead.current;
+    if (!wasRead) void reload();
     const news = await requestCommentFetch(video, last.current);
     if (!news) return;
     last.current = news.timestamp;
-    if (news.updated && !isFirst) void reload();
+    if (news.updated && wasRead) void reload();
   });
   useEffect(() => {
     if (isFocused) void lookForNews();

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import {
   Image,
+  Platform,
   Pressable,
   StyleSheet,
   TextInput,
@@ -37,6 +38,9 @@ const ONE_LINE = 38;
 
 // Phones grow a field by themselves. React Native has no type for how browsers do.
 const growing = { fieldSizing: 'content' } as TextStyle;
+// Not every browser does. A phone would grow no further than this.
+const rowsOf = (text: string) =>
+  Platform.OS === 'web' ? Math.min(MAX_LINES, text.split('\n').length) : undefined;
 
 /** The composer's row: the field and its buttons. */
 export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentTextInputProps) => (
@@ -59,7 +63,7 @@ export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentT
       <TextInput
         ref={ref}
         multiline
-        numberOfLines={Math.min(MAX_LINES, comment.split('\n').length)}
+        numberOfLines={rowsOf(comment)}
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={color.placeholderDefaultColor}

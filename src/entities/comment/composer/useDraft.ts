@@ -25,6 +25,12 @@ const composers = new Map<string, (sent: Draft) => void>();
 const refused = new Map<string, Draft>();
 onUserChange(() => refused.clear());
 
+function giveBack(board: string, sent: Draft) {
+  const takeBack = composers.get(board);
+  if (takeBack) takeBack(sent);
+  else refused.set(board, sent);
+}
+
 /** What the composer of a board holds. Nothing of it is lost before the server has taken it. */
 export function useDraft(board: string, prefix: string, addComment: AddComment, onSent: () => void) {
   const ownNickname = useAppSelector((state) => state.auth.nickname);
@@ -60,13 +66,12 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     const { text, contents, mentions } = toComment(sent.text, sent.attachment, sent.nickname);
     if (await addComment(text, sent.parentIndex, ownNickname, contents, mentions)) return;
     toast(t('comments/writeFailed'));
-    const takeBack = composers.get(board);
-    if (takeBack) takeBack(sent);
-    else refused.set(board, sent);
+    giveBack(board, sent);
   }
 
   const send = useSingleRunCallback(async () => {
     const toast = toastForPress();
+    const composer = composers.get(board);
     let { attachment } = draft;
     if (attachment?.type === 'Photo' && !attachment.content.stored) {
       showSpinner();
@@ -74,7 +79,8 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
       hideSpinner();
       if (!stored) {
         toast(t('error/uploadCommentImageFailed'));
-        if (!composers.has(board)) refused.set(board, draft);
+        // It still stands in the composer that it was sent from.
+        if (composers.get(board) !== composer) giveBack(board, draft);
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
