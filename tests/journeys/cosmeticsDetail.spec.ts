@@ -125,10 +125,11 @@ test('a video of a review plays at the first press, and a reported review is gon
   page,
 }) => {
   const { shopId, goodsNo, id, text } = richReview(world);
-  async function report() {
-    await page.getByRole('menuitem', { name: /신고/ }).first().click();
+  async function report(what: string) {
+    await button(page, '리뷰 메뉴').last().click();
+    await page.getByRole('menuitem', { name: what }).click();
     await page.getByRole('radio').first().click();
-    await page.getByPlaceholder(/신고 내용/).fill('제품과 상관없는 이야기만 있어요');
+    await page.getByRole('textbox').first().fill('제품과 상관없는 이야기만 있어요');
     await button(page, '보내기').click();
   }
   await phone.go('CosmeticsDetail', { shopId, goodsNo, cosmeticTab: 'rozozaReview', reviewId: id });
@@ -137,8 +138,9 @@ test('a video of a review plays at the first press, and a reported review is gon
   await expect(review.locator('video')).toBeVisible();
 
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
-  await button(page, '리뷰 메뉴').last().click();
-  await report();
+  await report('사용자 신고하기');
+  await phone.shows('RozozaReviewDetail');
+  await report('게시물 신고하기');
   await phone.shows('CosmeticsDetail');
   await expect(review).toHaveCount(0);
   await expect(phone.alert).toHaveCount(0);

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
+import { removeLike } from '../../backend/world/derive';
+import { likeOfReview } from '../../backend/world/reviewViews';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { ownOpenReview, richReview, TINT, TONER, unreviewed } from './reviewSamples';
@@ -182,7 +184,7 @@ test('an own review is changed, and deleted only when the server says so', async
 });
 
 test('a like counts once, and not at all when it is refused', async ({ phone, page, backend }) => {
-  const { shopId, goodsNo, id } = richReview(world);
+  const { shopId, goodsNo, id, text } = richReview(world);
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   const like = page.getByRole('checkbox', { name: /도움이 됐어요/ });
   const before = Number(await like.textContent());
@@ -199,6 +201,12 @@ test('a like counts once, and not at all when it is refused', async ({ phone, pa
       ({ length }) => length,
     ),
   ).toEqual([2, 0]);
+
+  // Taken back on another phone.
+  removeLike(1001, likeOfReview(id));
+  await phone.go('CosmeticsDetail', { shopId, goodsNo, cosmeticTab: 'rozozaReview', reviewId: id });
+  const review = page.getByRole('article').filter({ hasText: text.slice(0, 20) });
+  await expect(review.getByRole('checkbox', { name: /도움이 됐어요/ })).toHaveText(String(before));
 });
 
 test('the reviews of a shop product are filtered and sorted by the server', async ({

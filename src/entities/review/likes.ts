@@ -57,8 +57,8 @@ export function useReviewLike(
 }
 
 /** The same like for the shop's lists: it turns at once, and back when the server refuses. */
-export function useInstantReviewLike(record: ReviewWithLike) {
-  const { reviewId, cosmeticsId, liked, likeCount } = record;
+export function useInstantReviewLike(review: ReviewWithLike) {
+  const { reviewId, cosmeticsId, liked, likeCount, record } = review;
   const like = {
     content: 'review',
     parent: `${cosmeticsId.shopId}_${cosmeticsId.goodsNo}`,
@@ -70,6 +70,6 @@ export function useInstantReviewLike(record: ReviewWithLike) {
   return {
     liked: isOn,
     likeCount: countWith(likeCount, liked, isOn),
-    toggleLike: isOwn(record) ? undefined : () => void reviewLikes.press(like),
+    toggleLike: isOwn(review) ? undefined : () => void reviewLikes.press(like),
   };
 }

@@ -53,6 +53,8 @@ export interface ReviewWithLike {
   liked: boolean;
   likeCount: number;
   option?: OptionSwatch;
+  /** The server's row: this one may be made of it while drawing. */
+  record: object;
 }
 
 export function getReviewType({ reviewer, orderId }: Pick<ReviewRow, 'reviewer' | 'orderId'>): ReviewType {
@@ -103,5 +105,6 @@ export const toReviewWithLike =
       liked: Boolean(row.likeMe),
       likeCount: row.likes ?? 0,
       option: option && toOptionSwatch(shopId, goodsNo, option),
+      record: row,
     };
   };

@@ -7,15 +7,17 @@ import type { GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 
 type Files = Pick<Review, 'images' | 'video' | 'thumbnails'>;
 type KeptFiles = Record<keyof Files, string[]>;
-export type ShownReview = Omit<Review, keyof Files> & KeptFiles;
+/** `record`: the server's row, whose like counts by its age. */
+export type ShownReview = Omit<Review, keyof Files> & KeptFiles & { record: Review };
 
-function withKeptFiles<Row extends Files>(review: Row): Omit<Row, keyof Files> & KeptFiles {
+function withKeptFiles<Row extends Files>(review: Row): Omit<Row, keyof Files> & KeptFiles & { record: Row } {
   const kept = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
   return {
     ...review,
     images: kept.uploadImages,
     video: kept.uploadVideos,
     thumbnails: kept.uploadThumbnails,
+    record: review,
   };
 }
 

@@ -52,7 +52,7 @@ export function NewCosmeticsReviewItem({
     `${shopId}_${goodsNo}`,
     item.id,
     undefined,
-    item,
+    item.record,
   );
   const skin = getReviewUserSkinTypeText(
     useCodeRows(contentCode.skinType),

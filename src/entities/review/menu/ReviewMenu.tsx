@@ -34,8 +34,9 @@ export function ReviewMenu(props: ReviewMenuProps) {
   const { id, reviewUser, reviewModifyOptions: data, onClose, onModify } = props;
   const screen = useScreen();
 
+  const readAnew = () => contentRefresh.refresh(refreshNames.rozozaReviewAll);
   function tellGone() {
-    contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    readAnew();
     onModify?.();
   }
 
@@ -76,7 +77,8 @@ export function ReviewMenu(props: ReviewMenuProps) {
     app.navigate('CommonReport', {
       item: { type: 'U', id1: reviewUser },
       isUserReport: true,
-      onFinishReport: tellGone,
+      // It hides none of the writer's reviews.
+      onFinishReport: readAnew,
     });
     onClose();
   };
