@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSpinner } from '@/components/Loading';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -40,6 +40,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     () => refused.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
   );
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
+  const isOpen = useRef(false);
   const reset = () => change({ text: opening(draft.nickname), attachment: undefined });
 
   const [knownPrefix, setKnownPrefix] = useState(prefix);
@@ -56,7 +57,9 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
       });
     composers.set(board, takeBack);
     refused.delete(board);
+    isOpen.current = true;
     return () => {
+      isOpen.current = false;
       if (composers.get(board) === takeBack) composers.delete(board);
     };
   }, [board, prefix]);
@@ -71,7 +74,6 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
 
   const send = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    const composer = composers.get(board);
     let { attachment } = draft;
     if (attachment?.type === 'Photo' && !attachment.content.stored) {
       showSpinner();
@@ -79,8 +81,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
       hideSpinner();
       if (!stored) {
         toast(t('error/uploadCommentImageFailed'));
-        // It still stands in the composer that it was sent from.
-        if (composers.get(board) !== composer) giveBack(board, draft);
+        if (!isOpen.current) giveBack(board, draft);
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
