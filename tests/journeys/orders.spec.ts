@@ -25,6 +25,14 @@ test('a cancellation shows the line that was chosen, with its refund', async ({ 
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
 });
 
+test('review points that could not be read are asked for again', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  await backend.rule({ field: 'shopProductPoints', status: 500, times: 1 });
+  await phone.go('OrderShippingDetail', sampleOrder('packing'));
+  await button(page, /예상 적립 포인트/).click();
+  await expect(page.getByText('최대 600P')).toBeVisible();
+});
+
 test('a return waits for its photo', async ({ phone, page, backend }) => {
   const { orderNo } = sampleOrder('onItsWay');
   await phone.openAs('long-time member');

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { MEDIA_REVIEW_POINT, PHOTO_REVIEW_POINT, TEXT_REVIEW_POINT } from '@/api/shop/constants';
 import { NumberFormatWithLabel } from '@/components/Form';
-import { color, font, unit2x } from '@/theme';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
 
 /** For the row that a list of amounts comes to. */
 export const emphasised = StyleSheet.create({
@@ -9,10 +10,23 @@ export const emphasised = StyleSheet.create({
   numberValueStyle: { ...font.baseB36, color: color.primary_pink },
 });
 
+interface ReviewPointRowsProps {
+  /** Nothing while it isn't known. */
+  expectPoint?: number;
+  /** Given when it could not be read. */
+  onRetry?: () => void;
+}
+
 /** What reviews of a purchase earn. */
-export const ReviewPointRows = ({ expectPoint }: { expectPoint: number }) => (
+export const ReviewPointRows = ({ expectPoint, onRetry }: ReviewPointRowsProps) => (
   <View style={styles.rows}>
-    {expectPoint > 0 && (
+    {expectPoint === undefined && onRetry && (
+      <Pressable role="button" onPress={onRetry} style={styles.unknown}>
+        <Text style={emphasised.labelStyle}>{t('orderDetail/payment/expectQivPoint')}</Text>
+        <Text style={styles.retry}>{t('error/retry')}</Text>
+      </Pressable>
+    )}
+    {expectPoint !== undefined && expectPoint > 0 && (
       <NumberFormatWithLabel
         label="orderDetail/payment/expectQivPoint"
         numberFormatText="expectPoint/maxValue"
@@ -33,4 +47,8 @@ export const ReviewPointRows = ({ expectPoint }: { expectPoint: number }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ rows: { rowGap: unit2x(16) } });
+const styles = StyleSheet.create({
+  rows: { rowGap: unit2x(16) },
+  unknown: { ...layout.flexRow, justifyContent: 'space-between' },
+  retry: { ...font.baseM28, color: color.primary_pink },
+});

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { ReviewPointRows } from '@/entities/order/ReviewPointRows';
@@ -17,13 +18,16 @@ export default function OrderShippingDetail({ route }: ScreenProps<'OrderShippin
   return (
     <ReadPage titleKey="orderDetail" read={read}>
       {({ orderDetailInfo, expectPoint }) => (
-        <OrderShippingDetailInfos data={orderDetailInfo} expectPoint={expectPoint} />
+        <OrderShippingDetailInfos
+          data={orderDetailInfo}
+          reviewPoints={<ReviewPointRows expectPoint={expectPoint} onRetry={read.reload} />}
+        />
       )}
     </ReadPage>
   );
 }
 
-function OrderShippingDetailInfos({ data, expectPoint }: { data: OrderDetail; expectPoint: number }) {
+function OrderShippingDetailInfos({ data, reviewPoints }: { data: OrderDetail; reviewPoints: ReactNode }) {
   const { orderNo, orderRefundInfo } = data;
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
@@ -36,9 +40,7 @@ function OrderShippingDetailInfos({ data, expectPoint }: { data: OrderDetail; ex
       {orderRefundInfo ? (
         <OrderShippingDetailRefundInfo refundInfo={orderRefundInfo} />
       ) : (
-        <Block>
-          <ReviewPointRows expectPoint={expectPoint} />
-        </Block>
+        <Block>{reviewPoints}</Block>
       )}
       <OrderShippingDetailNotice />
     </ScrollView>

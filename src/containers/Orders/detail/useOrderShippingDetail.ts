@@ -1,17 +1,25 @@
 import { shopProductPoints } from '@/api/graphql/shop';
 import { ordersKey } from '@/entities/order/service';
+import { queryClient } from '@/store/queryCache';
 import { useOrderRead } from '../useOrderRead';
-import { getOrderDetail } from './record';
+import { getOrderDetail, type OrderDetail } from './record';
 
-async function fetchOrderShippingDetail(orderNo: string) {
+interface ShownOrder {
+  orderDetailInfo: OrderDetail;
+  /** Nothing while it could not be read. */
+  expectPoint?: number;
+}
+
+const keyOf = (orderNo: string | undefined) => [...ordersKey, orderNo];
+
+async function fetchOrderShippingDetail(orderNo: string): Promise<ShownOrder | null> {
   const orderDetailInfo = await getOrderDetail(orderNo);
   if (!orderDetailInfo) return null;
-  return {
-    orderDetailInfo,
-    expectPoint: (await shopProductPoints(orderDetailInfo.orderProductNumbers)) ?? 0,
-  };
+  const known = queryClient.getQueryData<ShownOrder>(keyOf(orderNo));
+  const expectPoint = await shopProductPoints(orderDetailInfo.orderProductNumbers);
+  return { orderDetailInfo, expectPoint: expectPoint ?? known?.expectPoint };
 }
 
 /** Read anew each time the screen shows: its buttons lead to where lines change their state. */
 export const useOrderShippingDetail = (orderNo: string | undefined, focus: boolean) =>
-  useOrderRead(orderNo, fetchOrderShippingDetail, focus, [...ordersKey, orderNo]);
+  useOrderRead(orderNo, fetchOrderShippingDetail, focus, keyOf(orderNo));

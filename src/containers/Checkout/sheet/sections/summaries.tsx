@@ -38,8 +38,8 @@ export const OrderSheetPriceSummaryUI = ({ priceSummary }: { priceSummary: Price
 );
 
 export function OrderSheetReviewPointUI({ reviewContext }: { reviewContext: ReviewTicketContext }) {
-  const { data = 0 } = useFreshRead(() =>
+  const { data, hasFailed, reload } = useFreshRead(() =>
     shopProductPoints(reviewContext.source.map(({ productNo }) => productNo)),
   );
-  return <ReviewPointRows expectPoint={data} />;
+  return <ReviewPointRows expectPoint={data} onRetry={hasFailed ? reload : undefined} />;
 }
