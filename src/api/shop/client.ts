@@ -150,7 +150,7 @@ export const requestGetSilently = <Sent extends object, Answer>(
 ) => requestWithParam(endpoint, query, { canRetry: false, alertStyle: 'none' });
 
 export const requestDelete = <Sent extends object>(endpoint: Endpoint<Sent, null>, query: Sent) =>
-  requestWithParam(endpoint, query, { canRetry: false, isJson: false });
+  requestWithParam(endpoint, query, { isJson: false });
 
 function withBody<Sent extends object>(endpoint: Endpoint<Sent>, sent: Sent) {
   const { path, rest } = address(endpoint, sent);

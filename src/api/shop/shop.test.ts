@@ -116,9 +116,14 @@ describe('answers', () => {
     expect(logSink.error).toHaveBeenCalledWith('DATA_IS_NULL', expect.objectContaining({ status: 200 }));
   });
 
-  test('a removal needs only its status', async () => {
+  test('a removal needs only its status, and can be tried again without one', async () => {
+    replies['DELETE /profile/addresses/3'] = 'offline';
+    const removal = deleteShoppingAddress(3);
+    await jest.advanceTimersByTimeAsync(1000);
     replies['DELETE /profile/addresses/3'] = { status: 204 };
-    const result = await deleteShoppingAddress(3);
+    jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!();
+    await jest.advanceTimersByTimeAsync(1000);
+    const result = await removal;
     expect(result.isOk()).toBe(true);
     expect(result.statusCode()).toBe(204);
   });
