@@ -22,7 +22,7 @@ export const initialCart = {
   cartNumbersByProduct: {} as CartNosByProduct,
   deliveryAmt: {} as DeliveryAmtByGroup,
   isLoading: true,
-  /** The first read gave nothing. */
+  /** What it costs could not be read at first, or after a change. */
   hasFailed: false,
   /** Covers the screen. */
   isFetchLoading: false,
@@ -75,6 +75,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       selectedProducts: [...new Set(keys)].filter((key) => key in cart.cartNosByProduct),
       totalPrice: cart.priceInfo,
       deliveryAmt: { ...state.deliveryAmt, ...cart.deliveryAmtByGroup },
+      hasFailed: false,
     });
 
   async function readFirst() {
@@ -97,8 +98,10 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       await select(state.selectedProducts);
   }
 
-  async function readAgain(priced: number[]) {
+  /** `isChanged`: the total that shows is that of another cart. */
+  async function readAgain(priced: number[], isChanged = false) {
     const cart = await ask(service.getCountModifiedCart(priced));
+    if (cart && !cart.isSuccess && isChanged) change({ hasFailed: true });
     if (!cart?.isSuccess) return false;
     adopt(cart.data);
     await checkTotal(priced);
@@ -110,6 +113,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       const priced = validLines();
       const result = await ask(service.getDeletionModifiedCart(cartNos, priced));
       dispatchStore({ type: 'FETCH_CART' });
+      if (result?.isDeletionSuccess && !result.isGetSuccess) change({ hasFailed: true });
       if (!result?.isGetSuccess) return;
       adopt(result.data, keptKeys);
       await checkTotal(priced);
@@ -117,8 +121,13 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
   return {
     read: async () => {
-      if (!originCart) await readFirst();
-      else if (await readAgain(selectedLines())) logShown();
+      if (!originCart) {
+        await readFirst();
+        return;
+      }
+      if (state.hasFailed) change({ isLoading: true });
+      if (await readAgain(selectedLines())) logShown();
+      change({ isLoading: false });
     },
 
     onPressSingleSelection: (key: string, isSelected: boolean) =>
@@ -137,7 +146,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       change({ disableButton: true, cartList: withCount(state.cartList, cartNo, count) });
     },
 
-    getCountChangedCartFromServer: () => readAgain(validLines()),
+    getCountChangedCartFromServer: () => readAgain(validLines(), true),
     onPressSingleDeletion: (cartNo: number) => remove([cartNo], state.selectedProducts),
     onPressSelectionDeletion: () => remove(selectedLines(), []),
 
