@@ -88,6 +88,35 @@ test('an order uses the shopping money that its field says', async ({ phone, pag
   await expect(provider(page).getByText('73,480원')).toBeVisible();
 });
 
+test('a sheet keeps what was typed when the balance can not be read after an exchange', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openSheet(phone);
+  await page.getByLabel('받는 분').fill('윤다인');
+  await button(page, '모두 사용').click();
+  await expect(payButton(page)).toHaveText('71,480원 결제하기');
+  await page.getByRole('link', { name: '쇼핑머니로 전환' }).click();
+  await expect(button(page, '전환하기')).toBeVisible();
+  await backend.rule({ path: '/shop/profile/shopping-money', status: 500 });
+  await button(page, '뒤로 가기').last().click();
+  await phone.alert.getByRole('button').click();
+  await expect(payButton(page)).toHaveText('74,480원 결제하기');
+  await expect(page.getByLabel('받는 분')).toHaveValue('윤다인');
+});
+
+test('a press that meets the renewed sheet still pays', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await pay(page);
+  await provider(page).getByRole('button', { name: '그만두기' }).click();
+  await backend.rule({ method: 'GET', path: '/shop/order-sheets/*', delayMs: 1000 });
+  await phone.alert.getByRole('button').click();
+  await phone.shows('OrderSheet');
+  await payButton(page).click();
+  await expect(provider(page).getByText('74,480원')).toBeVisible();
+});
+
 test('what stops an order comes into view', async ({ phone, page }) => {
   await openCart(phone);
   await page.getByRole('checkbox', { name: '전체 선택' }).click();

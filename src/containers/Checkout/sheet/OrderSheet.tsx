@@ -1,6 +1,5 @@
 import { Fragment, useEffect, useState, useSyncExternalStore } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { logError } from '@/api/logging/errors';
 import { SectionCard, Separator } from '@/components/CommerceSection';
 import { LoadingWindow } from '@/components/Loading';
 import { useReveal } from '@/components/Scroll';
@@ -25,16 +24,9 @@ interface OrderSheetProps {
   orderSheetNo: string;
   defaultOrderSheet: ParsedOrderSheet;
   initApplyMaxDiscount: boolean;
-  /** Asks for the sheet to be loaded anew. */
-  onError: () => void;
 }
 
-export function OrderSheet({
-  orderSheetNo,
-  defaultOrderSheet,
-  initApplyMaxDiscount,
-  onError,
-}: OrderSheetProps) {
+export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscount }: OrderSheetProps) {
   const [controller] = useState(() => new OrderSheetController(orderSheetNo, defaultOrderSheet));
   const { isBusy, ...sheet } = useSyncExternalStore(controller.subscribe, controller.getState);
   const { scroller, content, reveal } = useReveal();
@@ -51,19 +43,13 @@ export function OrderSheet({
     return controller.close;
   }, [controller, initApplyMaxDiscount]);
 
-  const refreshPoint = () =>
-    void controller.refreshPoint().catch((error: unknown) => {
-      logError('refreshPoint', error);
-      onError();
-    });
-
   const sections = definitions({
     ...sheet,
     orderSheetNo,
     changeCommonFactors: controller.changeCommonFactors,
     changePriceDetermineFactors: (part) => void controller.changePriceDetermineFactors(part),
     applyMaxDiscountCoupons: (isOn) => void controller.applyMaxDiscountCoupons(isOn),
-    refreshPoint,
+    refreshPoint: () => void controller.refreshPoint(),
     reservePayment: () => void reservePayment(),
     switchSpinner: controller.switchSpinner,
   });

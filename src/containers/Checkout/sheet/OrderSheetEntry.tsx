@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { useBackHandler } from '@/components/Animation/backHandler';
@@ -27,15 +27,11 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   const isFocused = useIsFocused();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
 
-  const [reloads, setReloads] = useState(0);
-  const { data, hasFailed, reload } = useFreshRead(() =>
-    new OrderSheetEntryController(orderSheetNo).loadOrderSheet({ phoneNumber }).then(
-      (sheet) => ({ sheet, edition: reloads }),
-      (error: unknown) => {
-        logError('InitializeOrderSheet', error);
-        return undefined;
-      },
-    ),
+  const { data, hasFailed } = useFreshRead(() =>
+    new OrderSheetEntryController(orderSheetNo).loadOrderSheet({ phoneNumber }).catch((error: unknown) => {
+      logError('InitializeOrderSheet', error);
+      return undefined;
+    }),
   );
   useEffect(() => {
     if (hasFailed) screen.whenBack(() => screen.goBack());
@@ -62,14 +58,9 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
       />
       {data ? (
         <OrderSheet
-          key={data.edition}
           orderSheetNo={orderSheetNo}
-          defaultOrderSheet={data.sheet}
-          initApplyMaxDiscount={applyMaxDiscount && data.edition === 0}
-          onError={() => {
-            setReloads((count) => count + 1);
-            reload();
-          }}
+          defaultOrderSheet={data}
+          initApplyMaxDiscount={applyMaxDiscount}
         />
       ) : (
         <LoadingSpinner customStyle={layout.flex} />

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
@@ -5,7 +6,7 @@ import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import useSingleRun from '@/store/hooks/useSingleRun';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
@@ -49,20 +50,28 @@ export function useReservePayment(
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
   const { data: matchingDiscount = [] } = useFreshRead(() => getAllEventStatus(isQualified));
 
-  /** Whoever comes back has not paid, or left before they heard that they had. */
+  /** Whoever comes back has not paid, or left before they heard that they had. Whether a press may still pay. */
   async function renewSheet() {
-    const error: unknown = await controller.renew().catch((cause: unknown) => cause);
-    if (error) logError('renewSheet', error);
-    if (!isRefused(error) || !(await screen.isBack())) return;
-    dispatchStore({ type: 'FETCH_CART' });
-    showOrders(screen);
-    showShortToast(wordsFor(error));
+    try {
+      return await controller.renew();
+    } catch (error) {
+      logError('renewSheet', error);
+      if (!isRefused(error)) return true;
+      if (await screen.isBack()) {
+        dispatchStore({ type: 'FETCH_CART' });
+        showOrders(screen);
+        showShortToast(wordsFor(error));
+      }
+      return false;
+    }
   }
-  const { withSingleRun } = useSingleRun();
-  const visit = useVisit(() => void withSingleRun(renewSheet)());
+  const renewal = useRef<Promise<boolean>>(undefined);
+  const visit = useVisit(() => {
+    renewal.current = renewSheet().finally(() => (renewal.current = undefined));
+  });
 
-  return withSingleRun(async function reservePayment() {
-    if (!(await controller.hasFinalPrice())) return;
+  return useSingleRunCallback(async function reservePayment() {
+    if ((await renewal.current) === false || !(await controller.hasFinalPrice())) return;
     const { isBusy: _, ...sheet } = controller.getState();
     const request = createRequestBody(orderSheetNo, sheet, { phoneNumber });
     if (!request.isValid) {

@@ -7,6 +7,7 @@ import type {
   AppliedCoupons,
   CommonFactors,
   ParsedOrderSheet,
+  Points,
   PriceDetermineFactors,
   SwitchSpinner,
 } from '../model/types';
@@ -84,12 +85,16 @@ export class OrderSheetController {
       }
     });
 
-  /** Rejects when the balance can't be read. */
+  /** After an exchange nothing of the balance is applied. One that can't be read stays as it was. */
   refreshPoint = () =>
     this.busy(async () => {
-      const { points } = this.state.priceDetermineFactors;
-      const { quorvelPoint = points.quorvelPoint, ...balances } = await loadPoint();
-      this.merge({ points: { ...points, ...balances, quorvelPoint } });
+      try {
+        this.mergePoints(await loadPoint());
+      } catch (error) {
+        logError('refreshPoint', error);
+        this.alert(wordsFor(error));
+        this.mergePoints({ appliedExternalPoint: 0 });
+      }
       await this.updatePriceSummary();
     });
 
@@ -108,7 +113,7 @@ export class OrderSheetController {
 
   /**
    * After a payment that came to nothing: prices, coupons and balances may have changed since the sheet was read. What
-   * was typed stays. Rejects when the sheet can't be read.
+   * was typed stays. Whether it costs what it said; rejects when the sheet can't be read.
    */
   renew = () =>
     this.busy(async () => {
@@ -121,7 +126,9 @@ export class OrderSheetController {
       this.changeCommonFactors({ deliveryUnits });
       this.merge(factors);
       await this.updatePriceSummary();
-      if (this.finalPrice() !== shown) this.tellChange(shown);
+      const isSame = this.finalPrice() === shown;
+      if (!isSame) this.tellChange(shown);
+      return isSame;
     });
 
   switchSpinner: SwitchSpinner = (isOn) => {
@@ -143,6 +150,11 @@ export class OrderSheetController {
 
   private merge(part: Partial<PriceDetermineFactors>) {
     this.set({ priceDetermineFactors: { ...this.state.priceDetermineFactors, ...part } });
+  }
+
+  private mergePoints(part: Partial<Points>) {
+    const { points } = this.state.priceDetermineFactors;
+    this.merge({ points: { ...points, ...part, quorvelPoint: part.quorvelPoint ?? points.quorvelPoint } });
   }
 
   private alert(title: string) {
