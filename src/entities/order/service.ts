@@ -14,10 +14,10 @@ export async function getOrders(query: shop.OrderQuery | null = null) {
 /** All that is read of orders. */
 export const ordersKey = ['orders'] as const;
 
-/** A line was claimed or confirmed: whatever shows its order reads it anew. */
+/** Whatever shows the order reads it anew, also after a refusal or a lost answer: its line may have changed before. */
 export async function changeOrder(request: Promise<{ isOk: () => boolean }>) {
   const isDone = (await request).isOk();
-  if (isDone) void outdate(ordersKey);
+  void outdate(ordersKey);
   return isDone;
 }
 
