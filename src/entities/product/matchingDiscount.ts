@@ -97,7 +97,7 @@ export type MatchingEventItem = ReturnType<typeof toEventItemDetail> & {
 
 export interface MatchingEventContext {
   isMatchingItem: boolean;
-  /** False when the shop couldn't say whether the person holds a coupon. */
+  /** False when nobody could say whether there is an event, or whether the person holds its coupon. */
   isHeldKnown?: boolean;
   /** The one that the person holds. */
   matchingCoupon?: CouponInfo;

@@ -68,7 +68,9 @@ export async function loadOneEventItem(
 }
 
 export async function getProductDetailMatchingEventContext(productNo: number): Promise<MatchingEventContext> {
-  const entry = (await graphqlApi.shopProductMatchCoupon([productNo]))?.coupons?.[0];
+  const answer = await graphqlApi.shopProductMatchCoupon([productNo]);
+  if (answer === undefined) return { isMatchingItem: false, isHeldKnown: false };
+  const entry = answer?.coupons?.[0];
   if (!entry?.couponNos) return { isMatchingItem: false };
   const held = await heldCoupon(entry.couponNos);
   return {
