@@ -1,16 +1,22 @@
 import type { GestureStateChangeEvent, PanGestureHandlerEventPayload } from 'react-native-gesture-handler';
+import { makeMutable } from 'react-native-reanimated';
 import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
 
 type End = (event: GestureStateChangeEvent<PanGestureHandlerEventPayload>, success: boolean) => void;
 type TakeEnd = (this: CarouselPanGesture, end: End) => CarouselPanGesture;
 
+/** A touch that slides and is over within so many milliseconds is a swipe. */
+const SWIPE = 300;
+
 /**
- * The few moves before the end may measure as anything, so a speed against the way that the slide was drawn counts as
- * rest. A resting slide gets the least speed onwards, with which the library looks for the nearest.
+ * The few moves before the end may measure as anything, and on a busy machine as rest: a speed against the way that the
+ * slide was drawn doesn't count. A quick swipe then goes by its whole way. A resting slide gets the least speed onwards,
+ * with which the library looks for the nearest.
  */
-function speedAfter(distance: number, speed: number) {
+function speedAfter(distance: number, speed: number, milliseconds: number) {
   'worklet';
-  return speed * distance > 0 ? speed : Math.sign(distance);
+  if (speed * distance > 0) return speed;
+  return milliseconds < SWIPE ? (distance * 1000) / SWIPE : Math.sign(distance);
 }
 
 /**
@@ -18,6 +24,11 @@ function speedAfter(distance: number, speed: number) {
  * back. It sets its own end after a gesture was configured.
  */
 export function snapToNearest(gesture: CarouselPanGesture) {
+  const startedAt = makeMutable(0);
+  gesture.onStart(() => {
+    'worklet';
+    startedAt.set(Date.now());
+  });
   let takeEnd: TakeEnd;
   Object.defineProperty(gesture, 'onEnd', {
     set(own: TakeEnd) {
@@ -26,8 +37,9 @@ export function snapToNearest(gesture: CarouselPanGesture) {
     get: () => (end: End) =>
       takeEnd.call(gesture, (event, success) => {
         'worklet';
-        const velocityX = speedAfter(event.translationX, event.velocityX);
-        const velocityY = speedAfter(event.translationY, event.velocityY);
+        const lasted = Date.now() - startedAt.get();
+        const velocityX = speedAfter(event.translationX, event.velocityX, lasted);
+        const velocityY = speedAfter(event.translationY, event.velocityY, lasted);
         end({ ...event, velocityX, velocityY }, success);
       }),
   });
