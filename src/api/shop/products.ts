@@ -17,7 +17,7 @@ export const findProduct = (productNo: number) =>
 export const findProductOptions = (productNo: number) =>
   requestGetWithoutAlert(shopEndpoints.productOptions, { productNo });
 export const getMultipleProducts = (productNos: number[]) =>
-  requestGet(shopEndpoints.products, { productNos: productNos.join() });
+  requestGetSilently(shopEndpoints.products, { productNos: productNos.join() });
 
 export const getProductSection = (sectionNo: number, query: ProductSectionQuery = {}) =>
   requestGetWithoutAlert(shopEndpoints.section, { sectionNo, ...query });

@@ -45,7 +45,10 @@ export function MatchingCouponEvent({ scrollFocusToIndex, children }: MatchingCo
     'matchingDeals',
     isQualified,
   ]);
-  const items = data ?? (hasFailed ? [] : undefined);
+  // What folded because it could not be read stays folded until there is something to show.
+  const [hasFolded, setFolded] = useState(false);
+  if (hasFailed && !hasFolded) setFolded(true);
+  const items = data ?? (hasFolded ? [] : undefined);
   useAfter(SETTLED_AFTER, scrollFocusToIndex, Boolean(items));
 
   const height = isJudge() ? 0 : unit2x(getBgHeight(items));

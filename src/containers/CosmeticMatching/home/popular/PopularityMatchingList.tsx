@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
+import { RetryButton } from '@/components/Loading';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import type { MatchingListItem } from '@/entities/cosmetic/matchingItem';
@@ -18,8 +19,9 @@ import type { PopularityTabs } from './PopularityMatchingHeader';
 const ROW_HEIGHT = unit2x(302);
 
 function useLoadedPopularityMatching(skinType: number | undefined, ad: readonly MatchingListItem[]) {
-  const { data: drawn } = useLoad(() => loadMatchingRank(skinType));
-  return useMemo(() => (drawn ? [addAdCosmetic(drawn.all, ad), drawn.user] : []), [drawn, ad]);
+  const { data: drawn, hasFailed, retry } = useLoad(() => loadMatchingRank(skinType));
+  const maps = useMemo(() => (drawn ? [addAdCosmetic(drawn.all, ad), drawn.user] : []), [drawn, ad]);
+  return { maps, hasFailed, retry };
 }
 
 const checkCosmeticMatchHistory = async () =>
@@ -39,7 +41,7 @@ export function PopularityMatchingList({
   horizontalScrollOffset,
   ad,
 }: ListProps) {
-  const maps = useLoadedPopularityMatching(skinType, ad);
+  const { maps, hasFailed, retry } = useLoadedPopularityMatching(skinType, ad);
   const pages = maps.slice(0, skinType === undefined ? 1 : 2).map((map) => map[selectedCategory] ?? []);
   const pager = useRef<CarouselRef>(null);
   // A page that a tab asked for may come to rest after the other tab was pressed: that is no swipe.
@@ -62,6 +64,11 @@ export function PopularityMatchingList({
 
   return (
     <View style={styles.section}>
+      {hasFailed && (
+        <View style={styles.missing}>
+          <RetryButton onPress={retry} />
+        </View>
+      )}
       <Carousel
         ref={pager}
         data={pages}
@@ -92,6 +99,7 @@ export function PopularityMatchingList({
 
 const styles = StyleSheet.create({
   section: { paddingBottom: unit2x(44) },
+  missing: { alignItems: 'center', paddingVertical: unit2x(80) },
   page: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: unit2x(15) },
   history: { marginTop: unit2x(30), marginHorizontal: unit2x(15) },
 });

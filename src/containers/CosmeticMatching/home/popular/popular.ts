@@ -45,14 +45,12 @@ export const addAdCosmetic = (map: CategoryMap, ads: readonly MatchingListItem[]
     return uniqueBy([...shuffled(sponsored), ...items], keyOfCosmetic);
   });
 
-/** A draw from what everybody matches, and one from what people of a skin type do; nothing unless both came. */
+/** A draw from what everybody matches, and one from what people of a skin type do. Rejects unless both came. */
 export async function loadMatchingRank(skinType: number | undefined) {
   const [all, user] = await Promise.all([
     loadRankItemWith('G', RANK_DEFAULT_CATEGORY_CODE, 1, ASKED),
     loadRankItemWith('G', skinType, 1, ASKED),
   ]);
-  return (
-    all.response &&
-    user.response && { all: shuffleCosmetic(all.response), user: shuffleCosmetic(user.response) }
-  );
+  if (!all.response || !user.response) throw new Error('The popular cosmetics were refused');
+  return { all: shuffleCosmetic(all.response), user: shuffleCosmetic(user.response) };
 }
