@@ -224,6 +224,27 @@ test('a list that broke off asks for its page once, and again at a press', async
   expect((await asked()).at(-1)).toBe(2);
 });
 
+test('what the shop could not answer is no empty result, and can be asked for again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const retry = button(page, '다시 시도하기');
+  await backend.rule({ path: '/shop/search/products**', status: 500 });
+  await phone.go('Search', { searchText: '기획세트' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('검색 결과가 없어요')).toBeHidden();
+  await backend.clearRules();
+  await backend.rule({ path: '/shop/search/products/summary', status: 500, times: 1 });
+  await retry.click();
+  await button(page, '쇼핑 상품 보러 가기').click();
+
+  await button(page, '카테고리').click();
+  const sheet = page.getByRole('dialog', { name: '카테고리 선택' });
+  await sheet.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(sheet.getByRole('checkbox').first()).toBeVisible();
+});
+
 test('the index of brands follows a finger, and a brand opens its cosmetics', async ({ phone, page }) => {
   await phone.go('SearchBrandWithRecommendations');
   const bar = page.getByRole('slider');

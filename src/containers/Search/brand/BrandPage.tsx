@@ -90,6 +90,7 @@ export function BrandPage({ brand, keyword, onLeaveTop }: BrandPageProps) {
           <View key="categories">
             <BrandTab
               activeShoppingTab={activeShoppingTab}
+              onRetry={tab.retryCategories}
               isShoppingBrand={isShoppingBrand}
               cosmeticCategories={cosmetics.categories}
               currentCosmeticCategory={cosmetics.category}

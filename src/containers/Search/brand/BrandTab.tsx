@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/store/texts';
 import { bd, c, color, font, getHitslop, unit2x } from '@/theme';
 import type { CosmeticCategoryTab, ShoppingCategoryTab } from './model';
 
@@ -9,6 +10,8 @@ const SCROLL_DELAY = 400;
 
 interface BrandTabProps {
   activeShoppingTab: boolean;
+  /** Given when the categories of the main tab that shows could not be read. */
+  onRetry?: () => void;
   isShoppingBrand: boolean;
   cosmeticCategories: readonly CosmeticCategoryTab[];
   currentCosmeticCategory: CosmeticCategoryTab;
@@ -25,6 +28,7 @@ export const BrandTab = (props: BrandTabProps) =>
       key="shopping"
       tabs={props.shoppingCategories}
       currentId={props.currentShoppingCategory.categoryId}
+      onRetry={props.onRetry}
       onChoose={props.onClickShoppingCategory}
     />
   ) : (
@@ -32,6 +36,7 @@ export const BrandTab = (props: BrandTabProps) =>
       key="cosmetics"
       tabs={props.cosmeticCategories}
       currentId={props.currentCosmeticCategory.categoryId}
+      onRetry={props.onRetry}
       isOnlyRow={!props.isShoppingBrand}
       onChoose={props.onClickCosmeticsCategory}
     />
@@ -40,6 +45,7 @@ export const BrandTab = (props: BrandTabProps) =>
 interface CategoryBarProps<Tab> {
   tabs: readonly Tab[];
   currentId: string;
+  onRetry?: () => void;
   /** With no main tabs above, it takes their look. */
   isOnlyRow?: boolean;
   onChoose: (tab: Tab) => void;
@@ -48,6 +54,7 @@ interface CategoryBarProps<Tab> {
 function CategoryBar<Tab extends ShoppingCategoryTab>({
   tabs,
   currentId,
+  onRetry,
   isOnlyRow = false,
   onChoose,
 }: CategoryBarProps<Tab>) {
@@ -97,6 +104,11 @@ function CategoryBar<Tab extends ShoppingCategoryTab>({
             </Pressable>
           );
         })}
+        {onRetry && (
+          <Pressable role="button" onPress={() => onRetry()} style={styles.tab}>
+            <Text style={[font.baseR28, c.gray_400]}>{t('list/brokenOff')}</Text>
+          </Pressable>
+        )}
       </ScrollView>
     </View>
   );

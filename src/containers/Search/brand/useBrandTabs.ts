@@ -48,6 +48,7 @@ export function useCosmeticsTab(brand: BrandDetailRow) {
   return {
     ...choice,
     categories,
+    retryCategories: tabs.hasFailed ? tabs.retry : undefined,
     list: {
       ...list,
       retry() {
@@ -75,10 +76,14 @@ export function useShoppingTab(brand: BrandDetailRow) {
     setShortcuts({ ...shortcuts, [shortcut]: !shortcuts[shortcut] });
     shoppingTabSortLog(shortcutNames[shortcut]);
   }
-  const categories = [INIT_SHOPPING_CATEGORY_TAB(), ...getConvertedShoppingCategories(commerceCategories)];
+  const categories = [
+    INIT_SHOPPING_CATEGORY_TAB(),
+    ...getConvertedShoppingCategories(commerceCategories.found),
+  ];
   return {
     ...choice,
     categories,
+    retryCategories: commerceCategories.hasFailed ? commerceCategories.retry : undefined,
     list,
     goods: foundIn(list),
     shortcuts: {

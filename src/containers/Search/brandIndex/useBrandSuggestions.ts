@@ -16,10 +16,15 @@ export function useBrandSuggestions(onFound: () => void) {
     const wanted = typed.current;
     if (!wanted) return;
     asked.current = wanted;
+    setFailed(false);
     const found = await rowsOf(loadAutoComplete('brand', wanted)).catch(() => undefined);
     if (asked.current !== wanted) return;
-    setFailed(!found);
-    if (!found) return;
+    if (!found) {
+      setFailed(true);
+      // That there were none for an earlier text says nothing about this one.
+      setNames((old) => (old?.length ? old : undefined));
+      return;
+    }
     setNames(found);
     onFound();
   }, REQUEST_EVERY);
@@ -30,6 +35,7 @@ export function useBrandSuggestions(onFound: () => void) {
     if (next) request();
     else {
       asked.current = '';
+      setFailed(false);
       setNames(undefined);
     }
   }

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Dropdown } from '@/components/CommerceSection';
 import { HeaderWithoutSafeArea } from '@/components/Header';
@@ -21,7 +21,9 @@ import { SelectedCategoryList, type SelectionProps } from './SelectedCategoryLis
 
 interface CommerceCategoryModalProps {
   ref: Ref<SheetHandle>;
-  allCategories: readonly CommerceCategoryNode[];
+  allCategories: readonly CommerceCategoryNode[] | undefined;
+  /** In place of categories that have not come. */
+  missing: ReactNode;
   defaultSelectedCategories: Selection;
   onApply: (selection: Selection) => void;
   onCancel: () => void;
@@ -31,6 +33,7 @@ interface CommerceCategoryModalProps {
 export function CommerceCategoryModal({
   ref,
   allCategories,
+  missing,
   defaultSelectedCategories: applied,
   onApply,
   onCancel,
@@ -42,7 +45,7 @@ export function CommerceCategoryModal({
     selectedCategories: selection,
     onChangeSelectedCategories: (changed) => setDraft({ of: applied, selection: changed }),
   };
-  const total = getTotalProductCount(selection.length > 0 ? selection : allCategories);
+  const total = getTotalProductCount(selection.length > 0 ? selection : (allCategories ?? []));
 
   return (
     <CustomModalize
@@ -55,24 +58,28 @@ export function CommerceCategoryModal({
         </View>
       }
       FooterComponent={
-        <View style={styles.footer}>
-          <SelectedCategoryList {...working} />
-          <View style={styles.buttons}>
-            <Tap onPress={onCancel} style={[styles.button, styles.cancel]}>
-              <Text style={[font.baseB28, c.black3]}>{t('cancel')}</Text>
-            </Tap>
-            <Tap onPress={() => onApply(selection)} style={[styles.button, styles.apply]}>
-              <Text style={[font.baseB28, c.white]}>
-                {t('commerce/search/category', toCommaNumber(total))}
-              </Text>
-            </Tap>
+        allCategories && (
+          <View style={styles.footer}>
+            <SelectedCategoryList {...working} />
+            <View style={styles.buttons}>
+              <Tap onPress={onCancel} style={[styles.button, styles.cancel]}>
+                <Text style={[font.baseB28, c.black3]}>{t('cancel')}</Text>
+              </Tap>
+              <Tap onPress={() => onApply(selection)} style={[styles.button, styles.apply]}>
+                <Text style={[font.baseB28, c.white]}>
+                  {t('commerce/search/category', toCommaNumber(total))}
+                </Text>
+              </Tap>
+            </View>
           </View>
-        </View>
+        )
       }
     >
-      {allCategories.map((root) => (
-        <CategoryRootDepthItem key={root.categoryId} category={root} {...working} />
-      ))}
+      {allCategories
+        ? allCategories.map((root) => (
+            <CategoryRootDepthItem key={root.categoryId} category={root} {...working} />
+          ))
+        : missing}
     </CustomModalize>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExpandDownButton, OrderSelector } from '@/components/Choices';
 import type { SheetHandle } from '@/components/Sheet';
@@ -22,6 +22,8 @@ import { ShortcutFilters } from './ShortcutFilters';
 
 interface CommerceSearchFilterProps {
   categories: readonly CommerceCategoryNode[] | undefined;
+  /** Stands in the sheet until there are categories. */
+  missing: ReactNode;
   filters: CommerceFilters;
   onChangeFilters: (filters: CommerceFilters) => void;
   logProps: SearchLogProps;
@@ -30,6 +32,7 @@ interface CommerceSearchFilterProps {
 /** The bar over the shop's products. It keeps nothing: each change goes out as a whole new record. */
 export function CommerceSearchFilter({
   categories,
+  missing,
   filters,
   onChangeFilters,
   logProps,
@@ -65,6 +68,7 @@ export function CommerceSearchFilter({
         />
         <CategorySelector
           categories={categories}
+          missing={missing}
           selectedCategories={filters.categories}
           onApplyCategories={changeCategories}
         />
@@ -83,29 +87,32 @@ export function CommerceSearchFilter({
   );
 }
 
-interface CategorySelectorProps {
-  categories: readonly CommerceCategoryNode[] | undefined;
+interface CategorySelectorProps extends Pick<CommerceSearchFilterProps, 'categories' | 'missing'> {
   selectedCategories: Selection;
   onApplyCategories: (selection: Selection) => void;
 }
 
-function CategorySelector({ categories, selectedCategories, onApplyCategories }: CategorySelectorProps) {
+function CategorySelector({
+  categories,
+  missing,
+  selectedCategories,
+  onApplyCategories,
+}: CategorySelectorProps) {
   const sheet = useRef<SheetHandle>(null);
   return (
     <>
       <ExpandDownButton label={t('searchText9')} onToggle={() => sheet.current?.open()} />
-      {categories && (
-        <CommerceCategoryModal
-          ref={sheet}
-          allCategories={categories}
-          defaultSelectedCategories={selectedCategories}
-          onCancel={() => sheet.current?.close()}
-          onApply={(selection) => {
-            sheet.current?.close();
-            onApplyCategories(selection);
-          }}
-        />
-      )}
+      <CommerceCategoryModal
+        ref={sheet}
+        allCategories={categories}
+        missing={missing}
+        defaultSelectedCategories={selectedCategories}
+        onCancel={() => sheet.current?.close()}
+        onApply={(selection) => {
+          sheet.current?.close();
+          onApplyCategories(selection);
+        }}
+      />
     </>
   );
 }

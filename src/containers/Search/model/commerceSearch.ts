@@ -81,7 +81,9 @@ function useCommerceCategory(conditions: ProductSearchCondition, enabled: boolea
   const query = getSearchSummaryRequest({ ...conditions, categories: [] });
   const load = async () =>
     (await getSummaryCategory(query)).sort((a, b) => (a.productCount ?? 0) - (b.productCount ?? 0));
-  return useLoad(load, enabled && JSON.stringify(query)).latest;
+  const { latest, hasFailed, retry } = useLoad(load, enabled && JSON.stringify(query));
+  // Those of an earlier question would be counted wrongly.
+  return { found: hasFailed ? undefined : latest, hasFailed, retry };
 }
 
 const useCommerceProducts = (conditions: ProductSearchCondition, enabled: boolean) =>

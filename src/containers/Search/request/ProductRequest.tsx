@@ -4,8 +4,12 @@ import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
 import { isIOS } from '@/store/utils/platform';
+import { shortened } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { useProductRequest } from './useProductRequest';
+
+/** As many of the keyword as fit beside the title, with both quotes. */
+const MOST_LETTERS = 15;
 
 /** Asks for a cosmetic that the search did not find. */
 export default function ProductRequest({ route }: ScreenProps<'ProductRequest'>) {
@@ -21,7 +25,7 @@ export default function ProductRequest({ route }: ScreenProps<'ProductRequest'>)
         contentContainerStyle={styles.form}
       >
         <Text style={styles.notice}>{t('product/request/notice')}</Text>
-        <Title title={t('product/request')} hint={keyword && `'${keyword}'`} />
+        <Title title={t('product/request')} hint={keyword && `'${shortened(keyword, MOST_LETTERS)}'`} />
         <TextInput
           multiline
           aria-label={t('product/request')}

@@ -1,3 +1,4 @@
+import { Waiting } from '@/components/Page';
 import { isOpenShop } from '@/store/constants/contentCodes';
 import { t } from '@/store/texts';
 
@@ -37,6 +38,20 @@ export function AllTab({
     if (!(await all.loadNextProduct())) goToShoppingTab();
   }
 
+  function emptyPage() {
+    if (products.length > 0 && isOpenShop()) {
+      return (
+        <NoSearchResult
+          noticeText={getEmptyPageText(t('searchedProduct'))}
+          onPressShopping={goToShoppingTab}
+        />
+      );
+    }
+    // Nothing was found only if everybody could look.
+    if (all.isPartMissing) return <Waiting error onRetry={all.retry} />;
+    return <NoSearchResult noticeText={getEmptyPageText('')} />;
+  }
+
   return (
     <ResultList
       list={list}
@@ -54,16 +69,7 @@ export function AllTab({
         />
       )}
       ItemSeparatorComponent={BoldItemSeparator}
-      empty={
-        products.length > 0 && isOpenShop() ? (
-          <NoSearchResult
-            noticeText={getEmptyPageText(t('searchedProduct'))}
-            onPressShopping={goToShoppingTab}
-          />
-        ) : (
-          <NoSearchResult noticeText={getEmptyPageText('')} />
-        )
-      }
+      empty={emptyPage()}
       header={
         <>
           <SearchedBrandSection

@@ -1,3 +1,4 @@
+import { Waiting } from '@/components/Page';
 import { ProductCardW156 } from '@/entities/product/cards';
 import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
@@ -40,20 +41,22 @@ function useSearchShoppingTab(tab: TabProps) {
       brands: foundIn(brands),
       products: products.data,
       matchedContent: matchedContent.data,
-      categories: commerceCategories,
+      categories: commerceCategories.found,
     },
     isLoading,
   );
   return {
     ...filtering,
     searchResult,
+    commerceCategories,
     frame: { pages: products, isLoading, onRetry: retryAll(products, brands) },
   };
 }
 
 export function ShoppingTab(tab: TabProps) {
   const { keyword } = tab;
-  const { list, filters, isFilterChanged, changeFilters, searchResult, frame } = useSearchShoppingTab(tab);
+  const { list, filters, isFilterChanged, changeFilters, searchResult, commerceCategories, frame } =
+    useSearchShoppingTab(tab);
   const { brands = [], matchedContent, categories } = searchResult ?? {};
   const products = searchResult?.products ?? [];
   const open = useCustomNavigation();
@@ -85,6 +88,7 @@ export function ShoppingTab(tab: TabProps) {
             <>
               <CommerceSearchFilter
                 categories={categories}
+                missing={<Waiting error={commerceCategories.hasFailed} onRetry={commerceCategories.retry} />}
                 filters={filters}
                 onChangeFilters={changeFilters}
                 logProps={{ keyword, tabName }}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Product } from '@/entities/product/product';
+import { isOpenShop } from '@/store/constants/contentCodes';
 import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 import { useWithCommerceSearch } from '../model/commerceSearch';
 import { searchLogHandler } from '../model/logs';
@@ -64,6 +65,7 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
     pages: cosmetics,
     isLoading: isSearching || showTabChangeLoading,
     retry: retryAll(cosmetics, brands, products),
+    isPartMissing: brands.hasFailed || (products.hasFailed && isOpenShop()),
     loadNextProduct,
     isLoadingNextProduct: products.isNextDataFetching,
   };
