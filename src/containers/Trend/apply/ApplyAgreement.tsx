@@ -5,6 +5,8 @@ import { CheckBox } from '@/components/Form/CheckBox';
 import { HeaderIcon } from '@/components/Header';
 import { PressGuard, TouchArea } from '@/components/Layout';
 import { settings } from '@/config/settings';
+import { showShortToast } from '@/shared/toasts';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -18,14 +20,14 @@ const consents = [
   { key: 'agreeB', title: 'policy/provideInformationTitle', file: 'image/trend/policy_company.txt' },
 ] as const;
 
-/** Empty when the file can't be had. */
+/** Nothing when the file can't be had. */
 async function readPolicy(file: string) {
   try {
     const bucket = settings.STORAGE_URL.replace('{bucket}', settings.IMAGE_BUCKET);
     const answer = await fetchText(`${bucket}/${file}`);
-    return answer.ok ? await answer.text() : '';
+    return answer.ok ? await answer.text() : undefined;
   } catch {
-    return '';
+    return undefined;
   }
 }
 
@@ -62,8 +64,14 @@ interface ApplyAgreementProps extends Pick<ApplyInfo, Consent> {
 
 export function ApplyAgreement({ recipient, onClickAgreeButton, ...given }: ApplyAgreementProps) {
   const [policy, setPolicy] = useState<{ title: string; text: string }>();
+  const screen = useScreen();
   async function open({ key, title, file }: (typeof consents)[number]) {
     const text = await readPolicy(file);
+    if (!screen.isShown()) return;
+    if (text === undefined) {
+      showShortToast(t('error/share'));
+      return;
+    }
     setPolicy({ title: t(title), text: key === 'agreeB' ? text.replace('OOOOO', () => recipient) : text });
   }
   return (

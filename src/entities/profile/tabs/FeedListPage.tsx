@@ -4,6 +4,7 @@ import { MasonryList } from '@/components/MasonryList';
 import { useIsShown } from '@/components/screens/shown';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import { registerContent, updateContent } from '@/store/buses/contents';
+import { getNickname, getUserId } from '@/store/session';
 import { unit2x } from '@/theme';
 import { generalFeedSection } from '../../comment/likePush';
 import type { UserProfileInfo } from '../../person/profile';
@@ -43,7 +44,9 @@ export interface FeedListPageProps {
 export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }: FeedListPageProps) {
   const isFocused = useIsShown();
   const menu = useRef<ListModalHandle>(null);
-  const { pages, getMenus } = useFeedList(isFocused, userId, userProfile);
+  // A link to one's own posts brings no profile.
+  const owner = userProfile ?? (userId === getUserId() ? { nick: getNickname() } : undefined);
+  const { pages, getMenus } = useFeedList(isFocused, userId, owner);
 
   useEffect(() => registerContent('MyQiv', pages.clear), [pages.clear]);
   useEffect(() => (isFocused ? () => updateContent('MyQiv') : undefined), [isFocused]);
