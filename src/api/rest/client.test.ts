@@ -1,3 +1,4 @@
+import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { settings } from '@/config/settings';
 import { showAlert } from '@/platform/alert';
 import { addEventObserver } from '@/store/buses/likes';
@@ -61,7 +62,7 @@ describe('a request that fails', () => {
     expect(await getInitiativeInformation('INTRO', 3)).toEqual({});
     expect(logged.mock.lastCall![1].params).toBeUndefined();
     network.mockResolvedValueOnce(reply('half a te'));
-    expect(await updateCosmeticLike({ shopId: 1, goodsNo: 2, chasu: 0 }, true)).toEqual({});
+    expect(await updateCosmeticLike({ shopId: 1, goodsNo: 2, chasu: 0 } as CosmeticId, true)).toEqual({});
   });
 
   test('retry sends it again after a second, back gives it up', async () => {

@@ -1,3 +1,4 @@
+import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { notifyEvent, type LikeEvent } from '@/store/buses/likes';
 import { getUserId } from '@/store/session';
 import { likes } from '../endpoints/likes';
@@ -37,10 +38,8 @@ export async function addLike(id1: Id, id2: Id, _userId: number, kind: LikeKind,
 export const deleteLike = (id1: Id, id2: Id, _userId: number, kind: LikeKind, extra: Id = 0) =>
   call(likes.deleteLike, liked(id1, id2, kind, extra));
 
-export const updateCosmeticLike = (
-  { shopId, goodsNo, chasu }: { shopId: Id; goodsNo: Id; chasu: Id },
-  isLiked: boolean,
-) => orEmpty((isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu));
+export const updateCosmeticLike = ({ shopId, goodsNo, chasu }: CosmeticId, isLiked: boolean) =>
+  orEmpty((isLiked ? addLike : deleteLike)(shopId, goodsNo, getUserId(), 'C', chasu));
 
 export const loadLikeCosmetics = (page: number, size: number, userId: number) =>
   call(likes.loadLikeCosmetics, { page, size, userId });

@@ -5,10 +5,10 @@ import { mediaUploader, PromisePool } from '@/api/uploads';
 import { FEEDS_THUMBNAIL_SIZE, IMAGE_UPLOAD_TIMEOUT, MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { getUserId } from '@/store/session';
 import { yieldFor } from '@/store/utils/wait';
+import { keyOfCosmetic, type CosmeticId } from '../cosmetic/identity';
 import { FEEDS_TYPE } from './record';
 
 type Size = [width: number, height: number];
-type Goods = { shopId: number; goodsNo: number; chasu: number };
 
 const TRANSFERS = 2;
 const isId = (answer: unknown): answer is number => typeof answer === 'number' && answer > 0;
@@ -75,8 +75,8 @@ export class FeedsRegister {
     return this;
   }
 
-  setGoods(list?: readonly Goods[]) {
-    this.goods = list?.map(({ shopId, goodsNo, chasu }) => `${shopId}_${goodsNo}_${chasu}`);
+  setGoods(list?: readonly CosmeticId[]) {
+    this.goods = list?.map(keyOfCosmetic);
     return this;
   }
 
