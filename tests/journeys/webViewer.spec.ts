@@ -70,6 +70,12 @@ test("a stranger's page is shown under its name but not heard, and a script addr
   await tell(page, 'leave', 'vellumix://share?qiv_link=rank');
   await send(page, { data: 'close' });
   await delivered;
+  // Nor does it lose itself when it calls an app.
+  for (const app of ['vellumix://share?qiv_link=rank', 'cardapp://pay'])
+    await shown(page)
+      .locator('body')
+      .evaluate((_, address) => location.assign(address), app);
+  await expect(shown(page).getByText('locked out')).toBeVisible();
   expect(await page.evaluate(() => window.device.screen())).toBe('WebViewer');
 
   await phone.back();
