@@ -8,7 +8,7 @@ import { blockPage } from './scripts';
 const frameStyle = { width: '100%', height: '100%', border: 0, pointerEvents: 'inherit' } as const;
 
 function openOutside(event: MouseEvent) {
-  const link = (event.target as Element).closest('a');
+  const link = (event.target as Element).closest<HTMLAnchorElement | HTMLAreaElement>('a, area');
   if (!link) return;
   event.preventDefault();
   if (isWebAddress(link.href)) void opener.open(link.href);
