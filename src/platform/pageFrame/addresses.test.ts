@@ -1,5 +1,5 @@
 import { opener } from '../opener';
-import { isTrusted, mayLoad } from './addresses';
+import { isHeard, isTrusted, mayLoad } from './addresses';
 
 test.each([
   ['https://own.example', true],
@@ -14,6 +14,14 @@ test.each([
 ])('a page at %s is heard: %s', (sender, isHeard) => {
   const frame = { source: { uri: 'https://opened.example' }, trustedSites: ['https://own.example/web'] };
   expect(isTrusted(sender, frame)).toBe(isHeard);
+});
+
+test('a page given as text is heard without a name, but not once it led elsewhere', () => {
+  const frame = { source: { html: '', baseUrl: 'https://own.example' } };
+  expect(isHeard('null', 'about:blank', frame)).toBe(true);
+  expect(isHeard('null', 'https://own.example/', frame)).toBe(true);
+  expect(isHeard('null', 'https://stranger.example/', frame)).toBe(false);
+  expect(isHeard('null', 'about:blank', { source: { uri: 'https://own.example' } })).toBe(false);
 });
 
 test('only web pages load in a frame, and only a tap leads out; pages of others open no app link', () => {

@@ -20,6 +20,17 @@ export function isTrusted(
   return isWebAddress(sender) && own.some((site) => siteOf(site) === siteOf(sender));
 }
 
+// A page given as text names no site unless it was given one, and in older web views not even then.
+const isNameless = (sender: string) => sender === 'about:blank' || sender === 'null';
+
+/**
+ * The same on a phone. `address` is where the frame has got to: a stranger's page that the text led to can hold a frame
+ * without a name too.
+ */
+export const isHeard = (sender: string, address: string, frame: Parameters<typeof isTrusted>[1]) =>
+  isTrusted(sender, frame) ||
+  ('html' in frame.source && isNameless(sender) && (!isWebAddress(address) || isTrusted(address, frame)));
+
 type Page = Pick<PageFrameProps, 'onShouldLoad' | 'trustedSites'> & { address: string; isTapped: boolean };
 
 /** Whether the frame goes to an address that its page leads to. Only the service's own pages lead into the app. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isTrusted, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
+import { isHeard, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
 import type { PageFrameProps, PageSource } from './contract';
 import { Cover } from './Cover';
 import { injectStyle } from './scripts';
@@ -10,9 +10,6 @@ export type * from './contract';
 
 const bridge = `window.sendToApp = (text) => window.ReactNativeWebView.postMessage(text);
 window.leadTo = (url) => location.assign(url); true;`;
-
-// A page given as text names no site unless it was given one, and in older web views not even then.
-const isNameless = (sender: string) => sender === 'about:blank' || sender === 'null';
 
 const toRequest = (source: PageSource) =>
   'html' in source || source.form === undefined
@@ -63,7 +60,7 @@ export function PageFrame({
           injectedJavaScriptBeforeContentLoaded={bridge}
           injectedJavaScript={`${bridge}${css ? injectStyle(css) : ''}${isText ? script : ''}\ntrue;`}
           onMessage={({ nativeEvent: { url, data } }) => {
-            if ((isText && isNameless(url)) || isTrusted(url, { source, trustedSites })) onMessage?.(data);
+            if (isHeard(url, address.current, { source, trustedSites })) onMessage?.(data);
           }}
           onShouldStartLoadWithRequest={({ url }) =>
             mayLoad(url, {
