@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { advanceOrder } from '../shop/fulfilment';
+import { HOUR } from '../time';
 import { now as worldNow, resetWorld, world } from '../world';
 import { isTable } from '../world/table';
 import { journal } from './journal';
@@ -29,7 +30,7 @@ export const controlRoutes = new Hono()
   .post('/clock', async (c) => {
     const { hours } = await c.req.json<{ hours?: unknown }>();
     if (typeof hours !== 'number') return c.json({ message: 'Say by how many "hours".' }, 400);
-    world.ahead += hours * 3_600_000;
+    world.ahead += hours * HOUR;
     return c.json({ ok: true, now: new Date(worldNow()).toISOString() });
   })
   .post('/orders/:orderNo/advance', (c) => {

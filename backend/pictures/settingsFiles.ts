@@ -1,3 +1,4 @@
+import { DAY } from '../time';
 import { now, stamp, world } from '../world';
 import { sampleEvents } from '../world/events/drafts';
 import { COOKIE, fortuneCookieFile } from '../world/events/fortunes';
@@ -25,7 +26,7 @@ function brandIndex() {
   }));
 }
 
-const MONTH = 30 * 24 * 3_600_000;
+const MONTH = 30 * DAY;
 
 /** The last toner has a banner of its own these months. */
 function targetEvent() {

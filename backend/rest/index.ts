@@ -24,7 +24,7 @@ import { searchRoutes } from './search';
 import { videoRoutes } from './videos';
 import { widgetRoutes } from './widgets';
 
-/** One file a family, as in the app. */
+/** One file a topic. */
 export const restRoutes = new Hono();
 
 for (const family of [

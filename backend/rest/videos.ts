@@ -4,6 +4,7 @@ import { videos, type PositionalVideoGoods, type VideoGoods } from '../../src/ap
 import { folders } from '../../src/store/urls/folders';
 import { contentAddress } from '../addresses';
 import { answerMember } from '../answer';
+import { DAY } from '../time';
 import { now, world } from '../world';
 import { goodsRow, relatedVideos, videoRow, videosShowing } from '../world/channels';
 import type { Person } from '../world/people';
@@ -11,7 +12,7 @@ import type { Scene } from '../world/videos';
 
 export const videoRoutes = new Hono();
 
-const NEW_FOR = 60 * 24 * 3_600_000;
+const NEW_FOR = 60 * DAY;
 
 function sceneRow(scene: Scene, me: Person): VideoGoods {
   const row = goodsRow(scene, me);

@@ -1,13 +1,12 @@
 import type { Context } from 'hono';
 import type { DeliveryFee, ProductCard, ProductRow } from '../../src/api/shop/records/products';
 import { folders } from '../../src/store/urls/folders';
+import { YEAR } from '../time';
 import { stamp, world } from '../world';
 import type { Person } from '../world/people';
 import { wishId, type ShopProduct } from '../world/shop';
 import { matchingGrades } from '../world/shop/coupons';
 import { deliveryGroupOf, stockOf } from './holdings';
-
-const YEAR = 365 * 24 * 3_600_000;
 
 const entities: Record<string, string> = {
   '&': '&amp;',

@@ -1,4 +1,5 @@
 import type { PaymentReservation } from '../../src/api/shop/records/cart';
+import { YEAR } from '../time';
 import { now, world } from '../world';
 import { claimOf, lineIdOf, orderNoOf, orderStates } from '../world/shop/orders';
 import type { Claim, ClaimState, Order, OrderLine } from '../world/shop/orders';
@@ -8,8 +9,6 @@ import { askedSheet, payTypes, quote } from './orderSheets';
 import { refuse } from './refusal';
 
 // The life of an order, and all that moves with it: stock, coupons, shopping money and the cart.
-
-const YEAR = 365 * 24 * 3_600_000;
 
 /** Refuses a reservation that can't be paid as it stands. */
 export function checkReservation(sent: PaymentReservation, userId: number) {

@@ -7,6 +7,7 @@ import { settings } from '../../src/config/settings';
 import { answerMember } from '../answer';
 import { caller } from '../caller';
 import { keepFile } from '../storage/files';
+import { HOUR, YEAR } from '../time';
 import { now, stamp, world } from '../world';
 import { claimOf, refundFor, type Claim, type Order, type OrderLine } from '../world/shop/orders';
 import { askedDestination } from './addresses';
@@ -43,13 +44,11 @@ function askedLine(orderOptionNo: string | number | undefined, userId: number) {
 const listedAs = (order: Order, line: OrderLine) =>
   claimOf(order, line)?.state.replace(/_(REQUEST|PROC_BEFORE_RECEIVE)$/, '_PROCESSING') ?? line.state;
 
-const YEAR = 365 * 24 * 3_600_000;
-
 answerMember(orderRoutes, shopEndpoints.orders, (asked, person, c) => {
   const states = asked.orderRequestTypes?.split(',');
   // The days are the phone's, which may be behind Korea: the last one doesn't hide what was just bought.
   const isInPeriod = ({ at }: Order) =>
-    stamp(at) >= (asked.startYmd ?? '') && (!asked.endYmd || at < Date.parse(asked.endYmd) + 36 * 3_600_000);
+    stamp(at) >= (asked.startYmd ?? '') && (!asked.endYmd || at < Date.parse(asked.endYmd) + 36 * HOUR);
   const found = ordersOf(person.id)
     .filter(isInPeriod)
     .map((order) => ({

@@ -1,6 +1,8 @@
+import { DAY } from '../time';
+
 export type Announcement = { id: number; title: string; subtitle: string; body: string; at: number };
 
-const WEEK = 7 * 24 * 3_600_000;
+const WEEK = 7 * DAY;
 
 /** A title and its one-line gist, then the paragraphs. */
 const topics: [string, string, ...string[]][] = [

@@ -1,4 +1,5 @@
 import type { StoredFile } from '../storage/files';
+import { HOUR } from '../time';
 import { seedAdvertisements } from './advertisements';
 import { seedAnnouncements } from './announcements';
 import { seedCodes } from './codes';
@@ -77,7 +78,7 @@ export const resetWorld = (start: number) => {
 
 export const now = () => Date.now() + world.ahead;
 
-const KOREA = 9 * 3_600_000;
+const KOREA = 9 * HOUR;
 
 /** A time as the servers write it: the clock on a Korean wall, wherever this machine stands. */
 export const stamp = (time: number) => new Date(time + KOREA).toISOString().slice(0, 19).replace('T', ' ');

@@ -1,4 +1,5 @@
 import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '../../src/store/constants/app';
+import { DAY } from '../time';
 import { type ColorCode, colorFit } from './colorTypes';
 import { concerns } from './codes/ranks';
 import { baseTypeId } from './codes/traits';
@@ -17,7 +18,7 @@ export type Ranked = {
 
 type Scored = { cosmetic: Cosmetic; chasu?: number; score: number };
 
-const NEW_FOR = 120 * 24 * 3_600_000;
+const NEW_FOR = 120 * DAY;
 
 const likesOf = ({ shopId, goodsNo }: Cosmetic) =>
   world.likes.where('id2', goodsNo).filter(({ kind, id1 }) => kind === 'C' && id1 === shopId);

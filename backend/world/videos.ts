@@ -1,4 +1,4 @@
-import { DAY } from '../time';
+import { DAY, HOUR } from '../time';
 import type { BoardSeed } from './comments';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
@@ -212,7 +212,7 @@ function seedViewers(random: Random, people: Person[], channels: Creator[], vide
     id1,
     id2,
     extra: 0,
-    at: start - random.whole(1, 20) * 3_600_000,
+    at: start - random.whole(1, 20) * HOUR,
   });
   const likes = viewers.flatMap(({ id, email }) => {
     const from = email.startsWith('sample') ? 0 : 1;

@@ -1,5 +1,6 @@
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
 import { productsHolding } from '../../shop/holdings';
+import { DAY } from '../../time';
 import { now, world } from '../../world';
 import { personalColors } from '../../world/codes/traits';
 import { colorFit } from '../../world/colorTypes';
@@ -32,7 +33,7 @@ export const namesOf = (cosmetic: Cosmetic) => ({
   endYn: cosmetic.isDiscontinued ? 'D' : 'N',
 });
 
-const NEW_FOR = 60 * 24 * 3_600_000;
+const NEW_FOR = 60 * DAY;
 const isNew = ({ launchedAt }: Cosmetic) => now() - launchedAt < NEW_FOR;
 
 const infoOf = (cosmetic: Cosmetic) => ({

@@ -1,12 +1,13 @@
 import { MEDIA_REVIEW_POINT } from '../../../src/api/shop/constants';
 import { cosmeticIdsOf, optionsOfProduct, ordersOf, stockOf } from '../../shop/holdings';
+import { DAY } from '../../time';
 import { now, world } from '../../world';
 import type { Order, OrderLine } from '../../world/shop/orders';
 import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 
 /** For so long after its confirmation a purchase can be reviewed. */
-const REVIEW_PERIOD = 90 * 24 * 3_600_000;
+const REVIEW_PERIOD = 90 * DAY;
 
 function reviewStatus(order: Order, { productId, optionId, confirmedAt }: OrderLine) {
   const cosmeticIds = cosmeticIdsOf(world.products.get(productId)!);
