@@ -215,7 +215,9 @@ test('a pouch is filled on the pages of three cosmetics, and handed in once', as
   await phone.back();
   await expect(button(page, '파우치 응모하기')).toBeDisabled();
   await button(page, '응모 내역 보기').click();
-  await expect(page.getByRole('dialog').getByRole('listitem')).toHaveCount(3);
+  // It still fades in: the key is not for the page behind it.
+  await phone.back();
+  await expect(page.getByRole('dialog').getByRole('listitem').nth(2)).toBeInViewport({ ratio: 1 });
 });
 
 test('an encore is asked for until the server has it, and then no more', async ({ phone, page, backend }) => {

@@ -55,6 +55,22 @@ test('the Store reads again only while a block is missing', async ({ phone, page
   expect(await backend.asked('shopRoot')).toHaveLength(2);
 });
 
+test('a Store that the shop does not answer asks once, and offers the rest again', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await backend.rule({ path: '/shop/**', drop: true });
+  await phone.tab('스토어');
+  await phone.alert.getByRole('button', { name: '돌아가기' }).click();
+  const rest = page.getByRole('button', { name: await phone.text('list/brokenOff') });
+  await expect(rest).toBeVisible();
+  await backend.clearRules();
+  await rest.click();
+  await expect(page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' })).toBeAttached();
+  await expect(rest).toBeHidden();
+});
+
 test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
   await phone.go('ShopEvent', { eventNo: 1 });
   const all = page.getByRole('button', { name: '쿠폰 한번에 다운받기' });

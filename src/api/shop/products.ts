@@ -30,6 +30,9 @@ export const searchProduct = (query: ProductSearchQuery) =>
   requestGetSilently(shopEndpoints.searchProducts, query);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
   requestGetWithoutAlert(shopEndpoints.searchSummary, query);
+/** The same for a screen that offers to try again. */
+export const readProductSummary = (query: ProductSummaryQuery) =>
+  requestGetSilently(shopEndpoints.searchSummary, query);
 export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
 

@@ -6,9 +6,14 @@ import type { BackHandler, BackKey } from './contract';
 const handlers = new Set<BackHandler>();
 let goBack: BackHandler = () => false;
 
+/** Windows drawn by React Native take the key once they stand. While one fades in, what lies behind must not get it. */
+const isWindowRising = () =>
+  !document.querySelector('[aria-modal=true][role=dialog]') &&
+  document.querySelector('[aria-modal=true]:not([role])') !== null;
+
 /** What lies above the app takes the key before the app hears of it. */
 function beforeApp() {
-  if (isClosed() || backFromDialog()) return true;
+  if (isClosed() || backFromDialog() || isWindowRising()) return true;
   if (!keyboard.isShown()) return false;
   keyboard.dismiss();
   return true;

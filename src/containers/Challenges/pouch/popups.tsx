@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
     borderColor: color.gray_100,
     borderRadius: unit2x(5),
   },
-  row: { justifyContent: 'center', rowGap: unit2x(4), height: unit2x(95), paddingHorizontal: unit2x(14) },
+  // The three fill the box.
+  row: { justifyContent: 'center', rowGap: unit2x(4), height: unit2x(81), paddingHorizontal: unit2x(14) },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.gray_100 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(10) },
   mark: { width: unit2x(12), height: unit2x(12) },

@@ -13,7 +13,7 @@ import {
 import { QuestionHeader } from '@/components/Header';
 import { RichText } from '@/components/RichText';
 import { t } from '@/store/texts';
-import { autoHyphenPhone } from '@/store/utils/text';
+import { autoHyphenPhone, removeSpace } from '@/store/utils/text';
 import { color, font, layout, line2x, unit, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 
@@ -115,7 +115,7 @@ interface EmailFormProps {
 export const EmailForm = ({ email, setEmail, hideEmailDesc = false }: EmailFormProps) => (
   <>
     <Label text={t('email')} note={!hideEmailDesc && t('emailHelper')} />
-    <Input aria-label={t('email')} value={email} onChangeText={setEmail} />
+    <Input aria-label={t('email')} value={email} onChangeText={(text) => setEmail(removeSpace(text))} />
   </>
 );
 

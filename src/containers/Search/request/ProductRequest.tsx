@@ -4,7 +4,7 @@ import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { t } from '@/store/texts';
 import { isIOS } from '@/store/utils/platform';
-import { shortened } from '@/store/utils/text';
+import { removeSpace, shortened } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { useProductRequest } from './useProductRequest';
 
@@ -41,7 +41,7 @@ export default function ProductRequest({ route }: ScreenProps<'ProductRequest'>)
           inputMode="email"
           autoCapitalize="none"
           value={form.email}
-          onChangeText={form.setEmail}
+          onChangeText={(text) => form.setEmail(removeSpace(text))}
           style={styles.input}
         />
       </ScrollView>

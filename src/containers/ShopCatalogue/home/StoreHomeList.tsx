@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { Band } from '@/components/Layout';
-import { RecyclingList } from '@/components/RecyclingList';
+import { ListEnd, RecyclingList } from '@/components/RecyclingList';
 import { SCROLL_OFFSET, useTopButton } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
 import { useTabPress } from '@/store/buses/tabs';
@@ -43,7 +43,16 @@ const renderBlock = ({ item, index }: { item: StoreHomeContent; index: number })
 
 const typeOf = ({ type }: StoreHomeContent) => type;
 
-export const StoreHomeList = memo(function StoreHomeList({ contents }: { contents: StoreHomeContent[] }) {
+interface StoreHomeListProps {
+  contents: StoreHomeContent[];
+  /** The shop did not answer. */
+  isCutOff: boolean;
+  isLoading: boolean;
+  retry: () => void;
+}
+
+export const StoreHomeList = memo(function StoreHomeList(props: StoreHomeListProps) {
+  const { contents, isCutOff, isLoading, retry } = props;
   const { list, button } = useTopButton<StoreHomeContent>(SCROLL_OFFSET);
   useTabPress('Store', button.onScrollToTop);
   return (
@@ -54,6 +63,9 @@ export const StoreHomeList = memo(function StoreHomeList({ contents }: { content
         screensAhead={6}
         renderItem={renderBlock}
         getItemType={typeOf}
+        ListFooterComponent={
+          isCutOff ? <ListEnd pages={{ isNextDataFetching: isLoading, isError: true, retry }} /> : null
+        }
         showsVerticalScrollIndicator={false}
       />
       <AnimatedTopButton {...button} />

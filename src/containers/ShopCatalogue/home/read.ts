@@ -151,7 +151,10 @@ const toTabs = (records: readonly ContentRecord[]): StoreTabRoute[] => [
     .map(({ exhibition, title = '' }) => ({ key: String(exhibition), title, type: 'exhibition' as const })),
 ];
 
-/** The Store's tabs and blocks. `refresh`: a block is missing, so another try is worth it. */
+/**
+ * The Store's tabs and blocks. `refresh`: a block is missing, so another try is worth it.
+ * `isCutOff`: the shelves below them all are.
+ */
 export async function read() {
   const root = await graphqlApi.shopRoot();
   if (!root) throw new Error('commerce home data is empty.');
@@ -164,6 +167,6 @@ export async function read() {
   return {
     error: false,
     refresh: built.includes(null) || !themes,
-    result: { tabs: toTabs(root.contents), contents },
+    result: { tabs: toTabs(root.contents), contents, isCutOff: !themes },
   } as const;
 }

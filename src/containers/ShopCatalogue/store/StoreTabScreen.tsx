@@ -20,7 +20,7 @@ const buttons = [
 ];
 
 export default function StoreTabScreen() {
-  const { tabs, contents, closedImage } = useStoreHome();
+  const { tabs, closedImage, ...home } = useStoreHome();
   const [chosen, setChosen] = useState(0);
   // A reload may bring fewer tabs.
   const index = chosen < tabs.length ? chosen : 0;
@@ -67,7 +67,7 @@ export default function StoreTabScreen() {
           )}
           renderScene={({ route }) =>
             route.type === 'home' ? (
-              <StoreHomeList contents={contents} />
+              <StoreHomeList {...home} />
             ) : (
               <ShopEventEntry shopEventNo={Number(route.key)} isFocused={route.key === tabs[index]?.key} />
             )

@@ -6,6 +6,7 @@ import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumb
 import { showShortToast } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
+import { removeSpace } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { Field } from '../parts';
 import type { InquiryDraft } from './model';
@@ -42,7 +43,7 @@ export function AnswerChannels({ draft: { byEmail, email, bySms, phone }, change
       {byEmail && (
         <Field
           value={email}
-          onChangeText={(text) => change({ email: text })}
+          onChangeText={(text) => change({ email: removeSpace(text) })}
           placeholder={t('email')}
           keyboardType="email-address"
           autoCapitalize="none"

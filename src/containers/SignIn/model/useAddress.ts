@@ -31,7 +31,7 @@ export function useAddress(items: readonly DomainItem[], onSettled: (email: stri
     leaveId: () => {
       if (address.id.includes('@')) settle(takeApart(address, offered));
     },
-    changeDomain: (domain: string) => settle({ ...address, domain }),
+    changeDomain: (domain: string) => settle({ ...address, domain: removeSpace(domain) }),
     pickDomain: (picked: string) => {
       const isDirect = picked === 'direct';
       settle({ ...address, domain: isDirect ? '' : picked, isDirect });

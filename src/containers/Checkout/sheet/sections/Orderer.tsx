@@ -4,6 +4,7 @@ import { Dropdown, SectionHeading } from '@/components/CommerceSection';
 import { BasicInputWithLabel } from '@/components/Form';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { removeSpace } from '@/store/utils/text';
 import { isValidEmail } from '@/store/validators';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -67,7 +68,7 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
               label={t('payment/orderer/email')}
               keyboardType="email-address"
               value={ordererEmail}
-              onChange={(text) => onChangeOrderer({ ordererEmail: text })}
+              onChange={(text) => onChangeOrderer({ ordererEmail: removeSpace(text) })}
               onEndEditing={() => ordererEmail && !isValidEmail(ordererEmail) && alertWithOK(t('errorEmail'))}
             />
             <Text style={section.hint}>{t('payment/orderer/emailGuide')}</Text>
