@@ -36,7 +36,6 @@ import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as cosmeticPickerEntity } from '@/entities/cosmeticPicker/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
 import { texts as profileEntity } from '@/entities/profile/texts';
-import { texts as savedEntity } from '@/entities/saved/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
 import { texts as dealEntity } from '@/entities/deal/texts';
@@ -58,7 +57,6 @@ addTexts(
   couponEntity,
   personEntity,
   profileEntity,
-  savedEntity,
   postEntity,
   dealEntity,
   missionEntity,

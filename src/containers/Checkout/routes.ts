@@ -2,8 +2,8 @@ import { lazy, type Screens } from '@/components/screens';
 import { text } from '@/shared/links/fields';
 import type { HandedOver } from '@/store/navigation/handOver';
 import type { DeliveryAddress } from './addresses/address';
-import type { ParsedOrderSheet, Reservation } from './sheet/model/types';
 import type { PaymentLogContext } from './payment/returnAddress';
+import type { ParsedOrderSheet, Reservation } from './sheet/model/types';
 
 export type OrderToPay = { orderSheet: Reservation; logContext: ParsedOrderSheet };
 export type PaidOrder = { orderNo: string; PayType?: string; logContext: PaymentLogContext };

@@ -75,4 +75,7 @@ export const texts = {
   'cosmetics/hint/review': '리뷰를 남겨 봐요',
   'cosmetics/hint/option': '옵션을 골라 볼 수 있어요',
   'cosmetics/review/videoPending': '영상을 준비하고 있어요',
+
+  'pouch/add': '내 파우치에 담기',
+  'pouch/chooseOption': '담을 컬러를 먼저 골라 주세요',
 };

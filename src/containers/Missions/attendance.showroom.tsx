@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { PressRow } from '@/components/PressRow';
 import { Page } from '@/components/Shelf';
-import type { AttendancePopup } from './attendance/settings';
 import { getProductImgUri } from '@/store/urls/content';
 import { c, font, layout } from '@/theme';
 import { OnBoardingDailyCompletePopup } from './attendance/OnBoardingDailyCompletePopup';
+import type { AttendancePopup } from './attendance/settings';
 
 export const title = '출석 완료 팝업';
 

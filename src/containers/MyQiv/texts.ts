@@ -84,4 +84,7 @@ export const texts = {
   'expired/coupon/title': '지난 쿠폰',
   'empty/coupon/title': '쓸 수 있는 쿠폰이 없어요',
   'empty/expiredCoupon/title': '지난 쿠폰이 없어요',
+
+  'matching/onboarding/status/desc': '매칭 4가지 해 보고\n[[color=#f917f9]]2,000원[[/color]] 받아 가세요',
+  'matching/onboarding/status/desc/short': '매칭하고 [[color=#f917f9]]2,000원[[/color]] 받기',
 };

@@ -63,4 +63,15 @@ export const texts = {
   'deal/past': '지난 타임딜',
   'deal/past/subTitle': '놓친 딜이 있다면 앙코르를 요청해 보세요.',
   'commerceHome/videoTitle': '영상으로 먼저 만나 보세요',
+
+  // Delivery and the seller
+  'productDetail/freeDeliveryFee': '무료배송',
+  'productDetail/conditionalFreeDeliveryFee': '{0}원 이상 구매 시 무료배송',
+  'productDetail/defaultDeliveryDateText': '결제 후 {0}~{1}일 안에 도착해요',
+  'productDetail/dutyInfo': '상품정보 제공고시',
+  'productDetail/sellerInfo': '판매자 정보',
+  'productDetail/sellerInfo/company': '상호',
+  'productDetail/sellerInfo/ownerName': '대표자',
+  'productDetail/sellerInfo/businessRegistrationNo': '사업자등록번호',
+  'productDetail/sellerInfo/serviceCenter': '고객센터',
 };

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useIsShown } from '@/components/screens/shown';
+import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
+import { toCosmeticsFromLikeCosmetics } from '@/entities/cosmetic/record';
+import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
-import { keyOfCosmetic } from '@/entities/cosmetic/identity';
-import { toCosmeticsFromLikeCosmetics } from '@/entities/cosmetic/record';
-import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/folders';
 
 interface ActivityLikeGoodsProps {
   userId: number;

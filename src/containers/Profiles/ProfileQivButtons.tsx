@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { redDotNames } from '@/components/RedDot';
 import { TooltipTweenCountView } from '@/components/Tooltip';
+import { getResponse, hasResult, requestGetLastResponse } from '@/entities/personalColor/client';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
@@ -10,7 +11,6 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getResponse, hasResult, requestGetLastResponse } from '@/entities/personalColor/client';
 
 /** The report shows the result that the test's client holds, so that one is fetched first. */
 function useWithLatestColor(open: () => void) {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
+import { blockUser } from '@/entities/person/follow';
 import { showAlert } from '@/platform/alert';
 import { refreshPostLists } from '@/store/buses/refresh';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -9,7 +10,6 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { bottomSpace, color, font, line2x, unit2x } from '@/theme';
-import { blockUser } from '@/entities/person/follow';
 
 /** Drives the sheet in which a profile's owner is reported or blocked. */
 export function useUserReport(userId: number) {

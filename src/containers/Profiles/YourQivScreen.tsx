@@ -8,15 +8,15 @@ import { CustomModalize } from '@/components/Sheet';
 import { TabBar } from '@/components/TabBar';
 import { MyQivLoader } from '@/entities/person/MyQivLoader';
 import { displayNameOf, type OtherProfileInfo } from '@/entities/person/profile';
-import { ReportUser, useUserReport } from './ReportUser';
 import { UserProfile } from '@/entities/profile/card/UserProfile';
-import { ActivityLikeGoods } from './ActivityLikeGoods';
 import type { ListHandle } from '@/entities/profile/tabs/frame';
-import { TabListPage } from './TabListPage';
 import { TabView } from '@/entities/profile/tabs/TabView';
 import { t } from '@/store/texts';
 import { color, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
+import { ActivityLikeGoods } from './ActivityLikeGoods';
+import { ReportUser, useUserReport } from './ReportUser';
+import { TabListPage } from './TabListPage';
 import { useUserInfo } from './useUserInfo';
 
 function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileInfo }) {

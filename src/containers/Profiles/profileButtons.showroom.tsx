@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { Page, Shelf } from '@/components/Shelf';
 import { UserShareProfile } from '@/entities/profile/card/UserShareProfile';
 import { PersonalColorButton, ProfileQivButtons } from './ProfileQivButtons';
-import { ScrollView } from 'react-native';
 
 export const title = '프로필 버튼과 공유 카드';
 

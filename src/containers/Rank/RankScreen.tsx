@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useRedDot } from '@/components/RedDot';
 import { color, getStatusBarHeight } from '@/theme';
 import { useHasRankCodes } from './categories/useRankCodes';
-import { RankLoading } from './firstVisit/RankLoading';
 import { RankTutorialContext, useRankStorage } from './firstVisit/useRankStorage';
 import { Rank } from './Rank';
 import { RankHeader } from './RankHeader';
+import { RankLoading } from './ranking/RankLoading';
 
 /** The tab's icon shows this dot until the rankings were seen once. */
 const RED_DOT = 'personal_color_rank';

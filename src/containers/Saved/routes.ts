@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
-import { needed, oneOf, text, whole } from '@/shared/links/fields';
 import type { UserProfileInfo } from '@/entities/person/profile';
+import { needed, oneOf, text, whole } from '@/shared/links/fields';
 
 type SavedRoutes = {
   /** `folders`: how many there are, the default folder not counted. */

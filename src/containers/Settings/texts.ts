@@ -192,4 +192,6 @@ export const texts = {
 
   'comments/news': '새 댓글이 달렸어요',
   'feeds/news': '새 글이 올라왔어요',
+
+  'keyboard/done': '완료',
 };

@@ -103,4 +103,6 @@ export const texts = {
   'skinMatching/history/empty/button': '스킨매칭 하기',
   'skinMatching/select/title': '내 피부타입 변경',
   'skinMatching/select/desc': '고른 타입에 맞춰 제품을 추천해 드려요.',
+
+  'modal/contact/title': '연락받을 휴대폰 번호를 알려 주세요',
 };

@@ -7,7 +7,7 @@ import { bottomSpace, layout } from '@/theme';
 import { EmptyZZimProduct } from '../cosmetic/EmptyZZimProduct';
 import { isSameCosmetic, keyOfCosmetic } from '../cosmetic/identity';
 import { convertToCosmeticsFromMyZZim, type LegacyCosmetics } from '../cosmetic/record';
-import { ALL_FOLDERS, readSavedCosmetics } from '../saved/folders';
+import { ALL_FOLDERS, readSavedCosmetics } from '../saved/cosmetics';
 import { CosmeticsRowWithOptionText } from './CosmeticsRowWithOptionText';
 import { SelectedContents } from './SelectedContents';
 import type { PickerTabProps } from './useSelection';

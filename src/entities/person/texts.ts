@@ -26,8 +26,6 @@ export const texts = {
   'toast/rozozaReviewErrorSubmit': '등록하지 못했어요. 다시 시도해 주세요.',
 
   save: '저장',
-  'keyboard/done': '완료',
-  'modal/contact/title': '연락받을 휴대폰 번호를 알려 주세요',
   telPlaceHolderShort: '휴대폰 번호',
   verifyCodePlaceHolder: '인증번호',
   'authPhoneNum/request/initial': '인증 요청',
@@ -40,12 +38,4 @@ export const texts = {
   'authPhoneNum/alert/retry': '잠시 후 다시 시도해 주세요.',
 
   'reported/user': '사용자 신고하기',
-  'lock/user/title': '사용자 차단하기',
-  'alert/lock/user': '이 사용자를 차단할까요?',
-  'alert/lock/user/desc': '차단하면 이 사용자의 글이 보이지 않고, 서로의 팔로우도 취소돼요.',
-  'block/short': '차단',
-  'lock/user': '차단했어요',
-  'lock/user/desc': '설정에서 언제든 차단을 해제할 수 있어요.',
-  'lock/user/failed': '차단하지 못했어요',
-  'lock/user/failed/desc': '잠시 후 다시 시도해 주세요.',
 };

@@ -12,14 +12,4 @@ export const texts = {
   'unbuyableReason/finished': '판매 종료',
   'unbuyableReason/stop': '판매 중지',
   'unbuyableReason/prohibition': '판매 금지',
-
-  'productDetail/freeDeliveryFee': '무료배송',
-  'productDetail/conditionalFreeDeliveryFee': '{0}원 이상 구매 시 무료배송',
-  'productDetail/defaultDeliveryDateText': '결제 후 {0}~{1}일 안에 도착해요',
-  'productDetail/dutyInfo': '상품정보 제공고시',
-  'productDetail/sellerInfo': '판매자 정보',
-  'productDetail/sellerInfo/company': '상호',
-  'productDetail/sellerInfo/ownerName': '대표자',
-  'productDetail/sellerInfo/businessRegistrationNo': '사업자등록번호',
-  'productDetail/sellerInfo/serviceCenter': '고객센터',
 };

@@ -24,10 +24,4 @@ export const texts = {
   'empty/yourQiv/review': '아직 작성한 리뷰가 없어요',
   'myQiv/emptyFeed': '오늘의 뷰티 이야기를 들려주세요',
   'myQiv/emptyReviewDesc': '{{nickname}}님이 써 본 화장품은 어땠나요?\n첫 리뷰를 남겨 보세요',
-
-  'youtuber/home': '내 채널',
-  'user/like/button/text': '찜 목록',
-  'myQiv/personalColor': '퍼스널컬러',
-  goToPersonalColorResult: '퍼스널컬러 결과 보기',
-  'profile/followHint': '팔로우하고 소식을 받아요',
 };

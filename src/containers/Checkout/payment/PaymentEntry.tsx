@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/components/screens';
 import { received } from '@/store/navigation/handOver';
 import { t } from '@/store/texts';
 import { bg, color, layout } from '@/theme';
-import { Payment } from './Payment';
 import type { OrderToPay } from '../routes';
+import { Payment } from './Payment';
 import { usePayment } from './usePayment';
 
 export default function PaymentEntry({ route }: ScreenProps<'Payment'>) {

@@ -1,10 +1,10 @@
+import { facebookLogEventName } from '@/api/logging/facebook';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { customLogEvent, getCouponData } from '@/entities/product/logs';
 import { facebookEvents } from '@/platform/analytics';
-import { facebookLogEventName } from '@/api/logging/facebook';
-import { mapProductsAndCoupon, productsOn } from '../sheet/parsers/OrderSheetDeliveryUnitParser';
 import type { MatchingDiscount } from '../sheet/controllers/preOrder';
 import type { DisplayProduct, ParsedOrderSheet } from '../sheet/model/types';
+import { mapProductsAndCoupon, productsOn } from '../sheet/parsers/OrderSheetDeliveryUnitParser';
 
 type EventItems = readonly Pick<MatchingDiscount, 'couponMeta'>[];
 type Purchase = { payAmount?: number; logContext: ParsedOrderSheet };

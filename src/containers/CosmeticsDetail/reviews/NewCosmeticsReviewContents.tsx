@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { useIsShown } from '@/components/screens/shown';
-import { t } from '@/store/texts';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { NewCosmeticsReviewFilterModal } from './NewCosmeticsReviewFilterModal';
 import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
+import { t } from '@/store/texts';
 import type { Subject } from '../model/logs';
 import { convertCosmeticReview, showListHeader } from '../model/reviews';
 import type { HeaderSelectContent } from '../model/tabs';
@@ -17,6 +16,7 @@ import {
   ReviewContentSortButtons,
   ReviewSortModal,
 } from './controls';
+import { NewCosmeticsReviewFilterModal } from './NewCosmeticsReviewFilterModal';
 import { NewCosmeticsReviewItem } from './NewCosmeticsReviewItem';
 import { useCosmeticsReview, useReviewMenu } from './useCosmeticsReview';
 

@@ -1,12 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { REP_OPTION } from '@/store/constants/cosmetics';
-import { t } from '@/store/texts';
-import { c, color, font, isIPhoneX, unit2x } from '@/theme';
 import { FilterButtons } from '@/entities/review/filters/FilterButtons';
 import { ReviewBeautyTypeFilter } from '@/entities/review/filters/ReviewBeautyTypeFilter';
-import { ReviewOptionFilter, type ReviewOptionFilterProps } from './ReviewOptionFilter';
 import {
   DEFAULT_FILTER_STATE,
   getChangedReviewTagFiltersStatus,
@@ -15,6 +11,10 @@ import {
   type ReviewTagFilterState,
   type ReviewTagGroup,
 } from '@/entities/review/filters/selection';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { t } from '@/store/texts';
+import { c, color, font, isIPhoneX, unit2x } from '@/theme';
+import { ReviewOptionFilter, type ReviewOptionFilterProps } from './ReviewOptionFilter';
 
 type ReviewFilterTabName = 'option' | 'beautyType';
 

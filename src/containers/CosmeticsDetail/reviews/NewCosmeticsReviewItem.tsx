@@ -1,16 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { contentCode } from '@/store/constants/codes';
-import { useCodeRows } from '@/store/hooks/useCodeRows';
-import { t } from '@/store/texts';
-import { c, color, font, line2x, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { ReadMoreText } from '@/components/ReadMore';
 import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
 import { votesOf } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
-import { ReviewMenuButton } from './ReviewMenuButton';
-import { useVideoConversion } from './useVideoConversion';
 import {
   getReviewUserSkinTypeText,
   ReviewOptionChip,
@@ -21,9 +14,16 @@ import {
 } from '@/entities/review/parts';
 import { mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE } from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
+import { contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { t } from '@/store/texts';
+import { c, color, font, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 import { reviewDescriptionText, type ShownReview } from '../model/reviews';
 import { ReviewEvaluationItem } from './ReviewEvaluationItem';
 import { ReviewMedia } from './ReviewMedia';
+import { ReviewMenuButton } from './ReviewMenuButton';
+import { useVideoConversion } from './useVideoConversion';
 
 interface ReviewItemProps {
   item: ShownReview;

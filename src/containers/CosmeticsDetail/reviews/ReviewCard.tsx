@@ -1,12 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { t } from '@/store/texts';
-import { bg, c, color, font, unit2x } from '@/theme';
+import { ReviewEvaluations } from '@/entities/review/cards/ReviewEvaluations';
 import { useReviewLike } from '@/entities/review/likes';
 import { openReviewMedia } from '@/entities/review/media/MediaTile';
 import { largeTile, MediaStrip, ReviewCardMedia } from '@/entities/review/media/strips';
-import { useVideoConversion } from './useVideoConversion';
-import { ReviewMenuButton } from './ReviewMenuButton';
 import {
   getReviewUserSkinTypeText,
   LightReviewTags,
@@ -28,7 +24,11 @@ import {
   type ReviewOptionRow,
 } from '@/entities/review/record';
 import { Like } from '@/entities/review/ReviewLikes';
-import { ReviewEvaluations } from '@/entities/review/cards/ReviewEvaluations';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { bg, c, color, font, unit2x } from '@/theme';
+import { ReviewMenuButton } from './ReviewMenuButton';
+import { useVideoConversion } from './useVideoConversion';
 
 interface ReviewCardProps {
   reviewMeta?: ReviewMeta | null;

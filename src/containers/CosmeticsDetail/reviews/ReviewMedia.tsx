@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
+import { Carousel } from '@/components/Carousel';
+import { CachedImage } from '@/components/Pictures';
+import { Icon } from '@/components/Pictures/Icon';
 import { isProduction } from '@/config/environment';
+import { openReviewMedia, pictureOf, PlayCover } from '@/entities/review/media/MediaTile';
+import { UploadProgressBar } from '@/entities/review/media/UploadProgressBar';
+import type { ReviewMediaEntry } from '@/entities/review/record';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { getVideoOutputUrl } from '@/store/urls/media';
 import { color, font, layout, unit2x } from '@/theme';
-import { Carousel } from '@/components/Carousel';
-import { CachedImage } from '@/components/Pictures';
-import { Icon } from '@/components/Pictures/Icon';
-import { openReviewMedia, pictureOf, PlayCover } from '@/entities/review/media/MediaTile';
-import { UploadProgressBar } from '@/entities/review/media/UploadProgressBar';
-import type { useVideoConversion } from './useVideoConversion';
-import type { ReviewMediaEntry } from '@/entities/review/record';
 import { DirectVideoPlayer } from '@/video-player';
 import { FastImageWithColorPlaceholder } from '../header/FastImageWithColorPlaceholder';
+import type { useVideoConversion } from './useVideoConversion';
 
 const SIDE = unit2x(360);
 

@@ -1,9 +1,9 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Pictures/Icon';
+import { canDeleteReview, canModifyReview, type Review } from '@/entities/review/record';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, layout } from '@/theme';
-import { canDeleteReview, canModifyReview, type Review } from '@/entities/review/record';
 
 interface ReviewMenuButtonProps {
   review: Pick<Review, 'userId'> & Parameters<typeof canModifyReview>[0];

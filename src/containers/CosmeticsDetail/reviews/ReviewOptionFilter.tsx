@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
-import { OptionTexts, useOptionList } from '@/entities/cosmetic/options/optionList';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
+import { OptionTexts, useOptionList } from '@/entities/cosmetic/options/optionList';
 import type { ReviewOptionRow } from '@/entities/review/record';
+import { unit2x } from '@/theme';
 
 export interface ReviewOptionFilterProps {
   shopId: number;

@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { TAG_FILTER } from '@/store/constants/cosmetics';
-import { t } from '@/store/texts';
-import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { SortModal } from '@/components/Sheet';
 import { getFilterChipText } from '@/entities/review/filters/ReviewFilterTab';
 import type { ReviewTagFilterState, ReviewTagGroup } from '@/entities/review/filters/selection';
 import { Stars } from '@/entities/review/Stars';
+import { TAG_FILTER } from '@/store/constants/cosmetics';
+import { t } from '@/store/texts';
+import { c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { FilterButton, NewCosmeticsColorFilterTab } from '../page/filterButtons';
 import type { Detail } from '../page/useNewCosmetics';
 import { RatingRetry } from './RatingRetry';

@@ -2,14 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta, listUserReviewDigest } from '@/api/graphql/reviews';
 import { getGoodsAnsPage } from '@/api/rest/cosmetics';
+import { Page, Shelf } from '@/components/Shelf';
+import { MyReviewCard } from '@/entities/review/cards/MyReviewCard';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { getUserId } from '@/store/session';
 import { emptyFunc } from '@/store/utils/navigation';
-import { Page, Shelf } from '@/components/Shelf';
-import { MyReviewCard } from '@/entities/review/cards/MyReviewCard';
-import { ReviewCard } from './ReviewCard';
 import { NewCosmeticsReviewFilterModal } from './NewCosmeticsReviewFilterModal';
+import { ReviewCard } from './ReviewCard';
 
 export const title = '리뷰 카드와 필터';
 

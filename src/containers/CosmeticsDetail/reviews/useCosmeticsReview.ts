@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { getUserId } from '@/store/session';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
 import {
@@ -11,6 +10,7 @@ import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { useReviewReader, useReviewSort } from '@/entities/review/pages';
 import { canDeleteReview, type Review } from '@/entities/review/record';
+import { getUserId } from '@/store/session';
 import { getFilterType, getSortNameForLog, onClickFilterReviewLog, type Subject } from '../model/logs';
 
 /** The reviews of an option with their order and their filters, for the white page and for the dark one. */

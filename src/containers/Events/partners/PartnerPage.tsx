@@ -8,15 +8,15 @@ import { Page, Waiting } from '@/components/Page';
 import { usePopup, type PopupContent } from '@/components/Popup';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { showShortToast } from '@/shared/toasts';
-import { useLoad } from '@/store/hooks/useLoad';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { bottomSpace } from '@/theme';
 
-export const couponResults = { issued: 0, soldOut: -1, failed: -2 } as const;
+const couponResults = { issued: 0, soldOut: -1, failed: -2 } as const;
 
 /** Where the person stands with the partner's coupon. */
 export interface Coupon {

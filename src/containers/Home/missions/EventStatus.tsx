@@ -1,8 +1,8 @@
-import { t } from '@/store/texts';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { usePrizes } from '@/entities/mission/giveaway';
 import { doneQuest } from '@/entities/mission/quests';
+import { t } from '@/store/texts';
 import { Giveaway, OnBoardingDailyCheck, Quest } from './statusCards';
 
 /** What waits next today: the stamp, then the quest, then the prize that the quest opens. */

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { RichText } from '@/components/RichText';
-import { useAppSelector } from '@/store/hooks/state';
-import { t } from '@/store/texts';
-import { color, font, unit2x } from '@/theme';
 import { hasMission } from '@/entities/mission/context';
 import { onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
 import { useOpenOnboarding } from '@/entities/mission/onboarding/useOnboarding';
+import { useAppSelector } from '@/store/hooks/state';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
 
 const lines = [1, 2, 3, 4];
 

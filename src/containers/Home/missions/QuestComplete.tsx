@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { DimmedModal } from '@/components/Popup/DimmedModal';
+import { FireworkAnim } from '@/entities/mission/FireworkAnim';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getStatusBarHeight, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { FireworkAnim } from '@/entities/mission/FireworkAnim';
 
 export default function QuestComplete({ onClose }: { onClose: () => void }) {
   function openChallenge() {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
+import { Grid } from '@/components/Layout';
 import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
 import { VectorAnimation } from '@/components/VectorAnimation';
-import { Grid } from '@/components/Layout';
+import { MissionSuccessDay } from '@/entities/mission/home/successPopups';
+import { lottieSources } from '@/entities/mission/lottieSources';
+import CompletedCard from '@/entities/mission/onboarding/CompletedCard';
 import { getProductImgUri } from '@/store/urls/content';
 import { bg, unit2x } from '@/theme';
 import { NewUserCosmeticMatchingGuide, NewUserSkinMatchingGuide } from './newUserGuides';
 import { Giveaway, OnBoardingDailyCheck, Quest } from './statusCards';
-import { MissionSuccessDay } from '@/entities/mission/home/successPopups';
-import { lottieSources } from '@/entities/mission/lottieSources';
-import CompletedCard from '@/entities/mission/onboarding/CompletedCard';
 
 export const title = '미션 카드와 축하';
 

@@ -4,6 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { isJudge } from '@/config/environment';
+import { CardModal, Pill } from '@/entities/mission/CardModal';
 import { usePopupTurn } from '@/shared/popups';
 import { NEW_USER_CHECK_PERSONAL_COLOR, NEW_USER_CHECK_SKIN_MATCHING } from '@/store/constants/app';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -14,7 +15,6 @@ import { getNewUserPopup } from '@/store/urls/media';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CardModal, Pill } from '@/entities/mission/CardModal';
 
 /** Invites to the attendance event on the return from a first matching. */
 export function NewUserEventPopup() {

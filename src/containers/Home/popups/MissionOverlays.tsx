@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { redDotNames, useRedDot } from '@/components/RedDot';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
-import { EventWatcher } from '../missions/EventWatcher';
-import { FirstHomeToast } from '../missions/FirstHomeToast';
 import { OnBoardingMissionModal } from '@/entities/mission/home/missionToasts';
-import { NewUserEventPopup } from '../missions/newUserGuides';
 import { onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
 import { isEmptyPopup } from '@/shared/popups';
 import { isNewUserIn24Hour } from '@/store/session';
+import { EventWatcher } from '../missions/EventWatcher';
+import { FirstHomeToast } from '../missions/FirstHomeToast';
+import { NewUserEventPopup } from '../missions/newUserGuides';
 
 /** Decided only when the focus changes, so the toast waits for the first return to Home. */
 function useFirstHomeToast(isFocused: boolean, isStarted: boolean) {

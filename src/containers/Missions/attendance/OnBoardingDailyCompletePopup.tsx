@@ -6,13 +6,13 @@ import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { Pill } from '@/entities/mission/CardModal';
 import { FireworkAnim } from '@/entities/mission/FireworkAnim';
-import type { AttendancePopup } from './settings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, getHitslop, getStatusBarHeight, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { popupOf } from './rules';
+import type { AttendancePopup } from './settings';
 import { usePrize } from './usePrize';
 
 const popping = {

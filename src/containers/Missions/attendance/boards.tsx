@@ -12,7 +12,6 @@ import {
   placed,
   StackedSlides,
 } from '@/entities/mission/page/pieces';
-import type { AlarmInfo, AttendanceRow, AttendanceTopBoard, LoopBackground, StampBoard } from './settings';
 import type { EventShare } from '@/entities/mission/settings/common';
 import { ymdDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -21,6 +20,7 @@ import { layout, unit2x } from '@/theme';
 import { TopBoardControls } from '../TopBoardControls';
 import { registerAlarm } from './registerAlarm';
 import { showsOn } from './rules';
+import type { AlarmInfo, AttendanceRow, AttendanceTopBoard, LoopBackground, StampBoard } from './settings';
 
 const TurningBackground = ({ loop, top, left, width, height, ...slides }: LoopBackground) => (
   <>

@@ -1,6 +1,6 @@
 import { shopEventMoney } from '@/api/rest/orders';
-import type { AttendanceEventMeta, PrizeButton } from './settings';
 import { onUserChange } from '@/store/session';
+import type { AttendanceEventMeta, PrizeButton } from './settings';
 
 export const GRANTED = 1;
 export const FAILED = -1;

@@ -1,7 +1,7 @@
 import { graphqlApi } from '@/api/graphql';
 import { succeeded } from '@/api/graphql/answer';
-import type { AlarmInfo } from './settings';
 import { showShortToast } from '@/shared/toasts';
+import type { AlarmInfo } from './settings';
 
 /** Asks to be told of the next event, and says how that went. */
 export async function registerAlarm({ eventKey, eventAlarmNextMonth }: AlarmInfo) {

@@ -1,5 +1,5 @@
-import type { AttendancePopup, DatedPicture } from './settings';
 import { formatText } from '@/store/texts';
+import type { AttendancePopup, DatedPicture } from './settings';
 
 /** What the popup says and shows for so many stamps. */
 export const popupOf = (popup: AttendancePopup, days: number) => ({

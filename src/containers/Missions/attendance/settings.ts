@@ -1,5 +1,4 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import type { PushLink } from '@/shared/links';
 import type {
   EventShare,
   LinkedPicture,
@@ -8,6 +7,7 @@ import type {
   TopBoardControls,
   VersionGate,
 } from '@/entities/mission/settings/common';
+import type { PushLink } from '@/shared/links';
 
 export interface LoopBackground extends Place, Size {
   uriList: string[];

@@ -9,7 +9,6 @@ import { isJudge } from '@/config/environment';
 import { useEventState } from '@/entities/mission/changes';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { saveMetaSchedule } from '@/entities/mission/schedule';
-import type { AttendanceEventMeta } from './settings';
 import { toastForPress } from '@/shared/toasts';
 import { ymdDate } from '@/store/dates';
 import { useOnMount } from '@/store/hooks/timing';
@@ -20,6 +19,7 @@ import { getOnBoardingEventMetaUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { needsNewerApp } from '../VersionPopup';
 import { claimEarned } from './prizes';
+import type { AttendanceEventMeta } from './settings';
 
 /** With neither, the event could not be read. */
 type Loaded = { eventMeta?: AttendanceEventMeta; hasNoEvent?: boolean };

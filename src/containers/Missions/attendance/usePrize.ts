@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { isOpenChallenge } from '@/entities/mission/schedule';
-import type { AttendanceEventMeta, PrizeButton } from './settings';
 import { opener } from '@/platform/opener';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useOnMount } from '@/store/hooks/timing';
@@ -10,6 +9,7 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { claimMoney, FAILED, GRANTED } from './prizes';
 import { registerAlarm } from './registerAlarm';
 import { hasLink } from './rules';
+import type { AttendanceEventMeta, PrizeButton } from './settings';
 
 /** Tells when a stamp's shopping money could not be had, and gives what follows its prize's button. */
 export function usePrize(eventId: AttendanceEventMeta['id'], stamp: number, prize: PrizeButton = {}) {

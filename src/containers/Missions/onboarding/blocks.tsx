@@ -4,11 +4,11 @@ import { actionTypes, clientAction, matchOnboardingShowHours } from '@/entities/
 import { Backdrop, LinkedImage } from '@/entities/mission/page/pieces';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
 import type { EventShare } from '@/entities/mission/settings/common';
-import type { OnboardingBlock, TimeTable } from './settings';
 import { getEventEndTime } from '@/store/session/newUser';
 import { color, font, unit2x } from '@/theme';
 import { TopBoardControls } from '../TopBoardControls';
 import { MatchOnboardingBoard } from './MatchOnboardingBoard';
+import type { OnboardingBlock, TimeTable } from './settings';
 
 function MatchOnboardingRemainTime({ uri, height, top }: TimeTable) {
   const clock = toClock(useRemainTime(getEventEndTime(matchOnboardingShowHours), 1000), true);

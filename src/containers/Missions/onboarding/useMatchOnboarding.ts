@@ -4,12 +4,12 @@ import { lastHistoryInfo, myMissionId } from '@/entities/mission/context';
 import { dailyCheckEvent } from '@/entities/mission/dailyEvents';
 import { loadAllMissions } from '@/entities/mission/load';
 import { emptyMissionNewUser, onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
-import type { MatchOnboardingMeta } from './settings';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';
 import { getMatchOnBoardingMetaUri } from '@/store/urls/content';
 import { needsNewerApp } from '../VersionPopup';
+import type { MatchOnboardingMeta } from './settings';
 
 /** Why the page doesn't show; empty while the mission runs. */
 function getOnboardingMissionStatus(hasAttendance: boolean) {

@@ -2,11 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { RichText } from '@/components/RichText';
 import { isJudge } from '@/config/environment';
-import { useAppSelector } from '@/store/hooks/state';
-import { t } from '@/store/texts';
-import { shuffled } from '@/store/utils/lists';
-import { color, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import {
   emptyMissionNewUser,
   MIN_POINT,
@@ -14,6 +9,11 @@ import {
 } from '@/entities/mission/matchOnboarding';
 import { PointGauge } from '@/entities/mission/onboarding/PointGauge';
 import { useOnboardingProgress, useOpenOnboarding } from '@/entities/mission/onboarding/useOnboarding';
+import { useAppSelector } from '@/store/hooks/state';
+import { t } from '@/store/texts';
+import { shuffled } from '@/store/utils/lists';
+import { color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 const missionStatusImages = () => [
   images.img_check_event_skinMatch,

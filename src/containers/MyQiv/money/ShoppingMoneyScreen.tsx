@@ -2,18 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { NothingHere } from '@/components/Page';
-import { MissionStatus } from './MissionStatus';
+import type { SheetHandle } from '@/components/Sheet';
 import { moneyWon } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { useBalanceLog, type HistoryReason } from '../history/balance';
 import { images } from '@/theme/images';
+import { useBalanceLog, type HistoryReason } from '../history/balance';
 import { BalanceHeader, balanceText } from '../history/BalanceHeader';
 import { HistoryItem } from '../history/HistoryItem';
 import { HistoryPage } from '../history/HistoryPage';
+import { MissionStatus } from './MissionStatus';
 import { moneyReasonText, type ShoppingMoneyHistoryRow } from './service';
 import { useShoppingMoney } from './useShoppingMoney';
-import type { SheetHandle } from '@/components/Sheet';
 
 function ShoppingMoneyHeader({
   shoppingMoneyCount = 0,

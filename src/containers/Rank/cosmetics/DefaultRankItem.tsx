@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { memo } from '@/platform/memo';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
 import type { RankItem } from '../ranking/converters';
-import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { CosmeticTexts, GoodsPicture, MatchingFlag } from './parts';
 import { useDefaultRankItem } from './useDefaultRankItem';
 

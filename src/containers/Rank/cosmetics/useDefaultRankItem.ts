@@ -1,13 +1,13 @@
-import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { pressHeart } from '@/entities/cosmetic/hearts';
+import { stickerAction } from '@/entities/mission/stickers';
 import { playHaptic } from '@/platform/haptics';
+import { cosmeticLikeParams, showToast } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { stickerAction } from '@/entities/mission/stickers';
 import navigation from '@/store/navigation';
 import { useRankCodes } from '../categories/useRankCodes';
 import { PERSONAL_COLOR_RANK_TYPE, type RankCategorySelection } from '../constants';
 import type { RankItem } from '../ranking/converters';
-import { pressHeart } from '@/entities/cosmetic/hearts';
 import { logItemPress, logReviewsPress, logWish } from './logs';
 
 /** What presses on a ranked cosmetic do, in the rankings and on the Pick. */

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
+import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { memo } from '@/platform/memo';
 import { color, font, unit2x } from '@/theme';
 import type { RankCategorySelection } from '../constants';
-import { HeartButton } from '@/entities/cosmetic/HeartButton';
 import { CosmeticTexts, GoodsPicture, hasStarBlock, MatchingFlag } from '../cosmetics/parts';
 import { useDefaultRankItem } from '../cosmetics/useDefaultRankItem';
 import type { RankItem } from '../ranking/converters';

@@ -9,8 +9,8 @@ import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { subCategoryNames } from '../categories/logs';
 import { getSelectedCategory } from '../categories/tree';
-import { useRankCodes } from '../categories/useRankCodes';
 import type { SelectedSubCate } from '../categories/useRankCategory';
+import { useRankCodes } from '../categories/useRankCodes';
 import {
   CATEGORY_RANK_TYPE,
   COMMERCE_POPULAR,

@@ -1,20 +1,20 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { Separator } from '@/components/Layout';
-import { memo } from '@/platform/memo';
-import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { type Product } from '@/entities/product/product';
 import { ProductBottomSticker, ProductSticker } from '@/entities/product/stickers';
 import { useWish } from '@/entities/product/wishes';
-import { type Product } from '@/entities/product/product';
-import navigation from '@/store/navigation';
+import { memo } from '@/platform/memo';
+import { cosmeticLikeParams, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { GoodsPicture } from '../cosmetics/parts';
 import type { SelectedSubCate } from '../categories/useRankCategory';
+import { GoodsPicture } from '../cosmetics/parts';
 import { useOpenProduct } from './useOpenProduct';
 
 interface ProductCardProps {

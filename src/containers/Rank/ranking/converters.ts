@@ -1,11 +1,11 @@
 import type { RankRow } from '@/api/endpoints/cosmetics';
 import type { ProductRow } from '@/api/shop';
-import { toProductFromSearchedProduct, type Product } from '@/entities/product/product';
 import { getShowCosmeticMatchingStatus } from '@/entities/cosmetic/goods';
 import type { LikedCosmetic } from '@/entities/cosmetic/hearts';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { toNamedSwatch, type OptionSwatch } from '@/entities/cosmetic/record';
 import { generateGoodsId } from '@/entities/cosmetic/wishing';
+import { toProductFromSearchedProduct, type Product } from '@/entities/product/product';
 import { COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';

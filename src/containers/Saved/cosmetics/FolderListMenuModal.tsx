@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
-import { folderNameOf, type Folder } from '@/entities/saved/folders';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { folderNameOf, type Folder } from '../folders/folder';
 
 interface FolderListMenuProps {
   folderList: Folder[];

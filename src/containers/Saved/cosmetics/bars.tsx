@@ -1,9 +1,9 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { folderNameOf, type Folder } from '@/entities/saved/folders';
-import { EditBar } from '../parts/ZZimEditButton';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
+import { folderNameOf, type Folder } from '../folders/folder';
+import { EditBar } from '../lists/ZZimEditButton';
 
 interface ZZimFolderButtonProps {
   folderList: Folder[];

@@ -5,15 +5,15 @@ import type { SheetHandle } from '@/components/Sheet';
 import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { toCosmeticsFromLikeCosmetics, type Cosmetics } from '@/entities/cosmetic/record';
 import { likesKey } from '@/entities/like/keys';
-import { readSavedCosmetics } from '@/entities/saved/folders';
-import { selectedTabApiCode } from '@/entities/saved/kinds';
-import { alreadyClickCosmeticItem, filterDeletedItemWithParameter } from '../parts/selection';
+import { readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { toastForPress } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
+import { selectedTabApiCode } from '../likes/kinds';
 import { useSelection, type Editing } from '../lists/editing';
+import { alreadyClickCosmeticItem, filterDeletedItemWithParameter } from '../lists/selection';
 import { removeAll } from '../lists/unlike';
 import { usePages } from '../lists/usePages';
 

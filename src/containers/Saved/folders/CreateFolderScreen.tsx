@@ -3,8 +3,8 @@ import type { ScreenProps } from '@/components/screens';
 import { stickerAction } from '@/entities/mission/stickers';
 import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
+import { changeFolders, logFolderEdit } from './edit';
 import { FolderNameForm } from './FolderNameForm';
-import { changeFolders, logFolderEdit } from './rules';
 
 export default function CreateFolder({ route }: ScreenProps<'CreateFolder'>) {
   async function create(name: string) {

@@ -2,8 +2,8 @@ import { graphqlApi } from '@/api/graphql';
 import type { ScreenProps } from '@/components/screens';
 import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
+import { changeFolders, logFolderEdit } from './edit';
 import { FolderNameForm } from './FolderNameForm';
-import { changeFolders, logFolderEdit } from './rules';
 
 export default function EditFolderName({ route }: ScreenProps<'EditFolderName'>) {
   const { folder = 0, name: initialName = '', folders = 0 } = route.params ?? {};

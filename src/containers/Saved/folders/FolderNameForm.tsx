@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
+import { useBusy } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bd, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useBusy } from '@/store/hooks/useBusy';
 
 const LONGEST = 10;
 

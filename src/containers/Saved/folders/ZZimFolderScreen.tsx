@@ -4,13 +4,13 @@ import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import { DragHandle, SortableList } from '@/components/SortableList';
 import { EditPageHeader } from '@/entities/person/editors/EditPageHeader';
-import type { Folder } from '@/entities/saved/folders';
-import { ImageLabel } from '../parts/ImageLabel';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, getHitslop, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
-import { useAddFolder } from './rules';
+import { ImageLabel } from '../lists/ImageLabel';
+import { useAddFolder } from './edit';
+import type { Folder } from './folder';
 import { useFolderList } from './useFolderList';
 
 const FolderRow = ({

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { graphqlApi, needed, succeeded } from '@/api/graphql';
 import { useIsShown } from '@/components/screens/shown';
-import { foldersKey, type Folder } from '@/entities/saved/folders';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
+import { useBusy } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { useBusy } from '@/store/hooks/useBusy';
-import { changeFolders, logFolderEdit, ownFolders } from './rules';
+import { changeFolders, logFolderEdit } from './edit';
+import { foldersKey, ownFolders, type Folder } from './folder';
 
 /** The person's folders in the order on the screen. One that was not saved lasts until the next reading. */
 export function useFolderList() {

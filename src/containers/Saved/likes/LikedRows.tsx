@@ -1,16 +1,16 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { LoadingCover } from '@/components/Loading';
-import { ImageLabel } from '../parts/ImageLabel';
-import { renderViews, type RowParams } from '../parts/views';
-import { ZZimEditButton } from '../parts/ZZimEditButton';
-import { ZZimListHeader } from '../parts/ZZimListHeader';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import type { Editing } from '../lists/editing';
+import { ImageLabel } from '../lists/ImageLabel';
 import { SavedList } from '../lists/SavedList';
+import { ZZimEditButton } from '../lists/ZZimEditButton';
+import { ZZimListHeader } from '../lists/ZZimListHeader';
 import { brands, youtubers, type LikedKind } from './kinds';
 import { useLikedList } from './useLikedList';
+import { renderViews, type RowParams } from './views';
 
 type Host = Editing & { isInHub?: boolean };
 

@@ -2,20 +2,20 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SavedVideoRow } from '@/api/endpoints/likes';
 import { logEvent } from '@/api/logging/analytics';
-import { ImageLabel } from '../parts/ImageLabel';
-import { Tickable } from '../parts/Tickable';
-import { VideoParts } from '../parts/VideoParts';
-import { ZZimEditButton } from '../parts/ZZimEditButton';
-import { ZZimListHeader } from '../parts/ZZimListHeader';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { layout, unit2x, vh } from '@/theme';
 import type { Editing } from '../lists/editing';
+import { ImageLabel } from '../lists/ImageLabel';
 import { ZZimVideoLoader } from '../lists/loaders';
 import { SavedList } from '../lists/SavedList';
+import { Tickable } from '../lists/Tickable';
+import { ZZimEditButton } from '../lists/ZZimEditButton';
+import { ZZimListHeader } from '../lists/ZZimListHeader';
 import { videos } from './kinds';
 import { useLikedList } from './useLikedList';
+import { VideoParts } from './VideoParts';
 
 export function ZZimVideo(editing: Editing) {
   const { list, keyOf, selection, header, bar } = useLikedList(videos, editing);

@@ -2,7 +2,9 @@ import type { SavedBrandRow, SavedCreatorRow, SavedVideoRow } from '@/api/endpoi
 import type { LikeKind } from '@/api/endpoints/shapes';
 import { loadLikeBrands, loadScrapVideos, loadZZimYoutubers } from '@/api/rest';
 import { brandLikes, creatorLikes, videoLikes } from '@/entities/like/switches';
-import { selectedTabApiCode } from '@/entities/saved/kinds';
+
+/** The kind of like that counts and removes each kind of saved thing. */
+export const selectedTabApiCode = { cosmetics: 'C', brand: 'D', creator: 'B' } as const;
 
 /** How one kind of liked thing is listed and let go. */
 export interface LikedKind<Row> {

@@ -4,8 +4,8 @@ import { AnimatedTopButton } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { RecyclingList, type ListPages } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
-import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from '../parts/ZZimEditButton';
 import { layout, unit2x, vh } from '@/theme';
+import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from './ZZimEditButton';
 
 interface SavedListProps<Row> {
   list: ListPages & { data: Row[] | null; hasFailed: boolean };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { saveUserCollection } from '@/api/graphql/users';
+import { stickerAction } from '@/entities/mission/stickers';
 import { currentUserProfileCollection, onSaveUserProfileLog } from '@/entities/person/beautyProfile/model';
 import { useBeautyProfile } from '@/entities/person/beautyProfile/useBeautyProfile';
-import { stickerAction } from '@/entities/mission/stickers';
 import { showShortToast } from '@/shared/toasts';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Text, View, type TextInput } from 'react-native';
 import { LoadingSpinner } from '@/components/Loading';
 import { InvalidToast, useInvalidToast } from '@/entities/person/editors/InvalidToast';
-import KeyboardDoneBar from '../parts/KeyboardDoneBar';
 import { keyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { removeSpace } from '@/store/utils/text';
 import { Editor, Field, form } from '../parts/form';
+import KeyboardDoneBar from '../parts/KeyboardDoneBar';
 import { useSaving } from '../parts/saving';
 import { CHANGED, changePassword, type PasswordOutcome, type Passwords } from './changePassword';
 

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { History, keptResultHead } from '@/components/History';
 import type { ScreenProps } from '@/components/screens';
-import { useSkinMatchingHistory } from './history';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
+import { useSkinMatchingHistory } from './history';
 import { Empty, rematch, SkinMatch } from './SkinMatch';
 
 export default function SkinMatchingHistory({ route }: ScreenProps<'SkinMatchingHistory'>) {

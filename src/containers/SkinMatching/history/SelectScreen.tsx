@@ -1,9 +1,9 @@
 import { ChooseResult } from '@/components/History/ChooseResult';
 import type { ScreenProps } from '@/components/screens';
-import { useSkinMatchingHistory } from './history';
 import { t } from '@/store/texts';
 import { uniqueBy } from '@/store/utils/lists';
 import { keepChosenSkinType } from '../model/keep';
+import { useSkinMatchingHistory } from './history';
 import { Empty, SkinMatch } from './SkinMatch';
 
 /** Which of the skin types that the tests have found is the person's own. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { useIsShown } from '@/components/screens/shown';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { removeResults } from '@/entities/matching/removeResults';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 
 type SkinMatchHistoryRow = { id: number; skinType: number; scores: number[]; createdAt: string };
 

@@ -6,8 +6,8 @@ import { actionTypes, clientAction } from '@/entities/mission/context';
 import { stickerAction } from '@/entities/mission/stickers';
 import { setSelectedGoods } from '@/store/actions';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
-import type { SelectedGoodsState } from '@/store/slices/videos';
 import { getUserId } from '@/store/session';
+import type { SelectedGoodsState } from '@/store/slices/videos';
 import { iosHaptic } from '@/store/utils/platform';
 import type { YouTubePlayerHandle } from '@/video-player';
 import {

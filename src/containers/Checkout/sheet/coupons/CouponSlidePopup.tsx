@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { NothingHere } from '@/components/Page';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';

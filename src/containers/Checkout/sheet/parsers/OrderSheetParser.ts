@@ -1,6 +1,6 @@
+import type { OrderSheet, PaymentInfo } from '@/api/shop';
 import { MAX_POINT_LIMIT, MIN_POINT_LIMIT } from '@/api/shop/constants';
 import { extractReviewsFromOrder } from '@/api/shop/orderReviews';
-import type { OrderSheet, PaymentInfo } from '@/api/shop';
 import { generateDeliveryAddress } from '../../addresses/address';
 import { PG_KCP } from '../model/constants';
 import type * as Sheet from '../model/types';

@@ -5,8 +5,8 @@ import { SectionHeading } from '@/components/CommerceSection';
 import { t } from '@/store/texts';
 import { bd, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { getPgType, quorvelPayTypes } from '../parsers/OrderSheetParser';
 import type { CommonFactors } from '../model/types';
+import { getPgType, quorvelPayTypes } from '../parsers/OrderSheetParser';
 import { section } from './styles';
 
 interface PayMethodProps {

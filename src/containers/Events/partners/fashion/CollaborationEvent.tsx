@@ -1,5 +1,5 @@
-import { PopupProvider } from '@/components/Popup';
 import { CachedImage } from '@/components/Pictures';
+import { PopupProvider } from '@/components/Popup';
 import { checkVersionForUpdate } from '@/shared/links';
 import { font } from '@/theme';
 import { PartnerPage, type Coupon, type PartnerEvent } from '../PartnerPage';

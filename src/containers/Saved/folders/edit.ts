@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { succeeded } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import { likesKey } from '@/entities/like/keys';
-import { DEFAULT_FOLDER, type Folder } from '@/entities/saved/folders';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
@@ -10,9 +9,6 @@ import { alertWithOK } from '@/store/utils/alerts';
 
 /** Besides the default folder. */
 const MOST_FOLDERS = 29;
-
-/** Those that a person made, and may rename, move and delete. */
-export const ownFolders = (all: readonly Folder[]) => all.filter(({ folder }) => folder !== DEFAULT_FOLDER);
 
 /** Sends a change of the folders. The lists of saved cosmetics follow. */
 export async function changeFolders<Answer>(request: Promise<Answer>) {

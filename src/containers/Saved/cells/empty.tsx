@@ -2,11 +2,12 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { OpacityAnimator } from '@/components/Animation';
 import { LoadingSpinner } from '@/components/Loading';
+import { EmptyZZimProduct } from '@/entities/cosmetic/EmptyZZimProduct';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
-import { ImageLabel } from './ImageLabel';
+import { ImageLabel } from '../lists/ImageLabel';
 
 type Loading = { loading?: boolean };
 
@@ -19,8 +20,8 @@ const Line = ({ loading, text }: Loading & { text: string }) =>
     </OpacityAnimator>
   );
 
-export const EmptyZZimBrand = (props: Loading) => <Line {...props} text={t('myQiv/emptyBrandTitle')} />;
-export const EmptyZZimCreator = (props: Loading) => <Line {...props} text={t('myQiv/emptyBCTitle')} />;
+const EmptyZZimBrand = (props: Loading) => <Line {...props} text={t('myQiv/emptyBrandTitle')} />;
+const EmptyZZimCreator = (props: Loading) => <Line {...props} text={t('myQiv/emptyBCTitle')} />;
 
 export const EmptyWatchedVideo = () => <ImageLabel desc={t('save/scrap/empty/desc')} />;
 
@@ -69,6 +70,12 @@ export const EmptyWatchedCosmetics = (props: Loading) => (
     event="click_guide_cosmetics_in_profile"
   />
 );
+
+export const emptyViews = {
+  cosmetics: (loading: boolean) => <EmptyZZimProduct loading={loading} />,
+  brand: (loading: boolean) => <EmptyZZimBrand loading={loading} />,
+  creator: (loading: boolean) => <EmptyZZimCreator loading={loading} />,
+};
 
 const styles = StyleSheet.create({
   area: { ...layout.center, height: vh(60) },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
+import { GoodsTwoColumns } from '@/entities/cosmetic/GoodsTwoColumns';
 import { CosmeticsParam } from '@/store/utils/navigation';
 import { unit2x } from '@/theme';
-import { GoodsTwoColumns } from '@/entities/cosmetic/GoodsTwoColumns';
-import { Tickable } from './Tickable';
+import { Tickable } from '../lists/Tickable';
 
 interface ZZimCosmeticsListItemProps {
   item: LikedCosmeticRow;

@@ -1,14 +1,6 @@
 import type { SavedBrandRow, SavedCreatorRow } from '@/api/endpoints/likes';
-import { EmptyZZimProduct } from '@/entities/cosmetic/EmptyZZimProduct';
-import { EmptyZZimBrand, EmptyZZimCreator } from './empty';
+import { clickDeletedItem } from '../lists/selection';
 import { RenderBrand, RenderCreator } from './rows';
-import { clickDeletedItem } from './selection';
-
-export const emptyViews = {
-  cosmetics: (loading: boolean) => <EmptyZZimProduct loading={loading} />,
-  brand: (loading: boolean) => <EmptyZZimBrand loading={loading} />,
-  creator: (loading: boolean) => <EmptyZZimCreator loading={loading} />,
-};
 
 export interface RowParams<Row> {
   item: { item: Row };

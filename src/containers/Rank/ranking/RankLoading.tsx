@@ -6,8 +6,8 @@ import { LoadingSpinner } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
-import { isIphoneX } from '@/store/utils/platform';
 import { getRankLoadingIcon } from '@/store/urls/content';
+import { isIphoneX } from '@/store/utils/platform';
 import { unit2x } from '@/theme';
 
 export const IMAGE_SIZE = unit2x(54);

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
 import { Page, Shelf } from '@/components/Shelf';
-import { EmptyWatchedCosmetics, EmptyWatchedVideo, EmptyZZimVideo } from './parts/empty';
-import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/folders';
-import { clickDeletedItem, filterDeletedItem } from './parts/selection';
-import { emptyViews } from './parts/views';
-import { ZZimCosmeticsListItem } from './parts/ZZimCosmeticsListItem';
+import { ALL_FOLDERS, readSavedCosmetics } from '@/entities/saved/cosmetics';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { layout } from '@/theme';
+import { clickDeletedItem, filterDeletedItem } from '../lists/selection';
+import { EmptyWatchedCosmetics, EmptyWatchedVideo, emptyViews, EmptyZZimVideo } from './empty';
+import { ZZimCosmeticsListItem } from './ZZimCosmeticsListItem';
 
 export const title = '찜한 화장품 칸과 빈 목록';
 

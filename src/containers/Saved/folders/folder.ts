@@ -1,8 +1,5 @@
-import { loadProfile, rowsOf } from '@/api/rest';
-import { dispatchStore } from '@/store/rootStore';
+import { likesKey } from '@/entities/like/keys';
 import { t } from '@/store/texts';
-import { likesKey } from '../like/keys';
-import { selectedTabType } from './kinds';
 
 export interface Folder {
   folder: number;
@@ -13,7 +10,6 @@ export interface Folder {
 
 /** Everybody has this one, and a new heart goes into it. */
 export const DEFAULT_FOLDER = 0;
-export const ALL_FOLDERS = 99_999;
 
 export const foldersKey = (userId: number) => likesKey('C', userId, 'folders');
 
@@ -27,5 +23,5 @@ export const defaultFolder = (): Folder => ({
 export const folderNameOf = ({ folder, name }: Folder) =>
   folder === DEFAULT_FOLDER ? t('defaultFolderName') : name;
 
-export const readSavedCosmetics = (page: number, size: number, userId: number, folder: number) =>
-  rowsOf(dispatchStore(loadProfile(page, size, userId, selectedTabType.cosmetics, folder)));
+/** Those that a person made, and may rename, move and delete. */
+export const ownFolders = (all: readonly Folder[]) => all.filter(({ folder }) => folder !== DEFAULT_FOLDER);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { ImageLabel } from '../parts/ImageLabel';
 import { t } from '@/store/texts';
+import { ImageLabel } from './ImageLabel';
 
 const guides = {
   cosmetic: { button: 'save/recent/carousel/empty/button/ranking', tab: 'Rank' },
