@@ -24,7 +24,21 @@ test('mentions keep repeats and need two letters; only one that opens a text is 
 
 test('attachments that make no sense count as none', () => {
   expect(createCommentContents().emoticon(1.5, 2).preview(undefined).build()).toBeNull();
-  for (const image of [null, '', 'no json', '{"a":1}', '[null, 3]']) expect(parseContents(image)).toEqual([]);
+  for (const image of [null, '', 'no json', '{"a":1}', '[null, 3]', '[["P",{}],["E","x",1],["?"]]'])
+    expect(parseContents(image)).toEqual([]);
+  const title = { not: 'a text' };
+  const card = { type: 'C', title, subTitle: '결', option: { name: title, color: 'f00' } };
+  expect(
+    parseContents(
+      JSON.stringify([
+        ['I', 5, card],
+        ['P', 'a.jpg', 1, 1e9],
+      ]),
+    ),
+  ).toEqual([
+    ['I', null, { type: 'C', subTitle: '결', option: { id: 0, name: '', color: 'f00' } }],
+    ['P', 'a.jpg', 1, 10],
+  ]);
 });
 
 test.each<[CommentContents | null, object]>([

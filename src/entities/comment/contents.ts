@@ -1,6 +1,8 @@
+import type { CosmeticOption } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { previewTypes, type Preview, type PreviewCard, type PushLink } from '@/shared/links';
 import { t } from '@/store/texts';
-import { safeJsonParse } from '@/store/utils/parse';
+import { fields, needed, oneOf, text, whole } from '@/shared/links/fields';
+import { isRecord, safeJsonParse } from '@/store/utils/parse';
 import type { Comment } from './comment';
 
 export type CommentContent =
@@ -47,10 +49,44 @@ export const isEmptyComment = (text: string, contents: MaybeContents) => !text.t
 
 export const createCommentContents = () => new CommentContentsBuilder();
 
-/** Other people's apps wrote the text, so whatever is no list of entries counts as none. */
+/** A photo that claims to be taller would bury the comments below it. */
+const TALLEST = 10;
+
+function readPhoto(name: unknown, width: unknown, height: unknown): CommentContent | undefined {
+  if (typeof name !== 'string') return undefined;
+  const [wide, tall] = [Number(width), Number(height)];
+  return wide > 0 && tall > 0 ? ['P', name, wide, Math.min(tall, wide * TALLEST)] : ['P', name];
+}
+
+const readOption = fields<CosmeticOption & { id: number }>({
+  id: needed((given) => whole(given) ?? 0),
+  name: needed((given) => text(given) ?? ''),
+  imageUri: text,
+  image: fields({ uri: needed(text) }),
+  color: text,
+});
+
+const readCard = fields<PreviewCard>({
+  type: oneOf(...Object.values(previewTypes)),
+  imageUri: text,
+  title: text,
+  subTitle: text,
+  option: readOption,
+  trendType: text,
+});
+
+function readEntry(entry: unknown): CommentContent | undefined {
+  const [kind, ...rest]: unknown[] = Array.isArray(entry) ? entry : [];
+  if (kind === 'P') return readPhoto(rest[0], rest[1], rest[2]);
+  if (kind === 'I') return ['I', isRecord(rest[0]) ? rest[0] : null, readCard(rest[1])];
+  const [group, index] = rest.map(whole);
+  return kind === 'E' && group !== undefined && index !== undefined ? ['E', group, index] : undefined;
+}
+
+/** Other people's apps wrote the text: one entry that can't be drawn would close the board to everybody. */
 export function parseContents(image: Comment['image']): CommentContents {
   const stored = safeJsonParse<unknown>(image, []);
-  return Array.isArray(stored) ? (stored.filter(Array.isArray) as CommentContents) : [];
+  return Array.isArray(stored) ? stored.map(readEntry).filter((entry) => entry !== undefined) : [];
 }
 
 const countOf = (contents: MaybeContents, kind: CommentContent[0]) =>
