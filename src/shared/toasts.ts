@@ -66,6 +66,12 @@ export function toastForPress() {
   return (title: string) => void screen.isBack().then(() => showShortToast(title));
 }
 
+/** A switch that only turned back would look like a missed press. */
+export function refusalToast() {
+  const toast = toastForPress();
+  return () => toast(t('alertError'));
+}
+
 type LikeToastOptions = {
   title?: string | null;
   onPress?: () => void;

@@ -22,6 +22,7 @@ test('a channel keeps its own creator while another lies on top, and a refused l
   await expect(like).toBeChecked();
   await release();
   await expect(like).not.toBeChecked();
+  await expect(page.getByText(await phone.text('alertError'))).toBeVisible();
   await like.click();
   await expect(page.getByText('크리에이터를 찜했어요')).toBeVisible();
   expect(world.likes.get('1001_B_10001_0_0')).toBeDefined();

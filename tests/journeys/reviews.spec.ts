@@ -190,7 +190,8 @@ test('a like counts once, and not at all when it is refused', async ({ phone, pa
   const before = Number(await like.textContent());
 
   await backend.rule({ field: 'reviewAddLike', status: 500, times: 1 });
-  await Promise.all([page.waitForResponse((answer) => answer.status() === 500), like.click()]);
+  await like.click();
+  await expect(page.getByText(await phone.text('alertError'))).toBeVisible();
   await expect(like).not.toBeChecked();
 
   await backend.rule({ field: 'reviewAddLike', delayMs: 300 });

@@ -1,7 +1,6 @@
 import { isDone, updateCosmeticLike } from '@/api/rest';
-import { toastForPress } from '@/shared/toasts';
+import { refusalToast } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
-import { t } from '@/store/texts';
 import { likesKey } from '../like/keys';
 import { keyOfCosmetic, type CosmeticId } from './identity';
 
@@ -14,18 +13,13 @@ export const cosmeticHearts = createSwitch<LikedCosmetic>({
   keyOf: keyOfCosmetic,
   isOn: ({ isLike }) => isLike,
   send: async (item, isOn) => isDone(await updateCosmeticLike(item, isOn)),
+  refusal: refusalToast,
   outdates: () => [likesKey('C')],
   rest: 700,
 });
 
 export const useHeart = cosmeticHearts.use;
 
-/** Turns a heart over and gives its new state. `onTaken` hears what the server has accepted; a refusal is told. */
-export function turnHeart(item: LikedCosmetic & { record?: object }, onTaken: (isOn: boolean) => void) {
-  const toast = toastForPress();
-  return cosmeticHearts.press(item, { onTaken, onRefused: () => toast(t('alertError')) });
-}
-
-/** The same for whoever only has something to say about a like. */
+/** Turns a heart over and gives its new state. `onLiked` runs when the server has taken a like. */
 export const pressHeart = (item: LikedCosmetic, onLiked: () => void) =>
-  turnHeart(item, (isOn) => isOn && onLiked());
+  cosmeticHearts.press(item, { onTaken: (isOn) => isOn && onLiked() });

@@ -1,5 +1,6 @@
 import type { Id, LikeKind } from '@/api/endpoints/shapes';
 import { addLike, deleteLike, isDone } from '@/api/rest';
+import { refusalToast } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
 import { likesKey } from './keys';
@@ -10,6 +11,7 @@ const createLikes = <Thing extends object>(kind: LikeKind, idsOf: (thing: Thing)
     isOn: ({ isLike }) => isLike,
     send: async (thing, isOn) =>
       isDone(await (isOn ? addLike : deleteLike)(...idsOf(thing), getUserId(), kind)),
+    refusal: refusalToast,
     outdates: () => [likesKey(kind)],
   });
 

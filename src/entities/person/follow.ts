@@ -1,4 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
+import { refusalToast } from '@/shared/toasts';
 import { notifyEvent } from '@/store/buses/likes';
 import { createSwitch } from '@/store/hooks/switch';
 import { outdate } from '@/store/queryCache';
@@ -28,6 +29,7 @@ export const follows = createSwitch<{ userId: number; isFollowing: boolean }>({
   keyOf: ({ userId }) => userId,
   isOn: ({ isFollowing }) => isFollowing,
   send: ({ userId }, follow) => send(userId, follow),
+  refusal: refusalToast,
 });
 
 const noteFollow = (userId: number, isFollowing: boolean) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
-import { toastForPress } from '@/shared/toasts';
+import { refusalToast, toastForPress } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -35,13 +35,21 @@ export function useFollow({
 
   const follow = useSingleRunCallback(async () => {
     const toast = toastForPress();
-    if (!(await followUser(userId))) return;
+    const tellRefusal = refusalToast();
+    if (!(await followUser(userId))) {
+      tellRefusal();
+      return;
+    }
     toast(t('toast/follow', name || t('noNickname')));
     if (place) logEvent('Follow', { other_id: userId, other_name: name, ...followLog, place });
   });
 
   const unfollow = useSingleRunCallback(async () => {
-    if (!(await unfollowUser(userId))) return;
+    const tellRefusal = refusalToast();
+    if (!(await unfollowUser(userId))) {
+      tellRefusal();
+      return;
+    }
     if (place) logEvent('Unfollow', { follow_id: userId, place });
     setAsking(false);
   });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { succeeded } from '@/api/graphql/answer';
 import { reviewAddLike, reviewDelLike } from '@/api/graphql/reviews';
+import { refusalToast } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { getUserId } from '@/store/session';
 import type { ReviewWithLike } from './reviewWithLike';
@@ -20,6 +21,7 @@ const reviewLikes = createSwitch<Liked>({
   keyOf: ({ id }) => id,
   isOn: ({ isLike }) => isLike,
   send: toggleReviewLikeToServer,
+  refusal: refusalToast,
 });
 
 /** A like is for another person's review: on an own one there is only the count. */
@@ -46,9 +48,13 @@ export function useReviewLike(
   async function toggle() {
     if (isBusy.current) return;
     isBusy.current = true;
+    const tellRefusal = refusalToast();
     const isTaken = await toggleReviewLikeToServer(liked, !likeSelect).catch(() => false);
     isBusy.current = false;
-    if (!isTaken) return;
+    if (!isTaken) {
+      tellRefusal();
+      return;
+    }
     reviewLikes.set(liked, !likeSelect);
     if (!likeSelect) onLiked?.(likeCount + 1);
   }

@@ -1,5 +1,5 @@
 import { addUsefulGoodsVideo, delUsefulGoodsVideo } from '@/api/graphql/goods';
-import { showShortToast } from '@/shared/toasts';
+import { refusalToast, showShortToast } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -18,6 +18,7 @@ const usefulMarks = createSwitch<UsefulMark>({
     Boolean(
       await (isOn ? addUsefulGoodsVideo : delUsefulGoodsVideo)({ shopId, goodsNo, memId, movId, option }),
     ),
+  refusal: refusalToast,
 });
 
 /** What can be done with a row. A like is the video's, in all its rows; a helpful mark belongs to one option. */

@@ -4,6 +4,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { stickerAction } from '@/entities/mission/stickers';
 import type { FeedRecord } from '@/entities/post/record';
+import { refusalToast } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, line2x, unit2x } from '@/theme';
@@ -22,6 +23,7 @@ const postLikes = createSwitch<Pick<ReactionProps, 'item' | 'onModifiedLike'>>({
   keyOf: ({ item }) => item.feed.id,
   isOn: ({ item }) => Boolean(item.likeMe),
   rest: 350,
+  refusal: refusalToast,
   async send({ item: { feed, feeder, goods }, onModifiedLike }, liked) {
     const likes = await (liked ? graphqlApi.addLikeFeeds : graphqlApi.delLikeFeeds)(feed.id, feed.section);
     if (likes < 0) return false;

@@ -1,7 +1,7 @@
 import { playHaptic } from '@/platform/haptics';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { hapticImpact } from '@/store/haptics';
-import { cosmeticHearts, turnHeart } from '../hearts';
+import { cosmeticHearts } from '../hearts';
 import { toCosmeticId } from '../identity';
 import type { GoodsKey, Option } from './rules';
 
@@ -24,7 +24,7 @@ export function useOptionLikes(
     likeOptions: cosmeticHearts.useThoseOn(hearts).map(({ chasu }): number => chasu),
     /** `onTaken` hears what the server has accepted. */
     toggleLike: (chasu: number, onTaken: (isLiked: boolean) => void) => {
-      if (turnHeart(heartOf(chasu), onTaken)) playHaptic(hapticImpact);
+      if (cosmeticHearts.press(heartOf(chasu), { onTaken })) playHaptic(hapticImpact);
     },
   };
 }
