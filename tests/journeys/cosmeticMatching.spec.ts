@@ -15,6 +15,7 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   const earlier = (await backend.world('goodsMatches')).length;
   // The matching is stored, and its answer lost.
   await backend.rule({ field: 'saveGoodsMatch', times: 1, status: 500, merge: {} });
+  await backend.rule({ field: 'shopRequestMatchCoupon', times: 1, status: 500 });
   await phone.go('CosmeticMatching');
   await page.getByRole('button', { name: '제품 검색' }).click();
   await page.getByRole('searchbox').fill('흑효모 퍼스트 토너');
@@ -26,11 +27,13 @@ test('a search leads to one stored result, whose score earns one coupon', async 
     .waitFor();
   await phone.go('GoingCosmeticMatching', discounted);
 
+  await expect(phone.alert).toContainText('쿠폰을 받지 못했어요');
+  await phone.alert.getByRole('button', { name: '다시 시도' }).click();
   const sheet = page.getByRole('dialog', { name: /찰떡궁합.*쿠폰/ });
   await sheet.getByRole('button', { name: '장바구니 담기' }).click({ timeout: 15_000 });
   await expect(page.getByText('장바구니에 담았어요')).toBeVisible();
   await expect(page.getByRole('link', { name: /쿠폰을 받았어요/ })).toBeAttached();
-  expect(await backend.asked('shopRequestMatchCoupon')).toHaveLength(1);
+  expect(await backend.asked('shopRequestMatchCoupon')).toHaveLength(2);
   expect(await backend.asked('saveGoodsMatch')).toHaveLength(2);
   expect(await backend.world('goodsMatches')).toHaveLength(earlier + 1);
   expect((await backend.world('goodsMatches')).at(-1)).toMatchObject({

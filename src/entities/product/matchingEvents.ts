@@ -96,8 +96,11 @@ export async function getEventItemDetail(goodsKey: string) {
   };
 }
 
-export const requestEventCoupon = async (productNo: number, couponNo: number, score: number) =>
-  (await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score))?.code === 0;
+/** Whether the coupon was issued; nothing when no answer came. */
+export async function requestEventCoupon(productNo: number, couponNo: number, score: number) {
+  const answer = await graphqlApi.shopRequestMatchCoupon(productNo, couponNo, score);
+  return answer ? answer.code === 0 : undefined;
+}
 
 export async function addCartEventItemToCart(lines: BuyingItem[]) {
   if (!(await addCart(lines)).isOk()) return false;

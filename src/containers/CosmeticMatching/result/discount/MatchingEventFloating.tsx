@@ -3,7 +3,9 @@ import type { SheetHandle } from '@/components/Sheet';
 import { OrderSheetMaker } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { requestEventCoupon } from '@/entities/product/matchingEvents';
+import { showAlert } from '@/platform/alert';
 import { useScreen } from '@/store/navigation/screen';
+import { t } from '@/store/texts';
 import type { ReportLogContext } from '../logs';
 import { MatchingEventCouponSheet } from './MatchingEventCouponSheet';
 import { useDealActions } from './useDealActions';
@@ -30,14 +32,22 @@ export function MatchingEventFloating({
   const actions = useDealActions(item, logContext, () => sheet.current?.close());
   const tier = item.couponMeta.find((coupon) => coupon.score === score) ?? item.couponMeta.at(-1);
 
-  const issue = useEffectEvent(async () => {
+  async function issue() {
     if (item.status !== 'onGoing' || !tier) return;
-    if (!(await requestEventCoupon(item.productId, tier.couponId, score))) return;
+    const isIssued = await requestEventCoupon(item.productId, tier.couponId, score);
+    if (isIssued === undefined) screen.whenBack(offerAgain);
+    if (!isIssued) return;
     onSuccessIssueCoupon();
     screen.whenBack(() => sheet.current?.open());
-  });
+  }
+  const offerAgain = () =>
+    showAlert(t('matching/result/event/coupon/failed'), '', [
+      { text: t('close') },
+      { text: t('system/retry'), onPress: () => void issue() },
+    ]);
+  const begin = useEffectEvent(issue);
   useEffect(() => {
-    if (show) void issue();
+    if (show) void begin();
   }, [show]);
   return tier ? (
     <>
