@@ -22,6 +22,19 @@ test('a price that changed under the sheet is told, and can be paid then', async
   await expect(provider(page).getByText('72,480원')).toBeVisible();
 });
 
+test('coupons that are gone when it comes to paying are gone from the sheet', async ({ phone, page }) => {
+  await openSheet(phone);
+  const best = page.getByRole('switch', { name: '최대 할인 적용' });
+  await best.click();
+  await expect(payButton(page)).not.toHaveText('74,480원 결제하기');
+  for (const { id } of world.issuedCoupons.where('userId', MEMBER))
+    world.issuedCoupons.update(id, { usedAt: Date.now() });
+  await pay(page);
+  await phone.alert.getByRole('button').click();
+  await expect(phone.alert).toContainText('74,480원으로 바뀌었어요');
+  await expect(best).not.toBeChecked();
+});
+
 test('a sheet whose best coupons could not be read is priced without them', async ({
   phone,
   page,

@@ -23,6 +23,9 @@ const shouldUpdatePriceSummary = (
   factors: PriceDetermineFactors,
 ) => !priced || shouldUpdatePrice(priced, factors);
 
+const countCoupons = ({ productCoupons, cartCoupons }: AppliedCoupons) =>
+  productCoupons.length + cartCoupons.length;
+
 type SheetState = ParsedOrderSheet & {
   /** The price that shows may not be the one to pay. */
   isBusy: boolean;
@@ -123,7 +126,10 @@ export class OrderSheetController {
         this.orderSheetNo,
         this.state.priceDetermineFactors,
       );
-      this.changeCommonFactors({ deliveryUnits });
+      const isMaxDiscountCouponApplied =
+        this.state.commonFactors.isMaxDiscountCouponApplied &&
+        countCoupons(factors) === countCoupons(this.state.priceDetermineFactors);
+      this.changeCommonFactors({ deliveryUnits, isMaxDiscountCouponApplied });
       this.merge(factors);
       await this.updatePriceSummary();
       const isSame = this.finalPrice() === shown;

@@ -75,9 +75,13 @@ export function useCouponChoice(props: CouponChoiceProps, close: () => void) {
     if (!list) return;
     setPending(coupon.couponIssueNo);
     // After a failure the earlier choice stays, and the card can be tapped again.
-    const answer = await controller.calculateCoupons(list, coupon, applied).catch(() => undefined);
-    if (answer?.isSuccess) setList(answer.calculatedList);
-    else if (answer && isOpen.current) alert('적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.');
+    const refusal = await controller
+      .calculateCoupons(list, coupon, applied)
+      .then(({ isSuccess, calculatedList }) => {
+        if (isSuccess) setList(calculatedList);
+        return isSuccess ? undefined : '적용할 수 없는 쿠폰입니다. 다른 쿠폰을 선택해주세요.';
+      }, wordsFor);
+    if (refusal && isOpen.current) alert(refusal);
     setPending(undefined);
   }
 
