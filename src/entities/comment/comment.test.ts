@@ -31,7 +31,7 @@ test('attachments that make no sense count as none', () => {
   expect(
     parseContents(
       JSON.stringify([
-        ['I', 5, card],
+        ['I', { link: 'web', target: 'https://stranger.example' }, card],
         ['P', 'a.jpg', 1, 1e9],
       ]),
     ),

@@ -75,10 +75,14 @@ const readCard = fields<PreviewCard>({
   trendType: text,
 });
 
+/** A card shows something of the app: it may not lead to a page that its writer chose. */
+const readLink = (given: unknown): PushLink | null =>
+  isRecord(given) && given.link !== 'web' && given.link !== 'webViewer' ? given : null;
+
 function readEntry(entry: unknown): CommentContent | undefined {
   const [kind, ...rest]: unknown[] = Array.isArray(entry) ? entry : [];
   if (kind === 'P') return readPhoto(rest[0], rest[1], rest[2]);
-  if (kind === 'I') return ['I', isRecord(rest[0]) ? rest[0] : null, readCard(rest[1])];
+  if (kind === 'I') return ['I', readLink(rest[0]), readCard(rest[1])];
   const [group, index] = rest.map(whole);
   return kind === 'E' && group !== undefined && index !== undefined ? ['E', group, index] : undefined;
 }
