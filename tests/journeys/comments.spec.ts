@@ -101,6 +101,7 @@ test('what the server refuses is not shown as done, and nothing typed is lost', 
   await expect(like).toBeChecked();
   await release();
   await expect(like).not.toBeChecked();
+  await expect(page.getByText(await phone.text('alertError'))).toBeVisible();
 
   await page.evaluate(() => window.device.permission('READ_MEDIA_IMAGES', 'granted'));
   await button(page, '사진 첨부').click();

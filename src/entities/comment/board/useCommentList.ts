@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { refusalToast } from '@/shared/toasts';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { isRootComment, type Comment, type CommentBoard, type CommentIndex } from '../comment';
@@ -78,10 +79,14 @@ export function useCommentList(
   const setLike: OnChangeLike = (index, isOn) => replace(withLike(list.current, index, isOn));
 
   const toggleLike: ToggleLike = async (index, isOn, rootIndex) => {
+    const tellRefusal = refusalToast();
     const answer = await (isOn
       ? graphqlApi.commentAddLike(category, index, likePushParamsFactory?.(index, rootIndex))
       : graphqlApi.commentDelLike(category, index));
-    if (!isTaken(answer)) return;
+    if (!isTaken(answer)) {
+      tellRefusal();
+      return;
+    }
     setLike(index, isOn);
     onChangeLike?.(index, isOn);
   };
