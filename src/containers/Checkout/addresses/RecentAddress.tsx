@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_ADDRESSES } from '@/api/shop';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { LoadingWindow } from '@/components/Loading';
 import { NothingHere, Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
@@ -21,7 +21,6 @@ const EmptyRecentAddress = () => <NothingHere title={t('empty/address/title')} /
 export default function RecentAddress({ route: { params } }: ScreenProps<'RecentAddress'>) {
   const screen = useNavigation();
   const { data: addresses, hasFailed, reload } = useFreshRead(loadDeliveryAddresses, useIsFocused());
-  const [isBusy, setBusy] = useState(false);
   const count = addresses?.length ?? 0;
 
   const add = useDebouncedPress(() => {
@@ -30,11 +29,9 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
     else navigation.push('RegistrationAddress');
   });
 
-  async function remove(addressId: number) {
-    setBusy(true);
+  const [isBusy, remove] = useBusyCallback(async (addressId: number) => {
     if (await deleteDeliveryAddress(addressId)) reload();
-    setBusy(false);
-  }
+  });
 
   function askToRemove({ addressId }: DeliveryAddress) {
     if (count === 1) alertWithOK(t('delete/lastAddress'));

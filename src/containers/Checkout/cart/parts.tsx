@@ -6,6 +6,7 @@ import { CheckBox, NumberFormatWithLabel } from '@/components/Form';
 import { LoadingWindow, ActivitySpinner } from '@/components/Loading';
 import { NothingHere } from '@/components/Page';
 import { emphasised } from '@/entities/order/ReviewPointRows';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -22,11 +23,8 @@ interface SelectionCheckProps {
 
 /** Spins until the new selection is priced. */
 export function SelectionCheck({ label, showsLabel, isSelected, disabled, onPress }: SelectionCheckProps) {
-  const [isRunning, setRunning] = useState(false);
-  const press = useDebouncedPress(() => {
-    setRunning(true);
-    void onPress().finally(() => setRunning(false));
-  });
+  const [isRunning, run] = useBusyCallback(onPress);
+  const press = useDebouncedPress(() => void run());
   return (
     <Pressable
       role="checkbox"

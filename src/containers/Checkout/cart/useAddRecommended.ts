@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { shopProductDetail } from '@/api/graphql/shop';
 import { logEvent } from '@/api/logging/analytics';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { addCart, type BuyingItem, type ProductCard } from '@/api/shop';
 import { logFacebookAddedToCart } from '@/entities/cart/added';
 import { useOptionChoice } from '@/entities/cart/optionSheet/useOptionChoice';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getCurrentRouteName } from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 
@@ -34,13 +33,9 @@ async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
 /** A product with one option goes into the cart at once; for another the option sheet opens. */
 export function useAddRecommended(recommend: ProductCard, onAdded: () => void) {
   const { optionSheet, take } = useOptionChoice(recommend.baseInfo.productNo);
-  const [isCovered, setCovered] = useState(false);
-
-  const add = useSingleRunCallback(async () => {
-    setCovered(true);
+  const [isCovered, add] = useBusyCallback(async () => {
     const items = await take();
     if (items && (await addAtOnce(items, recommend))) onAdded();
-    setCovered(false);
   });
   return { optionSheet, isCovered, add };
 }

@@ -7,6 +7,7 @@ import { orEmpty } from '@/api/rest/client';
 import { eventApply, loadUserEventList } from '@/api/rest/events';
 import { isDone } from '@/api/rest/isDone';
 import { readPageMessage } from '@/entities/webPage/pageMessages';
+import { copyText } from '@/shared/copyText';
 import { loadPage, needToUpdateApp, previewFactories, sharePreview } from '@/shared/links';
 import { textOf } from '@/shared/links/fields';
 import { showShortToast } from '@/shared/toasts';
@@ -17,7 +18,6 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getEventDetailShareImageUri } from '@/store/urls/content';
-import { copyText } from '../copyText';
 import { eventTypes } from '../event';
 import type { ApplyOutcome } from './EventApplyPopup';
 

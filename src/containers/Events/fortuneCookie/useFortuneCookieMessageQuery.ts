@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { apiV4Client } from '@/api/v4';
 import { usePopup } from '@/components/Popup';
 import { useFortuneCookieHistory, type FortuneCookieHistory } from '@/entities/event/fortuneCookieHistory';
 import { isToday } from '@/store/dates';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { problemOf } from '../problem';
@@ -43,7 +42,6 @@ function updateFortuneCookieFavorite(favorite: { messageIdx: number; eventIdx: n
 export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => void) {
   const popup = usePopup();
   const [history, setHistory] = useFortuneCookieHistory();
-  const [loading, setLoading] = useState(false);
   const message = history?.fortuneCookieIdx === eventIdx && isToday(history.createDate) ? history : undefined;
 
   function dismissFailure() {
@@ -51,9 +49,8 @@ export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => vo
     setHistory((stored) => (isToday(stored?.createDate) ? stored : undefined));
   }
 
-  const requestFortuneCookieMessage = useSingleRunCallback(async () => {
+  const [loading, requestFortuneCookieMessage] = useBusyCallback(async () => {
     if (message) return;
-    setLoading(true);
     try {
       setHistory(await fetchFortuneCookieMessage(eventIdx));
       onDrawn();
@@ -61,7 +58,6 @@ export function useFortuneCookieMessageQuery(eventIdx: number, onDrawn: () => vo
     } catch (error) {
       popup.show({ title: problemOf(error), onConfirm: dismissFailure });
     }
-    setLoading(false);
   });
 
   function setLike(like: boolean) {

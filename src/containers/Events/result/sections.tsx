@@ -4,11 +4,11 @@ import type { EventResult } from '@/api/endpoints/events';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { ParsedText, type ParseRule } from '@/components/RichText';
+import { copyText } from '@/shared/copyText';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bd, c, font, line2x, unit2x } from '@/theme';
-import { copyText } from '../copyText';
 import { convertEventDate, convertEventPeriodText, makePrizeMembersWithRewardName } from '../event';
 
 type Props = { event: EventResult };

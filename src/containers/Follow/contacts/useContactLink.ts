@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
@@ -6,6 +6,7 @@ import { showActionSheet } from '@/components/ActionSheet';
 import type { SheetHandle } from '@/components/Sheet';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { useAfter } from '@/store/hooks/timing';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import stack from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
@@ -21,7 +22,6 @@ export function useContactLink() {
   const sheet = useRef<SheetHandle>(null);
   const [isVerified, updateAuthYn] = usePhoneAuth();
   const { permissionStatus, requestPermission, updatePermission } = useContactPermission();
-  const [isLoading, setLoading] = useState(false);
   const permissionSts = isVerified ? permissionStatus : 'nothing';
 
   const logShown = useEffectEvent(() =>
@@ -44,18 +44,15 @@ export function useContactLink() {
     else showBlockedAlert();
   });
 
-  async function unAuthPhoneHandler() {
-    setLoading(true);
+  const [isLoading, unAuthPhoneHandler] = useBusyCallback(async () => {
     const answer = await graphqlApi.unAuthPhone();
     if (answer) updateAuthYn('N');
     if (answer === undefined) logError('LinkButton / unAuthPhoneHandler()', 'no answer');
-    const isBack = await screen.isBack();
-    setLoading(false);
-    if (!isBack) return;
+    if (!(await screen.isBack())) return;
     if (answer)
       alertWithOK(t('permission/disconnectContacts/title'), t('permission/disconnectContacts/note'));
     else alertRetry();
-  }
+  });
 
   const unAuthPhoneAlert = () =>
     selectionAlert(

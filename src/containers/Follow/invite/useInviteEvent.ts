@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { downloadJson } from '@/api/files';
 import { logEvent } from '@/api/logging/analytics';
-import { clipboard } from '@/platform/clipboard';
+import { copyText } from '@/shared/copyText';
 import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -51,9 +51,9 @@ export function useInviteEvent() {
     logEvent('share_all', { shared_user_id: userId, shared_user_name: nickname, type: 'Invite_event' });
   });
 
-  async function copy() {
+  function copy() {
     logEvent('Invite_click_go_invite');
-    if (await clipboard.copy(myInviteCode())) showShortToast(t('inviteCode/copy'));
+    void copyText(myInviteCode(), t('inviteCode/copy'));
   }
 
   function openCoupons() {
@@ -63,7 +63,7 @@ export function useInviteEvent() {
 
   const run = useDebouncedPress((btnKey: string) => {
     if (btnKey === 'share') void share();
-    else if (btnKey === 'copy') void copy();
+    else if (btnKey === 'copy') copy();
     else if (btnKey === 'couponBox') openCoupons();
   });
 

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { LoadingWindow } from '@/components/Loading';
@@ -8,7 +8,7 @@ import { CouponItem } from '@/entities/coupon/CouponItem';
 import { logDownloadCoupon } from '@/entities/coupon/downloaded';
 import { downloadAllProductCoupons, downloadCoupon } from '@/entities/coupon/service';
 import { showShortToast } from '@/shared/toasts';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, unit2x } from '@/theme';
@@ -60,14 +60,11 @@ export function CouponDownloaderModal({
   const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const wasOpened = useRef(false);
-  const [isLoading, setLoading] = useState(false);
   const coupons = [...productCoupons, ...cartCoupons];
 
   /** `request` gives the numbers of the coupons that were issued, or nothing when it failed. */
-  const download = useSingleRunCallback(async (request: () => Promise<number[] | undefined>) => {
-    setLoading(true);
+  const [isLoading, download] = useBusyCallback(async (request: () => Promise<number[] | undefined>) => {
     const issued = await request();
-    setLoading(false);
     if (!issued) return;
     onRefresh?.();
     screen.whenBack(showCompleteDownloadToast);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { updateReview } from '@/api/graphql/reviews';
+import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { SHOWN_TEXT_LIMIT } from '../input/rules';
 
 /** Unlike in the writers only blanks are left out here: a line break counts. */
@@ -32,10 +32,8 @@ export function useModifyReview({
 }: ReviewModifyOptions) {
   const screen = useScreen();
   const [text, setText] = useState(description);
-  const [isBusy, setBusy] = useState(false);
 
-  async function onUpdateRequestReview() {
-    setBusy(true);
+  const [isBusy, onUpdateRequestReview] = useBusyCallback(async () => {
     const request = {
       userId: getSecureUserId(),
       shopId,
@@ -52,23 +50,21 @@ export function useModifyReview({
       contentRefresh.refresh(refreshNames.reviewOne, id);
       contentRefresh.refresh(refreshNames.rozozaReviewAll);
     }
-    const isBack = await screen.isBack();
-    setBusy(false);
-    if (!isBack) return;
+    if (!(await screen.isBack())) return;
     if (isSaved) screen.goBack();
     else alertWithOK(t('modifyRozozaReview/failed'));
-  }
-
-  const submit = useSingleRunCallback(async () => {
-    if (text !== description && updateReviewSubmitCheckAlert(text)) await onUpdateRequestReview();
   });
+
+  function submit() {
+    if (text !== description && updateReviewSubmitCheckAlert(text)) void onUpdateRequestReview();
+  }
 
   return {
     text,
     count: countOf(text),
     isInvalid: getInvalidInput(text) !== undefined,
     isBusy,
-    submit: () => void submit(),
+    submit,
     // The writers allow more letters than this screen: such a text can at least be shortened.
     change: (next: string) => countOf(next) <= Math.max(SHOWN_TEXT_LIMIT, countOf(text)) && setText(next),
   };

@@ -2,18 +2,18 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { useGuardedBack } from '@/components/Animation';
+import { LoadingWindow } from '@/components/Loading';
+import { Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
+import { saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { useAppSelector } from '@/store/hooks/state';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
 import { layout, unit2x } from '@/theme';
-import { LoadingWindow } from '@/components/Loading';
-import { Waiting } from '@/components/Page';
-import type { ScreenProps } from '@/components/screens';
-import { saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { reviewCancelAlert } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
@@ -35,8 +35,24 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
   const codes = useAppSelector(({ commonCode }) => commonCode);
   const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
   const [changed, setChanged] = useState<UserTags>();
-  const [isSaving, setSaving] = useState(false);
   const userTagInfo = changed ?? saved;
+
+  const [isSaving, save] = useBusyCallback(async (tags: UserTags) => {
+    const isSaved = await saveUserTags(tags);
+    if (isSaved) {
+      const profile = createUserProfileForLog(tags, columns);
+      logEvent('Review_enter_user_info', profile);
+      amplitudeLogger.setUserProfile(profile);
+      await yieldFor(500);
+    }
+    if (!(await screen.isBack())) return;
+    if (isSaved) {
+      screen.goBack();
+      route.params?.onFinish?.();
+    } else {
+      alertWithOK(t('userTagInput/failed'));
+    }
+  });
 
   function close() {
     if (isSaving) return;
@@ -45,30 +61,11 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
   }
   useGuardedBack(close);
 
-  const onSubmitUserTagInfo = useSingleRunCallback(async (tags: UserTags) => {
+  function onSubmitUserTagInfo(tags: UserTags) {
     const missing = tagListColumn.find((pickerType) => !tags[pickerType]);
-    if (missing) {
-      reviewSubmitAlert(columns[missing]);
-      return;
-    }
-    setSaving(true);
-    const isSaved = await saveUserTags(tags);
-    if (isSaved) {
-      const profile = createUserProfileForLog(tags, columns);
-      logEvent('Review_enter_user_info', profile);
-      amplitudeLogger.setUserProfile(profile);
-      await yieldFor(500);
-    }
-    const isBack = await screen.isBack();
-    setSaving(false);
-    if (!isBack) return;
-    if (isSaved) {
-      screen.goBack();
-      route.params?.onFinish?.();
-    } else {
-      alertWithOK(t('userTagInput/failed'));
-    }
-  });
+    if (missing) reviewSubmitAlert(columns[missing]);
+    else void save(tags);
+  }
 
   return (
     <View style={layout.safeArea}>
@@ -96,7 +93,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
               />
             ))}
           </ScrollView>
-          <SubmitButton title={t('completed')} onClick={() => void onSubmitUserTagInfo(userTagInfo)} />
+          <SubmitButton title={t('completed')} onClick={() => onSubmitUserTagInfo(userTagInfo)} />
         </>
       ) : (
         <Waiting error={hasFailed} onRetry={retry} />

@@ -9,9 +9,8 @@ import { settings } from '@/config/settings';
 import { appVersion } from '@/config/version';
 import { generateInviteCode } from '@/entities/person/inviteCode';
 import { showAlert } from '@/platform/alert';
-import { clipboard } from '@/platform/clipboard';
+import { copyText } from '@/shared/copyText';
 import { signOut } from '@/shared/signIn/signOut';
-import { showShortToast } from '@/shared/toasts';
 import { showStoreReview } from '@/store/actions';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -65,10 +64,6 @@ export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>)
   const row = (key: keyof typeof targets) => <RenderItem text={key} onClickText={() => open(targets[key])} />;
   const logOut = useDebouncedPress(confirmLogout);
 
-  async function copyCode() {
-    if (await clipboard.copy(inviteCode)) showShortToast(t('codeCopy'));
-  }
-
   return (
     <Page title={t('searchText7')}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
@@ -91,7 +86,7 @@ export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>)
           text="setting/myCode"
           numberCode={inviteCode}
           rightText="stampEventCopy"
-          onClickRightText={copyCode}
+          onClickRightText={() => void copyText(inviteCode, t('codeCopy'))}
         />
         {row('setting/blockedUser')}
         {canEnterInviteCode(getRegisteredDate()) && row('setting/receivedCode')}

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import type { CouponInfo } from '@/entities/coupon/coupon';
 import { logDownloadCoupon, showCouponDownloadToast } from '@/entities/coupon/downloaded';
 import { downloadCoupon, downloadEventCoupon } from '@/entities/coupon/service';
 import { FIRST_ORDER_COUPON_ID } from '@/entities/product/constants';
+import { useBusy } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import useSingleRun from '@/store/hooks/useSingleRun';
 import { useScreen, type Screen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -17,36 +16,33 @@ function celebrate(coupons: Partial<CouponInfo>[], screen: Screen) {
 
 export function useCouponDownloads({ eventNo, hasOrderHistory }: ShopEventDetail) {
   const screen = useScreen();
-  const [isRunning, setRunning] = useState(false);
-  const { withSingleRun } = useSingleRun();
+  const [isRunning, whileRunning] = useBusy();
 
-  function whileRunning<Result>(request: Promise<Result>) {
-    setRunning(true);
-    return request.finally(() => setRunning(false));
-  }
+  const one = (couponNo: number) =>
+    whileRunning(async () => {
+      const result = await downloadCoupon(couponNo);
+      if (result.success) celebrate([result.response], screen);
+    });
 
-  async function one(couponNo: number) {
-    const result = await whileRunning(downloadCoupon(couponNo));
-    if (result.success) celebrate([result.response], screen);
-  }
-
-  async function first(couponNo: number) {
+  function first(couponNo: number) {
     if (hasOrderHistory && couponNo === FIRST_ORDER_COUPON_ID) alertWithOK(t('alert/failed/firstCoupon'));
-    else await one(couponNo);
+    else one(couponNo);
   }
 
-  async function all() {
+  function all() {
     if (eventNo === 0) return;
-    const result = await whileRunning(downloadEventCoupon(eventNo));
-    if (!result.success) return;
-    if (result.response.length > 0) celebrate(result.response, screen);
-    else screen.whenBack(() => alertWithOK(result.failCoupons?.failMessage ?? t('shopEvent/noCoupon')));
+    whileRunning(async () => {
+      const result = await downloadEventCoupon(eventNo);
+      if (!result.success) return;
+      if (result.response.length > 0) celebrate(result.response, screen);
+      else screen.whenBack(() => alertWithOK(result.failCoupons?.failMessage ?? t('shopEvent/noCoupon')));
+    });
   }
 
   return {
     isRunning,
-    downloadOne: useDebouncedPress(withSingleRun(one)),
-    downloadFirst: useDebouncedPress(withSingleRun(first)),
-    downloadAll: useDebouncedPress(withSingleRun(all)),
+    downloadOne: useDebouncedPress(one),
+    downloadFirst: useDebouncedPress(first),
+    downloadAll: useDebouncedPress(all),
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
@@ -12,17 +13,10 @@ type PageStep = 'nickname' | 'recommendCode' | 'agreement';
 /** Leads through the nickname, the code and the terms. There is no way back. */
 export function useRequiredSteps() {
   const [step, setStep] = useState<PageStep>('nickname');
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, whileBusy] = useBusyCallback((work: () => Promise<boolean | undefined>) => work());
   const nick = useNickname();
   const invite = useRecommendCode();
   const { startAnimation, ...motion } = useAnimation();
-
-  const whileBusy = async (work: () => Promise<boolean | undefined>) => {
-    setBusy(true);
-    const isDone = await work();
-    setBusy(false);
-    return isDone;
-  };
 
   async function completeNicknameSetting() {
     if (!(await whileBusy(nick.registerNickname))) return;

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { HeaderIcon } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import useSingleRun from '@/store/hooks/useSingleRun';
+import { useBusy } from '@/store/hooks/useBusy';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -45,8 +45,7 @@ export function OrderSheetMaker({
   const screen = useScreen();
   const sheet = useRef<SheetHandle>(null);
   const { picks, levels, begin, changeCount, remove } = usePicks(model);
-  const [isBusy, setBusy] = useState(false);
-  const { withSingleRun } = useSingleRun();
+  const [isBusy, whileBusy] = useBusy();
 
   // A sheet that is closing still takes presses, and a late answer must not lead anywhere.
   const isOpen = useRef(false);
@@ -65,11 +64,8 @@ export function OrderSheetMaker({
     },
   }));
 
-  async function send(request: () => Promise<void>) {
-    if (!picks.length || !isOpen.current) return;
-    setBusy(true);
-    await request();
-    setBusy(false);
+  function send(request: () => Promise<void>) {
+    if (picks.length && isOpen.current) whileBusy(request);
   }
 
   async function putIntoCart() {
@@ -116,12 +112,12 @@ export function OrderSheetMaker({
               look="outline"
               label={t('productDetail/orderSheet/cart')}
               disabled={!picks.length}
-              onPress={() => void withSingleRun(send)(putIntoCart)}
+              onPress={() => send(putIntoCart)}
             />
             <BarButton
               label={t('productDetail/orderSheet/buy')}
               disabled={!picks.length}
-              onPress={() => void withSingleRun(send)(buy)}
+              onPress={() => send(buy)}
             />
           </View>
           {isBusy && <LoadingWindow size="small" />}

@@ -1,6 +1,7 @@
 /** What short messages at the bottom say. */
 export const toasts = {
   'toast/shareFailed': '공유할 링크를 만들지 못했어요. 다시 시도해 주세요.',
+  'copyLink/completed': '복사했어요',
   addToMyQiv: '찜 목록에 담았어요',
   saveToPersonalColor: '퍼스널컬러를 저장했어요',
   'rank/personalColorResultToast': '내 퍼스널컬러 결과 보기',

@@ -7,6 +7,7 @@ import { CachedImage } from '@/components/Pictures';
 import { usePopup } from '@/components/Popup';
 import { useRedDot } from '@/components/RedDot';
 import { opener } from '@/platform/opener';
+import { copyText } from '@/shared/copyText';
 import { showShortToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
@@ -15,7 +16,6 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { chunk } from '@/store/utils/lists';
 import { bg, unit2x } from '@/theme';
-import { copyText } from '../../copyText';
 import type { Coupon } from '../PartnerPage';
 import { box, ImageButton, named } from '../parts';
 import {

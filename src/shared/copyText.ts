@@ -1,6 +1,6 @@
 import { clipboard } from '@/platform/clipboard';
-import { showShortToast } from '@/shared/toasts';
 import { t } from '@/store/texts';
+import { showShortToast } from './toasts';
 
 /** Says so only once the text lies on the clipboard. */
 export async function copyText(text: string, confirmation = t('copyLink/completed')) {
