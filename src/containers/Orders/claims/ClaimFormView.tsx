@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { useKeyboardHandler } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
+import { NothingHere } from '@/components/Page';
 import { ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
@@ -19,6 +20,7 @@ const wording = {
     severalTitleKey: 'cancel/product/select',
     reasonKey: 'reason/claimType/cancel',
     buttonKey: 'request/cancel',
+    emptyKey: 'cancel/product/none',
     anchor: 'cancelReason',
   },
   refund: {
@@ -26,6 +28,7 @@ const wording = {
     severalTitleKey: 'refund/product/select',
     reasonKey: 'reason/claimType/refund',
     buttonKey: 'request/refund',
+    emptyKey: 'refund/product/none',
     anchor: 'refundReason',
   },
 };
@@ -47,8 +50,9 @@ export function ClaimFormView({
 }: ClaimFormViewProps) {
   const scroller = useRef<ScrollView>(null);
   const [anchors] = useState(() => new HomeAnchorHandler());
-  const { reasonKey, buttonKey, anchor, ...titles } = wording[form.claimType];
+  const { reasonKey, buttonKey, emptyKey, anchor, ...titles } = wording[form.claimType];
   const { products, draft } = form;
+  if (products.length === 0) return <NothingHere title={t(emptyKey)} />;
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>
       <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
