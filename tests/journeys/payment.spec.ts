@@ -53,6 +53,17 @@ test('a sheet whose best coupons could not be read is priced without them', asyn
   await expect(page.getByRole('switch', { name: '최대 할인 적용' })).not.toBeChecked();
 });
 
+test('whoever leaves while a payment begins does not land on its page', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await backend.rule({ path: '/api/v2.5/shop/pre-order', delayMs: 1000 });
+  const begun = page.waitForResponse(/pre-order/);
+  await pay(page);
+  await phone.back();
+  await begun;
+  await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.shows('Cart');
+});
+
 test('leaving while the provider takes the money is asked, and a paid sheet leads to the orders', async ({
   phone,
   page,

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState, useSyncExternalStore } from 'react';
+import { Fragment, useEffect, useState, useSyncExternalStore, type RefObject } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SectionCard, Separator } from '@/components/CommerceSection';
 import { LoadingWindow } from '@/components/Loading';
@@ -24,9 +24,16 @@ interface OrderSheetProps {
   orderSheetNo: string;
   defaultOrderSheet: ParsedOrderSheet;
   initApplyMaxDiscount: boolean;
+  /** Ends with the person's answer whether to leave. */
+  question: RefObject<Promise<void>>;
 }
 
-export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscount }: OrderSheetProps) {
+export function OrderSheet({
+  orderSheetNo,
+  defaultOrderSheet,
+  initApplyMaxDiscount,
+  question,
+}: OrderSheetProps) {
   const [controller] = useState(() => new OrderSheetController(orderSheetNo, defaultOrderSheet));
   const { isBusy, ...sheet } = useSyncExternalStore(controller.subscribe, controller.getState);
   const { scroller, content, reveal } = useReveal();
@@ -35,6 +42,7 @@ export function OrderSheet({ orderSheetNo, defaultOrderSheet, initApplyMaxDiscou
     orderSheetNo,
     controller,
     defaultOrderSheet.commonFactors.orderer,
+    question,
     (field) => setMissing(({ refusals }) => ({ field, refusals: refusals + 1 })),
   );
 

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
 import { useBackHandler } from '@/components/Animation/backHandler';
@@ -37,13 +37,22 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
     if (hasFailed) screen.whenBack(() => screen.goBack());
   }, [hasFailed, screen]);
 
-  function backButtonHandler() {
-    if (!data) screen.goBack();
-    else
+  const question = useRef(Promise.resolve());
+  function askToLeave() {
+    question.current = new Promise((answer) => {
+      const leave = () => {
+        screen.goBack();
+        answer();
+      };
       showAlert(t('payment/alert/goback'), '', [
-        { text: t('cancel'), style: 'cancel' },
-        { text: t('ok'), onPress: () => screen.goBack() },
+        { text: t('cancel'), style: 'cancel', onPress: () => answer() },
+        { text: t('ok'), onPress: leave },
       ]);
+    });
+  }
+  function backButtonHandler() {
+    if (data) askToLeave();
+    else screen.goBack();
     return true;
   }
   useBackHandler(backButtonHandler, isFocused);
@@ -61,6 +70,7 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
           orderSheetNo={orderSheetNo}
           defaultOrderSheet={data}
           initApplyMaxDiscount={applyMaxDiscount}
+          question={question}
         />
       ) : (
         <LoadingSpinner customStyle={layout.flex} />

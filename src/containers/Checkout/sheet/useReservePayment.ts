@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type RefObject } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
@@ -43,6 +43,7 @@ export function useReservePayment(
   orderSheetNo: string,
   controller: OrderSheetController,
   loadedOrderer: Orderer,
+  question: RefObject<Promise<void>>,
   onMissing: (field: SheetField) => void,
 ) {
   const screen = useScreen();
@@ -87,6 +88,7 @@ export function useReservePayment(
       if (!reviewTicketContext) return;
       const { ticket } = reviewTicketContext;
       if (ticket > 0) await updateUserName(commonFactors.orderer, loadedOrderer);
+      await question.current;
       if (!(await screen.isBack())) return;
       if (ticket <= 0) {
         alertWithOK(t('payment/noTicket'), t('payment/retry'));
