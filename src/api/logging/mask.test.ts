@@ -48,6 +48,8 @@ test.each([
   ['profile', { params: { userNm: 'Harin Kim', tel: '01012345678', intro: '햇살로 산책', birthYY: 1996 } }],
   ['inquiry', { params: { inquiryTitle: 'B-1802', content: 'Harin', answers: ['햇살로'] } }],
   ['search', { params: { p1: 1, p5: 'Harin' } }],
+  ['account elsewhere', { params: { field: 'instagram', param: 'harin_beauty' } }],
+  ['claim', { params: { claimReasonType: 'DEFECTIVE', claimReasonDetail: 'B-1802', nicknames: ['Harin'] } }],
   ['body as text', { params: JSON.stringify({ context: JSON.stringify({ memo: 'Harin', ...delivery }) }) }],
   ['address', { url: 'https://api.example/find?email=harin%40example.com&word=%ED%96%87%EC%82%B4%EB%A1%9C' }],
   [

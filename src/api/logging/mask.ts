@@ -44,7 +44,7 @@ const isSecretCode = (name: string, value: unknown) =>
 
 /** Fields that people fill in, "p5" among them; a letter or a number in one is a choice of the app's. */
 const writtenName =
-  /(?:name|nm|title|text|contents?|note|memo|message|comments?|desc|description|intro|words?|term|tags?|reason|answer|hint|p\d)$/i;
+  /(?:names?|nm|title|text|contents?|note|memo|message|comments?|desc|description|intro|words?|term|tags?|reason|detail|answer|hint|param|p\d)$/i;
 const isChoice = (text: string) => /^(?:[A-Z*]{0,2}|[\d.,:\s-]+)$/.test(text);
 // No code or address has blanks or letters other than Latin ones.
 const isWritten = (name: string, text: string) =>
