@@ -7,7 +7,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { makeFeedsImageUrl } from '@/store/urls/media';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import type { CroppedImage } from './ImageViewer/crop';
+import type { CroppedImage } from './imageViewer/crop';
 
 function extractCroppedImages({ feed }: FeedRecord): CroppedImage[] {
   const sizes = listOf<number[] | null>(feed.imageSizes);

@@ -1,5 +1,5 @@
-import { largestCrop, moveCrop, outputSize, toStyleTransform } from './ImageViewer/crop';
-import { calculateExifOrientation, getRotationAngle } from './ImageViewer/orientation';
+import { largestCrop, moveCrop, outputSize, toStyleTransform } from './imageViewer/crop';
+import { calculateExifOrientation, getRotationAngle } from './imageViewer/orientation';
 import { takeText, validationVoteFeed, withoutBlanks } from './rules';
 
 jest.mock('@/platform/photos', () => ({}));

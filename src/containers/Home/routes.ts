@@ -13,8 +13,8 @@ type HomeRoutes = {
 };
 
 export const routes: Screens<HomeRoutes> = {
-  HotsDetail: lazy(() => import('./HotsDetail/HotsDetailScreen'), { link: { initialId: whole } }),
-  PageView: lazy(() => import('./PageView/PageViewScreen'), {
+  HotsDetail: lazy(() => import('./hotsDetail/HotsDetailScreen'), { link: { initialId: whole } }),
+  PageView: lazy(() => import('./pageView/PageViewScreen'), {
     link: { contentId: needed(id), shareImageUri: text },
   }),
 };

@@ -5,9 +5,9 @@ import { flag, id, needed, text, whole } from '@/shared/links/fields';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMediaEntry } from '@/entities/review/record';
 import type { WriterParams } from './input/useReviewInputGoods';
-import type { QuestionReviewParams } from './QuestionReview/useMultipleChoiceReview';
-import type { SampleReviewParams } from './SampleReview/useSampleReview';
-import type { ReviewImageItem } from './Viewers/ReviewImageDetail';
+import type { QuestionReviewParams } from './questionReview/useMultipleChoiceReview';
+import type { SampleReviewParams } from './sampleReview/useSampleReview';
+import type { ReviewImageItem } from './viewers/ReviewImageDetail';
 
 type ReviewsRoutes = {
   MediaReview: WriterParams & { isCompletedOption?: boolean };
@@ -26,24 +26,24 @@ type ReviewsRoutes = {
 };
 
 export const routes: Screens<ReviewsRoutes> = {
-  MediaReview: lazy(() => import('./MediaReview/MediaReviewScreen'), {
+  MediaReview: lazy(() => import('./mediaReview/MediaReviewScreen'), {
     link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, editableOption: flag },
   }),
-  MultipleChoiceReview: lazy(() => import('./QuestionReview/MultipleChoiceReview'), {
+  MultipleChoiceReview: lazy(() => import('./questionReview/MultipleChoiceReview'), {
     link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, goodsCategoryId: needed(whole) },
   }),
-  ReviewInputPage: lazy(() => import('./SampleReview/ReviewInputPage'), {
+  ReviewInputPage: lazy(() => import('./sampleReview/ReviewInputPage'), {
     link: { shopId: needed(whole), goodsNo: needed(whole), option: whole, fromPage: text },
   }),
-  ReviewImageSelector: lazy(() => import('./ImageSelector/ReviewImageSelector')),
-  UserTagInput: lazy(() => import('./TagInput/UserTagInputPage'), { link: {} }),
-  ModifyReview: lazy(() => import('./Modify/ModifyReview')),
-  RozozaReviewDetail: lazy(() => import('./Detail/ReviewDetail'), {
+  ReviewImageSelector: lazy(() => import('./imageSelector/ReviewImageSelector')),
+  UserTagInput: lazy(() => import('./tagInput/UserTagInputPage'), { link: {} }),
+  ModifyReview: lazy(() => import('./modify/ModifyReview')),
+  RozozaReviewDetail: lazy(() => import('./detail/ReviewDetail'), {
     link: { shopId: whole, goodsNo: whole, id: id },
   }),
-  RozozaDetail: lazy(() => import('./Detail/RozozaDetail')),
-  ReviewMediaDetail: lazy(() => import('./Viewers/ReviewMediaDetail')),
-  ReviewImagePages: lazy(() => import('./Viewers/ReviewImageDetail')),
-  MultiGoodsReviews: lazy(() => import('./MultiGoods/MultiGoodsReviewsScreen'), { link: {} }),
-  ReviewFeed: lazy(() => import('./Feed/ReviewFeed'), { link: {} }),
+  RozozaDetail: lazy(() => import('./detail/RozozaDetail')),
+  ReviewMediaDetail: lazy(() => import('./viewers/ReviewMediaDetail')),
+  ReviewImagePages: lazy(() => import('./viewers/ReviewImageDetail')),
+  MultiGoodsReviews: lazy(() => import('./multiGoods/MultiGoodsReviewsScreen'), { link: {} }),
+  ReviewFeed: lazy(() => import('./feed/ReviewFeed'), { link: {} }),
 };

@@ -16,19 +16,19 @@ type SignInRoutes = {
   TasteSteps: undefined;
 };
 
-const SocialLogin = lazy(() => import('./SocialLogin/SocialLoginScreen'));
+const SocialLogin = lazy(() => import('./socialLogin/SocialLoginScreen'));
 
 /** Fetches the code of the first sign-in screen ahead. */
 export const loadSocialLogin = SocialLogin.preload;
 
 export const routes: Screens<SignInRoutes> = {
   SocialLogin,
-  SignUp: lazy(() => import('./EmailSignUp/EmailSignUpScreen')),
-  SignIn: lazy(() => import('./EmailLogin/EmailLoginScreen')),
-  ResetPassword: lazy(() => import('./ResetPassword/ResetPasswordScreen')),
-  CreateNick: lazy(() => import('./CreateNick/CreateNickScreen')),
-  SignUpInput: lazy(() => import('./SignUpInput/SignUpInputScreen')),
+  SignUp: lazy(() => import('./emailSignUp/EmailSignUpScreen')),
+  SignIn: lazy(() => import('./emailLogin/EmailLoginScreen')),
+  ResetPassword: lazy(() => import('./resetPassword/ResetPasswordScreen')),
+  CreateNick: lazy(() => import('./createNick/CreateNickScreen')),
+  SignUpInput: lazy(() => import('./signUpInput/SignUpInputScreen')),
   TasteSteps: lazy(async () => ({
-    default: (await import('./TasteSteps/BirthYearAndTastes')).BirthYearAndTastes,
+    default: (await import('./tasteSteps/BirthYearAndTastes')).BirthYearAndTastes,
   })),
 };

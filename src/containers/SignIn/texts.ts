@@ -1,4 +1,4 @@
-import { tasteTexts } from './TasteSteps/texts';
+import { tasteTexts } from './tasteSteps/texts';
 
 const start = {
   'splash/desc': '지금까지 모인\n{0}개의\n진짜 화장품 리뷰',

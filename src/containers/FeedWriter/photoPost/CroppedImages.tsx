@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
-import type { CroppedImage } from '../ImageViewer/crop';
+import type { CroppedImage } from '../imageViewer/crop';
 import { RemoveMark } from '../parts';
 
 interface CroppedImagesProps {

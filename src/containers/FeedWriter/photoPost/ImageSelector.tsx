@@ -9,8 +9,8 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
-import { supportAspectRatios, type LibraryPhoto } from '../ImageViewer/crop';
-import { CropView, viewHeight } from '../ImageViewer/CropView';
+import { supportAspectRatios, type LibraryPhoto } from '../imageViewer/crop';
+import { CropView, viewHeight } from '../imageViewer/CropView';
 import { UnderFade } from './UnderFade';
 import type { Cropping } from './useCropping';
 

@@ -3,7 +3,7 @@ import type { Rect } from '@/components/Crop';
 import type { Size } from '@/platform/photos';
 import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { useSharedState } from '@/store/hooks/sharedState';
-import { largestCrop, toCroppedImage, type CroppingPhoto, type LibraryPhoto } from '../ImageViewer/crop';
+import { largestCrop, toCroppedImage, type CroppingPhoto, type LibraryPhoto } from '../imageViewer/crop';
 import type { WriterContexts } from './writerState';
 
 type Choice = { selection: LibraryPhoto[]; shown?: LibraryPhoto };

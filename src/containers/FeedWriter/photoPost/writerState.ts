@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SearchItem } from '@/entities/cosmetic/record';
 import { createSharedContext } from '@/store/hooks/sharedState';
-import type { CroppedImage } from '../ImageViewer/crop';
+import type { CroppedImage } from '../imageViewer/crop';
 
 const createContexts = () => ({
   croppedImages: createSharedContext<CroppedImage[]>([]),

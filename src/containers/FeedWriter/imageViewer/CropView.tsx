@@ -8,7 +8,7 @@ import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
 import { baseBox, moveCrop, toStyleTransform, type CroppingPhoto } from './crop';
-import { Grid } from './Grid';
+import { Grid } from './grid';
 
 const cropHeight = unit2x(200);
 export const viewHeight = unit2x(250);
