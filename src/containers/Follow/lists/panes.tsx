@@ -3,6 +3,7 @@ import { Blank, Separator } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { unit2x } from '@/theme';
+import { useIsDrawn } from '@/store/hooks/timing';
 import { FollowRow } from '../rows/FollowRenderItem';
 import { followingEntries, idOf, ownEntries, type Entry } from './entries';
 import {
@@ -32,7 +33,9 @@ export function FollowerList({
   onClickUser,
 }: PaneProps & { listEmptyTextNickname: string }) {
   const list = useFollowerlist(userId, isShown);
+  const isDrawn = useIsDrawn();
   if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  if (!isDrawn) return null;
   return (
     <RecyclingList
       pages={list}
@@ -57,7 +60,9 @@ interface FollowingListProps extends PaneProps {
 export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane }: FollowingListProps) {
   const list = useFollowinglist(userId, isMylist, pane.isShown);
   const { followinglist, recommandedRozozalist } = list;
+  const isDrawn = useIsDrawn();
   if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
+  if (!isDrawn) return null;
 
   function draw(entry: Entry) {
     if ('row' in entry) return <FollowRow row={entry.row} isMylist={isMylist} onClickUser={onClickUser} />;

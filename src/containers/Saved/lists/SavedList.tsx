@@ -4,6 +4,7 @@ import { AnimatedTopButton } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { RecyclingList, type ListPages } from '@/components/RecyclingList';
 import { useTopButton } from '@/components/Scroll';
+import { useIsDrawn } from '@/store/hooks/timing';
 import { layout, unit2x, vh } from '@/theme';
 import { RenderListFooter, ZZIM_EDIT_BUTTON_HEIGHT } from './ZZimEditButton';
 
@@ -34,11 +35,13 @@ export function SavedList<Row>({
   topButtonAfter = vh(60),
 }: SavedListProps<Row>) {
   const top = useTopButton<Row>(topButtonAfter);
+  const isDrawn = useIsDrawn();
 
   if (!list.data) {
     if (skeleton && !list.hasFailed) return <View style={styles.clipped}>{skeleton}</View>;
     return <Waiting error={list.hasFailed} onRetry={list.retry} />;
   }
+  if (!isDrawn) return null;
   return (
     <View style={layout.flex}>
       <RecyclingList
