@@ -46,6 +46,8 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
   /** The rows end where the pager stands. */
   let isComplete = false;
   let newest: symbol | undefined;
+  /** What has changed since the newest reading began: its answer may not know of it. */
+  let changes: ((rows: Row[]) => Row[])[] = [];
 
   const change = (part: Partial<PagedListState<Row, Page>>) => {
     state = { ...state, ...part };
@@ -62,6 +64,7 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
     const ended = { refreshLoading: false, isNextDataFetching: false };
     const mine = Symbol('reading');
     newest = mine;
+    changes = [];
     let data = old;
     let first = old ? state.first : undefined;
     try {
@@ -74,6 +77,7 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
         if (!data || page.response.length > 0) data = merge(data ?? [], page.response);
       } while (data.length < wanted && !page.isEnd);
       isComplete = true;
+      for (const toRows of changes) data = toRows(data);
       change({ ...ended, data, first, isEnded: page.isEnd });
       return false;
     } catch {
@@ -114,7 +118,10 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
     canRetryNext: () => isComplete && state.isError,
     readNext,
 
-    changeRows: (toRows: (rows: Row[]) => Row[]) => change({ data: state.data && toRows(state.data) }),
+    changeRows(toRows: (rows: Row[]) => Row[]) {
+      changes.push(toRows);
+      change({ data: state.data && toRows(state.data) });
+    },
 
     clear() {
       pager.reset();

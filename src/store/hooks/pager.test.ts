@@ -129,6 +129,18 @@ describe('a paged list', () => {
     expect(seen.state?.data).toBe(before);
   });
 
+  test('a row that went while a page was read stays away', async () => {
+    const { list, answer, next, reload, seen } = open();
+    const first = reload();
+    answer(0, ['a', 'b']);
+    await first;
+    const second = next();
+    list.changeRows((rows) => rows.filter((row) => row !== 'a'));
+    answer(1, ['c']);
+    await second;
+    expect(seen.state?.data).toEqual(['b', 'c']);
+  });
+
   test('rows stay while their question is read again, and go with a new one', async () => {
     const { list, asked, answer, fail, next, reload, seen } = open();
     const first = reload('lips');

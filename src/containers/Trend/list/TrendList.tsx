@@ -100,7 +100,7 @@ export default function TrendList({ route }: ScreenProps<'Trend'>) {
 
   return (
     <Page title={t('home/shortCut/trend')} buttons={[<StatusButton key="status" />]} showHeaderBottom={false}>
-      {!pages.rows && !pages.hasFailed ? (
+      {!pages.data && !pages.hasFailed ? (
         <TrendLoader />
       ) : (
         <>

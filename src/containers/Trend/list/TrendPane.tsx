@@ -54,11 +54,11 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
     debounceLongTime(),
   );
 
-  if (!pages.rows) return <Waiting error={pages.hasFailed} onRetry={pages.retry} />;
-  if (pages.rows.length === 0) return <TrendEmpty />;
+  if (!pages.data) return <Waiting error={pages.hasFailed} onRetry={pages.retry} />;
+  if (pages.data.length === 0) return <TrendEmpty />;
   return (
     <RecyclingList
-      data={pages.rows}
+      data={pages.data}
       keyExtractor={({ id }) => String(id)}
       drawDistance={unit2x(720)}
       decelerationRate={0.993}

@@ -1,4 +1,3 @@
-import { useMemo, useState } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import { getSortedTrends, type TrendRecord } from '../trend';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
@@ -9,24 +8,20 @@ export const TREND_PAGE_SIZE = 15;
 
 /** The rows of one pane. Each page is ordered on its own, so that a later one moves nothing that is shown. */
 export function useTrendPages(status?: 'open') {
-  const [likes, setLikes] = useState<Record<number, number>>({});
-
   const pages = usePaginationQuery<TrendRecord>(
     async (page) => {
       const rows = await needed(graphqlApi.listTrends(page, TREND_PAGE_SIZE, status));
-      if (page === 1) setLikes({});
       return { response: getSortedTrends(rows), isEnd: rows.length < TREND_PAGE_SIZE };
     },
     {},
     (old, next) => uniqueBy([...old, ...next], ({ id }) => id),
   );
-  useRefresh('trendLike', ({ trendId, likeCount }) => setLikes((old) => ({ ...old, [trendId]: likeCount })));
-
-  const rows = useMemo(
-    () => pages.data?.map((trend) => (trend.id in likes ? { ...trend, likes: likes[trend.id]! } : trend)),
-    [pages.data, likes],
+  useRefresh('trendLike', ({ trendId, likeCount }) =>
+    pages.changeRows((rows) =>
+      rows.map((trend) => (trend.id === trendId ? { ...trend, likes: likeCount } : trend)),
+    ),
   );
-  return { ...pages, rows };
+  return pages;
 }
 
 export type TrendPages = ReturnType<typeof useTrendPages>;
