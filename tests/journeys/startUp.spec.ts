@@ -48,6 +48,10 @@ test('whom the back end does not let in may try again, and so may others', async
 
   await phone.openAs('long-time member');
   expect(await backend.requests('/api/v3/auth/verifytoken')).toHaveLength(3);
+
+  await backend.rule({ path: '/api/v3/auth/verifytoken', times: 1, json: { reason: 'busy' } });
+  await phone.reload();
+  await expect(page.getByText(await phone.text('verify-id-token-failed'))).toBeVisible();
 });
 
 test('on a new phone the sign-in screen counts to the number of the settings file', async ({

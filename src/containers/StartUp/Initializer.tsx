@@ -15,7 +15,7 @@ export function Initializer({ onInitialized, onFailureInitialize }: Props) {
   const auth = useAppSelector((state) => state.auth);
 
   const settle = useEffectEvent(async () => {
-    if (auth.error) await signInService.signOut().catch(() => undefined);
+    if (auth.error === 'verify-id-token-failed') await signInService.signOut().catch(() => undefined);
     onInitialized();
   });
   useEffect(() => {
