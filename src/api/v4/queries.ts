@@ -4,6 +4,7 @@ import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
 import { type Answer, ask } from '../ask';
 import { queryOf } from '../endpoints/address';
+import { dated } from '@/store/hooks/readings';
 import { queryClient } from '@/store/queryCache';
 import { opt } from '../rest/options';
 import { sendSigned } from '../shop/signed';
@@ -66,12 +67,15 @@ function useAutoKeyQuery<Answer, Data = Answer>(
   const url = `${base}/${toPath(path)}`;
   const { queryKey, read } = autoKeyRequest(url, params, requestOptions, send);
   const query = useQuery({
+    // Rows of a new reading are new records: what was pressed on the old ones doesn't count for them.
+    structuralSharing: false,
     ...queryOptions,
     queryKey,
-    queryFn: async () => {
-      const answer = (await read()) as Answer;
-      return transform ? transform(answer) : (answer as unknown as Data);
-    },
+    queryFn: () =>
+      dated(async () => {
+        const answer = (await read()) as Answer;
+        return transform ? transform(answer) : (answer as unknown as Data);
+      }),
   });
   return { ...query, updateCache: (change) => void queryClient.setQueryData<Data>(queryKey, change) };
 }

@@ -8,7 +8,7 @@ import { images } from '@/theme/images';
 import { useHeart, type LikedCosmetic } from './hearts';
 
 interface HeartButtonProps {
-  item: LikedCosmetic;
+  item: Parameters<typeof useHeart>[0];
   onPress: () => void;
   size: number;
 }

@@ -44,7 +44,7 @@ export const productWishes = createSwitch<Pick<Product, 'productId' | 'isLiked'>
 
 /** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list. */
 export function useWish(
-  product: Pick<Product, 'productId' | 'isLiked' | 'brandName' | 'name'>,
+  product: Pick<Product, 'productId' | 'isLiked' | 'brandName' | 'name'> & { record?: object },
   onWished?: () => void,
 ) {
   function toggle() {

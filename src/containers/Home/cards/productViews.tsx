@@ -93,7 +93,8 @@ export function ProductVerticalColor(item: ItemViewProps) {
 
 function Heart({ productId, item }: { productId: number; item: ItemViewProps }) {
   const { title: brandName = '', text: name = '', like: isLiked = false } = item;
-  const [isWished, toggle] = useWish({ productId, brandName, name, isLiked });
+  // The item is a copy, but its parts are the server's.
+  const [isWished, toggle] = useWish({ productId, brandName, name, isLiked, record: item.tagList });
   return (
     <ToggleMark
       label={t('home/card/wish')}

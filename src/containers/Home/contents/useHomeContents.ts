@@ -13,6 +13,7 @@ import {
 import { showAlert } from '@/platform/alert';
 import { updateHomeRefresh } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
+import { dated } from '@/store/hooks/readings';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -53,7 +54,7 @@ export function useHomeContents(isFocused: boolean) {
   async function refresh() {
     setRefreshing(true);
     try {
-      setLoaded(await fetchHomeData());
+      setLoaded(await dated(fetchHomeData));
     } catch {
       logError('failure_home_data');
       if (screen.isShown()) {

@@ -22,7 +22,7 @@ const halfShown = { itemVisiblePercentThreshold: 50 };
 
 function RecommendProduct({ product }: { product: WidgetProduct }) {
   const [shopId = 0, goodsNo = 0, chasu] = product.id.split('_').map(Number);
-  const item = { ...toCosmeticId({ shopId, goodsNo, chasu }), isLike: product.userLiked };
+  const item = { ...toCosmeticId({ shopId, goodsNo, chasu }), isLike: product.userLiked, record: product };
 
   function like() {
     if (!shopId || !goodsNo) return;
