@@ -7,7 +7,6 @@ import { CommonCustomPopUp } from '@/components/Popup';
 import type { ScreenProps } from '@/components/screens';
 import { EventRows } from '@/entities/mission/page/EventRows';
 import { EmptyEvent } from '@/entities/mission/page/pieces';
-import type { ApplyOutcome, ChallengeClientMeta, ChallengeContentRow, ChallengePageEvent } from './settings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { unit2x } from '@/theme';
 import { Giveaway } from './giveaway/Giveaway';
@@ -15,6 +14,7 @@ import { AppliedGiveaways, ApplyPopup } from './giveaway/popups';
 import { ImageRow } from './ImageRow';
 import { ImageViewer, WelcomePopup } from './overlays';
 import { Quests } from './quests/Quests';
+import type { ApplyOutcome, ChallengeClientMeta, ChallengeContentRow, ChallengePageEvent } from './settings';
 import { useChallenge } from './useChallenge';
 
 interface RowProps {

@@ -8,12 +8,12 @@ import { VectorAnimation, type AnimationData } from '@/components/VectorAnimatio
 import { lottieSources } from '@/entities/mission/lottieSources';
 import { BoardPicture, placed } from '@/entities/mission/page/pieces';
 import { isCompletedAll } from '@/entities/mission/seasonEvents';
-import type { ChallengePageEvent, ImageRowParams, ImageSlide } from './settings';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
+import type { ChallengePageEvent, ImageRowParams, ImageSlide } from './settings';
 
 function ImageSlider({ images, flowDuration, flowLength, height = 0, bottom }: ImageSlide) {
   const [duration, length] = [Number(flowDuration), Number(flowLength)];

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { downloadJson } from '@/api/files';
-import type { ChallengeClientMeta, ChallengeItem, QuestClientMeta } from './settings';
 import type { SeasonEvent, SeasonProgress } from '@/entities/mission/types';
 import { getRegisteredDate } from '@/store/session/newUser';
 import { getChallengeClientMetaUri, getQuestClientMetaUri } from '@/store/urls/content';
+import type { ChallengeClientMeta, ChallengeItem, QuestClientMeta } from './settings';
 
 export const getClientMeta = async (challengeId: number) =>
   challengeId > 0 ? downloadJson<ChallengeClientMeta[]>(getChallengeClientMetaUri(challengeId)) : null;

@@ -8,13 +8,13 @@ import { useEventState } from '@/entities/mission/changes';
 import type { EventRowsHandle } from '@/entities/mission/page/EventRows';
 import { isOpenChallenge, openChallengeId } from '@/entities/mission/schedule';
 import { getMeta, reloadUserSeasonEvents } from '@/entities/mission/seasonEvents';
-import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from './settings';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { dispatchStore } from '@/store/rootStore';
 import { getClientMeta } from './challengeUtil';
+import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from './settings';
 
 /** The open challenge's entry; null when none is open. */
 async function loadEntry() {

@@ -1,17 +1,10 @@
 import { useEffect, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { contentCode } from '@/store/constants/codes';
-import { REP_OPTION } from '@/store/constants/cosmetics';
-import { useCodeRows } from '@/store/hooks/useCodeRows';
-import { useLoad } from '@/store/hooks/useLoad';
-import { useRefresh } from '@/store/hooks/useRefresh';
-import { color } from '@/theme';
 import { Separator } from '@/components/Layout';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { SlideUp, SortModal } from '@/components/Sheet';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
 import type { Option } from '@/entities/cosmetic/options/rules';
-import { ReviewCard } from '../reviews/ReviewCard';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
 import {
   ReviewTagFilterModal,
@@ -21,8 +14,15 @@ import { onSelectedTagFilters } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
+import { contentCode } from '@/store/constants/codes';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
+import { useLoad } from '@/store/hooks/useLoad';
+import { useRefresh } from '@/store/hooks/useRefresh';
+import { color } from '@/theme';
 import type { Subject } from '../model/logs';
 import { readReviewMeta } from '../model/requests';
+import { ReviewCard } from '../reviews/ReviewCard';
 import { useCosmeticsReview, useReviewMenu } from '../reviews/useCosmeticsReview';
 import { EmptyView, Rating } from './Rating';
 import { ReviewTabFilterEmpty, ReviewTabSortTab } from './reviewControls';

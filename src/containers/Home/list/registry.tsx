@@ -6,12 +6,12 @@ import {
   getRecommendedCosmeticsHeight,
   RecommendedCosmetics,
 } from '@/entities/cosmetic/RecommendedCosmetics';
-import { EventStatus } from '../missions/EventStatus';
-import { MatchingOnboardingButton } from '../missions/MatchingOnboardingButton';
 import { isTitleLong, RecommendedVideo } from '@/entities/video/RecommendedVideo';
 import { color, font, RN_ELEMENTS_HEIGHT, unit2x } from '@/theme';
 import { CardViewComponent, CardViewHeight } from '../cards/cardViews';
 import type { ContentOf, Section, SectionOf } from '../contents/assemble';
+import { EventStatus } from '../missions/EventStatus';
+import { MatchingOnboardingButton } from '../missions/MatchingOnboardingButton';
 import { CONTENT_HEIGHT as MATCHINGS_HEIGHT, Matchings, MatchingTooltip } from '../quickMenu/Matchings';
 import { CONTENT_HEIGHT as QUICK_MENU_HEIGHT, QuickMenu } from '../quickMenu/QuickMenu';
 import { MainBanner, mainBannerContentHeight, SLIDE_BANNER_HEIGHT, SlideBanner } from '../sections/banners';

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { SnapSection } from '@/components/Parallax';
-import { Card, NamePlate } from './UserNamePlate';
 import { memo } from '@/platform/memo';
 import navigation from '@/store/navigation';
 import { unit2x } from '@/theme';
@@ -10,6 +9,7 @@ import { Thumbnail } from '@/video-player/Thumbnail';
 import type { ContentOf } from '../contents/assemble';
 import type { GroupEntry, HomeContentGroup } from '../contents/editorial';
 import { contentWidth, sectionStyles, Tip } from './parts';
+import { Card, NamePlate } from './UserNamePlate';
 
 export const GROUPS_HEIGHT = unit2x(738);
 

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DOT_DATE_FORMAT } from '@/api/shop/constants';
+import type { SheetHandle } from '@/components/Sheet';
 import { isStaging } from '@/config/environment';
 import { convertDate } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -17,7 +18,6 @@ import { pointReasonText, pointText, type PointHistoryReasonCode } from './model
 import { usePointNotice } from './notice';
 import { QivPoint } from './QivPoint';
 import { useMyQivPoint, type QivPointHistoryRow } from './useMyQivPoint';
-import type { SheetHandle } from '@/components/Sheet';
 
 interface MyQivPointHeaderProps {
   qivPoint: number;

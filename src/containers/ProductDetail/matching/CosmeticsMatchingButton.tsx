@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
-import type { ProductDetailData } from '../page/detail';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { ProductDetailData } from '../page/detail';
 
 type Matchable = ProductDetailData['cosmeticsMatchingAvailableGoods'][number];
 

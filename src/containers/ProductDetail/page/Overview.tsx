@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Image, LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
-import type { Seller } from './detail';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -13,6 +12,7 @@ import { MaxBenefitPrice } from '../benefit/MaxBenefitPrice';
 import { CosmeticsMatchingButton } from '../matching/CosmeticsMatchingButton';
 import { MatchingPriceNoti } from '../matching/MatchingPriceNoti';
 import { RatingLine } from '../reviews/ReviewSummary';
+import type { Seller } from './detail';
 import { logBenefitPrice } from './logs';
 import { Price, PriceZone } from './prices';
 import { openSeller } from './seller';

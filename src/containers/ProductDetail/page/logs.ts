@@ -1,8 +1,8 @@
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
+import { getCurrentRouteName } from '@/store/navigation';
 import type { ProductDetailData } from './detail';
 import type { ReviewTabData } from './reviewTab';
-import { getCurrentRouteName } from '@/store/navigation';
 import type { ProductPage } from './useProductPage';
 
 export const getGoodsLogParams = ({ reviewGroups }: ReviewTabData) => ({

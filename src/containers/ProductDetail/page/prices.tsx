@@ -1,5 +1,4 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { ProductDetailData } from './detail';
 import { moneyWon } from '@/entities/product/formats';
 import {
   getMatchingDiscountContextData,
@@ -9,6 +8,7 @@ import { applyDiscount } from '@/entities/product/price';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { ProductDetailData } from './detail';
 
 export const Price = ({ originalPrice, actualPrice, discountRate }: ProductDetailData) => (
   <View>

@@ -1,5 +1,5 @@
-import type { Seller } from './detail';
 import navigation from '@/store/navigation';
+import type { Seller } from './detail';
 
 export function openSeller({ type, id }: Pick<Seller, 'type' | 'id'>) {
   const number = Number(id);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { requestShopSuggest } from '@/api/partners/recommendations';
 import { useIsShown } from '@/components/screens/shown';
-import { detailProduct, loadCoupons, type ProductDetailData } from './detail';
 import { productKey } from '@/entities/product/keys';
 import { postRecentProduct } from '@/entities/product/lists';
 import type { MatchingEventContext } from '@/entities/product/matchingDiscount';
@@ -12,6 +11,7 @@ import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useScreen } from '@/store/navigation/screen';
 import { queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
+import { detailProduct, loadCoupons, type ProductDetailData } from './detail';
 import { logShow } from './logs';
 
 export interface ProductPage {

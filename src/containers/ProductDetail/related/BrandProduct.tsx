@@ -5,7 +5,6 @@ import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage } from '@/components/Pictures';
 import { brandLikes } from '@/entities/like/switches';
 import { ProductCardW156 } from '@/entities/product/cards';
-import type { Seller } from '../page/detail';
 import type { Product } from '@/entities/product/product';
 import { ProductStrip } from '@/entities/product/ProductStrip';
 import { getProductSearchRequest, LIMIT, searchCommerceProduct } from '@/entities/product/search';
@@ -15,6 +14,7 @@ import { t } from '@/store/texts';
 import { getBrandImgUri } from '@/store/urls/content';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { Seller } from '../page/detail';
 import { openSeller } from '../page/seller';
 import { useProductPress } from './useProductPress';
 

@@ -1,7 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import type { TabReview } from '../page/reviewTab';
 import { LightReviewTags } from '@/entities/review/parts';
 import type { ReviewMediaItem } from '@/entities/review/reviewWithLike';
 import { getDotFormattedDate } from '@/store/dates';
@@ -10,6 +9,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { TabReview } from '../page/reviewTab';
 import { MediaThumbnail } from './MediaThumbnail';
 import { Rating } from './ReviewSummary';
 

@@ -1,11 +1,11 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { attachCountUnit } from '@/entities/product/formats';
-import type { TabReview } from '../page/reviewTab';
 import { SeeAllButton } from '@/entities/product/SectionHeader';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { TabReview } from '../page/reviewTab';
 import { MediaThumbnail } from './MediaThumbnail';
 
 type Totals = { averagePoint: number; totalCount: number };

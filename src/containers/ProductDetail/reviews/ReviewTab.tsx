@@ -2,7 +2,6 @@ import { Fragment, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { NothingHere } from '@/components/Page';
-import type { ReviewTabData, TabReview } from '../page/reviewTab';
 import { GoodsSelector } from '@/entities/review/GoodsSelector';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canShowReviewStatistics, ReviewStatistics } from '@/entities/review/ReviewStatistics';
@@ -10,6 +9,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
+import type { ReviewTabData, TabReview } from '../page/reviewTab';
 import { ReviewCard } from './ReviewCard';
 
 interface ReviewTabProps extends Pick<ReviewTabData, 'reviewGroups' | 'reviewMeta'> {

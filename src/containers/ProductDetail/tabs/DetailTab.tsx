@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
-import type { DescriptionGroup, ProductDetailData } from '../page/detail';
 import { HtmlBlock } from '@/platform/pageFrame/HtmlBlock';
 import { t } from '@/store/texts';
 import { color, font, unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
+import type { DescriptionGroup, ProductDetailData } from '../page/detail';
 
 const FOLD_HEIGHT = vh(200);
 const fitted = '* { width: 100% !important; height: auto !important; }';

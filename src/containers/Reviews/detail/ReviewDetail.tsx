@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Waiting } from '@/components/Page';
-import { useScreen } from '@/store/navigation/screen';
-import { getUserId } from '@/store/session';
-import { t } from '@/store/texts';
 import type { ScreenProps } from '@/components/screens';
-import { ReviewDetailCard } from './ReviewDetailCard';
 import { toReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import { ReviewMenuModal, type ReviewMenuHandle } from '@/entities/review/menu/ReviewMenuModal';
 import { canDeleteReview, canModifyReview, filterReviewUploadFiles } from '@/entities/review/record';
+import { useScreen } from '@/store/navigation/screen';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
 import { DarkPage } from '../parts/DarkPage';
 import { LikeBar } from './LikeBar';
+import { ReviewDetailCard } from './ReviewDetailCard';
 import { useReviewDetail } from './useReviewDetail';
 
 export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'>) {

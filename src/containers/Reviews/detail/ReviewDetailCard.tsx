@@ -1,17 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isStaging } from '@/config/environment';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { debounceLongTime } from '@/store/utils/debounce';
-import { gotoCosmeticsDetail } from '@/shared/links/helpers';
-import { color, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { toOptionSwatch } from '@/entities/cosmetic/record';
 import { openReviewMedia } from '@/entities/review/media/MediaTile';
-import { ReviewDetailMediaList } from './ReviewDetailMediaList';
 import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
 import {
   ReviewRatingLine,
@@ -21,6 +15,12 @@ import {
   TrendReviewText,
 } from '@/entities/review/parts';
 import { mergeReviewUploadFiles, reviewDate, TREND_REVIEW_TYPE, type Review } from '@/entities/review/record';
+import { gotoCosmeticsDetail } from '@/shared/links/helpers';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { debounceLongTime } from '@/store/utils/debounce';
+import { color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
+import { ReviewDetailMediaList } from './ReviewDetailMediaList';
 
 interface ReviewDetailCardProps {
   userReview: Review;

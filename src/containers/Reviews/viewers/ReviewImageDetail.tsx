@@ -4,18 +4,18 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { userReviewDetail } from '@/api/graphql/reviews';
+import { Gradient } from '@/components/Drawing/Gradient';
 import { TouchArea } from '@/components/Layout';
+import type { ScreenProps } from '@/components/screens';
+import type { OptionLook } from '@/entities/review/parts';
+import type { Review } from '@/entities/review/record';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { color, isIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Gradient } from '@/components/Drawing/Gradient';
-import type { ScreenProps } from '@/components/screens';
-import { ReviewShortCard } from './ReviewShortCard';
-import type { OptionLook } from '@/entities/review/parts';
-import type { Review } from '@/entities/review/record';
 import { ReviewsFailed } from '../parts/DarkPage';
 import { MediaPager, type MediaPage } from './MediaPager';
+import { ReviewShortCard } from './ReviewShortCard';
 import { usePlayback } from './usePlayback';
 
 export interface ReviewImageItem extends MediaPage {

@@ -1,8 +1,8 @@
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { composeAddress, takeApart } from './address';
 import { isPwdError, resetFailure, signInFailure, signUpError } from './errors';
-import { getNicknameErrorMessage } from './nickname';
 import { nextStep } from './nextStep';
-import { getUserAgeGroup } from '@/entities/person/ageGroup';
+import { getNicknameErrorMessage } from './nickname';
 
 jest.mock('@/api/graphql', () => ({}));
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { CheckBox } from '@/components/Form/CheckBox';
-import type { TrendPollItem } from '../trend';
 import { t } from '@/store/texts';
 import { bd, c, color, font, layout, line2x, unit2x } from '@/theme';
+import type { TrendPollItem } from '../trend';
 import type { Answers } from './application';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -2,11 +2,11 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import type { PickedImage } from '@/api/media/pickers';
 import { Waiting } from '@/components/Page';
 import { UserFieldItem, UserFieldTitle } from '@/entities/person/fields';
-import type { TrendGoods } from '../trend';
 import { t } from '@/store/texts';
 import { bd, bottomSpace, c, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { goodsLabel, optionKeyOf } from '../cosmetics/goods';
+import type { TrendGoods } from '../trend';
 import type { Shipping } from './application';
 import { Choice, Section } from './fields';
 

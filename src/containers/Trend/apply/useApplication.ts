@@ -7,7 +7,6 @@ import { openImgPicker, type PickedImage } from '@/api/media/pickers';
 import { useComments } from '@/entities/comment/board/useComments';
 import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entities/comment/composer/draft';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { getTrendPostTypeForLog, trendKey } from '../trend';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -15,6 +14,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { getTrendPostTypeForLog, trendKey } from '../trend';
 import {
   isCompletePoll,
   MIN_COMMENT_LENGTH,

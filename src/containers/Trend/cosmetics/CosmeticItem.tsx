@@ -4,10 +4,10 @@ import { CachedImage } from '@/components/Pictures';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { getOptionColor } from '@/entities/cosmetic/goods';
 import { GoodsImage } from '@/entities/cosmetic/GoodsImage';
-import type { TrendGoods } from '../trend';
 import { t } from '@/store/texts';
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { c, font, layout, unit2x } from '@/theme';
+import type { TrendGoods } from '../trend';
 import { campaignTags, piecesOf } from './goods';
 
 export const CampaignTag = ({ trendType }: { trendType: string }) =>

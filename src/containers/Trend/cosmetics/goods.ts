@@ -1,5 +1,5 @@
-import { trendTypes, type TrendGoods } from '../trend';
 import { images, type PackagedImage } from '@/theme/images';
+import { trendTypes, type TrendGoods } from '../trend';
 
 /** The product that participants receive and review. */
 export const isRecruitingCosmetics = ({ isReviewed }: Pick<TrendGoods, 'isReviewed'>) => isReviewed === '1';

@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
-import type { TrendGoods } from '../trend';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bd, c, font, layout, unit2x } from '@/theme';
+import type { TrendGoods } from '../trend';
 import { CampaignTag, CosmeticItem } from './CosmeticItem';
 import { identityOf, isRecruitingCosmetics, optionKeyOf } from './goods';
 

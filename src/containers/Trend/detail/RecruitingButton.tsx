@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { bg, c, font, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
+import { trendTypes } from '../trend';
 import type { ApplyButtonState } from './buttonState';
 
 type PropsGroup = Partial<

@@ -10,7 +10,6 @@ import { useHideByScroll } from '@/components/Scroll';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { useCommentCount } from '@/entities/comment/board/useCommentCount';
 import { getTrendCommentLikePushParamsFactory } from '@/entities/comment/likePush';
-import { getTrendPostTypeForLog, type TrendRecord } from '../trend';
 import { showShortToast } from '@/shared/toasts';
 import { contentRefresh } from '@/store/buses/refresh';
 import { countWith, createSwitch } from '@/store/hooks/switch';
@@ -18,6 +17,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { getTrendPostTypeForLog, type TrendRecord } from '../trend';
 import { CommentBar, type ApplyProps, type LikeType } from './CommentBar';
 
 const LikeFullScreenFireIcon = () => <Image source={images.fire_on_big} style={styles.bigIcon} />;

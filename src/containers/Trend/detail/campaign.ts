@@ -4,7 +4,6 @@ import { logEvent } from '@/api/logging/analytics';
 import type { OnAddComment } from '@/entities/comment/board/types';
 import { getContentsLog } from '@/entities/comment/contents';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
-import { trendTypes, type TrendRecord } from '../trend';
 import { opener } from '@/platform/opener';
 import { previewFactories, sharePreview } from '@/shared/links';
 import navigation from '@/store/navigation';
@@ -14,6 +13,7 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { safeJsonParse } from '@/store/utils/parse';
 import type { TrendApplyFormParams } from '../apply/application';
 import { identityOf, isRecruitingCosmetics } from '../cosmetics/goods';
+import { trendTypes, type TrendRecord } from '../trend';
 import type { ApplyButtonState } from './buttonState';
 import { sendClickLog, trendLog } from './logs';
 

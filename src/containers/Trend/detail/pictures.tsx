@@ -3,7 +3,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { getImageSize } from '@/api/media/images';
 import { BarButton } from '@/components/Form/BarButton';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
-import { isVideoFile, trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { getSamplingTrendImage, getSurveyTrendImage, getTrendRecruitImage } from '@/store/urls/content';
 import { makeTrendsImageUrl } from '@/store/urls/media';
@@ -12,6 +11,7 @@ import { attachWebCache } from '@/store/webCache';
 import { bg, c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
+import { isVideoFile, trendTypes } from '../trend';
 
 /** Each entry may name several files. */
 export const toImageUris = (entries: readonly string[] | null) =>

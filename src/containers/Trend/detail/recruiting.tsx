@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
 import { BulletText, RichText } from '@/components/RichText';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { trendTypes } from '../trend';
 import { t } from '@/store/texts';
 import { Cloudfront } from '@/store/urls/content';
 import { getTrendServiceIntroImage } from '@/store/urls/media';
 import { chunk } from '@/store/utils/lists';
 import { bd, bg, c, font, layout, line2x, unit2x } from '@/theme';
+import { trendTypes } from '../trend';
 
 const conditions = new Map([
   ['qivfluencer', 'trend/condition/qivfluencer'],

@@ -3,7 +3,6 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
 import { StagingLabel } from '@/components/Layout/StagingLabel';
 import { CachedImage } from '@/components/Pictures';
-import { getRecruitingType, isVideoFile, trendTypes, type RecruitingType, type TrendRecord } from '../trend';
 import { t } from '@/store/texts';
 import { makeTrendsImageUrl } from '@/store/urls/media';
 import { toCommaNumber } from '@/store/utils/text';
@@ -11,6 +10,7 @@ import { bg, c, font, layout, softTextShadow, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
 import type { LikeType } from '../detail/CommentBar';
+import { getRecruitingType, isVideoFile, trendTypes, type RecruitingType, type TrendRecord } from '../trend';
 
 interface DescriptionProps {
   subTitle: string;

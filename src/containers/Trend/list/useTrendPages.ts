@@ -1,8 +1,8 @@
 import { graphqlApi, needed } from '@/api/graphql';
-import { getSortedTrends, type TrendRecord } from '../trend';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { uniqueBy } from '@/store/utils/lists';
+import { getSortedTrends, type TrendRecord } from '../trend';
 
 export const TREND_PAGE_SIZE = 15;
 

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { OutlinePill } from '@/components/Choices/pills';
 import { TextWithNumberFont } from '@/components/RichText';
-import type { TrendGoods } from '../trend';
 import { opener } from '@/platform/opener';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -11,6 +10,7 @@ import { safeJsonParse } from '@/store/utils/parse';
 import { bd, bg, c, font, layout, line2x, unit2x } from '@/theme';
 import { CampaignTag, CosmeticItem } from '../cosmetics/CosmeticItem';
 import { identityOf, optionKeyOf } from '../cosmetics/goods';
+import type { TrendGoods } from '../trend';
 import { canWriteReview, getNotiText, getStatusLabel, isSurvey, productsOf, type TrendTrial } from './trial';
 
 const logButton = (status: string) => logEvent('Trend_status_click_button', { status });

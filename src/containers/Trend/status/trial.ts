@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { graphqlApi } from '@/api/graphql';
-import { trendTypes, trueThenFalse } from '../trend';
 import { t } from '@/store/texts';
 import { isRecruitingCosmetics, optionKeyOf } from '../cosmetics/goods';
+import { trendTypes, trueThenFalse } from '../trend';
 
 /** One application, with the fields of its trend. */
 export type TrendTrial = NonNullable<Awaited<ReturnType<typeof graphqlApi.listTrendTrials>>>[number];

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
 import type { TimeEventRecord } from '@/entities/mission/giveaway';
 import { toClock, useRemainTime } from '@/entities/mission/page/useRemainTime';
-import type { ApplyOutcome, GiveawayLook } from '../settings';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { BoxButton } from '../BoxButton';
+import type { ApplyOutcome, GiveawayLook } from '../settings';
 import { useGiveaway } from './useGiveaway';
 
 interface ItemProps extends GiveawayLook {

@@ -4,11 +4,11 @@ import { needed } from '@/api/graphql/answer';
 import { LoadingWindow } from '@/components/Loading';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { FireworkAnim } from '@/entities/mission/FireworkAnim';
-import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from '../settings';
 import { useLoad } from '@/store/hooks/useLoad';
 import { formatText } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import type { AppliedGiveawaysParams, ApplyPopupParams, ChallengePageEvent } from '../settings';
 import { isSuccess } from './rules';
 
 interface ApplyPopupProps {

@@ -5,10 +5,10 @@ import { logError } from '@/api/logging/errors';
 import { fetchPrizes, usePrizes } from '@/entities/mission/giveaway';
 import { millisecondsUntil } from '@/entities/mission/page/useRemainTime';
 import { doneQuest } from '@/entities/mission/quests';
-import type { ApplyOutcome } from '../settings';
 import { toastForPress } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
+import type { ApplyOutcome } from '../settings';
 import { isSamePrize, outcomeOf } from './rules';
 
 /** The open prize, the next one, and a person's application for the open one. */

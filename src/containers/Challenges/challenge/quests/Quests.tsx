@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useEventState } from '@/entities/mission/changes';
 import { getQuestId } from '@/entities/mission/quests';
-import type { ChallengePageEvent, QuestClientMeta, QuestLook } from '../settings';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -11,6 +10,7 @@ import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { BoxButton } from '../BoxButton';
 import { getQuestClientMeta } from '../challengeUtil';
+import type { ChallengePageEvent, QuestClientMeta, QuestLook } from '../settings';
 
 interface QuestsProps extends QuestLook {
   progressColor?: string;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { SlideUp } from '@/components/Sheet/SlideUp';
-import { ContactModalBody } from './ContactModalBody';
 import { serverTime } from '@/store/dates';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -12,6 +11,7 @@ import { bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { tell } from '../../model/keep';
 import { logAlarm } from '../logs';
+import { ContactModalBody } from './ContactModalBody';
 import { sectionStyles } from './parts';
 
 /** The time in which the skin renews itself. */
