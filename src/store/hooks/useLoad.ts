@@ -8,7 +8,7 @@ import { dated } from './readings';
  * the present one; `latest` stays until another answer comes. Under a `key`, which then names the question as well, the
  * answer shows at once when a screen opens again, and is read anew then and whenever a write has outdated the key.
  */
-export function useLoad<Data>(load: () => Promise<Data>, question: string | false = '', key?: QueryKey) {
+export function useLoad<Data>(load: () => Promise<Data>, question: string | boolean = true, key?: QueryKey) {
   const own = useId();
   const [openedAt] = useState(Date.now);
   const isAsked = question !== false;

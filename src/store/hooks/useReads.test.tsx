@@ -20,7 +20,7 @@ afterEach(() => queryClient.clear());
 
 test.each([
   ['useFreshRead', (read: () => Promise<string>, key?: string[]) => useFreshRead(read, true, key)],
-  ['useLoad', (read: () => Promise<string>, key?: string[]) => useLoad(read, '', key)],
+  ['useLoad', (read: () => Promise<string>, key?: string[]) => useLoad(read, true, key)],
 ])('%s shows at once what its key knew, reads anew, and follows a write', async (_, useIt) => {
   const { state, read } = server();
   const open = () => renderHook(() => useIt(read, ['brand', '7']));
@@ -45,7 +45,7 @@ test.each([
 test('a part that was hidden when its screen opened reads anew once it shows', async () => {
   const { state, read } = server();
   const open = (isShown: boolean) =>
-    renderHook((props: { isShown: boolean }) => useLoad(read, props.isShown && '', ['count']), {
+    renderHook((props: { isShown: boolean }) => useLoad(read, props.isShown, ['count']), {
       initialProps: { isShown },
     });
   open(true).unmount();

@@ -29,7 +29,7 @@ export function CosmeticShopProducts({
   onClickMoreButton,
   log,
 }: ShopProductsProps) {
-  const { data: products, isLoading } = useLoad(() => fetchOnSale(productIds), productIds.length > 0 && '');
+  const { data: products, isLoading } = useLoad(() => fetchOnSale(productIds), productIds.length > 0);
   const open = useDebouncedPress(
     (product: HomeProduct) => openShopProduct(product, log),
     debounceShortTime(),

@@ -11,7 +11,7 @@ import { onFilterCosmeticSubData } from '../model/reviews';
 export function useHeaderItems(goods: GoodsKey, chasu: number | null) {
   const { shopId, goodsNo } = goods;
   const option = chasu ?? 0;
-  const isWanted = chasu !== null && '';
+  const isWanted = chasu !== null;
   const reviews = useLoad(
     () => needed(listUserReviewDigest(shopId, goodsNo, option, REQUEST_REVIEW_ITEM)),
     isWanted,

@@ -35,7 +35,7 @@ function useCosmeticsIngredient({ shopId, goodsNo }: GoodsKey) {
       logError('Cosmetics_Ingredient_fetch_error');
       throw new Error('The ingredients could not be read');
     },
-    '',
+    true,
     cosmeticKey({ shopId, goodsNo }, 'ingredients'),
   );
   return { ...reading, efficaciesIngredients: data };

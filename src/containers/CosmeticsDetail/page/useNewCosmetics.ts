@@ -51,10 +51,10 @@ export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: nu
   const isNamed = shopId > 0 || goodsNo > 0;
   const { data: loaded, hasFailed } = useLoad(
     () => loadCosmetic(goods),
-    isNamed && isFocused && '',
+    isNamed && isFocused,
     cosmeticKey(goods, 'page'),
   );
-  const canAskMore = !!loaded && isFocused && '';
+  const canAskMore = !!loaded && isFocused;
   const meta = useLoad(() => readReviewMeta(goods), canAskMore, cosmeticKey(goods, 'reviewMeta'));
   const suggested = useLoad(
     async () => loaded && getCosmeticSuggestGoods(loaded.cosmetics),

@@ -129,7 +129,7 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
     retry,
   } = useLoad(
     () => needed(graphqlApi.listGoodsLikeFolder(props.userId)),
-    props.isShown && '',
+    props.isShown,
     foldersKey(props.userId),
   );
   if (!folders) return <Waiting error={hasFailed} onRetry={retry} />;

@@ -19,11 +19,7 @@ export function useFolderList() {
     data: all,
     hasFailed,
     retry,
-  } = useLoad(
-    () => needed(graphqlApi.listGoodsLikeFolder(userId)),
-    isShown && !isBusy && '',
-    foldersKey(userId),
-  );
+  } = useLoad(() => needed(graphqlApi.listGoodsLikeFolder(userId)), isShown && !isBusy, foldersKey(userId));
   const saved = all && ownFolders(all);
   const [dragged, setDragged] = useState<{ from?: Folder[]; rows: Folder[] }>();
   const folders = dragged && dragged.from === all ? dragged.rows : saved;

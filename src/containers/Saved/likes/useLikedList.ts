@@ -24,7 +24,7 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode,
   });
   const count = useLoad(
     () => needed(graphqlApi.countLikes(code, userId)),
-    isShown && '',
+    isShown,
     likesKey(code, userId, 'count'),
   );
 
