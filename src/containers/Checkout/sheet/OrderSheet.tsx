@@ -64,7 +64,7 @@ export function OrderSheet({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>
-      <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <MissingField value={{ ...missing, reveal }}>
           <View ref={content}>
             {Object.entries(sections).map(([type, section], index) => (

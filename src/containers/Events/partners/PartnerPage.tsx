@@ -119,7 +119,7 @@ export function PartnerPage<Settings extends { id: number }>({ event }: { event:
   };
   return (
     <Page title={t('event')}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <event.Body settings={settings} coupon={coupon} />
         <Blank size={bottomSpace} />
       </ScrollView>

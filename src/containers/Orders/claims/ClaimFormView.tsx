@@ -55,7 +55,7 @@ export function ClaimFormView({
   if (products.length === 0) return <NothingHere title={t(emptyKey)} />;
   return (
     <KeyboardAvoidingView behavior="padding" style={layout.flex}>
-      <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <Block isFirst>
           <ClaimHeader
             {...titles}

@@ -64,7 +64,12 @@ function Form({ data }: { data: ReviewModifyOptions }) {
   const { text, count, change, isInvalid, isBusy, submit } = useModifyReview(data);
   return (
     <Page title={t('modifyRozozaReview/title')}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <ModifyReviewHeader {...data} />
         <View>
           <ReviewTextBox

@@ -82,7 +82,12 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         showHeaderBottom={false}
         onClickBackButton={onClickReviewBackButton}
       />
-      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={cardPage.content}
+      >
         <Entrance>
           <ReviewIntroduction />
           <ReviewCosmeticsAndQuestions
