@@ -1,8 +1,8 @@
-import { logSink } from '@/api/logging/sink';
 import { setUserLoginContext } from '@/shared/signIn/loginContext';
+import { graphqlApi, succeeded } from '.';
+import { logSink } from '../logging/sink';
 import { customMutate, customQuery, mutateWrapper, queryWrapper } from './client';
 import { graphqlDocuments as documents } from './documents';
-import { graphqlApi, succeeded } from '.';
 
 type Sent = {
   url: string;

@@ -1,7 +1,7 @@
 import type { DocumentNode, FetchPolicy, TypedDocumentNode } from '@apollo/client';
-import { logSink } from '@/api/logging/sink';
 import { getAccessToken, getSecureUserId, getUserId } from '@/store/session';
 import { languageCode } from '@/store/texts';
+import { logSink } from '../logging/sink';
 import { newPress, samePress } from '../press';
 import type { Answer } from './answer';
 

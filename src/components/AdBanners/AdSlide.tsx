@@ -5,7 +5,7 @@ import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CountViewForAd, InViewPort } from '../AdTracking';
-import { CachedImage } from '@/components/Pictures';
+import { CachedImage } from '../Pictures';
 import { useIsShown } from '../screens/shown';
 import type { Slide } from './slides';
 

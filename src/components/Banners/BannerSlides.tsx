@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { Carousel } from '@/components/Carousel';
-import { CachedImage } from '@/components/Pictures';
+import { Carousel } from '../Carousel';
+import { CachedImage } from '../Pictures';
 
 const INTERVAL = 4000;
 

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { moveTo } from '@/shared/links';
 import { hideSmallBanner } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { unit2x } from '@/theme';
-import { CachedImage } from '@/components/Pictures';
-import { moveTo } from '@/shared/links';
 import { PressGuard, TouchArea } from '../Layout';
+import { CachedImage } from '../Pictures';
 
 /** One picture above the tabs that leads somewhere. */
 export function SmallBanner() {

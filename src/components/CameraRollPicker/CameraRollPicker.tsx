@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { LoadingSpinner, RetryButton } from '@/components/Loading';
-import { ListEnd } from '@/components/RecyclingList';
-import { showShortToast } from '@/shared/toasts';
 import type { AssetType, LibraryItem } from '@/platform/photos';
+import { showShortToast } from '@/shared/toasts';
 import { emptyFunc } from '@/store/utils/navigation';
 import { color, font, layout, unit2x } from '@/theme';
+import { LoadingSpinner, RetryButton } from '../Loading';
+import { ListEnd } from '../RecyclingList';
 import { getCellSide, type CellProps } from './ImageItem';
 import { Row } from './Row';
 import { tapPhoto, toRows } from './selection';

@@ -1,11 +1,11 @@
 import { type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { CachedImage } from '@/components/Pictures';
-import type { LibraryItem } from '@/platform/photos';
 import { memo } from '@/platform/memo';
+import type { LibraryItem } from '@/platform/photos';
 import { t } from '@/store/texts';
 import { color, font, unit } from '@/theme';
 import { images } from '@/theme/images';
+import { CachedImage } from '../Pictures';
 
 export interface CellProps {
   imageMargin: number;

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { keyboard } from '@/platform/keyboard';
 import { t } from '@/store/texts';
 import { bd, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { CustomModalize, type SheetHandle } from '../Sheet';
 
 export interface DomainItem {
   label: string;

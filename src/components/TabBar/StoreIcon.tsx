@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useCommonCodeRedDot } from '@/components/RedDot';
 import { useTabEntering } from '@/store/buses/tabs';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
-import { getImage, images } from '@/theme/images';
 import { unit2x } from '@/theme';
+import { getImage, images } from '@/theme/images';
+import { useCommonCodeRedDot } from '../RedDot';
 import { LabelledIcon } from './LabelledIcon';
 import { getNameSuffix, tabNavigationStyle, type TabTheme } from './style';
 

@@ -1,7 +1,7 @@
-import { Image } from 'react-native';
 import type { ReactNode } from 'react';
-import { IconWithNewRedDot } from '@/components/RedDot';
+import { Image } from 'react-native';
 import { getImage } from '@/theme/images';
+import { IconWithNewRedDot } from '../RedDot';
 import { LabelledIcon } from './LabelledIcon';
 import { MatchingIcon } from './MatchingIcon';
 import { StoreIcon } from './StoreIcon';

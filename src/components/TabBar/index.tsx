@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Blank, useKeyboardHandler } from '@/components/Layout';
 import { navigationContext, tabEntering, tabPress } from '@/store/buses/tabs';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
 import { bottomSpace } from '@/theme';
+import { Blank, useKeyboardHandler } from '../Layout';
 import type { TabName } from './icons';
 import type { TabTheme } from './style';
 import { tabNames, TabRow } from './TabRow';

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
-import { RemountView } from '@/components/Layout';
 import type { ToastProps } from '@/shared/toasts';
 import { toastBus } from '@/store/buses/toasts';
+import { RemountView } from '../Layout';
 import { CommonToast, CopyAdminEmail, CosmeticLikeToast, LinkToast, SavePersonalColor } from './views';
 
 type Renderers = { [Type in keyof ToastProps]?: (toast: { props: ToastProps[Type] }) => ReactElement };

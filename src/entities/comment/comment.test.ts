@@ -1,5 +1,5 @@
-import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { previewFactories, setPreviewStorage } from '@/shared/links';
+import { toCosmeticId } from '../cosmetic/identity';
 import { mergePage, rootOf, withLike, withWritten } from './board/list';
 import { equalIndex, findNicknames, separateComm, type Comment } from './comment';
 import { toComment } from './composer/draft';

@@ -1,8 +1,8 @@
-import type { CosmeticOption } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { previewTypes, type Preview, type PreviewCard, type PushLink } from '@/shared/links';
-import { t } from '@/store/texts';
 import { fields, needed, oneOf, text, whole } from '@/shared/links/fields';
+import { t } from '@/store/texts';
 import { isRecord, safeJsonParse } from '@/store/utils/parse';
+import type { CosmeticOption } from '../cosmetic/CosmeticOptionIcon';
 import type { Comment } from './comment';
 
 export type CommentContent =

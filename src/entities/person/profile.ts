@@ -1,5 +1,5 @@
 import type { graphqlApi, GraphqlErrorResult } from '@/api/graphql';
-import { getSkinMatchingResult } from '@/entities/skinType/skinType';
+import { getSkinMatchingResult } from '../skinType/skinType';
 
 export const NICKNAME_MAX_LENGTH = 10;
 export const INTRO_MAX_LENGTH = 45;

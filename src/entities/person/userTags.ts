@@ -1,8 +1,8 @@
 import { isDone } from '@/api/rest/isDone';
 import { addUserCollect } from '@/api/rest/profile';
-import { stickerAction } from '@/entities/mission/stickers';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
+import { stickerAction } from '../mission/stickers';
 
 export type UserTags = Record<'gender' | 'birth' | 'skinType' | 'personalColor' | 'eyeShape', string>;
 

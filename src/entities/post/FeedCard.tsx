@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
-import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { memo } from '@/platform/memo';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { UserProfileImage } from '../person/UserProfileImage';
 import type { FeedListItem } from './listItem';
 
 export const FEED_CARD_WIDTH = unit2x(158);

@@ -1,5 +1,5 @@
-import { isWhiteListUser } from '@/entities/person/whiteList';
 import { getProfileImgUri } from '@/store/urls/content';
+import { isWhiteListUser } from '../person/whiteList';
 import { isVote, type FeedRecord, type Post } from './record';
 
 /** A partner account shows under its own name and picture. */

@@ -1,6 +1,6 @@
-import { generalFeedSection } from '@/entities/comment/likePush';
-import { createNormalUserIcon, type UserIcon } from '@/entities/person/userIcon';
 import { makeFeedsImageUrl } from '@/store/urls/media';
+import { generalFeedSection } from '../comment/likePush';
+import { createNormalUserIcon, type UserIcon } from '../person/userIcon';
 import { getAspectRatio, listOf, type FeedRecord, type Post } from './record';
 
 /** A post as the cards of the two-column lists show it. */

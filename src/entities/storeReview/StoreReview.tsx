@@ -4,11 +4,11 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { hideStoreReview } from '@/store/actions';
 import { useAppSelector } from '@/store/hooks/state';
-import { stickerAction } from '@/entities/mission/stickers';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images, type ImageName } from '@/theme/images';
+import { stickerAction } from '../mission/stickers';
 import { CommonOverlay } from './CommonOverlay';
 import { rest, writeReview } from './options';
 

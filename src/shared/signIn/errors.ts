@@ -1,7 +1,7 @@
-import { showShortToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { GOOGLE_ERROR, googleStatus } from '@/platform/signIn';
 import { t } from '@/store/texts';
+import { showShortToast } from '../toasts';
 
 type Failure = { code?: unknown; message?: string } | null | undefined;
 

@@ -1,9 +1,9 @@
-import { app } from '../../../backend/app';
-import { createIdToken } from '../../../backend/auth/tokens';
-import { showShortToast } from '@/shared/toasts';
 import { showAlert } from '@/platform/alert';
 import { chooseAccount } from '@/platform/signIn/chooseAccount';
 import { t } from '@/store/texts';
+import { app } from '../../../backend/app';
+import { createIdToken } from '../../../backend/auth/tokens';
+import { showShortToast } from '../toasts';
 import { AuthContext } from './context';
 import { appleLogin, facebookLogin, googleLogin, kakaoLogin } from './providers';
 

@@ -1,5 +1,4 @@
 import { loadBCProfile } from '@/api/rest';
-import { addPopup, isClickedToday } from '@/shared/popups';
 import { setShowFullBanner, showFullBanner } from '@/store/actions';
 import { ActionTypes } from '@/store/actionTypes';
 import { bannerCode, type CommonCodeRow } from '@/store/constants/codes';
@@ -7,6 +6,7 @@ import type { Dispatch } from '@/store/state';
 import { loadedBanner } from '@/store/storage/banners';
 import { emptyFunc } from '@/store/utils/navigation';
 import { yieldFor } from '@/store/utils/wait';
+import { addPopup, isClickedToday } from '../popups';
 import { loadCommonCodes } from './commonCodes';
 import { setAutoCompleteKeywords } from './searchKeywords';
 

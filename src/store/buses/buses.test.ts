@@ -1,5 +1,5 @@
 import { opener } from '@/platform/opener';
-import { playStoreUrl } from '@/store/urls/content';
+import { playStoreUrl } from '../urls/content';
 import { GlobalAlert, type GlobalAlertContent } from './globalAlert';
 import { createRefreshController } from './refresh';
 

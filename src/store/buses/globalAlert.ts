@@ -1,7 +1,7 @@
 import { opener } from '@/platform/opener';
-import { t } from '@/store/texts';
-import { appleStoreUrl, playStoreUrl } from '@/store/urls/content';
-import { isIOS } from '@/store/utils/platform';
+import { t } from '../texts';
+import { appleStoreUrl, playStoreUrl } from '../urls/content';
+import { isIOS } from '../utils/platform';
 
 type GlobalAlertButton = { text: string; onPress?: () => void };
 

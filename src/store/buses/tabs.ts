@@ -1,4 +1,4 @@
-import { useBus } from '@/store/hooks/useRefresh';
+import { useBus } from '../hooks/useRefresh';
 import { createRefreshController } from './refresh';
 
 /** The tab that is already open was pressed again. */

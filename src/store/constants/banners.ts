@@ -1,6 +1,6 @@
-import { isAndroid, isIOS } from '@/store/utils/platform';
 import { visibleVersion } from '@/config/version';
-import { isNewUserIn24Hour } from '@/store/session/newUser';
+import { isNewUserIn24Hour } from '../session/newUser';
+import { isAndroid, isIOS } from '../utils/platform';
 import { bannerCode, type CommonCodeRow } from './codes';
 
 const bannerGroups = new Set<number>([

@@ -1,4 +1,4 @@
-import { isNewUserIn24Hour } from '@/store/session/newUser';
+import { isNewUserIn24Hour } from '../session/newUser';
 import { isBannerVisible } from './banners';
 import { bannerNameLog, contentCode } from './codes';
 import { getQuickMenuLink, isOpenShop, saveServerContentCodes } from './contentCodes';

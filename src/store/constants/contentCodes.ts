@@ -1,4 +1,4 @@
-import { safeJsonParse } from '@/store/utils/parse';
+import { safeJsonParse } from '../utils/parse';
 import { contentCode, type CommonCodeRow } from './codes';
 
 export interface QuickMenuLink {

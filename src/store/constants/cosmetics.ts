@@ -1,4 +1,4 @@
-import { t } from '@/store/texts';
+import { t } from '../texts';
 import { bannerCode } from './codes';
 
 // The header

@@ -1,4 +1,4 @@
-import { tellUserChange } from '@/store/session';
+import { tellUserChange } from '../session';
 import { dated } from './readings';
 import { createSwitch } from './switch';
 

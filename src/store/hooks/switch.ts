@@ -1,8 +1,8 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
-import { onUserChange } from '@/store/session';
 import { outdate } from '../queryCache';
+import { onUserChange } from '../session';
 import { nextMoment, readingOf } from './readings';
 
 /** `record`: the server's row, where the thing is only made of it while drawing. */

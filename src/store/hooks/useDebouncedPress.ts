@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { debounceShortTime } from '@/store/utils/debounce';
+import { debounceShortTime } from '../utils/debounce';
 
 /** A press handler that ignores further presses for a moment, so that fast fingers act once. */
 export function useDebouncedPress<Args extends unknown[]>(

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { contentRefresh, type ContentMessages, type ContentRefreshController } from '@/store/buses/refresh';
+import { contentRefresh, type ContentMessages, type ContentRefreshController } from '../buses/refresh';
 
 /** Hears what a bus says under a name while the screen is mounted, always with its newest callback. */
 export function useBus<M extends Record<string, unknown>, N extends keyof M & string>(

@@ -1,6 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { getRootStoreState } from '@/store/rootStore';
+import { getRootStoreState } from '../rootStore';
 
 export const navigationRef = createNavigationContainerRef();
 

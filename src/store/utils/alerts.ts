@@ -1,5 +1,5 @@
 import { showAlert, type AlertButton } from '@/platform/alert';
-import { t } from '@/store/texts';
+import { t } from '../texts';
 
 export const alertWithOK = (title: string, message = '', buttons: AlertButton[] = []) =>
   showAlert(title, message, [...buttons, { text: t('ok') }]);

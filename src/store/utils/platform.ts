@@ -1,8 +1,8 @@
 import { IsIOS } from '@/config/environment';
-import { permissions, type Permission } from '@/platform/permissions';
 import { playHaptic } from '@/platform/haptics';
-import { hapticImpact } from '@/store/haptics';
+import { permissions, type Permission } from '@/platform/permissions';
 import { getStatusBarHeight, HEADER_BAR_HEIGHT, isIPhoneX, notch, vh } from '@/theme';
+import { hapticImpact } from '../haptics';
 
 /** True in the browser too: it plays an Android phone. */
 export const isAndroid = () => !IsIOS;

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import type { StoreRatingOptions } from '@/platform/storeRating';
-import { playStoreUrl } from '@/store/urls/content';
+import { playStoreUrl } from '../urls/content';
 
 /** What the phone needs to know about the app to ask for a rating. */
 export const storeOptions = (preferInApp = true): StoreRatingOptions => ({

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
-import { getFullDotFormattedDate } from '@/store/dates';
-import { t } from '@/store/texts';
+import { getFullDotFormattedDate } from '../dates';
+import { t } from '../texts';
 
 export const forceEnterNumber = (text: string) => text.replace(/\D/g, '');
 
@@ -34,7 +34,7 @@ export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `
 /** 1234567 as "1,234,567". */
 export const toCommaNumber = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-export { formatText } from '@/store/texts';
+export { formatText } from '../texts';
 
 const units = [
   { size: 100_000_000, key: 'hMillion' },

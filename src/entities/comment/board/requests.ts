@@ -6,9 +6,9 @@ import {
   needed,
   succeeded,
 } from '@/api/graphql';
-import { stickerAction } from '@/entities/mission/stickers';
 import { keyboard } from '@/platform/keyboard';
 import { createPager } from '@/store/hooks/pager';
+import { stickerAction } from '../../mission/stickers';
 import { readIndex, type Comment, type CommentBoard, type CommentIndex } from '../comment';
 import type { CommentContents } from '../contents';
 

@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
-import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { CosmeticsIcon } from '../../cosmetic/GoodsImage';
+import { keyOfCosmetic } from '../../cosmetic/identity';
 import { Emoticon } from '../emoticon/Emoticon';
 import type { ComposerAttachment } from './draft';
 

@@ -1,9 +1,9 @@
 import { getImageSize, type PickedImage } from '@/api/media';
 import { mediaUploader } from '@/api/uploads';
-import type { LegacyCosmetics } from '@/entities/cosmetic/record';
 import { getPreview, previewFactories } from '@/shared/links';
 import { COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
+import type { LegacyCosmetics } from '../../cosmetic/record';
 import { findNicknames } from '../comment';
 import { createCommentContents, hasCard } from '../contents';
 

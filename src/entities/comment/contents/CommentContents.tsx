@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CachedImage, type RemoteImage } from '@/components/Pictures/CachedImage';
-import type { CosmeticOption } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { previewTypes, type PreviewCard, type PushLink } from '@/shared/links';
 import { t } from '@/store/texts';
 import { makeCommentImageUrl } from '@/store/urls/media';
 import { color, unit2x } from '@/theme';
+import type { CosmeticOption } from '../../cosmetic/CosmeticOptionIcon';
 import type { CommentContent } from '../contents';
 import { Emoticon } from '../emoticon/Emoticon';
 import { CosmeticsPreview, EventDetailPreview, TrendPreview, VideoPreview } from './previews';

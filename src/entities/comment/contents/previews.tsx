@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';
-import { CosmeticOptionIcon, type CosmeticOption } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { openNotificationLink, type PushLink } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { getRootStoreState } from '@/store/rootStore';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { CosmeticOptionIcon, type CosmeticOption } from '../../cosmetic/CosmeticOptionIcon';
 
 interface PreviewProps {
   link?: PushLink | null;

@@ -2,10 +2,10 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDeviceKeyboardHeight } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures/CachedImage';
 import { redDotNames, useRedDot } from '@/components/RedDot';
-import { hasMission } from '@/entities/mission/context';
 import { t } from '@/store/texts';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { hasMission } from '../../mission/context';
 import {
   defaultEmoticonGroup,
   getActiveGroups,

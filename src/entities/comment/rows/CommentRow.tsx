@@ -2,8 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
-import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import { isWhiteListUser } from '@/entities/person/whiteList';
 import { gotoUserProfile, usePushThrottle } from '@/shared/links';
 import { loadCommentBanner } from '@/store/actions';
 import { modifyServerTimeString } from '@/store/dates';
@@ -13,6 +11,8 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { UserProfileImage } from '../../person/UserProfileImage';
+import { isWhiteListUser } from '../../person/whiteList';
 import type { OnClickLike, ToggleLike } from '../board/types';
 import {
   getCommentNick,

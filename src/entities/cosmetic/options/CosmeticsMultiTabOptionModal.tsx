@@ -1,10 +1,10 @@
 import { useRef } from 'react';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { contentCode } from '@/store/constants/codes';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { t } from '@/store/texts';
-import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import type { GoodsDetailResult } from '@/entities/review/record';
+import type { GoodsDetailResult } from '../../review/record';
 import { useOptionLikes } from './likes';
 import { onCosmeticLikeLog, onSelectedOptionLogEvent } from './logs';
 import { OptionPopup } from './OptionPopup';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useAfter } from '@/store/hooks/timing';
 import { VectorAnimation } from '@/components/VectorAnimation';
-import { lottieSources } from '@/entities/mission/lottieSources';
+import { useAfter } from '@/store/hooks/timing';
+import { lottieSources } from '../../mission/lottieSources';
 
 /** How often the motion may still repeat: three times at its first showing, later once. */
 export function useLikeMotionBudget() {

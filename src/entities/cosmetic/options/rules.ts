@@ -1,5 +1,5 @@
-import type { GoodsDetailResult, ReviewOptionRow } from '@/entities/review/record';
 import type { CommonCodeRow } from '@/store/constants/codes';
+import type { GoodsDetailResult, ReviewOptionRow } from '../../review/record';
 import type { CosmeticId } from '../identity';
 
 export type CosmeticInfo = NonNullable<NonNullable<GoodsDetailResult['detail']>['info']>;

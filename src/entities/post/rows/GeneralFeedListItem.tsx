@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { RichText } from '@/components/RichText';
-import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { memo } from '@/platform/memo';
 import { goToYourQiv } from '@/shared/links/helpers';
 import { modifyServerTimeString } from '@/store/dates';
@@ -12,6 +11,7 @@ import { t } from '@/store/texts';
 import { shortened } from '@/store/utils/text';
 import { c, color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { UserProfileImage } from '../../person/UserProfileImage';
 import { authorOf, panelOf } from '../author';
 import { FEEDS_TYPE, isVote, type FeedRecord } from '../record';
 import { FeedContents } from './FeedContents';
