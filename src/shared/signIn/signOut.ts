@@ -8,11 +8,16 @@ import { logout } from './loginContext';
 /** Lets the last requests leave, in milliseconds. */
 const PAUSE = 500;
 
+let leaving: Promise<void> | undefined;
+
 /**
- * The person leaves the phone. The app starts anew, so that nothing of theirs stays in memory; a step that
- * fails holds up none of the others.
+ * The person leaves the phone. The app starts anew, so that nothing of theirs stays in memory. Until it does, its
+ * buttons still show: a second press joins the first.
  */
-export async function signOut(): Promise<void> {
+export const signOut = () => (leaving ??= leave());
+
+/** A step that fails holds up none of the others. */
+async function leave() {
   // The shop may take its time, or refuse: nobody waits for it.
   const leaveShop = () => void shopSignout().catch((error: unknown) => logError('signOut', error));
   for (const step of [logout, leaveShop, () => auth.signOut(), () => links.forgetLaunch()]) {

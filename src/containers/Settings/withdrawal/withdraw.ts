@@ -27,10 +27,10 @@ export async function withdraw(note: string, reason: Reason) {
     }
     logEvent('withdraw', { delete_reason: reason === OWN_WORDS ? note : `unsubscribe/list/${reason}` });
     await tellUserChange(0);
-    await auth.signOut().finally(() => {
-      void links.forgetLaunch();
-      setTimeout(app.restart, 500);
-    });
+    void links.forgetLaunch();
+    await auth.signOut().catch(logError);
+    // The form stays busy until the app starts anew: there is no account left to close.
+    await new Promise<never>(() => setTimeout(app.restart, 500));
   } catch (error) {
     logError(error);
     showErrorAlert();
