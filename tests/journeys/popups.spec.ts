@@ -68,12 +68,20 @@ test('a banner that was opened stays away', async ({ phone, page }) => {
   await expect(fullBanner(phone).getByRole('button', { name: '배너 보기 (1/1)' })).toBeVisible();
 });
 
-test('banners whose pictures are slow can be put away', async ({ phone, backend }) => {
-  await backend.rule({ path: '/content/event/Top_banner/**', delayMs: 20_000 });
+test('banners whose pictures are slow leave the screen free until they come', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await backend.rule({ path: '/content/event/Top_banner/**', delayMs: 6000 });
   await phone.openAs('long-time member');
+  const asked = page.waitForRequest(/Top_banner/);
   await phone.tab('홈');
-  await fullBanner(phone).getByRole('button', { name: '닫기' }).click();
+  await asked;
+  await page.waitForTimeout(2000);
   await expect(fullBanner(phone)).toBeHidden();
+  await phone.tab('홈');
+  await expect(fullBanner(phone)).toBeVisible();
 });
 
 test('popups wait for the question that came before them', async ({ phone, page }) => {

@@ -10,40 +10,27 @@ import { PressGuard } from '../Layout';
 interface BannerSheetProps {
   label: string;
   backdrop: string;
-  /** Until then nothing of it is seen. */
-  isReady?: boolean;
   onClose: () => void;
   onCloseForToday: () => void;
   children: ReactNode;
 }
 
 /** Banners at the foot of the screen, over a bar that puts them away. */
-export function BannerSheet({
-  label,
-  backdrop,
-  isReady = true,
-  onClose,
-  onCloseForToday,
-  children,
-}: BannerSheetProps) {
+export function BannerSheet({ label, backdrop, onClose, onCloseForToday, children }: BannerSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal aria-label={label} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <GestureRoot
-        style={[styles.backdrop, { paddingBottom: bottom }, isReady && { backgroundColor: backdrop }]}
-      >
-        <View style={!isReady && styles.waiting}>
-          <View style={styles.slides}>{children}</View>
-          <View style={styles.bar}>
-            <Pressable role="button" style={styles.button} onPress={onCloseForToday}>
-              <Text style={styles.text}>{t('fullBanner/notToday')}</Text>
-            </Pressable>
-            <Pressable role="button" testID="closeFullBanner" style={styles.button} onPress={onClose}>
-              <Text style={styles.text}>{t('reviewText7')}</Text>
-            </Pressable>
-          </View>
+      <GestureRoot style={[styles.backdrop, { paddingBottom: bottom, backgroundColor: backdrop }]}>
+        <View style={styles.slides}>{children}</View>
+        <View style={styles.bar}>
+          <Pressable role="button" style={styles.button} onPress={onCloseForToday}>
+            <Text style={styles.text}>{t('fullBanner/notToday')}</Text>
+          </Pressable>
+          <Pressable role="button" testID="closeFullBanner" style={styles.button} onPress={onClose}>
+            <Text style={styles.text}>{t('reviewText7')}</Text>
+          </Pressable>
         </View>
-        <PressGuard isStanding={isReady} rise={300} />
+        <PressGuard rise={300} />
       </GestureRoot>
     </Modal>
   );
@@ -51,7 +38,6 @@ export function BannerSheet({
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  waiting: { opacity: 0 },
   slides: { borderTopLeftRadius: unit2x(10), borderTopRightRadius: unit2x(10), overflow: 'hidden' },
   bar: {
     width: unit2x(360),

@@ -12,8 +12,6 @@ interface BannerSlidesProps<Banner> {
   uriOf: (banner: Banner) => string;
   height: number;
   onPress: (banner: Banner) => void;
-  /** Some picture is there, or will not come. */
-  onLoaded?: () => void;
   onSettle?: (index: number) => void;
   /** Lies over a slide. */
   renderMark?: (banner: Banner) => ReactNode;
@@ -24,7 +22,6 @@ export function BannerSlides<Banner>({
   uriOf,
   height,
   onPress,
-  onLoaded,
   onSettle,
   renderMark,
 }: BannerSlidesProps<Banner>) {
@@ -44,7 +41,7 @@ export function BannerSlides<Banner>({
           style={size}
           onPress={() => onPress(item)}
         >
-          <CachedImage source={{ uri: uriOf(item) }} style={size} onLoadEnd={onLoaded} />
+          <CachedImage source={{ uri: uriOf(item) }} style={size} />
           {count > 1 && (
             <View style={styles.badge}>
               <Text style={styles.page}>{`${index + 1}/${count}`}</Text>

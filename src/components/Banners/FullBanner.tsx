@@ -4,7 +4,6 @@ import { logEvent } from '@/api/logging/analytics';
 import { navigatePage } from '@/shared/links';
 import { saveOptions } from '@/store/actions';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
-import { useAfter } from '@/store/hooks/timing';
 import { dispatchStore } from '@/store/rootStore';
 import { saveBanner } from '@/store/storage/banners';
 import { t } from '@/store/texts';
@@ -13,11 +12,10 @@ import { safeJsonParse } from '@/store/utils/parse';
 import { unit2x } from '@/theme';
 import { BannerSheet } from './BannerSheet';
 import { BannerSlides } from './BannerSlides';
+import { PictureAhead } from './PictureAhead';
 import { useFullBanner } from './useFullBanner';
 
 const HIDDEN_DAYS = 7;
-/** Unseen, the banner still covers the screen; slow pictures must not lock it for longer. */
-const LONGEST_LOAD = 1500;
 
 /** How long a banner stays away once its page was opened. */
 function hiddenDays({ cdEtc1 }: CommonCodeRow) {
@@ -31,8 +29,7 @@ export function FullBanner() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { isShown, banners, scrollToThemeById, close, closeForToday } = useFullBanner();
-  const [loaded, setLoaded] = useState(false);
-  useAfter(LONGEST_LOAD, () => setLoaded(true), isShown);
+  const [isFirstLoaded, setFirstLoaded] = useState(false);
 
   function open(banner: CommonCodeRow) {
     const { cdId, cdNote, cdNm, cdEtc1, cdDitc } = banner;
@@ -47,12 +44,14 @@ export function FullBanner() {
     close();
   }
 
-  if (!isShown || !isFocused) return null;
+  const [first] = banners;
+  if (!isShown || !isFocused || !first) return null;
+  if (!isFirstLoaded)
+    return <PictureAhead uri={makeBannerImageUrl(first.cdId)} onLoadEnd={() => setFirstLoaded(true)} />;
   return (
     <BannerSheet
       label={t('fullBanner/label')}
       backdrop="rgba(0,0,0,0.7)"
-      isReady={loaded}
       onClose={close}
       onCloseForToday={closeForToday}
     >
@@ -61,7 +60,6 @@ export function FullBanner() {
         uriOf={({ cdId }) => makeBannerImageUrl(cdId)}
         height={unit2x(196)}
         onPress={open}
-        onLoaded={() => setLoaded(true)}
       />
     </BannerSheet>
   );

@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { filterAd, type AdPlacementRow } from '@/api/gateway';
 import { logEvent } from '@/api/logging/analytics';
 import { clickHomeBannerAd, CountViewForAd, viewHomeBannerAd } from '@/components/AdTracking';
 import { BannerSheet } from '@/components/Banners/BannerSheet';
 import { BannerSlides } from '@/components/Banners/BannerSlides';
-import { CachedImage } from '@/components/Pictures';
+import { PictureAhead } from '@/components/Banners/PictureAhead';
 import { useAspectRatio } from '@/components/Pictures/proportions';
 import { memo } from '@/platform/memo';
 import { moveToStringifiedPushLink_legacy } from '@/shared/links';
@@ -84,18 +83,7 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
     close();
   }
 
-  if (isWaiting && first) {
-    // The sheet opens, and its clock starts, with a picture that is there.
-    return (
-      <View style={styles.ahead}>
-        <CachedImage
-          source={{ uri: uriOf(first) }}
-          style={StyleSheet.absoluteFill}
-          onLoadEnd={() => setFirstLoaded(true)}
-        />
-      </View>
-    );
-  }
+  if (isWaiting && first) return <PictureAhead uri={uriOf(first)} onLoadEnd={() => setFirstLoaded(true)} />;
   if (stage !== 'shown' || !ratio || !isItsTurn) return null;
   return (
     <BannerSheet
@@ -114,8 +102,4 @@ export const HomeBanner = memo(function HomeBanner({ isItsTurn }: { isItsTurn: b
       />
     </BannerSheet>
   );
-});
-
-const styles = StyleSheet.create({
-  ahead: { position: 'absolute', width: unit2x(360), height: unit2x(360), opacity: 0, pointerEvents: 'none' },
 });
