@@ -5,6 +5,7 @@ import { VideoView, type VideoHandle } from '@/platform/video';
 import { useOnMount } from '@/store/hooks/timing';
 import { windowW } from '@/theme';
 import { LoadingSpinner } from '@/components/Loading';
+import { CachedImage } from '@/components/Pictures';
 import { useDoubleClickHandler } from '../controls/doubleClick';
 import { useTimer } from '../controls/useTimer';
 import { Controls } from './Controls';
@@ -26,6 +27,7 @@ export function VideoPlayer({
   controlTimeout,
   scrubbing = 0,
   backgroundStyle,
+  poster,
   timeRef,
   ref,
   ...props
@@ -36,6 +38,7 @@ export function VideoPlayer({
   const [resizeMode, setResizeMode] = useState(firstResizeMode);
   const [isFullscreen, setFullscreen] = useState(isFullScreen || firstResizeMode === 'cover');
   const [isLoading, setLoading] = useState(false);
+  const [hasFrame, setHasFrame] = useState(false);
   const [duration, setDuration] = useState(0);
   const fading = useFading(showOnStart, controlTimeout);
   const timeOut = useTimer();
@@ -152,7 +155,12 @@ export function VideoPlayer({
           setLoading(false);
           props.onError?.(error);
         }}
+        onReadyForDisplay={() => {
+          setHasFrame(true);
+          props.onReadyForDisplay?.();
+        }}
       />
+      {poster && !hasFrame && <CachedImage source={poster} style={styles.fill} />}
       <Animated.View style={[styles.fill, styles.veil, dimmed]} />
       {isLoading && <LoadingSpinner customStyle={[styles.fill, styles.untouchable]} />}
       {/* A preview that waits for no tap leaves it to the card or page around it. */}

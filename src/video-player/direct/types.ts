@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { RemoteImage } from '@/components/Pictures';
 import type { VideoViewProps } from '@/platform/video';
 
 export interface VideoPlayerHandle {
@@ -9,6 +10,8 @@ export interface VideoPlayerHandle {
 
 export interface VideoPlayerProps extends Omit<VideoViewProps, 'style' | 'ref' | 'onSeek'> {
   ref?: Ref<VideoPlayerHandle>;
+  /** Fills the player, below its controls, until the first frame is there. */
+  poster?: RemoteImage;
   /** No controls, and single taps do nothing. */
   preview?: boolean;
   /** Dims the video until it starts to load. */

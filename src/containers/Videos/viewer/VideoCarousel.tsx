@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '@/components/Drawing/Gradient';
-import { CachedImage } from '@/components/Pictures';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { t } from '@/store/texts';
 import { contentUrl } from '@/store/urls/address';
@@ -35,7 +34,6 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
   const navigation = useNavigation();
   const player = useRef<VideoPlayerHandle>(null);
   const [isPausedForDetails, setPausedForDetails] = useState(false);
-  const [isReady, setReady] = useState(false);
   const [failures, setFailures] = useState(0);
   const paused = !isCurrent || isPausedForDetails;
   useEffect(() => player.current?.setPauseVideo(paused), [paused]);
@@ -51,6 +49,7 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
         key={failures}
         ref={player}
         source={{ uri: convertVideoUrl(item.FILE_PATH) }}
+        poster={{ uri: contentUrl(item.THUMBNAIL_PATH) }}
         paused={paused}
         resizeMode="cover"
         buffer={BUFFER}
@@ -59,14 +58,10 @@ export function VideoCarousel({ item, isCurrent, onVideoEnd }: VideoCarouselProp
         controlTimeout={5000}
         seekColor={color.primary_pink}
         backgroundStyle={styles.video}
-        onReadyForDisplay={() => setReady(true)}
         onError={() => setFailures(Math.min(LOAD_RETRIES, failures + 1))}
         onPlay={() => setPausedForDetails(false)}
         onEnd={onVideoEnd}
       />
-      {!isReady && (
-        <CachedImage source={{ uri: contentUrl(item.THUMBNAIL_PATH) }} style={StyleSheet.absoluteFill} />
-      )}
       <Gradient colors={SHADE} locations={[0, 0.2, 0.4, 0.65]} direction="down" style={styles.shade} />
       {renderCreatorView(item, openDetails)}
     </View>
