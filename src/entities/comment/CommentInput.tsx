@@ -72,7 +72,11 @@ export function CommentInput({
     blur();
     setPickerOpen(false);
   }
-  const { text, attachment, setText, attach, answer, send } = useDraft(board, prefix, addComment, rest);
+  const isSent = useRef(false);
+  const { text, attachment, setText, attach, answer, send } = useDraft(board, prefix, addComment, () => {
+    isSent.current = true;
+    rest();
+  });
 
   // The picker will be as tall as the first keyboard.
   useDeviceKeyboardHeight();
@@ -96,10 +100,15 @@ export function CommentInput({
     setTyping(isUpright && !!field.current?.isFocused());
   }
 
-  const sentAt = useRef(0);
+  // Once the send button has gone, the emoticons' one lies under the finger that pressed it.
+  const sendLeftAt = useRef(0);
+  useEffect(() => {
+    if (isSent.current && !isActive) sendLeftAt.current = Date.now();
+    isSent.current = false;
+  }, [isActive]);
+
   function togglePicker() {
-    // Once the send button has gone, this one lies under the finger that pressed it.
-    if (Date.now() - sentAt.current < SECOND_PRESS) return;
+    if (Date.now() - sendLeftAt.current < SECOND_PRESS) return;
     setSeenGroups(getActiveGroups());
     setPickerOpen(!isPickerOpen);
     if (isPickerOpen) focus();
@@ -160,7 +169,6 @@ export function CommentInput({
           onClickSearch={pickCosmetics}
           onClickEmoticonIcon={togglePicker}
           onClickSend={() => {
-            sentAt.current = Date.now();
             void send();
             host.onClickAdd?.();
           }}
