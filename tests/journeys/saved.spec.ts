@@ -136,7 +136,6 @@ test('a page of wishes that failed keeps the count, and is asked for again', asy
   await backend.rule({ path, times: 1, status: 400 });
   await total(page).hover();
   await page.mouse.wheel(0, 5000);
-  await phone.alert.getByRole('button').click();
   await button(page, await phone.text('list/brokenOff')).click();
   await page.mouse.move(180, 400);
   await expect(async () => {

@@ -17,4 +17,4 @@ export const downloadEventCoupon = (eventNo: number) =>
 
 export const getAccumulationsSummary = () => requestGetWithoutAlert(shopEndpoints.shoppingMoney, {});
 export const getShoppingMoneyHistory = (query: ShoppingMoneyQuery) =>
-  requestGet(shopEndpoints.shoppingMoneyHistory, query);
+  requestGetWithoutAlert(shopEndpoints.shoppingMoneyHistory, query);

@@ -11,7 +11,7 @@ import { shopEndpoints } from './endpoints';
 import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) => requestGet(shopEndpoints.orders, query ?? {});
-export const getOrderStatus = () => requestGet(shopEndpoints.orderStatus, {});
+export const getOrderStatus = () => requestGetWithoutAlert(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });
 /** Whether the person has the order. A refusal is the caller's to tell. */

@@ -36,12 +36,12 @@ export const readProductSummary = (query: ProductSummaryQuery) =>
 export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });
 
-export const getWishProducts = (query: PageQuery) => requestGet(shopEndpoints.wishes, query);
+export const getWishProducts = (query: PageQuery) => requestGetWithoutAlert(shopEndpoints.wishes, query);
 /** Every product changes sides: wished ones leave the list, the others enter it. */
 export const wishProduct = (productNos: number[]) => requestPost(shopEndpoints.toggleWishes, { productNos });
 
 export const getRecentProducts = (query: RecentProductsQuery) =>
-  requestGet(shopEndpoints.recentProducts, query);
+  requestGetWithoutAlert(shopEndpoints.recentProducts, query);
 export const postRecentProduct = (productNo: number) =>
   requestPost(
     shopEndpoints.addRecentProduct,
