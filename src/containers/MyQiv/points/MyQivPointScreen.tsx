@@ -114,6 +114,12 @@ const styles = StyleSheet.create({
   },
   buttonText: { ...font.baseM26, color: color.gray_800 },
   icon: { width: unit2x(20), height: unit2x(20) },
-  empty: { ...layout.center, flex: 1, rowGap: unit2x(16), paddingBottom: unit2x(40) },
+  empty: {
+    ...layout.center,
+    flexGrow: 1,
+    minHeight: unit2x(251),
+    paddingBottom: unit2x(40),
+    rowGap: unit2x(16),
+  },
   emptyTitle: { ...font.baseM30, ...line2x(22), textAlign: 'center', color: color.gray_400 },
 });

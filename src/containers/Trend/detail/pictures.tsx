@@ -28,13 +28,13 @@ interface TrendHeadProps {
 
 export const TrendHead = ({ backgroundUri: uri, mainTitle, subTitle }: TrendHeadProps) => (
   <>
-    {isVideoFile(uri) ? (
-      <DirectVideoPlayer uri={uri} resizeMode="cover" style={styles.square} />
-    ) : (
-      <View style={[styles.square, styles.clip]}>
+    <View style={[styles.square, styles.clip]}>
+      {isVideoFile(uri) ? (
+        <DirectVideoPlayer uri={uri} resizeMode="cover" style={[styles.square, styles.upper]} />
+      ) : (
         <CachedImage source={{ uri }} style={[styles.square, styles.upper]} />
-      </View>
-    )}
+      )}
+    </View>
     <View style={styles.titles}>
       <Text style={[font.baseB28, c.defaultFontColor]}>{subTitle}</Text>
       <Text role="heading" style={[font.baseB44, c.defaultFontColor]}>
