@@ -4,6 +4,7 @@ import { logError } from '@/api/logging/errors';
 import { isDone, loadAgree } from '@/api/rest';
 import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
 import { initialize, loadCommonCodes } from '@/shared/startUpData';
+import { useScreen, type Screen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isLoadUserAll } from '@/store/session';
 import { t } from '@/store/texts';
@@ -14,14 +15,14 @@ import { waitFor, yieldFor } from '@/store/utils/wait';
 const SETTLE = 500;
 
 /** Whether the person still has to give the consents that the service needs. */
-async function lacksConsent() {
+async function lacksConsent(home: Screen) {
   try {
     const consent = await loadAgree();
     if (!isDone(consent)) throw new Error('The consents can not be read');
     return consent.exists !== true;
   } catch (error) {
     logError('Home_loadAgree', error);
-    alertWithOK(t('error'));
+    home.whenBack(() => alertWithOK(t('error')));
     return false;
   }
 }
@@ -29,12 +30,13 @@ async function lacksConsent() {
 /** What happens once, when Home first opens: the consents, what the app needs to know, the contents. */
 export function useStartUp(loadContents: () => Promise<void>) {
   const navigation = useNavigation();
+  const screen = useScreen();
   const [asksConsent, setAsksConsent] = useState(false);
   const [isStarted, setStarted] = useState(false);
   const [isQueued, setQueued] = useState(false);
 
   async function queuePopups() {
-    if (await lacksConsent()) {
+    if (await lacksConsent(screen)) {
       // First in the queue, so that all other popups wait for it.
       addPopup('AGREE');
       setAsksConsent(true);
