@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   Image,
+  Keyboard,
   Pressable,
   StyleSheet,
   TextInput,
@@ -22,7 +23,7 @@ interface SearchBoxProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** The grey field of every search. */
-export const SearchBox = ({ showIcon = true, onClear, style, ...input }: SearchBoxProps) => (
+export const SearchBox = ({ showIcon = true, onClear, onSubmitEditing, style, ...input }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
     {showIcon && <Image source={images.icon_ic_20_search} style={styles.icon} />}
     <TextInput
@@ -34,6 +35,12 @@ export const SearchBox = ({ showIcon = true, onClear, style, ...input }: SearchB
       placeholderTextColor={color.gray1}
       style={styles.input}
       {...input}
+      // By itself a browser's field lets go later, when somebody may be typing the next word.
+      blurOnSubmit={false}
+      onSubmitEditing={(event) => {
+        onSubmitEditing?.(event);
+        Keyboard.dismiss();
+      }}
     />
     {onClear && !!input.value && (
       <Pressable
