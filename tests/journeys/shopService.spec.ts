@@ -76,8 +76,8 @@ test('a list that the shop refuses says so once, and comes at the next try', asy
   ] as const) {
     await backend.rule({ path, status: 500 });
     await phone.go(route);
-    await phone.alert.getByRole('button').click();
     await expect(retry).toBeVisible();
+    await expect(phone.alert).toBeHidden();
     await backend.clearRules();
     await retry.click();
     await expect(row).toBeVisible();

@@ -1,18 +1,18 @@
-import { requestGet, requestPost } from './client';
+import { requestGet, requestGetWithoutAlert, requestPost } from './client';
 import { shopEndpoints } from './endpoints';
 import type { BoardQuery, InquiryQuery } from './records/members';
 
 export const getBoardCategory = (boardNo: string) => requestGet(shopEndpoints.boardCategories, { boardNo });
 export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
-  requestGet(shopEndpoints.boardArticles, { boardNo, ...query });
+  requestGetWithoutAlert(shopEndpoints.boardArticles, { boardNo, ...query });
 export const getDetailArticles = (boardNo: string, articleNo: number) =>
   requestGet(shopEndpoints.boardArticle, { boardNo, articleNo });
 
-export const getInquiry = (query: InquiryQuery) => requestGet(shopEndpoints.inquiries, query);
+export const getInquiry = (query: InquiryQuery) => requestGetWithoutAlert(shopEndpoints.inquiries, query);
 export const getMyProductInquiries = (query: InquiryQuery) =>
-  requestGet(shopEndpoints.memberProductInquiries, query);
+  requestGetWithoutAlert(shopEndpoints.memberProductInquiries, query);
 export const getProductInquiries = (productNo: number, pageNumber: number, pageSize: number) =>
-  requestGet(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize });
+  requestGetWithoutAlert(shopEndpoints.productInquiries, { productNo, pageNumber, pageSize });
 export const registerProductInquiry = (productNo: number, content: string, title: string) =>
   requestPost(shopEndpoints.createProductInquiry, { productNo, content, title });
 

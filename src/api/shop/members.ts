@@ -1,8 +1,8 @@
-import { requestDelete, requestGet, requestPost, requestPut } from './client';
+import { requestDelete, requestGet, requestGetWithoutAlert, requestPost, requestPut } from './client';
 import { shopEndpoints } from './endpoints';
 import type { ShoppingAddress } from './records/cart';
 
-export const getShoppingAddresses = () => requestGet(shopEndpoints.addresses, {});
+export const getShoppingAddresses = () => requestGetWithoutAlert(shopEndpoints.addresses, {});
 export const getShoppingAddress = (addressNo: number) => requestGet(shopEndpoints.address, { addressNo });
 
 export type NewAddress = Omit<ShoppingAddress, 'addressNo'> & { addressType: 'RECENT' };

@@ -10,7 +10,8 @@ import {
 import { shopEndpoints } from './endpoints';
 import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
-export const orders = (query: OrderQuery | null = null) => requestGet(shopEndpoints.orders, query ?? {});
+export const orders = (query: OrderQuery | null = null) =>
+  requestGetWithoutAlert(shopEndpoints.orders, query ?? {});
 export const getOrderStatus = () => requestGetWithoutAlert(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });

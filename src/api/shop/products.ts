@@ -51,6 +51,6 @@ export const postRecentProduct = (productNo: number) =>
 
 export const getShopEvent = (eventNo: number, query: object = {}) =>
   requestGetWithoutAlert(shopEndpoints.event, { eventNo, ...query });
-export const getEventList = () => requestGet(shopEndpoints.events, {});
+export const getEventList = () => requestGetWithoutAlert(shopEndpoints.events, {});
 export const searchCommerceEvent = (query: { keyword: string; tag: string }) =>
   requestGetWithoutAlert(shopEndpoints.searchEvents, query);
