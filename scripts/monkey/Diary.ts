@@ -9,8 +9,14 @@ export class Diary {
   private steps: string[] = [];
   private faults = new Tally();
   private writes = new Set<string>();
+  private notedAt = Date.now();
 
-  note = (step: string) => void this.steps.push(step);
+  note = (step: string) => {
+    this.notedAt = Date.now();
+    this.steps.push(step);
+  };
+  /** Since the last step, in milliseconds. */
+  silence = () => Date.now() - this.notedAt;
   wrote = (name: string) =>
     void this.writes.add(name.replace(/^\w+ /, '').replaceAll(/\/[\da-f-]{4,}(?=\/|$)/g, '/…'));
 

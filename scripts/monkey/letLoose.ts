@@ -25,7 +25,9 @@ export const persons: Record<string, Person> = {
 const A_FUNCTION = '(a function)';
 /** The app restarts by itself, as after signing out. */
 const RESTARTED =
-  /context was destroyed|Cannot read properties of undefined \(reading '(screen|back|appState)'|detached/;
+  /context was destroyed|Cannot read properties of undefined \(reading '(screen|back|appState)'|detached|has been closed/;
+/** In milliseconds: nothing that the monkey does takes so long. */
+const STANDSTILL = 30_000;
 
 type Orders = { person: Person; seed: number; minutes: number; words: string[] };
 
@@ -70,6 +72,16 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
   }
 
   let phone: Phone | undefined;
+  // A touch that meets the restart of the app is never acknowledged: only a page that is dumb too is a fault.
+  const watch = setInterval(async () => {
+    if (!phone || diary.silence() < STANDSTILL) return;
+    diary.note('stands still');
+    const { page } = phone;
+    const sign = page.evaluate(() => true).catch(() => true);
+    if (!(await Promise.race([sign, pause(STANDSTILL / 2)]))) diary.report('the app hangs');
+    await page.context().close();
+  }, STANDSTILL / 10);
+
   for (const end = Date.now() + minutes * 60_000; Date.now() < end;) {
     const row = dice.pick(
       rows,
@@ -90,6 +102,7 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
     await phone.page.context().close();
     phone = undefined;
   }
+  clearInterval(watch);
   await browser.close();
 
   const missed = rows.map(({ route }) => route).filter((route) => !monkey.screens.has(route));
