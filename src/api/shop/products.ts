@@ -25,13 +25,10 @@ export const getProductSection = (sectionNo: number, query: ProductSectionQuery 
 export const sectionList = () => requestGet(shopEndpoints.sections, {});
 export const listMainZozidud = (sectionNo: number) => getProductSection(sectionNo);
 
-/** The list that searches tells of a failure itself. */
+/** Whoever reads these two offers to try again. */
 export const searchProduct = (query: ProductSearchQuery) =>
   requestGetSilently(shopEndpoints.searchProducts, query);
 export const searchProductSummary = (query: ProductSummaryQuery) =>
-  requestGetWithoutAlert(shopEndpoints.searchSummary, query);
-/** The same for a screen that offers to try again. */
-export const readProductSummary = (query: ProductSummaryQuery) =>
   requestGetSilently(shopEndpoints.searchSummary, query);
 export const loadAllCategories = () => requestGetWithoutAlert(shopEndpoints.categories, {});
 export const brandDetail = (brandNo: number) => requestGet(shopEndpoints.brand, { brandNo });

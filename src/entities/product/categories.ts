@@ -70,19 +70,19 @@ export const loadAllCategories = async () => (await catalogue()).map(toCommerceC
 export const loadAllCategoriesSeparatedBySlash = async () =>
   (await catalogue()).flatMap(toCommerceCategorySeparatingBySlash);
 
-async function summaryIn(answer: ReturnType<typeof shop.searchProductSummary>) {
-  const result = await answer;
+async function summarize(query: shop.ProductSummaryQuery) {
+  const result = await shop.searchProductSummary(query);
   if (!result.isOk()) throw new Error('The shop could not sum up its products');
   return result.value();
 }
 
 export const getSummaryCategory = async (query: shop.ProductSummaryQuery) =>
-  (await summaryIn(shop.searchProductSummary(query))).multiLevelCategories.map(toCommerceCategoryFromSummary);
+  (await summarize(query)).multiLevelCategories.map(toCommerceCategoryFromSummary);
 
 export async function getCategoriesByDepth(query: shop.ProductSummaryQuery, depth: number, key?: SortKey) {
-  const { multiLevelCategories } = await summaryIn(shop.readProductSummary(query));
+  const { multiLevelCategories } = await summarize(query);
   return flatTreeByDepth(sortTree(multiLevelCategories.map(toCommerceCategory), key), depth);
 }
 
 export const getCategoryCount = async (query: shop.ProductSummaryQuery) =>
-  (await summaryIn(shop.readProductSummary(query))).totalCount;
+  (await summarize(query)).totalCount;

@@ -112,8 +112,6 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
     loadNext: async (fetchPage: FetchPage<Row, Page>, merge: MergePages<Row>) =>
       isComplete && pager.isReady() && readNext(fetchPage, merge),
 
-    getFirst: () => state.first,
-
     /** Whether a press would ask for a later page; otherwise the rows are to be read anew. */
     canRetryNext: () => isComplete && state.isError,
     readNext,

@@ -165,3 +165,20 @@ test('a kept list opens with its first page, and reads anew what it had only aft
   expect(result.current).toMatchObject({ isEnded: true, isError: false });
   queryClient.clear();
 });
+
+test('who leaves a folder before its rows have come finds no others in it later', async () => {
+  const fetchPage = async (folder: string) => {
+    await new Promise((resolve) => setTimeout(resolve, folder === 'lips' ? 100 : 10));
+    return { response: [folder], isEnd: true };
+  };
+  const open = (initialProps: string) =>
+    renderHook(
+      (folder: string) => usePaginationQuery(() => fetchPage(folder), { queryKey: ['folder', folder] }),
+      { initialProps },
+    );
+  const { rerender } = open('lips');
+  rerender('eyes');
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect([open('lips'), open('eyes')].map(({ result }) => result.current.data)).toEqual([null, ['eyes']]);
+  queryClient.clear();
+});

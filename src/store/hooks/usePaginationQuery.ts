@@ -1,5 +1,5 @@
 import { hashKey, useQuery, type QueryKey } from '@tanstack/react-query';
-import { useEffect, useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { queryClient, screenRead } from '../queryCache';
 import { createPagedList, isSameQuestion, openList, type MergePages, type Question } from './pagedList';
 import type { FetchPage, PageReadResult } from './pager';
@@ -54,7 +54,7 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   });
 
   const place = useRef<() => number>(null);
-  const [[list, actions]] = useState(() => {
+  const [actions] = useState(() => {
     const list = createPagedList<Row, Page>(setState);
     async function run(read: (now: typeof latest.current) => Promise<boolean>) {
       const hasFailed = latest.current.refresh && (await read(latest.current));
@@ -65,7 +65,7 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
       run(({ fetchPage, merge, open }) =>
         list.reload(fetchPage, merge, open(), initPageNumber, place.current?.() ?? 1),
       );
-    const actions = {
+    return {
       /** Reads the list anew from its first page to the place where the person stands. Tells whether it failed. */
       reload,
       /** Asks again for the page that failed. */
@@ -83,7 +83,6 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
       /** Lets the rows go until the list is read anew. */
       clear: () => list.clear(),
     };
-    return [list, actions] as const;
   });
 
   // The caller says what the list depends on.
@@ -101,7 +100,6 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
       enabled: ({ state }) => !!queryKey && refresh && (isShown || state.dataUpdatedAt === 0),
       async queryFn() {
         if (await actions.reload()) throw new Error('The list did not come');
-        void queryClient.prefetchQuery({ ...screenRead, queryKey: firstKey, queryFn: list.getFirst });
         return true;
       },
     },
@@ -109,6 +107,13 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   );
 
   const { question: _, ...shown } = isSameQuestion(state.question, question) ? state : open();
+  const keepFirst = useEffectEvent((first: Page) => {
+    if (queryKey) void queryClient.prefetchQuery({ ...screenRead, queryKey: firstKey, queryFn: () => first });
+  });
+  useEffect(() => {
+    if (shown.first) keepFirst(shown.first);
+  }, [shown.first]);
+
   return {
     ...shown,
     isLoading: shown.refreshLoading && !shown.data,
