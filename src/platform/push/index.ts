@@ -11,6 +11,7 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Local from 'expo-notifications';
 import type { Push, PushData, PushHandlers, PushNotification } from './contract';
+import { openOnce } from './openOnce';
 import { pushPermission } from './permission';
 
 export * from './contract';
@@ -35,7 +36,9 @@ const received = ({ data, notification }: RemoteMessage, moment: Moment): PushNo
 function listen({ onNotification, onRegister, onRegistrationError }: PushHandlers) {
   const messaging = getMessaging();
   const opened = (message: RemoteMessage) =>
-    onNotification(received(message, { foreground: false, userInteraction: true }));
+    void openOnce(message.messageId ?? '', () =>
+      onNotification(received(message, { foreground: false, userInteraction: true })),
+    );
 
   onMessage(messaging, (message) =>
     onNotification(received(message, { foreground: true, userInteraction: false })),
@@ -61,18 +64,20 @@ function listenToLocal({ onNotification }: PushHandlers) {
     }),
   });
   const opened = ({ notification }: Local.NotificationResponse) => {
-    const { trigger, content } = notification.request;
+    const { identifier, trigger, content } = notification.request;
     const { title, body, data } = content;
     Local.clearLastNotificationResponse();
     // Firebase reports the taps on messages from outside.
     if (trigger && 'type' in trigger && trigger.type === 'push') return;
-    onNotification({
-      data: textsOf(data),
-      title: title ?? undefined,
-      message: body ?? undefined,
-      foreground: false,
-      userInteraction: true,
-    });
+    void openOnce(identifier, () =>
+      onNotification({
+        data: textsOf(data),
+        title: title ?? undefined,
+        message: body ?? undefined,
+        foreground: false,
+        userInteraction: true,
+      }),
+    );
   };
   const launchedBy = Local.getLastNotificationResponse();
   if (launchedBy) opened(launchedBy);
