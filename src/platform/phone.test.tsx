@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppState, PermissionsAndroid, Share } from 'react-native';
@@ -42,8 +43,15 @@ test('a photo keeps its address whatever its name holds', async () => {
   expect(decodeURIComponent(new URL(items[0]!.uri).pathname)).toBe('/여름 50%/#1?.jpg');
 });
 
-test('a camera that is not ready refuses to take a picture', async () => {
+test('a camera that is not ready refuses to take a picture, and a covered one is off', async () => {
   const camera = createRef<CameraHandle>();
-  render(<Camera ref={camera} />);
+  const onScreen = (isFocused: boolean) => (
+    <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
+      <Camera ref={camera} />
+    </NavigationContext>
+  );
+  const { rerender } = render(onScreen(true));
   await expect(camera.current!.takePicture()).rejects.toThrow('not ready');
+  rerender(onScreen(false));
+  expect(camera.current).toBeNull();
 });

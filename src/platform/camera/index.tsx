@@ -4,21 +4,14 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { editPhoto } from '../photos/edit';
 import type { CameraProps } from './contract';
+import { whileShown } from './whileShown';
 
 export type * from './contract';
 
 /** Where a camera hasn't got it, the system takes the next smaller one. */
 const SMALL = '1280x960';
 
-export function Camera({
-  ref,
-  facing = 'front',
-  hasSmallShots,
-  onReady,
-  onError,
-  style,
-  children,
-}: CameraProps) {
+function Lens({ ref, facing = 'front', hasSmallShots, onReady, onError, style, children }: CameraProps) {
   const lens = useRef<CameraView>(null);
   const isReady = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -54,5 +47,7 @@ export function Camera({
     </View>
   );
 }
+
+export const Camera = whileShown(Lens);
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden', backgroundColor: 'black' } });

@@ -15,6 +15,7 @@ import { centred } from '../photos/sizes';
 import type { CameraProps } from './contract';
 import { closeLens, openLens } from './lens';
 import { paintSampleFace } from './sampleFace';
+import { whileShown } from './whileShown';
 
 export type * from './contract';
 
@@ -31,7 +32,7 @@ function shoot(video: HTMLVideoElement | null) {
   });
 }
 
-export function Camera({ ref, facing = 'front', onReady, onError, style, children }: CameraProps) {
+function Lens({ ref, facing = 'front', onReady, onError, style, children }: CameraProps) {
   const scene = useSyncExternalStore(steering.cameraChanges.listen, () => steering.camera);
   const video = useRef<HTMLVideoElement>(null);
   const sheet = useRef<HTMLCanvasElement>(null);
@@ -91,6 +92,8 @@ export function Camera({ ref, facing = 'front', onReady, onError, style, childre
     </View>
   );
 }
+
+export const Camera = whileShown(Lens);
 
 const fill = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
 const styles = StyleSheet.create({ box: { overflow: 'hidden', backgroundColor: 'black' } });
