@@ -6,6 +6,13 @@ import type { ReactTestRendererJSON as Drawn } from 'react-test-renderer';
 const BROWSER_VALUE = /\d(px|r?em|d?v[hw])$|^(calc|var)\(|^(fixed|sticky|grid|block|inline.*|fit-content)$/;
 const MAY_BE_CSS = /^(boxShadow|filter|transform.*|experimental_.*)$/;
 
+const holdsField = ({ type, children }: Drawn): boolean =>
+  type === 'TextInput' || !!children?.some((child) => typeof child !== 'string' && holdsField(child));
+
+/** By itself a scroll view takes the first press beside a field for closing the keyboard. */
+const swallowsPress = (view: Drawn) =>
+  view.type === 'RCTScrollView' && !view.props.keyboardShouldPersistTaps && holdsField(view);
+
 function faultsOf(view: Drawn, isInText: boolean): string[] {
   const holdsText = isInText || /Text/.test(view.type);
   const styles = Object.entries(StyleSheet.flatten(view.props.style) ?? {})
@@ -19,6 +26,7 @@ function faultsOf(view: Drawn, isInText: boolean): string[] {
   });
   return [
     ...(/^[a-z]+$/.test(view.type) ? [`a browser's element: <${view.type}>`] : []),
+    ...(swallowsPress(view) ? ['a form without keyboardShouldPersistTaps'] : []),
     ...styles,
     ...inside,
   ];

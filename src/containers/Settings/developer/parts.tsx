@@ -15,7 +15,12 @@ export const TextButtons = ({ actions, tint = 'blue' }: { actions: Actions; tint
   ));
 
 export const Strip = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={layout.flexRow}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={layout.flexRow}
+  >
     {children}
   </ScrollView>
 );

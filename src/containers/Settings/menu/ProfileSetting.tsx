@@ -66,7 +66,11 @@ export default function ProfileSetting({ route }: ScreenProps<'ProfileSetting'>)
 
   return (
     <Page title={t('searchText7')}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.rows}
+      >
         {isStaging() && row('RouletteEvent')}
         {row('setting/contactLink')}
         {row('editProfile')}

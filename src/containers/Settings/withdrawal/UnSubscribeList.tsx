@@ -27,7 +27,12 @@ export function UnSubscribeList({ isClickType, setIsClickType, note, setNote }: 
 
   return (
     <KeyboardAvoidingView behavior={IsIOS ? 'padding' : 'height'} style={layout.flex}>
-      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      >
         <Text role="heading" style={styles.title}>
           {t('unsubscribe/list/title')}
         </Text>
