@@ -256,16 +256,19 @@ test('the shop ranking ends with its fiftieth product, which opens', async ({
 test('a broken answer ends in one alert, leaves no rows of another tab and can be asked for again', async ({
   rankings,
   phone,
+  page,
   backend,
 }) => {
   await rankings.open('카테고리');
   await expect(rankings.place(1)).toBeVisible();
-  await backend.rule({ path: RANKING, status: 500, times: 1 });
+  await backend.rule({ path: RANKING, status: 500, times: 2 });
   await rankings.tab('로션/크림').click();
   await expect(phone.alert).toHaveCount(1);
   await expect(rankings.place(1)).toBeHidden();
 
   await phone.alert.getByRole('button', { name: '확인' }).click();
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+  await page.getByRole('button', { name: /다시/ }).click();
   await expect(rankings.place(1)).toBeVisible();
   await expect(phone.alert).toBeHidden();
 });
@@ -389,20 +392,4 @@ test('an advertisement opens its page and is counted', async ({ rankings, page, 
     view: 1,
     click: 1,
   });
-});
-
-test('a ranking that fails leaves nothing of the one before, and can be asked for again', async ({
-  rankings,
-  phone,
-  page,
-  backend,
-}) => {
-  await rankings.open('카테고리');
-  await backend.rule({ path: RANKING, status: 500, times: 1 });
-  await rankings.tab('신상').click();
-  await phone.alert.getByRole('button', { name: '취소' }).click();
-  await expect(rankings.place(1)).toBeHidden();
-
-  await page.getByRole('button', { name: /다시/ }).click();
-  await expect(rankings.place(1)).toBeVisible();
 });

@@ -41,7 +41,9 @@ test('the Store reads again only while a block is missing', async ({ phone, page
   const matching = page.getByRole('heading', { name: '잘 맞을수록 더 할인' });
   await backend.rule({ path: '/shop/product-sections/301', status: 404, times: 1 });
   await backend.rule({ field: 'shopListMatchCoupon', status: 500, times: 1 });
-  await phone.tab('스토어');
+  const release = await phone.hold('shopRoot');
+  for (const name of ['스토어', '마이', '스토어']) await phone.tab(name);
+  await release();
   await expect(page.getByRole('heading', { name: '파우치에 꼭 하나, 메이크업' })).toBeAttached();
   await expect(section.or(matching)).toHaveCount(0);
 

@@ -1,7 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-
 import type { Id } from '@/api/endpoints/shapes';
 import { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from '@/components/Animation';
 import { Blank } from '@/components/Layout';
@@ -13,7 +12,6 @@ import { TargetBannerModal } from '@/entities/video/TargetBanner';
 import { color, getStatusBarHeight, isIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Filter } from './Filter';
-
 import { ListEmpty } from './items/ListEmpty';
 import { RankGoods } from './items/RankGoods';
 import { BCLoader } from './main/BCLoader';

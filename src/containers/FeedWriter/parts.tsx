@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { SlideAnimator } from '@/components/Animation';
-
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import type { SearchItem } from '@/entities/cosmetic/record';
 import { SearchPopup } from '@/entities/cosmeticPicker/SearchPopup';

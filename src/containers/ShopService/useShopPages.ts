@@ -1,6 +1,9 @@
 import type { CommerceErrorHandler, Page } from '@/api/shop';
-import { usePaginationQuery, type PaginationQueryOptions } from '@/store/hooks/usePaginationQuery';
-import { uniqueBy } from '@/store/utils/lists';
+import {
+  usePaginationQuery,
+  withoutRepeats,
+  type PaginationQueryOptions,
+} from '@/store/hooks/usePaginationQuery';
 
 /** The rows of a page of the shop. Rejects when it can't be read. */
 export async function rowsOfPage<Item, Row>(
@@ -26,7 +29,7 @@ export function useShopPages<Row>({ pageSize, read, keyOf, ...options }: ShopPag
       return { response, isEnd: response.length < pageSize };
     },
     options,
-    (old, next) => uniqueBy([...old, ...next], keyOf),
+    withoutRepeats(keyOf),
   );
   return { ...pages, keyExtractor: (row: Row) => String(keyOf(row)) };
 }

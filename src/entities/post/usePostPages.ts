@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import type { FetchPage } from '@/store/hooks/pager';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
-import { uniqueBy } from '@/store/utils/lists';
 
-/**
- * A list of posts, whose keys are their ids. They move between pages while people write and like: each stays at its
- * first place.
- */
+/** A list of posts, whose keys are their ids. */
 export function usePostPages<Row>(
   fetchPage: FetchPage<Row>,
   keyOf: (row: Row) => string,
   filterKey = '',
   refresh = true,
 ) {
-  const pages = usePaginationQuery(fetchPage, { refresh, refreshDependencies: [filterKey] }, (old, next) =>
-    uniqueBy([...old, ...next], keyOf),
+  const pages = usePaginationQuery(
+    fetchPage,
+    { refresh, refreshDependencies: [filterKey] },
+    withoutRepeats(keyOf),
   );
   useRefresh('feedGone', (id) => pages.changeRows((rows) => rows.filter((row) => keyOf(row) !== String(id))));
 

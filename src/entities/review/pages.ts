@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { listUserReviewFilter, type ReviewFilter } from '@/api/graphql/reviews';
 import { REQUEST_REVIEW_ITEM, SORTS } from '@/store/constants/cosmetics';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import type { CosmeticId } from '../cosmetic/identity';
 import type { Review } from './record';
@@ -12,12 +12,6 @@ interface ReviewQuery extends CosmeticId {
   sort: string;
   filter: ReviewFilter;
 }
-
-/** A review that moved down while the list was read comes twice; it stays where it was first. */
-const withoutRepeats = (old: Review[], next: Review[]) => [
-  ...old,
-  ...next.filter(({ id }) => !old.some((shown) => shown.id === id)),
-];
 
 /**
  * A cosmetic's reviews in pages of ten. The list starts anew when the query changes, on `reload`, and whenever a
@@ -33,7 +27,7 @@ export function useReviewReader(query: ReviewQuery) {
       return { response: rows, isEnd: rows.length < REQUEST_REVIEW_ITEM };
     },
     { refreshDependencies: [JSON.stringify(query)] },
-    withoutRepeats,
+    withoutRepeats(({ id }) => id),
   );
   useRefresh('rozozaReviewAll', () => void pages.reload());
   return pages;

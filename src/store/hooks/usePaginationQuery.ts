@@ -1,6 +1,7 @@
 import { hashKey, useQuery, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { queryClient, screenRead } from '../queryCache';
+import { uniqueBy } from '../utils/lists';
 import { createPagedList, isSameQuestion, openList, type MergePages, type Question } from './pagedList';
 import type { FetchPage, PageReadResult } from './pager';
 
@@ -23,6 +24,12 @@ export interface PaginationQueryOptions {
 }
 
 const append = <Row>(old: readonly Row[], next: readonly Row[]) => [...old, ...next];
+
+/** For rows that move between pages while they are read: one that comes again stays at its first place. */
+export const withoutRepeats =
+  <Row>(keyOf: (row: Row) => unknown): MergePages<Row> =>
+  (old, next) =>
+    uniqueBy([...old, ...next], keyOf);
 
 /**
  * A server list that a screen loads page by page. `RecyclingList` takes the result as its `pages`: it asks for the

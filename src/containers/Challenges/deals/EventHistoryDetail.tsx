@@ -10,11 +10,10 @@ import { IsIOS } from '@/config/environment';
 import { useOpenLink } from '@/shared/links/useOpenLink';
 import { commonToast, showToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { uniqueBy } from '@/store/utils/lists';
 import { color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Item } from './Item';
@@ -60,7 +59,7 @@ export default function EventHistoryDetail({ route }: ScreenProps<'EventHistoryD
       return { response, isEnd: response.length < PAGE_SIZE };
     },
     {},
-    (old, next) => uniqueBy([...old, ...next], ({ id }) => id),
+    withoutRepeats(({ id }) => id),
   );
 
   return (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { useRedDot } from '@/components/RedDot';
 import type { ScreenProps } from '@/components/screens';
 import type { FeedListItem } from '@/entities/post/listItem';

@@ -6,7 +6,6 @@ import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { toCosmeticsFromGoodsOptionView } from '@/entities/cosmetic/record';
 import { panelOf } from '@/entities/post/author';
 import { askToEndVote } from '@/entities/post/menus';
-
 import {
   getDesc,
   getImageUris,

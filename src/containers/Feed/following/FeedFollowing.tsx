@@ -1,5 +1,4 @@
 import { Blank } from '@/components/Layout';
-
 import type { FeedListItem } from '@/entities/post/listItem';
 import { usePostPages } from '@/entities/post/usePostPages';
 import { useRefresh } from '@/store/hooks/useRefresh';

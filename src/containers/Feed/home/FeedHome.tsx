@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { NotificationButton } from '@/components/Header';
-
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
 import { CardGround } from '@/entities/post/FeedCard';

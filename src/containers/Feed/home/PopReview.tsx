@@ -4,7 +4,6 @@ import { getImagePriorityWithIndex } from '@/api/media/images';
 import { LoadingSpinner, RetryButton } from '@/components/Loading';
 import { CachedImage, FastImageWithPlaceholder } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
-
 import { REVIEW_FEED_TAB, type ReviewCategoryTab } from '@/entities/review/feedTabs';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { toCosmeticsFromGoodsOptionView } from '@/entities/cosmetic/record';
-
 import { getAspectRatio, getDesc, getImageUris, listOf, type FeedRecord } from '@/entities/post/record';
 import { color, font, line2x, unit2x } from '@/theme';
 import { FeedReaction } from '../detail/FeedReaction';

@@ -4,7 +4,6 @@ import { Band, useKeyboardHandler } from '@/components/Layout';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { FEEDS_QA_TYPE } from '@/store/constants/app';
 import { t } from '@/store/texts';
-
 import { bottomSpace, color, font, unit2x } from '@/theme';
 import { alertMessageBuilder, FeedTextInput, FormPage, HashTagView } from '../forms/form';
 import { useUploadToS3 } from '../forms/useUploadToS3';

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
-
 import { t } from '@/store/texts';
-
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { FormPage, HashTagView } from '../forms/form';
 import { maxTextLength } from '../rules';

@@ -4,7 +4,7 @@ import { logError } from '@/api/logging/errors';
 import { filterInvalidUser, getOffset, type FollowListRow } from '@/entities/person/follow';
 import { followsKey } from '@/entities/person/keys';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { uniqueBy } from '@/store/utils/lists';
 import { idOf } from './entries';
 
@@ -14,7 +14,7 @@ const toPage = (rows: FollowListRow[]) => ({
   response: uniqueBy(filterInvalidUser(rows), idOf),
   isEnd: rows.length < PAGE_SIZE,
 });
-const merge = (old: FollowListRow[], next: FollowListRow[]) => uniqueBy([...old, ...next], idOf);
+const merge = withoutRepeats(idOf);
 
 export const useFollowerlist = (userId: number, isShown: boolean) =>
   usePaginationQuery(

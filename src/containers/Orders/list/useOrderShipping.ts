@@ -1,7 +1,6 @@
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
 import { getOrders } from '@/entities/order/service';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
-import { uniqueBy } from '@/store/utils/lists';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import type { OrderRequestType } from '../routes';
 
 const PAGE_SIZE = 10;
@@ -30,5 +29,5 @@ export const useOrderShipping = (isFocused: boolean, kind: OrderRequestType) =>
   usePaginationQuery(
     (page) => fetchOrderShippingList(kind, page),
     { refresh: isFocused, refreshDependencies: [kind] },
-    (old, next) => uniqueBy([...old, ...next], ({ orderNo }) => orderNo),
+    withoutRepeats(({ orderNo }) => orderNo),
   );

@@ -5,11 +5,9 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { ProductCardW156 } from '@/entities/product/cards';
 import type { Product } from '@/entities/product/product';
 import navigation from '@/store/navigation';
-
 import { layout, vh } from '@/theme';
 import { ShortcutFilters } from '../filters/ShortcutFilters';
 import { GridCell } from '../parts/GridCell';
-
 import { BrandCosmeticItem } from './BrandCosmeticItem';
 import { BrandFilterTab } from './BrandFilterTab';
 import { BrandHeader, type MainTab } from './BrandHeader';

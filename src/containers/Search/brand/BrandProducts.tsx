@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-
 import { BackButton, HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
@@ -8,13 +7,10 @@ import { RecyclingList } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { BrandProduct } from '@/entities/cosmetic/BrandProduct';
 import { EmptySearchedCosmetic } from '@/entities/cosmetic/EmptySearchedCosmetic';
-
 import { COSMETIC_MATCHING_FILTER } from '@/store/constants/app';
-
 import { t } from '@/store/texts';
 import { bd, bg, c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-
 import { useBrandByName, useBrandProducts, useBrandSkinMatchingPossilbeTab } from './data';
 import { getProductCountFromTabs, INIT_COSMETIC_TAB, type CosmeticCategoryTab } from './model';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { OrderSelector } from '@/components/Choices';
 import { CategorySelector } from '@/entities/cosmetic/categories/CategorySelector';
-
 import { unit2x } from '@/theme';
 import type { SearchLogProps } from '../model/logs';
 import type { QuorvelFilters } from '../model/shareSearch';

@@ -1,7 +1,6 @@
 import { Waiting } from '@/components/Page';
 import { isOpenShop } from '@/store/constants/contentCodes';
 import { t } from '@/store/texts';
-
 import type { FoundCosmetics } from '../model/records';
 import { useCustomNavigation } from '../model/useCustomNavigation';
 import { NoSearchResult } from './NoSearchResult';

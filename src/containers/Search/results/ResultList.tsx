@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import { View } from 'react-native';
-
 import { Blank } from '@/components/Layout';
 import {
   RecyclingList,
@@ -9,7 +8,6 @@ import {
   type RecyclingListProps,
 } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
-
 import { isAndroid } from '@/store/utils/platform';
 import { getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { LoadingSpinner, SearchTopButton } from './pieces';

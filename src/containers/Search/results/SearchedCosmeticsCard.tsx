@@ -8,7 +8,6 @@ import { attachWebCache } from '@/store/webCache';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { markedSpan, markedWords } from '../model/marks';
-
 import type { FoundCosmetics } from '../model/records';
 import { MatchingFlag, OnSaleBadge, VideoCount } from '../parts/goodsMarks';
 import { MarkedText } from '../parts/MarkedText';

@@ -4,7 +4,6 @@ import type { Product } from '@/entities/product/product';
 import { t } from '@/store/texts';
 import { CommerceSearchFilter } from '../filters/CommerceSearchFilter';
 import { defaultCommerceFilters, useWithCommerceSearch, type CommerceFilters } from '../model/commerceSearch';
-
 import { useOnlyQuorvelSearch } from '../model/shareSearch';
 import { useCustomNavigation } from '../model/useCustomNavigation';
 import { GridCell } from '../parts/GridCell';

@@ -6,7 +6,6 @@ import { attachWebCache } from '@/store/webCache';
 import { color, font, unit2x } from '@/theme';
 import { QuorvelOnlySortFilter } from '../filters/QuorvelSearchFilter';
 import { markedWords } from '../model/marks';
-
 import type { SearchedVideo } from '../model/records';
 import { defaultQuorvelFilters, useOnlyQuorvelSearch, type QuorvelFilters } from '../model/shareSearch';
 import { MarkedText } from '../parts/MarkedText';

@@ -4,11 +4,9 @@ import { getImagePriorityWithIndex } from '@/api/media/images';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
 import { memo } from '@/platform/memo';
-
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { color, font, layout, unit2x } from '@/theme';
-
 import type { SearchedBrand, SearchedCreator } from '../model/records';
 import { Tap } from '../parts/Tap';
 import { Band, ShoppingSectionTitle } from './pieces';

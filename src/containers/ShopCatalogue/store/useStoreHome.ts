@@ -16,31 +16,27 @@ export function useStoreHome() {
   const [home, setHome] = useState<Home>({ tabs: [], contents: [], isCutOff: false });
   const [isLoading, setLoading] = useState(false);
   const [closedImage, setClosedImage] = useState<string>();
-  const isWhole = useRef(false);
+  /** Something is missing, and not on its way. */
+  const isDue = useRef(true);
 
-  const load = useCallback(async (isAwaited: () => boolean) => {
+  const load = useCallback(async () => {
+    isDue.current = false;
     setClosedImage(undefined);
     setLoading(true);
     const reply = await read().catch(() => undefined);
     setLoading(false);
-    if (reply && !reply.error) {
-      isWhole.current = !reply.refresh && reply.result.contents.length > 0;
-      setHome(reply.result);
-    } else if (reply?.url) setClosedImage(reply.url);
-    else if (isAwaited())
+    isDue.current = !reply || reply.error || reply.refresh || reply.result.contents.length === 0;
+    if (reply && !reply.error) setHome(reply.result);
+    else if (reply?.url) setClosedImage(reply.url);
+    else if (screen.isShown())
       oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.navigate('Home'));
-  }, []);
+  }, [screen]);
 
   useFocusEffect(
     useCallback(() => {
-      let isInFront = true;
       logEvent('Shop_show_home');
-      if (!isWhole.current) void load(() => isInFront);
-      return () => {
-        isInFront = false;
-      };
+      if (isDue.current) void load();
     }, [load]),
   );
-  const retry = useCallback(() => void load(screen.isShown), [load, screen]);
-  return { ...home, closedImage, isLoading, retry };
+  return { ...home, closedImage, isLoading, retry: load };
 }

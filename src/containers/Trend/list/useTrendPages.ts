@@ -1,7 +1,6 @@
 import { graphqlApi, needed } from '@/api/graphql';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
-import { uniqueBy } from '@/store/utils/lists';
 import { getSortedTrends, type TrendRecord } from '../trend';
 
 export const TREND_PAGE_SIZE = 15;
@@ -14,7 +13,7 @@ export function useTrendPages(status?: 'open') {
       return { response: getSortedTrends(rows), isEnd: rows.length < TREND_PAGE_SIZE };
     },
     {},
-    (old, next) => uniqueBy([...old, ...next], ({ id }) => id),
+    withoutRepeats(({ id }) => id),
   );
   useRefresh('trendLike', ({ trendId, likeCount }) =>
     pages.changeRows((rows) =>

@@ -11,7 +11,6 @@ import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-
 import type { MatchingDiscountContent, MatchingDiscountProduct } from '../../contents/editorial';
 import { sectionStyles } from '../parts';
 import { logProductClick, productStyles, Price } from './product';
