@@ -82,7 +82,23 @@ const missingInEngine = {
   },
 };
 
+const ownStatusBar = {
+  create: (context) => ({
+    JSXOpeningElement(node) {
+      if (node.name.name === 'StatusBar')
+        context.report({
+          node,
+          message: 'Take FocusAwareStatusBar: this one also speaks for a screen that is covered.',
+        });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'phone' },
-  rules: { 'loose-text': looseText, 'missing-in-engine': missingInEngine },
+  rules: {
+    'loose-text': looseText,
+    'missing-in-engine': missingInEngine,
+    'own-status-bar': ownStatusBar,
+  },
 };

@@ -19,6 +19,7 @@ function Between({ children }: { children: ReactNode }) {
 export const SystemBars = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     {/* Screens that are dark at their top say so themselves. */}
+    {/* oxlint-disable-next-line phone/own-status-bar -- holds where no screen says anything */}
     <StatusBar barStyle="dark-content" />
     <Between>{children}</Between>
   </SafeAreaProvider>

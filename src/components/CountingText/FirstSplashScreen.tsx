@@ -1,10 +1,11 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '@/store/texts';
 import { getStatusBarProps } from '@/theme';
 import { images } from '@/theme/images';
+import { FocusAwareStatusBar } from '../Header/FocusAwareStatusBar';
 import { splashSpacer, SplashReCountingTextProps } from './look';
 import { ReCountingText } from './ReCountingText';
 import type { CountingRange } from './template';
@@ -41,7 +42,7 @@ export function FirstSplashScreen({ ref, duration, range, handleNextAllowed }: F
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
+      <FocusAwareStatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <Image source={images.splash_bg} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.layer, fade]}>
         <View style={{ height: splashSpacer() }} />

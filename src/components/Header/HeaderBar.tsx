@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import {
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { getHeaderHeight, platformOffset } from '@/store/utils/platform';
 import { color, unit2x } from '@/theme';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
 export interface HeaderBarProps {
   leftComponent?: ReactNode;
@@ -39,7 +39,7 @@ export function HeaderBar({
 
   return (
     <View style={[styles.bar, containerStyle]}>
-      <StatusBar style={barStyle === 'light-content' ? 'light' : 'dark'} />
+      <FocusAwareStatusBar barStyle={barStyle} />
       {statusBarColor && <View style={[styles.statusBar, { backgroundColor: statusBarColor }]} />}
       <View style={[styles.center, { paddingHorizontal: side + unit2x(20) }]}>{centerComponent}</View>
       <View style={styles.side} onLayout={measure}>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { Id } from '@/api/endpoints/shapes';
 import { LikeFullScreen, LikeFullScreenHeartIcon, type LikeFullScreenHandle } from '@/components/Animation';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { Blank } from '@/components/Layout';
 import { Gone, Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
@@ -15,7 +16,7 @@ import { Filter } from './Filter';
 import { ListEmpty } from './items/ListEmpty';
 import { RankGoods } from './items/RankGoods';
 import { BCLoader } from './main/BCLoader';
-import { BCHeader, FocusAwareStatusBar, WhiteHeader } from './main/headers';
+import { BCHeader, WhiteHeader } from './main/headers';
 import { QuestionModal } from './main/QuestionModal';
 import { getFlatListItems, getItemType, keyExtractor, type Row } from './main/rows';
 import { Tab } from './main/Tab';
@@ -85,7 +86,7 @@ function Channel({ bcId, params }: { bcId: Id; params: ChannelParams }) {
   return (
     <BCInfoContext value={creator}>
       <View style={styles.page}>
-        <FocusAwareStatusBar style={sticky.isBarLight ? 'dark' : 'light'} />
+        <FocusAwareStatusBar barStyle={sticky.isBarLight ? 'dark-content' : 'light-content'} />
         <RecyclingList<Row>
           ref={list}
           above={[

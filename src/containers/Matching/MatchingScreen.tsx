@@ -33,6 +33,7 @@ const typeOf = (_: ReactNode, index: number) => index;
 
 /** A tab in the background leaves the status bar to the screen in front. */
 function BugfixedStatusBar({ barStyle, backgroundColor, ...props }: StatusBarProps) {
+  // oxlint-disable-next-line phone/own-status-bar -- it gives way by itself
   return <StatusBar {...props} {...(useIsFocused() && { barStyle, backgroundColor })} />;
 }
 

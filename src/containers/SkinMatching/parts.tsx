@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState, type ComponentProps, type ReactNode } from 'react';
-import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HeaderIcon } from '@/components/Header';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
 import { VideoView } from '@/platform/video';
 import { t } from '@/store/texts';
@@ -36,7 +37,7 @@ export const riseFrom = (points: number) => ({
 /** At the top right of a dark or blue page. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.close}>
-    {useIsFocused() && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
+    <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
     <HeaderIcon source={images.icon_close_white} label={t('close')} onPress={onPress} />
   </View>
 );

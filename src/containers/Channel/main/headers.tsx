@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { StatusBar, type StatusBarProps } from 'expo-status-bar';
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CreatorProfile } from '@/api/endpoints/channels';
 import { logEvent } from '@/api/logging/analytics';
@@ -15,8 +14,6 @@ import { creatorLog, useBCInfo } from '../model';
 import { WHITE_HEADER_HEIGHT } from './useStickyHeader';
 
 type HeaderProps = { profile?: CreatorProfile; onOpenMenu: () => void };
-
-export const FocusAwareStatusBar = (props: StatusBarProps) => useIsFocused() && <StatusBar {...props} />;
 
 /** Over the channel's background picture. */
 export function BCHeader({ profile, onOpenMenu }: HeaderProps) {

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   interpolateColor,
@@ -12,6 +12,7 @@ import Animated, {
 import { logEvent } from '@/api/logging/analytics';
 import { AdBanners } from '@/components/AdBanners';
 import { BackButton } from '@/components/Header';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { Band } from '@/components/Layout';
 import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
@@ -74,7 +75,7 @@ export function CosmeticMatchingHome({ cateId, type }: { cateId?: number; type?:
 
   return (
     <Animated.View style={[layout.flex, ground]}>
-      <StatusBar barStyle="dark-content" />
+      <FocusAwareStatusBar barStyle="dark-content" />
       <View style={styles.back}>
         <BackButton source={images.icon_back_24_white} />
         <Animated.View style={[styles.darkArrow, darkened]}>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { BackButton } from '@/components/Header';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { LoadingSpinner } from '@/components/Loading';
 import { isJudge } from '@/config/environment';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -19,7 +20,7 @@ export function TitleBar({ close }: { close?: ReactNode }) {
   const openGuide = useDebouncedPress(() => navigation.push('CosmeticMatchingGuide'));
   return (
     <View style={[look.ends, look.sides, styles.bar]}>
-      <StatusBar barStyle="dark-content" />
+      <FocusAwareStatusBar barStyle="dark-content" />
       <View style={styles.middle}>
         <Text role="heading" style={look.title}>
           {t('cosmetic/matching/result/title')}

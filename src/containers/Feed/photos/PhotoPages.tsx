@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { CachedImage } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { ImageZoomViewer, STANDARD_SCALE_VALUE } from '@/components/Zoom/ImageZoomViewer';
@@ -33,7 +34,7 @@ export default function PhotoPages({ route }: ScreenProps<'FeedPhotoPages'>) {
       style={styles.screen}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
     >
-      <StatusBar barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="light-content" />
       <Carousel
         data={imageSources}
         width={unit2x(360)}

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import type { ScreenProps } from '@/components/screens';
 import { TabBar } from '@/components/TabBar';
 import { IsIOS } from '@/config/environment';
@@ -15,12 +15,11 @@ import { useHotsPager } from './useHotsPager';
 export default function HotsDetailScreen({ route }: ScreenProps<'HotsDetail'>) {
   const { contents, current, initialIndex, settle, showsHint } = useHotsPager(route.params?.initialId);
   const [height, setHeight] = useState(0);
-  const isFocused = useIsFocused();
   const cube = useCube3dAnimation();
 
   return (
     <View style={styles.screen}>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <FocusAwareStatusBar barStyle="light-content" />
       <View style={layout.flex} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {contents.length > 0 && height > 0 ? (
           <Carousel

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { CartButton, NotificationButton } from '@/components/Header';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -13,7 +14,7 @@ import { images } from '@/theme/images';
 /** Home has no bar of its own, only room for the phone's. */
 export const TopMenuMargin = () => (
   <View style={{ height: getStatusBarHeight() }}>
-    <StatusBar barStyle="dark-content" />
+    <FocusAwareStatusBar barStyle="dark-content" />
   </View>
 );
 

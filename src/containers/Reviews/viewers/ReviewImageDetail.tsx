@@ -1,10 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { Gradient } from '@/components/Drawing/Gradient';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { TouchArea } from '@/components/Layout';
 import type { ScreenProps } from '@/components/screens';
 import type { OptionLook } from '@/entities/review/parts';
@@ -32,7 +32,6 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
   const { items = [], initItem } = route.params;
   const { shopId = 0, goodsNo = 0, id = 0, uri } = initItem ?? {};
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const startIndex = Math.max(
     0,
     items.findIndex((item) => item.id === id && item.uri === uri),
@@ -59,7 +58,7 @@ export default function ReviewImageDetail({ route }: ScreenProps<'ReviewImagePag
 
   return (
     <View style={styles.screen}>
-      <StatusBar hidden={isFocused} />
+      <FocusAwareStatusBar hidden />
       <MediaPager
         {...pager}
         pages={items.map((item) => ({

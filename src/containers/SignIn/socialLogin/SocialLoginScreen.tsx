@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { splashSpacer, SplashReCountingTextProps } from '@/components/CountingText/look';
 import { StillText } from '@/components/CountingText/StillText';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import { isStaging } from '@/config/environment';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
@@ -32,7 +33,7 @@ export default function SocialLogin() {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <StatusBar {...getStatusBarProps('dark-content', 'transparent')} />
+      <FocusAwareStatusBar {...getStatusBarProps('dark-content', 'transparent')} />
       <View style={{ height: splashSpacer() }} />
       <View>
         <StillText {...SplashReCountingTextProps} placeholderRanges={[[end, end]]}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Carousel, type CarouselRef } from '@/components/Carousel';
+import { FocusAwareStatusBar } from '@/components/Header/FocusAwareStatusBar';
 import type { ScreenProps } from '@/components/screens';
 import { orientation } from '@/platform/orientation';
 import { useScreen } from '@/store/navigation/screen';
@@ -32,7 +33,7 @@ export default function VideoCommentsViewer({ route }: ScreenProps<'VideoComment
 
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="light-content" />
       {comments.length > 0 && (
         <Carousel
           ref={carousel}
