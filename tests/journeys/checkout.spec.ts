@@ -142,16 +142,19 @@ test('quick presses on a slow network end with the last count and its price', as
   await expect(button(page, '구매하기 (185,680원)')).toBeVisible();
 });
 
-test('a changed cart never stands above an old price', async ({ phone, page, backend }) => {
+test('a changed cart that can not be read is not shown as it was', async ({ phone, page, backend }) => {
   await openCart(phone);
-  await backend.rule({ method: 'GET', path: '/shop/cart', status: 500 });
   const product = page.getByRole('group', { name: /리필 기획/ });
-  await product.getByRole('button', { name: '수량 늘리기' }).click();
-  await phone.alert.getByRole('button').click();
-  await expect(product).toBeHidden();
-  await backend.clearRules();
-  await button(page, '다시 시도하기').click();
-  await expect(button(page, '구매하기 (96,480원)')).toBeVisible();
+  for (const change of ['수량 늘리기', '추천 상품 담기']) {
+    await backend.rule({ method: 'GET', path: '/shop/cart', status: 500 });
+    await button(page, change).first().click();
+    await phone.alert.getByRole('button').click();
+    await expect(product).toBeHidden();
+    await backend.clearRules();
+    await button(page, '다시 시도하기').click();
+    await expect(button(page, '구매하기 (96,480원)')).toBeVisible();
+  }
+  await expect(page.getByRole('group', { name: /히알루론/ })).toBeVisible();
 });
 
 test('a recommended product joins the selection with its picks', async ({ phone, page }) => {

@@ -22,7 +22,7 @@ export const initialCart = {
   cartNumbersByProduct: {} as CartNosByProduct,
   deliveryAmt: {} as DeliveryAmtByGroup,
   isLoading: true,
-  /** What it costs could not be read at first, or after a change. */
+  /** It could not be read at first, or after a change. */
   hasFailed: false,
   /** Covers the screen. */
   isFetchLoading: false,
@@ -155,6 +155,8 @@ export function createCart(onChange: (state: CartState) => void, logType: string
         const known = Object.values(state.cartNumbersByProduct).flat();
         const cart = await ask(service.calculateAdditionalProductInCart(selectedLines(), known));
         if (cart?.isSuccess) adopt(cart.data, [...state.selectedProducts, ...cart.data.additionalProductIds]);
+        // What was added would seem not to be, and be added again.
+        else if (cart) change({ hasFailed: true });
       }),
 
     obtainOrderSheet: async () => {
