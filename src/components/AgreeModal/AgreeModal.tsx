@@ -8,7 +8,6 @@ import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
-import { useBackHandler } from '../Animation';
 import { PressGuard } from '../Layout';
 import { AgreePanel } from './AgreePanel';
 import { hasRequired, pushNotice, toFlags, type Term } from './consents';
@@ -30,7 +29,6 @@ const tell = (title: string, message = '') =>
 export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProps) {
   // The terms open as a page above; the modal is back, as it was, when the person is.
   const isFocused = useIsFocused();
-  useBackHandler(() => true, isFocused);
   const navigation = useNavigation();
   const pagesOpened = useRef(0);
   const choice = useConsents();

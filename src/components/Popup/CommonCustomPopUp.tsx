@@ -12,8 +12,6 @@ import {
 import { t } from '@/store/texts';
 import { color, font, layout, unit, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useBackHandler } from '../Animation/backHandler';
-import { useIsShown } from '../screens/shown';
 import { DimmedModal } from './DimmedModal';
 
 type CommonCustomPopUpProps = {
@@ -59,12 +57,6 @@ export function CommonCustomPopUp({
   onDismiss,
   ...props
 }: CommonCustomPopUpProps) {
-  // A browser's window takes the back key only once it has faded in.
-  useBackHandler(() => {
-    onDismiss?.();
-    return true;
-  }, useIsShown() && isVisible);
-
   return (
     <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onDismiss ?? stay}>
       {onDismiss && (

@@ -6,10 +6,12 @@ import type { BackHandler, BackKey } from './contract';
 const handlers = new Set<BackHandler>();
 let goBack: BackHandler = () => false;
 
-/** Windows drawn by React Native take the key once they stand. While one fades in, what lies behind must not get it. */
+// React Native draws its windows beside the app; sheets lie within it.
+const WINDOW = 'body > :not(#root) [aria-modal=true]';
+
+/** A window takes the key once it stands. While it fades in, what lies behind must not get it. */
 const isWindowRising = () =>
-  !document.querySelector('[aria-modal=true][role=dialog]') &&
-  document.querySelector('[aria-modal=true]:not([role])') !== null;
+  document.querySelector(WINDOW) !== null && !document.querySelector(`${WINDOW}[role=dialog]`);
 
 /** What lies above the app takes the key before the app hears of it. */
 function beforeApp() {

@@ -3,7 +3,6 @@ import { TouchArea } from '@/components/Layout';
 import { DimmedModal } from '@/components/Popup/DimmedModal';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { useBackHandler } from '@/components/Animation/backHandler';
 
 interface ErrorPopupProps {
   isVisible: boolean;
@@ -16,10 +15,6 @@ export function MediaReviewUploadErrorPopup({
   onClosePopup,
   onClickGoToQuestion,
 }: ErrorPopupProps) {
-  useBackHandler(() => {
-    onClosePopup();
-    return true;
-  }, isVisible);
   const title = t('mediaReviewInput/upload/error/title');
   return (
     <DimmedModal aria-label={t('dialog/notice')} visible={isVisible} onRequestClose={onClosePopup}>

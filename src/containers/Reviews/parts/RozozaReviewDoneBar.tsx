@@ -3,7 +3,6 @@ import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View, type ViewP
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useBackHandler } from '@/components/Animation/backHandler';
 import { KeyboardBar, PressGuard, TouchArea } from '@/components/Layout';
 
 /** The notice on top of the keyboard. The policy lies beside it, because the bar goes with the keyboard. */
@@ -27,10 +26,6 @@ const ReviewPolicyIcon = ({ onPress }: { onPress: () => void }) => (
 );
 
 function ReviewPolicy({ onClose }: { onClose: () => void }) {
-  useBackHandler(() => {
-    onClose();
-    return true;
-  }, true);
   return (
     <Modal aria-label={t('rozozaReview/policy/title')} transparent onRequestClose={onClose}>
       <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
