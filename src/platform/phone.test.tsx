@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AppState, PermissionsAndroid, Share } from 'react-native';
+import { AppState, Keyboard, PermissionsAndroid, Share, View, type KeyboardEvent } from 'react-native';
 import { Camera, type CameraHandle } from './camera';
+import { PageFrame } from './pageFrame';
 import { permissions } from './permissions';
 import { photoLibrary } from './photos';
 import { share } from './share';
@@ -54,4 +55,16 @@ test('a camera that is not ready refuses to take a picture, and a covered one is
   await expect(camera.current!.takePicture()).rejects.toThrow('not ready');
   rerender(onScreen(false));
   expect(camera.current).toBeNull();
+});
+
+test('a page ends above the keyboard', () => {
+  const keyboard = jest.spyOn(Keyboard, 'addListener');
+  render(<PageFrame aria-label="page" source={{ html: '' }} />);
+  const page = screen.getByLabelText('page');
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, 80, 360, 652));
+  const told = (name: string) => keyboard.mock.calls.find(([event]) => event === name)![1];
+  act(() => told('keyboardDidShow')({ endCoordinates: { screenY: 480 } } as KeyboardEvent));
+  expect(page).toHaveStyle({ paddingBottom: 252 });
+  act(() => told('keyboardDidHide')({} as KeyboardEvent));
+  expect(page).toHaveStyle({ paddingBottom: 0 });
 });

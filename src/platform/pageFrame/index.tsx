@@ -5,6 +5,7 @@ import { isHeard, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
 import type { PageFrameProps, PageSource } from './contract';
 import { Cover } from './Cover';
 import { injectStyle } from './scripts';
+import { useCovered } from './useCovered';
 
 export type * from './contract';
 
@@ -32,6 +33,9 @@ export function PageFrame({
   ...view
 }: PageFrameProps) {
   const page = useRef<WebView>(null);
+  const frame = useRef<View>(null);
+  // One with a size of its own is kept in view by what holds it, such as a sheet.
+  const paddingBottom = useCovered(frame, !style);
   const address = useRef('');
   const touchedAt = useRef(0);
   const [hasLoaded, setLoaded] = useState(false);
@@ -45,7 +49,12 @@ export function PageFrame({
   }, [isRefused]);
 
   return (
-    <View {...view} style={[styles.frame, style]} onTouchStart={() => (touchedAt.current = Date.now())}>
+    <View
+      {...view}
+      ref={frame}
+      style={[styles.frame, style, { paddingBottom }]}
+      onTouchStart={() => (touchedAt.current = Date.now())}
+    >
       {!isRefused && (
         <WebView
           ref={page}
