@@ -119,13 +119,12 @@ test('a needed update leads to the store only, an offered one can wait', async (
   await expect(phone.signInScreen).toBeVisible();
 });
 
-test('a version check that comes too late changes nothing', async ({ phone, page, backend }) => {
-  await backend.rule({ path: VERSION, delayMs: 2500, times: 1 });
+test('on a slow line the app shows its sign until it may open', async ({ phone, page, backend }) => {
+  await backend.rule({ path: VERSION, delayMs: 4000 });
   await phone.open();
-  await expect(phone.alert).toContainText(await phone.text('system/restart'));
-  await page.waitForTimeout(1500);
-  await expect(phone.signInScreen).toBeHidden();
-  await phone.alert.getByRole('button').click();
+  await expect.poll(() => backend.requests(VERSION)).toHaveLength(1);
+  // Only what nothing covers can be pressed.
+  await page.locator('#intro').click({ trial: true });
   await expect(phone.signInScreen).toBeVisible();
 });
 

@@ -45,9 +45,9 @@ export const coreCountBrandGoods = (brand: string) => read(gateway.countBrandGoo
 export const filterAd = (kind: AdKind, placement: string, filter?: unknown) =>
   read(gateway.filterAd, { kind, placement, userId: getUserId(), filter });
 
-/** Whether this version may run; null when nobody says so. */
+/** Whether this version may run; null when nobody says so. A start needs the answer, and waits longer for it. */
 export async function checkVersion(platform: string, restartOnFail = false) {
-  const answer = await ask(account.checkVersion, { p1: platform });
+  const answer = await ask(account.checkVersion, { p1: platform }, restartOnFail ? TIME_LIMIT : undefined);
   if (!answer && restartOnFail) handleRestart();
   return answer;
 }

@@ -1,7 +1,12 @@
-import { useEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 
-/** The page has shown the sign since before any script ran; it only has to go with the intro. */
+/** The page has shown the sign since before any script ran. It moves in here, or the app would cover it. */
 export function IntroPicture() {
-  useEffect(() => () => document.getElementById('intro')?.remove(), []);
-  return null;
+  const place = useRef<View>(null);
+  useLayoutEffect(() => {
+    const sign = document.getElementById('intro');
+    if (sign) (place.current as unknown as Element).append(sign);
+  }, []);
+  return <View ref={place} />;
 }
