@@ -95,13 +95,14 @@ const getCosmeticsMatchingAvailableGoods = ({ goods }: LinkedCosmetics, brandNam
     }));
 
 async function readProduct(productNo: number) {
-  const linked = await graphqlApi.shopProductDetail(productNo);
-  if (!linked) return undefined;
-  const reviews = await getReviewTabProps(linked);
-  const found = await findProduct(productNo);
-  if (!found.isOk()) return undefined;
-  const options = await findProductOptions(productNo);
-  if (!options.isOk()) return undefined;
+  const linking = graphqlApi.shopProductDetail(productNo);
+  const [linked, reviews, found, options] = await Promise.all([
+    linking,
+    linking.then((known) => known && getReviewTabProps(known)),
+    findProduct(productNo),
+    findProductOptions(productNo),
+  ]);
+  if (!linked || !reviews || !found.isOk() || !options.isOk()) return undefined;
 
   const product = found.value();
   const { baseInfo, price } = product;

@@ -36,10 +36,13 @@ export function useProductPage(productId: number) {
   }
 
   async function initialize(): Promise<ProductPage | undefined> {
-    const { response: product } = await detailProduct(productId);
+    // One after the other they would take half a minute on a slow line.
+    const [{ response: product }, coupons, matchingContext] = await Promise.all([
+      detailProduct(productId),
+      readCoupons(),
+      readMatching(),
+    ]);
     if (!product) return undefined;
-    const coupons = await readCoupons();
-    const matchingContext = await readMatching();
     const loaded = { productId, product, coupons, matchingContext };
     if (screen.isShown()) {
       logShow(loaded);
