@@ -16,6 +16,8 @@ test('a search leads to one stored result, whose score earns one coupon', async 
   // The matching is stored, and its answer lost.
   await backend.rule({ field: 'saveGoodsMatch', times: 1, status: 500, merge: {} });
   await backend.rule({ field: 'shopRequestMatchCoupon', times: 1, status: 500 });
+  // The result finds the discount that the matching did without.
+  await backend.rule({ field: 'shopGoodsMatchCoupon', times: 1, status: 500 });
   await phone.go('CosmeticMatching');
   await page.getByRole('button', { name: '제품 검색' }).click();
   await page.getByRole('searchbox').fill('흑효모 퍼스트 토너');

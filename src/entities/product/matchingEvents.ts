@@ -81,10 +81,20 @@ export async function getProductDetailMatchingEventContext(productNo: number): P
   };
 }
 
-/** The product with which a cosmetic takes part. `goodsKey`: shop id and goods number, joined by "_". */
+/**
+ * The number of the product with which a cosmetic takes part, if it does. Rejects when that can't be read.
+ * `goodsKey`: shop id and goods number, joined by "_".
+ */
+export async function findEventProduct(goodsKey: string) {
+  const [discount, productNos] = await Promise.all([
+    needed(graphqlApi.shopGoodsMatchCoupon(goodsKey)),
+    needed(graphqlApi.shopGoodsProducts(goodsKey)),
+  ]);
+  return discount.coupons?.length ? productNos[0] : undefined;
+}
+
 export async function getEventItemDetail(goodsKey: string) {
-  if (!(await graphqlApi.shopGoodsMatchCoupon(goodsKey))?.coupons?.length) return null;
-  const productNo = (await graphqlApi.shopGoodsProducts(goodsKey))?.[0];
+  const productNo = await findEventProduct(goodsKey);
   const result = productNo ? await getProduct(productNo) : undefined;
   if (!result?.isOk()) return null;
   const { baseInfo, brand } = result.value();

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ActivitySpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { getEventItemDetail } from '@/entities/product/matchingEvents';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
@@ -7,6 +8,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { timeOut } from '@/store/utils/wait';
+import { color, layout } from '@/theme';
 import type { GoingCosmeticMatchingParams } from '../params';
 import { BlueHeader, look } from '../parts';
 import { AlreadySkinMatchedUserPath } from './AlreadySkinMatchedUserPath';
@@ -24,13 +26,18 @@ export default function GoingCosmeticMatching({ route: { params } }: ScreenProps
   );
 }
 
-const Blank = () => (
+const Blank = ({ isLoading = false }) => (
   <View style={look.bluePage}>
     <BlueHeader hasWayBack />
+    {isLoading && (
+      <View style={[layout.flex, layout.center]}>
+        <ActivitySpinner color={color.white} />
+      </View>
+    )}
   </View>
 );
 
-/** A discount that takes longer to look up is none. */
+/** The result looks on for a discount that takes longer. */
 const LOOK_UP = 5000;
 
 function Going({ params }: { params: GoingCosmeticMatchingParams }) {
@@ -46,7 +53,7 @@ function Going({ params }: { params: GoingCosmeticMatchingParams }) {
       screen.whenBack(() => oneButtonAlert(t('error/cosmeticMatching'), '', t('ok'), () => screen.goBack()));
     return loaded;
   });
-  return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank />;
+  return cosmetic ? <Path cosmetic={cosmetic} eventItem={eventItem} /> : <Blank isLoading />;
 }
 
 function Path({ cosmetic, eventItem }: { cosmetic: MatchingCosmetic; eventItem: EventItem | undefined }) {

@@ -3,7 +3,7 @@ import { facebookEventLogger, facebookLogEventName } from '@/api/logging/faceboo
 import { onMatchOnboardingCheckMission } from '@/entities/mission/matchOnboarding';
 import { actionTypes } from '@/entities/mission/stickers';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
-import { loadOneEventItem } from '@/entities/product/matchingEvents';
+import { findEventProduct, loadOneEventItem } from '@/entities/product/matchingEvents';
 import { NEW_USER_CHECK_COSMETIC_MATCHING } from '@/store/constants/app';
 import { contentCode } from '@/store/constants/codes';
 import { useOnMount } from '@/store/hooks/timing';
@@ -17,6 +17,10 @@ import type { CosmeticMatchingResultParams } from '../params';
 import { toReport } from './analysis';
 import { loadIngredients, onExtractorCosmeticMatchingData, type EfficaciesIngredients } from './load';
 
+/** The matching itself doesn't wait long for its discount, and may have come without it. */
+const productOf = async ({ id, cosmetic, productId }: CosmeticMatchingResultParams) =>
+  productId ?? (id || !cosmetic ? undefined : findEventProduct(`${cosmetic.shopId}_${cosmetic.goodsNo}`));
+
 /** Reads a result once. Its ingredients may come later, and its discount is read again after a coupon. */
 export function useCosmeticMatchingResult(
   params: CosmeticMatchingResultParams | undefined,
@@ -24,13 +28,18 @@ export function useCosmeticMatchingResult(
 ) {
   const screen = useScreen();
   const [efficaciesIngredients, setIngredients] = useState<EfficaciesIngredients>();
-  const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null>();
+  // The result only waits for a discount that is known to exist.
+  const [eventItemDetail, setEventItem] = useState<MatchingEventItem | null | undefined>(
+    params?.productId ? undefined : null,
+  );
 
+  const readEvent = async () => loadOneEventItem(!isGuess, params && (await productOf(params)));
   // What was known stays when it can't be read again: a coupon that was just issued is shown with it.
   const refreshEventStatus = () =>
-    void loadOneEventItem(!isGuess, params?.productId).then(setEventItem, () =>
-      setEventItem((known) => known ?? null),
-    );
+    void readEvent()
+      // People came for its coupon, and can't ask for it here.
+      .catch(readEvent)
+      .then(setEventItem, () => setEventItem((known) => known ?? null));
 
   useOnMount(() => {
     if (params && !params.id) facebookEventLogger(facebookLogEventName.matchingCosmetic);

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
 import { Veil } from '@/entities/cosmetic/cardParts';
 import { moneyWon } from '@/entities/product/formats';
@@ -65,6 +66,7 @@ export const BuyButtons = ({ cartTitle, actions }: { cartTitle: string; actions:
       onPress={actions.onPressPurchase}
       style={layout.flex}
     />
+    {actions.isBusy && <LoadingWindow size="small" />}
   </View>
 );
 

@@ -3,8 +3,8 @@ import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { addCartEventItemToCart, getOrderSheetId } from '@/entities/product/matchingEvents';
 import { openProduct } from '@/entities/product/openProduct';
 import { commonToast, hideToast, showToast } from '@/shared/toasts';
+import { useBusy } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import useSingleRun from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -33,7 +33,7 @@ const showCartToast = () =>
 /** What can be done with the discounted product, on its card and in its sheet. */
 export function useDealActions(item: MatchingEventItem, context: ReportLogContext, closeSheet?: () => void) {
   const screen = useScreen();
-  const { withSingleRun } = useSingleRun();
+  const [isBusy, whileBusy] = useBusy();
   const { optionSheet, take } = useOptionChoice(item.productId);
   const logClickReport = (type: string) => logClickReportCosmeticsMatch(type, context);
 
@@ -52,13 +52,13 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
     logClickReport('product_cart');
   }
 
-  const addToCart = withSingleRun(async () => {
+  async function addToCart() {
     const lines = await take(closeSheet);
     if (!lines || !(await addCartEventItemToCart(lines))) return;
     closeSheet?.();
     onClickCart();
-  });
-  const purchase = withSingleRun(async () => {
+  }
+  async function purchase() {
     const lines = await take(closeSheet);
     const orderSheetNo = lines && (await getOrderSheetId(lines));
     if (!orderSheetNo) return;
@@ -66,9 +66,10 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
       logClickReport('product_order');
       navigation.navigate('OrderSheet', { orderSheetNo, applyMaxDiscount: true });
     });
-  });
+  }
 
   return {
+    isBusy,
     /** In which people choose where the product comes in several options. */
     optionSheet: {
       ...optionSheet,
@@ -77,8 +78,8 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
       onClickCart,
       onBuy: () => logClickReport('product_order'),
     },
-    onPressAddCart: useDebouncedPress(() => void addToCart()),
-    onPressPurchase: useDebouncedPress(() => void purchase()),
+    onPressAddCart: useDebouncedPress(() => whileBusy(addToCart)),
+    onPressPurchase: useDebouncedPress(() => whileBusy(purchase)),
     onPressMyCoupon: useDebouncedPress(
       () =>
         void leave(() => {
