@@ -22,7 +22,7 @@ answerMember(phoneRoutes, profile.requestPhoneCode, ({ phone }, { id }) => {
   if (!/^01\d{8,9}$/.test(digitsOf(phone)) || isTaken(phone, id)) return { succ: false };
   const code = String(randomInt(1000, 10_000));
   world.phoneCodes.add({ id, digits: digitsOf(phone), code, endsAt: now() + CODE_LASTS, isVerified: false });
-  return { succ: true, undeliveredText: `[쿼벨] 인증번호 ${code}를 입력해 주세요.` };
+  return { succ: true, undeliveredText: `[쿼벨] 인증번호는 ${code}입니다.` };
 });
 
 answerMember(phoneRoutes, profile.verifyPhoneCode, ({ code, phone }, { id }) => {

@@ -3,12 +3,14 @@ import { useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isDone, saveAgree } from '@/api/rest';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
 import { PressGuard } from '../Layout';
+import { LoadingWindow } from '../Loading';
 import { AgreePanel } from './AgreePanel';
 import { hasRequired, pushNotice, toFlags, type Term } from './consents';
 import { showAgeNotice, termPage } from './termPages';
@@ -35,6 +37,9 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
   const { consents } = choice;
   const [error, setError] = useState('');
   const { bottom } = useSafeAreaInsets();
+  const [isSaving, save] = useBusyCallback(async () =>
+    isDone(await saveAgree(userId, toFlags(consents)).catch(() => undefined)),
+  );
 
   const open = ({ name, page }: Term) => {
     if (!page) {
@@ -47,8 +52,7 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
 
   async function onSave() {
     setError('');
-    const answer = await saveAgree(userId, toFlags(consents)).catch(() => undefined);
-    if (!isDone(answer)) {
+    if (!(await save())) {
       setError(t('agreement/notSaved'));
       return;
     }
@@ -71,13 +75,16 @@ export function AgreeModal({ userId, onClose, showTitle = true }: AgreeModalProp
       onRequestClose={stay}
     >
       <View style={[styles.backdrop, { paddingBottom: bottom }]}>
-        <AgreePanel
-          {...choice}
-          title={showTitle ? t('agreemodal/title') : undefined}
-          error={error}
-          onOpen={open}
-          onConfirm={validNSave}
-        />
+        <View style={styles.sheet}>
+          <AgreePanel
+            {...choice}
+            title={showTitle ? t('agreemodal/title') : undefined}
+            error={error}
+            onOpen={open}
+            onConfirm={validNSave}
+          />
+          {isSaving && <LoadingWindow />}
+        </View>
       </View>
       <PressGuard rise={300} />
     </Modal>
@@ -94,4 +101,5 @@ const styles = StyleSheet.create({
     paddingTop: unit2x(48),
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
+  sheet: { flexShrink: 1 },
 });

@@ -116,7 +116,7 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
         >
           <Header
             data={shortcutList}
-            hasNoResult={personalColor === null && skinType === null}
+            hasNoResult={!awaitsResults && !personalColor && !skinType}
             inViewPort={isFocused && inView.includes('header')}
           />
         </View>

@@ -5,6 +5,7 @@ import { Button } from '@/components/HomeBlock/Button';
 import { LoadingSpinner } from '@/components/Loading';
 import { usePersonalColor } from '@/entities/personalColor/usePersonalColor';
 import { useSkinType } from '@/entities/skinType/useSkinType';
+import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { c, color, font, layout, unit2x } from '@/theme';
@@ -56,6 +57,7 @@ function PopularCosmetics({
   const [choice, setChoice] = useState<{ id: string; groupList: ChipRows }>();
   const cateId = choice?.groupList === groupList ? choice.id : (groupList[0][0]?.id ?? '');
   const row = useRef<FlatList<WidgetProduct>>(null);
+  const areCodesLoaded = useAreCodesLoaded();
 
   const { data, isError, isFetching, refetch } = useWidget(
     {
@@ -68,7 +70,7 @@ function PopularCosmetics({
     refreshing,
     { enabled: cateId !== '' },
   );
-  if (!cateId) return null;
+  if (!cateId) return areCodesLoaded ? null : <LoadingComponent />;
 
   function choose(chosen: string) {
     setChoice({ id: chosen, groupList });
