@@ -187,6 +187,7 @@ test('a product coupon drives out a cart coupon that stands alone', async ({ pho
 test('a pick is bought at once, and the address book is kept from its order sheet', async ({
   phone,
   page,
+  backend,
 }) => {
   await openCart(phone);
   await button(page, '추천 상품 담기').last().click();
@@ -199,7 +200,9 @@ test('a pick is bought at once, and the address book is kept from its order shee
   await page.getByLabel('배송지 이름').fill('작업실');
   await button(page, '저장하기').click();
   await page.getByRole('group', { name: '작업실' }).getByRole('button', { name: '삭제' }).click();
+  await backend.rule({ method: 'GET', path: '/shop/profile/addresses', status: 500, times: 1 });
   await phone.alert.getByRole('button', { name: '확인' }).click();
+  await button(page, await phone.text('list/brokenOff')).click();
   await expect(button(page, '선택')).toHaveCount(4);
 });
 
