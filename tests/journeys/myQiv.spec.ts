@@ -29,12 +29,32 @@ test('the own profile stays when it cannot be read again', async ({ phone, page,
   await phone.go('MyQiv');
   await page.getByRole('link', { name: '최근 본 영상' }).click();
   await expect(page.getByRole('link', { name: /조회수/ }).first()).toBeVisible();
-  // A page learns that it is covered only after the new one is drawn.
-  await page.waitForLoadState('networkidle');
   await backend.rule({ field: 'myFeedsCount', status: 500 });
   await phone.back();
   await expect.poll(async () => (await backend.journal()).some(({ status }) => status === 500)).toBe(true);
   await expect(page.getByRole('link', { name: /^피드 [1-9]/ })).toBeVisible();
+});
+
+test('a look at another tab brings the own page up to date, however short it was', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.openAs('long-time member');
+  await phone.tab('마이');
+  await expect(page.getByRole('link', { name: /^피드 [1-9]/ })).toBeVisible();
+  await backend.rule({ field: 'myFeedsCount', merge: { data: { myFeedsCount: 321 } } });
+  // A slow phone takes the second press right after it has drawn what the first one did.
+  await phone.tabBar.evaluate((bar) => {
+    const [away, back] = [2, 4].map((index) => bar.querySelectorAll<HTMLElement>('[role=tab]')[index]!);
+    const drawn = new MutationObserver(() => {
+      drawn.disconnect();
+      back!.click();
+    });
+    drawn.observe(back!, { attributeFilter: ['aria-selected'] });
+    away!.click();
+  });
+  await expect(page.getByRole('link', { name: '피드 321' })).toBeVisible();
 });
 
 test('what could not be read is not shown as nothing owned', async ({ phone, page, backend }) => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext, use, useDeferredValue, type ReactNode } from 'react';
+import { createContext, use, useDeferredValue, useState, type ReactNode } from 'react';
 import { Stage } from './Stage';
 
 const ShownContext = createContext(true);
@@ -10,11 +10,19 @@ const ShownContext = createContext(true);
  */
 export const useIsShown = () => use(ShownContext);
 
+/** Who left and came back before the screen was told hears of the leaving all the same, and so reads anew. */
+function useToldFocus(isFocused: boolean) {
+  const [last, setLast] = useState({ isFocused, turns: 0 });
+  if (last.isFocused !== isFocused) setLast({ isFocused, turns: last.turns + 1 });
+  const told = useDeferredValue(last.turns);
+  return told === last.turns ? isFocused : told === last.turns - 1 && !isFocused;
+}
+
 /** Lies around a screen, which stays alive while it is hidden. */
 export function Shown({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <ShownContext value={useDeferredValue(isFocused)}>
+    <ShownContext value={useToldFocus(isFocused)}>
       <Stage isHidden={!isFocused}>{children}</Stage>
     </ShownContext>
   );
