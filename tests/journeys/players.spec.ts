@@ -156,9 +156,9 @@ test.describe("a video of the video site, under the app's controls", () => {
     await player.tap();
     await expect(player.position).toHaveAttribute('aria-valuemax', '600');
     await player.drag(0.2, 0.7);
-    await expect(player.picture).toHaveAccessibleName(/playing/);
-    expect(await clock()).toBeGreaterThanOrEqual(300);
+    await expect.poll(clock).toBeGreaterThanOrEqual(300);
     expect(await clock()).toBeLessThan(330);
+    await expect(player.picture).toHaveAccessibleName(/playing/);
     await expect.poll(player.seconds).toBeGreaterThanOrEqual(300);
   });
 

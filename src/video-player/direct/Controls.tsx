@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { t } from '@/store/texts';
-import { color, font, unit2x } from '@/theme';
+import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { ControlButton } from '../controls/ControlButton';
+import { PlayerTime } from '../controls/PlayerTime';
 import { SeekBar } from '../controls/SeekBar';
-import { formatTime } from '../controls/time';
 import type { VideoPlayerProps } from './types';
 
 interface ControlsProps extends Pick<
@@ -44,8 +44,7 @@ export function Controls({
   ...props
 }: ControlsProps) {
   const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  const timer = (seconds: number) =>
-    !props.disableTimer && <Text style={styles.time}>{formatTime(seconds)}</Text>;
+  const timer = (seconds: number) => !props.disableTimer && <PlayerTime seconds={seconds} />;
 
   return (
     <View style={[styles.cover, isShown ? styles.touchable : styles.untouchable]}>
@@ -107,5 +106,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: unit2x(10),
   },
-  time: { ...font.numberM24, color: color.white },
 });

@@ -1,12 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { TouchArea } from '@/components/Layout';
 import { t } from '@/store/texts';
-import { color, font, getHitslop, unit2x } from '@/theme';
+import { getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { ControlButton } from '../controls/ControlButton';
 import { useDoubleClickHandler } from '../controls/doubleClick';
-import { formatTime } from '../controls/time';
+import { PlayerTime } from '../controls/PlayerTime';
 import { DragToSeek } from './DragToSeek';
 import { Ripple, SeekSign, useFeedback } from './feedback';
 import { SoundAndSpeed } from './SoundAndSpeed';
@@ -126,7 +126,7 @@ export function CustomYouTubeController({
             sound
           ) : (
             <>
-              <Text style={styles.time}>{formatTime(currentTime)}</Text>
+              <PlayerTime seconds={currentTime} />
               <DragToSeek
                 time={currentTime}
                 duration={endTime}
@@ -138,7 +138,7 @@ export function CustomYouTubeController({
                 onTap={onTouchScreenShowControls}
                 onDrop={hide}
               />
-              <Text style={styles.time}>{formatTime(endTime)}</Text>
+              <PlayerTime seconds={endTime} />
               {sound}
             </>
           )}
@@ -181,5 +181,4 @@ const styles = StyleSheet.create({
   },
   // The cross stands 12 units from both edges, with room for a finger around it.
   close: { position: 'absolute', right: 0, bottom: 0, padding: unit2x(12) },
-  time: { ...font.numberM24, color: color.white },
 });
