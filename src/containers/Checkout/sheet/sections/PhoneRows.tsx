@@ -28,6 +28,8 @@ export function usePhoneCheck({
   const [code, setCode] = useState('');
   const [isWrong, setWrong] = useState(false);
 
+  const isVerified = number !== '' && isVerifiedPhoneNumber(number);
+
   const changeCode = (text: string) => {
     setCode(text);
     setWrong(false);
@@ -37,8 +39,9 @@ export function usePhoneCheck({
     code,
     isWrong,
     changeCode,
-    isVerified: number !== '' && isVerifiedPhoneNumber(number),
-    remainTime: isRequested ? phoneCodeRemainTime : 0,
+    isVerified,
+    // The field goes with the good news: a moment later it would move what a finger is about to press.
+    remainTime: isRequested && !isVerified ? phoneCodeRemainTime : 0,
     changeNumber: (ordererContact: string) => {
       setRequested(false);
       onChangeOrderer({ ordererContact });
