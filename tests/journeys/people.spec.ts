@@ -148,6 +148,7 @@ test('an inviter is named once: not oneself, and not a stranger', async ({ phone
   await enter('9999999');
   await expect(page.getByText('초대 코드 7자리를 다시 확인해 주세요')).toBeVisible();
   await enter('000-1001');
+  await expect(page.getByText(await phone.text('codeInput/thanks'))).toBeVisible();
   await expect(field).not.toBeEditable();
   expect(await backend.asked('setInviter')).toHaveLength(2);
 
