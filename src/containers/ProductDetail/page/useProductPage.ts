@@ -32,7 +32,9 @@ export function useProductPage(productId: number) {
     (await loadCoupons(productId)) ?? known()?.coupons ?? { cart: [], product: [] };
   async function readMatching() {
     const context = await getProductDetailMatchingEventContext(productId);
-    return context.isHeldKnown === false ? (known()?.matchingContext ?? context) : context;
+    if (context.isHeldKnown !== false) return context;
+    // Without its discount the page would name a higher price.
+    return known()?.matchingContext ?? getProductDetailMatchingEventContext(productId);
   }
 
   async function initialize(): Promise<ProductPage | undefined> {
