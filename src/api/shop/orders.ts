@@ -2,6 +2,7 @@ import type { LocalFile } from '../formFile';
 import {
   requestForm,
   requestGet,
+  requestGetSilently,
   requestPost,
   requestPut,
   requestGetWithoutAlert,
@@ -12,7 +13,7 @@ import type { ClaimRequest, OrderQuery, ReturnRequest } from './records/orders';
 
 export const orders = (query: OrderQuery | null = null) =>
   requestGetWithoutAlert(shopEndpoints.orders, query ?? {});
-export const getOrderStatus = () => requestGetWithoutAlert(shopEndpoints.orderStatus, {});
+export const getOrderStatus = () => requestGetSilently(shopEndpoints.orderStatus, {});
 export const orderDetail = (orderNo: string, query: { orderRequestType?: string } = {}) =>
   requestGet(shopEndpoints.order, { orderNo, ...query });
 /** Whether the person has the order. A refusal is the caller's to tell. */
