@@ -114,6 +114,7 @@ const EmailField = ({ form, change }: Pick<Application, 'form' | 'change'>) => (
       <BasicInput
         aria-label={t('emailInput/address')}
         placeholder={t('emailInput/address')}
+        keyboardType="email-address"
         value={form.typedDomain}
         onChange={(typedDomain) => change({ typedDomain })}
       />

@@ -115,7 +115,13 @@ interface EmailFormProps {
 export const EmailForm = ({ email, setEmail, hideEmailDesc = false }: EmailFormProps) => (
   <>
     <Label text={t('email')} note={!hideEmailDesc && t('emailHelper')} />
-    <Input aria-label={t('email')} value={email} onChangeText={(text) => setEmail(removeSpace(text))} />
+    <Input
+      aria-label={t('email')}
+      value={email}
+      onChangeText={(text) => setEmail(removeSpace(text))}
+      keyboardType="email-address"
+      autoCapitalize="none"
+    />
   </>
 );
 
