@@ -94,7 +94,7 @@ test('a needed update leads to the store only, an offered one can wait', async (
   context,
   backend,
 }) => {
-  const store = `${phone.url}/store`;
+  const store = `${phone.url}/blank`;
   const offered = { C10: '1.10.0', C11: store, C13: '새 랭킹을 만나 보세요' };
   await backend.rule({ ...version({ ...offered, C00: '1.0.1', C01: store, C03: '꼭 필요해요' }), times: 1 });
   await phone.open();
