@@ -5,6 +5,7 @@ import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { editionOf, revalidate } from './editions';
 import { useNewestAddress } from './renewals';
+import { useSecondTry } from './secondTry';
 
 export type { CachedImageProps, ImageSource, RemoteImage } from './contract';
 
@@ -31,8 +32,21 @@ export const CachedImage = memo(function CachedImage({ source, ...given }: Cache
     cache,
   }: Partial<RemoteImage> = (typeof source === 'object' && source) || {};
   const uri = useNewestAddress(address);
+  const { isSecond, onLost } = useSecondTry(uri);
   const cacheKey = useCacheKey(cache === 'web' && uri?.startsWith('http') ? uri : undefined);
   // The keys: a row of a list that is used again must not show the picture before its own.
   if (typeof source === 'number') return <Image recyclingKey={String(source)} {...props} source={source} />;
-  return <Image recyclingKey={uri} {...props} source={uri ? { uri, cacheKey } : null} priority={priority} />;
+  return (
+    <Image
+      key={String(isSecond)}
+      recyclingKey={uri}
+      {...props}
+      source={uri ? { uri, cacheKey } : null}
+      priority={priority}
+      onError={() => {
+        onLost();
+        props.onError?.();
+      }}
+    />
+  );
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { memo } from '@/platform/memo';
 import type { CachedImageProps, RemoteImage } from './contract';
 import { useNewestAddress } from './renewals';
+import { useSecondTry } from './secondTry';
 
 const filling = { position: 'absolute', width: '100%', height: '100%' } as const;
 
@@ -21,12 +22,13 @@ export const CachedImage = memo(function CachedImage({
   const { uri: address, priority = 'normal' }: Partial<RemoteImage> =
     (typeof source === 'object' && source) || {};
   const uri = useNewestAddress(address);
+  const { isSecond, onLost } = useSecondTry(uri);
   return (
     <View {...props} style={[styles.frame, style]}>
       {Boolean(uri) && (
         <img
           // A row of a list that is used again must not show the picture before its own.
-          key={uri}
+          key={`${uri} ${isSecond}`}
           src={uri}
           alt=""
           fetchPriority={priority === 'normal' ? 'auto' : priority}
@@ -39,6 +41,7 @@ export const CachedImage = memo(function CachedImage({
           onError={({ currentTarget }) => {
             // Browsers would draw a torn picture in its place.
             currentTarget.hidden = true;
+            onLost();
             onError?.();
             onLoadEnd?.();
           }}
