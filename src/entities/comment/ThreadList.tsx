@@ -44,7 +44,7 @@ export function ThreadList({
   ...row
 }: ThreadListProps) {
   const list = useOwnReply(commentList);
-  if (!isFirstLoaded) return onRetry ? <Waiting error onRetry={onRetry} /> : null;
+  if (!isFirstLoaded) return <Waiting error={onRetry} onRetry={() => onRetry?.()} />;
   if (commentList.length === 0) return <EmptyComments />;
   return (
     <CommentList

@@ -50,8 +50,11 @@ const renderEntry = ({ item, index }: { item: FeedHomeEntry; index: number }) =>
 function usePopularPosts() {
   const banners = useRef<FeedHomeBanner[]>([]);
   return usePostPages(async (page) => {
-    if (page === 1) banners.current = readBanners((await graphqlApi.feedsBanners())?.[0]?.content);
-    const { response, isEnd } = await readCards(page, '24h');
+    const [{ response, isEnd }, documents] = await Promise.all([
+      readCards(page, '24h'),
+      page === 1 ? graphqlApi.feedsBanners() : undefined,
+    ]);
+    if (page === 1) banners.current = readBanners(documents?.[0]?.content);
     return { response: withBanners(response, banners.current, (page - 1) * CARDS_A_PAGE), isEnd };
   }, entryKey);
 }

@@ -26,7 +26,7 @@ function PouchBox({ tab, uris = [], count, isWide }: PouchBoxProps) {
   return (
     <Pressable role="link" aria-label={caption} onPress={() => navigation.navigate('MyPouch', { tab })}>
       <View style={[styles.box, count === 0 && styles.dashed]}>
-        {columns.length === 0 && count !== undefined && (
+        {columns.length === 0 && count === 0 && (
           <View style={styles.empty}>
             <Plus />
             <Text style={styles.add}>{t('add')}</Text>
