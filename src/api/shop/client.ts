@@ -97,7 +97,9 @@ async function request<Value>(
     if (!canRetry || !isCommerceRunning()) return makeError('TIMEOUT', t('system/network_error_body'));
     await yieldFor(RETRY_ALERT_DELAY);
     const givenUp = makeError<Value>('TIMEOUT', '');
-    if (screen.isClosed()) return givenUp;
+    // A covered screen reads again on return, or offers it. Over another one the question would make no sense.
+    const isCoveredRead = init.method === 'GET' && !screen.isShown();
+    if (isCoveredRead || screen.isClosed()) return givenUp;
     return handleNetworkRetry(() => request<Value>(path, init, options), givenUp);
   }
 
