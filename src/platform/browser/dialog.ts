@@ -18,6 +18,9 @@ interface OpenDialog {
 const open: OpenDialog[] = [];
 let sealed = false;
 
+/** The second half of a double press comes within this time, in milliseconds, and was meant for what lies below. */
+const DOUBLE_PRESS = 500;
+
 // A press on the backdrop reaches the dialog itself.
 function isOutside(dialog: HTMLDialogElement, { target, clientX, clientY }: MouseEvent) {
   const { left, right, top, bottom } = dialog.getBoundingClientRect();
@@ -57,8 +60,9 @@ export function openDialog(options: DialogOptions, content: (close: () => void) 
       options.onBack();
     },
   };
+  const openedAt = performance.now();
   dialog.addEventListener('click', (event) => {
-    if (isOutside(dialog, event)) entry.onBack();
+    if (performance.now() - openedAt > DOUBLE_PRESS && isOutside(dialog, event)) entry.onBack();
   });
   dialog.append(...content(entry.close));
   document.body.append(dialog);
