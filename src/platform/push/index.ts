@@ -36,7 +36,7 @@ const received = ({ data, notification }: RemoteMessage, moment: Moment): PushNo
 function listen({ onNotification, onRegister, onRegistrationError }: PushHandlers) {
   const messaging = getMessaging();
   const opened = (message: RemoteMessage) =>
-    void openOnce(message.messageId ?? '', () =>
+    void openOnce(message.messageId, () =>
       onNotification(received(message, { foreground: false, userInteraction: true })),
     );
 

@@ -10,7 +10,12 @@ const opened = new Set<string>();
  * For a notification that the person has opened. After each restart the libraries name the one that launched the app
  * again, and by then somebody else may have signed in.
  */
-export async function openOnce(id: string, open: () => void) {
+export async function openOnce(id: string | undefined, open: () => void) {
+  // Nothing tells a message without an id from another.
+  if (!id) {
+    open();
+    return;
+  }
   if (opened.has(id)) return;
   opened.add(id);
   const known = (await storage.getItem(KEY).catch(() => null))?.split(' ') ?? [];
