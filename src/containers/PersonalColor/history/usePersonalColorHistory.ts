@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { listPersonalColorHistory } from '@/api/graphql/matching';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { removeResults } from '@/entities/matching/removeResults';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { toHistoryItem, toKeptColor } from './items';
@@ -14,20 +14,17 @@ export function usePersonalColorHistory(load = true, limit = 10) {
   const isFocused = useIsFocused();
   const codes = useCodeRows(bannerCode.RankFilters);
   const kept = useAppSelector(({ auth }) => auth.personalColor);
-  const [isRemoving, setRemoving] = useState(false);
   const loadHistories = () => listPersonalColorHistory(limit);
   const { data, hasFailed, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0, [
     'personalColors',
     limit,
   ]);
 
-  async function removeHistories(ids: number[]) {
-    setRemoving(true);
+  const [isRemoving, removeHistories] = useBusyCallback(async (ids: number[]) => {
     await removeResults('personal_color', ids);
     invalidatePredefinedQuery('퍼컬히스토리');
-    setRemoving(false);
     reload();
-  }
+  });
 
   return {
     histories: data?.map((row) => toHistoryItem(codes, row)),

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { useIsShown } from '@/components/screens/shown';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { removeResults } from '@/entities/matching/removeResults';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { useKeptSkinType } from '@/entities/skinType/useSkinType';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 
 type SkinMatchHistoryRow = { id: number; skinType: number; scores: number[]; createdAt: string };
@@ -22,20 +22,17 @@ export type SkinMatchHistoryItem = ReturnType<typeof toConvertedHistory>;
 export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
   const isFocused = useIsShown();
   const kept = useKeptSkinType();
-  const [isRemoving, setRemoving] = useState(false);
   const { data, hasFailed, reload } = useFreshRead(
     async () => (await graphqlApi.listSkinMatchHistory(limit))?.map(toConvertedHistory),
     enabled && isFocused,
     ['skinMatches', limit],
   );
 
-  async function removeHistories(ids: number[]) {
-    setRemoving(true);
+  const [isRemoving, removeHistories] = useBusyCallback(async (ids: number[]) => {
     await removeResults('skin', ids);
     invalidatePredefinedQuery('스킨매칭히스토리');
-    setRemoving(false);
     reload();
-  }
+  });
 
   return {
     histories: data,
