@@ -8,7 +8,7 @@ import { images } from '@/theme/images';
 import { CheckBox } from '../Form/CheckBox';
 import { NavigationTitleCenterWithTextButton } from '../Header';
 import { Waiting } from '../Page';
-import { ListEnd } from '../RecyclingList';
+import { BrokenOff } from '../RecyclingList';
 import { FoldingHead, MatchButton } from './parts';
 import { TabButtons } from './TabButtons';
 
@@ -92,9 +92,7 @@ export function History<Item extends { id: number }>({
               {!selection && hasArrows && <Image source={images.ic_24_forward_active} style={styles.arrow} />}
             </Pressable>
           ))}
-          {props.hasFailed && (
-            <ListEnd pages={{ isNextDataFetching: false, isError: true, retry: props.onRetry }} />
-          )}
+          {props.hasFailed && <BrokenOff onRetry={props.onRetry} />}
           {hasItems ? <Text style={styles.footer}>{props.footer}</Text> : props.empty}
         </ScrollView>
       ) : (

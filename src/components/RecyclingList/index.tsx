@@ -10,12 +10,12 @@ import {
 import type { ScrollViewProps, ViewProps } from 'react-native';
 import { windowH } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
-import { ListEnd, NoRows, type ListPages } from './pages';
+import { BrokenOff, ListEnd, NoRows, type ListPages } from './pages';
 import { shareInUse } from './place';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
 
-export { ListEnd, NoRows };
+export { BrokenOff, ListEnd, NoRows };
 export type { FlashListRef, ListPages };
 
 export interface RecyclingListProps<Row> extends Omit<

@@ -37,15 +37,18 @@ interface NoRowsProps extends ListEndProps {
   isLow?: boolean;
 }
 
+/** Below rows that could not be read to their end, or not anew. */
+export const BrokenOff = ({ onRetry, isDark }: { onRetry: () => void; isDark?: boolean }) => (
+  <Pressable role="button" onPress={onRetry} style={styles.broken}>
+    <Text style={[font.baseR28, isDark ? c.gray_c : c.gray_400]}>{t('list/brokenOff')}</Text>
+  </Pressable>
+);
+
 /** Below the rows: that more is coming, or that it didn't come. */
 export function ListEnd({ pages, isDark, children }: ListEndProps) {
   if (pages.isNextDataFetching) return <BottomSpinner />;
   if (!pages.isError) return children;
-  return (
-    <Pressable role="button" onPress={() => void pages.retry()} style={styles.broken}>
-      <Text style={[font.baseR28, isDark ? c.gray_c : c.gray_400]}>{t('list/brokenOff')}</Text>
-    </Pressable>
-  );
+  return <BrokenOff onRetry={() => void pages.retry()} isDark={isDark} />;
 }
 
 /** In place of the rows. That there are none is said only once it is known. */

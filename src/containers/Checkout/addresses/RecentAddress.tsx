@@ -4,7 +4,7 @@ import { MAX_ADDRESSES } from '@/api/shop';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { LoadingWindow } from '@/components/Loading';
 import { NothingHere, Page, Waiting } from '@/components/Page';
-import { ListEnd } from '@/components/RecyclingList';
+import { BrokenOff } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -59,7 +59,7 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
                 }}
               />
             ))}
-            {hasFailed && <ListEnd pages={{ isNextDataFetching: false, isError: true, retry: reload }} />}
+            {hasFailed && <BrokenOff onRetry={reload} />}
           </ScrollView>
           <ButtonBar>
             <BarButton label={t('recentAddress/addButton')} onPress={add} />
