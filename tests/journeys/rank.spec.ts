@@ -233,18 +233,13 @@ test('a refused like takes its heart back', async ({ rankings, page, backend }) 
   await expect(page.getByText('찜 목록에 담았어요')).toBeHidden();
 });
 
-test('the shop ranking ends with its fiftieth product, which opens', async ({
-  rankings,
-  phone,
-  page,
-  backend,
-}) => {
+test('the shop ranking ends with its fiftieth product, which opens', async ({ rankings, phone, backend }) => {
   await rankings.open('쇼핑');
-  for (let turn = 0; turn < 14; turn += 1) {
+  await expect(async () => {
     await rankings.scroll(900);
-    await page.waitForTimeout(150);
-  }
-  await expect(rankings.place(50)).toBeVisible();
+    await expect(rankings.place(50)).toBeInViewport({ timeout: 150 });
+  }).toPass({ intervals: [0] });
+  await rankings.scroll(900);
   await expect(rankings.place(51)).toHaveCount(0);
   const searches = (await backend.requests(SEARCH)).filter(({ query }) => query.pageSize === '20');
   expect(searches.map(({ query }) => query.pageNumber)).toEqual(['1', '2', '3']);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button, pressUntil } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { agree, arriveWithKakao } from './signInSteps';
 
@@ -209,17 +210,15 @@ test('new members may tell what they like', async ({ phone, page, backend }) => 
   await phone.go('TasteSteps');
   await press(page, '건너뛰기');
   await page.getByRole('radio', { name: '수부지' }).click();
-  await page.waitForTimeout(2000);
-  await press(page, '선택했어요');
+  // A press counts once the last change of questions is over.
+  await pressUntil(button(page, '선택했어요'), page.getByRole('checkbox', { name: '모공' }));
   for (const name of ['모공', '홍조', '각질', '잡티']) await page.getByRole('checkbox', { name }).click();
   await expect(page.getByRole('checkbox', { name: '잡티' })).not.toBeChecked();
-  await page.waitForTimeout(2000);
-  await press(page, '선택 완료');
+  await pressUntil(button(page, '선택 완료'), page.getByRole('checkbox', { name: '코랄' }));
   await page.getByRole('checkbox', { name: '코랄' }).click();
-  await page.waitForTimeout(2000);
-  await press(page, '선택 완료');
 
   const products = page.getByRole('checkbox', { name: / / });
+  await pressUntil(button(page, '선택 완료'), products.first());
   for (const index of [0, 1, 2]) await products.nth(index).click();
   await press(page, '선택 완료');
   await expect(page.getByText(await phone.text('signUpLoading'))).toBeVisible();

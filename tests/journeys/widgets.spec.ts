@@ -8,8 +8,9 @@ const open = async (phone: Phone, section: string) => {
 
 const isInside = (layer: Locator) => layer.evaluate((element) => element.contains(document.activeElement));
 
-/** Pulls with a finger; moves this near to each other make a throw. */
+/** Pulls with a finger, as soon as what it pulls lies still. On a busy machine this is no throw. */
 async function pull(page: Page, target: Locator, distance: number) {
+  await (await target.elementHandle())?.waitForElementState('stable');
   const box = (await target.boundingBox())!;
   const x = box.x + box.width / 2;
   const y = box.y + 12;
@@ -31,7 +32,7 @@ test('a sheet takes the focus and gives it back, whatever closes it', async ({ p
   const waysToClose = [
     () => page.keyboard.press('Escape'),
     () => page.mouse.click(180, 60),
-    () => pull(page, sheet, 160),
+    async () => pull(page, sheet, (await sheet.boundingBox())!.height / 2),
   ];
 
   for (const [index, close] of waysToClose.entries()) {

@@ -1,9 +1,10 @@
+import { pressUntil } from '../controls';
 import { expect, test } from '../fixture';
 import { judge, pickBy } from '../personalColorSteps';
 import { agree, arriveWithKakao } from '../signInSteps';
 import { answerSkinQuestions } from '../skinMatchingSteps';
 import { fastClock } from './hurry';
-import { answer, backThrough, button, expectLinks, pressUntil, searchFor, tab } from './steps';
+import { answer, backThrough, button, expectLinks, searchFor, tab } from './steps';
 
 const TONER = '동백 영양 에센스 토너';
 

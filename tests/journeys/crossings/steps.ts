@@ -1,4 +1,3 @@
-import type { Locator } from '@playwright/test';
 import { expect, type Phone } from '../fixture';
 
 type Name = string | RegExp;
@@ -34,10 +33,3 @@ export const leaveSearch = (phone: Phone) =>
 export async function expectLinks({ page }: Phone, ...names: string[]) {
   for (const name of names) await expect(page.getByRole('link', { name, exact: true })).toBeVisible();
 }
-
-/** A button ignores a press that follows the last one more closely than a finger could. */
-export const pressUntil = (control: Locator, outcome: Locator) =>
-  expect(async () => {
-    if (!(await outcome.isVisible())) await control.click({ timeout: 2000 });
-    await expect(outcome).toBeVisible({ timeout: 500 });
-  }).toPass({ timeout: 25_000 });
