@@ -76,7 +76,8 @@ test('a Home that could not be loaded says so and can be asked for again', async
   await phone.openAs('long-time member');
   await withoutPopups(phone);
   await backend.rule({ field: 'homeContents', status: 500, times: 1 });
-  await backend.rule({ path: '/api/v4/card-view', status: 500 });
+  // Home does without cards that are late.
+  await backend.rule({ path: '/api/v4/card-view', delayMs: 12_000 });
   await phone.tab('홈');
   await phone.alert.getByRole('button', { name: '취소' }).click();
   await page.getByRole('button', { name: /다시/ }).click();

@@ -30,9 +30,11 @@ const loadCards = () =>
     .catch(() => undefined);
 
 async function fetchHomeData() {
-  const both = Promise.all([needed(graphqlApi.loadHomeAll()), loadCards()]);
-  const [document, cards] = await Promise.race([both, timeOut(TIME_LIMIT)]);
-  return placeCards(await createContents(document, getRootStoreState()?.commonCode ?? {}), cards ?? []);
+  const limit = timeOut(TIME_LIMIT);
+  const cards = Promise.race([loadCards(), limit.catch(() => undefined)]);
+  const document = await Promise.race([needed(graphqlApi.loadHomeAll()), limit]);
+  const contents = await createContents(document, getRootStoreState()?.commonCode ?? {});
+  return placeCards(contents, (await cards) ?? []);
 }
 
 const loaders = new Map<string, () => Promise<Section | undefined>>([
