@@ -1,5 +1,5 @@
-import { availableParallelism, totalmem } from 'node:os';
 import { defineConfig } from '@playwright/test';
+import { availableParallelism, totalmem } from 'node:os';
 
 const LONG = ['**/journeys/tour/**/*.spec.ts', '**/journeys/welcome.spec.ts'];
 const GIGABYTES_A_WORKER = 3;

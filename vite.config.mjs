@@ -2,8 +2,8 @@
 import path from 'node:path';
 import { defineConfig } from 'vite';
 import { chunks, expoGlobal } from './tools/vite/chunks.mjs';
-import headers from './tools/vite/headers.json' with { type: 'json' };
 import { directImports } from './tools/vite/directImports.mjs';
+import headers from './tools/vite/headers.json' with { type: 'json' };
 import { worklets } from './tools/vite/worklets.mjs';
 
 const endings = ['.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];

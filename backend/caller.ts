@@ -1,5 +1,5 @@
-import { createHmac, timingSafeEqual } from 'node:crypto';
 import type { Context } from 'hono';
+import { createHmac, timingSafeEqual } from 'node:crypto';
 import { world } from './world';
 import type { Person } from './world/people';
 

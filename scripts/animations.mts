@@ -1,6 +1,6 @@
+import { Resvg } from '@resvg/resvg-js';
 // Draws every vector animation that is packaged with the app: `npm run animations`.
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { Resvg } from '@resvg/resvg-js';
 import { createRandom } from '../backend/world/random';
 import {
   animation,

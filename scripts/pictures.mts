@@ -1,7 +1,7 @@
+import { Resvg } from '@resvg/resvg-js';
 // Draws every picture that is packaged with the app: `npm run pictures`.
 // A name and its drawing stand in scripts/pictures/tables, one file a family of names.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from './pictures/draw';
 import { appIcons } from './pictures/logo';
 import { onEveryScreen } from './pictures/onEveryScreen';

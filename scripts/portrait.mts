@@ -1,6 +1,6 @@
+import type { Page } from '@playwright/test';
 // `npm run portrait`: takes the README's picture of the app anew.
 import { mkdirSync } from 'node:fs';
-import type { Page } from '@playwright/test';
 import { app as backend } from '../backend/app';
 import { world } from '../backend/world';
 import { buildApp } from './bench/build.mjs';

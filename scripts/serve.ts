@@ -1,8 +1,8 @@
-import type { AddressInfo } from 'node:net';
-import path from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
 import headers from '../tools/vite/headers.json';
 
 /** Answers on a free port of this machine. */

@@ -1,7 +1,7 @@
 import { app } from '../app';
 import { createAccessToken } from '../caller';
-import { addLike, averagePoint, countLikes, removeLike, reviewsOf } from '../world/derive';
 import { now, resetWorld, stamp, world } from '../world';
+import { addLike, averagePoint, countLikes, removeLike, reviewsOf } from '../world/derive';
 import { ranking } from '../world/rankings';
 
 const send = async (method: string, path: string, body?: unknown, headers: Record<string, string> = {}) =>

@@ -1,5 +1,5 @@
-import { world } from '../world';
 import { gatewayRoutes } from '.';
+import { world } from '../world';
 
 const ask = async (what: string, query: Record<string, string>) =>
   (await gatewayRoutes.request(`/gateway/search/v1/${what}?${new URLSearchParams(query)}`)).json();

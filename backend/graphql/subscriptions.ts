@@ -1,7 +1,7 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { ExecutionResult } from 'graphql';
 import type { Context } from 'hono';
 import { stream } from 'hono/streaming';
+import { setTimeout as pause } from 'node:timers/promises';
 import { world } from '../world';
 import type { Person } from '../world/people';
 import { feedRecord } from './resolvers/feeds';

@@ -1,8 +1,8 @@
 import { ranking } from '../world/rankings';
+import { banners } from './bannerTexts';
 import { darker, isDark, lighter } from './color';
 import { drawProduct } from './product';
 import { hash } from './scenes';
-import { banners } from './bannerTexts';
 import { koreanFonts, Sketch, text } from './sketch';
 
 const tones = ['#efc9c4', '#cfe0d2', '#d8cdf0', '#f7ddb0', '#c9dfec'];

@@ -1,5 +1,5 @@
-import { hashtagsOf } from '../world/reviewTexts';
 import type { Cosmetic } from '../world/cosmetics';
+import { hashtagsOf } from '../world/reviewTexts';
 import { darker, lighter } from './color';
 import { drawProduct, PRODUCT_SIZE } from './product';
 import { box, koreanFonts, Sketch, text } from './sketch';

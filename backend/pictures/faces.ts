@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
+import { createHash } from 'node:crypto';
 
 const grounds = ['fde2e4', 'e2ece9', 'dfe7fd', 'fff1e6', 'f0efeb', 'eae4f2', 'e8f3d6', 'fde8c9'];
 const hairColors = ['2b1f1f', '3d2a26', '54382f', '7a5240', '1d1a1f'];

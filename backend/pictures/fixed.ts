@@ -1,8 +1,8 @@
 import { drawEfficacyBadge, drawMatchingGuide } from './cosmeticMatching';
 import { drawIcon, rankIcons } from './icons';
 import { drawShortcutPoster, drawSkinAnswer } from './matchings';
-import { drawSkinType, drawSkinTypeGuide } from './skinTypes';
 import { drawPersonalColorFile } from './personalColor';
+import { drawSkinType, drawSkinTypeGuide } from './skinTypes';
 import { drawChip } from './swatches';
 
 const feelings = [

@@ -1,8 +1,8 @@
-import { optionsOf } from '../world/derive';
 import { world } from '../world';
 import type { Cosmetic } from '../world/cosmetics';
-import { drawCosmetic } from './product';
+import { optionsOf } from '../world/derive';
 import { drawDetailPage } from './detailPage';
+import { drawCosmetic } from './product';
 import { drawChip } from './swatches';
 
 /** File names join both numbers of a cosmetic without a sign between them. */

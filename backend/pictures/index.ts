@@ -1,6 +1,6 @@
+import { Hono } from 'hono';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Hono } from 'hono';
 import { folders } from '../../src/store/urls/folders';
 import { sendFile } from '../media';
 import { now, world } from '../world';

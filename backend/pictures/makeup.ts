@@ -1,6 +1,6 @@
 import { brandMark } from './brandMark';
-import type { Article } from './containers';
 import { darker, inkOn, isDark, lighter, mix } from './color';
+import type { Article } from './containers';
 import { box, FLOOR, type Sketch } from './sketch';
 
 /** A stroke of the product itself, so that the colour can be judged. */

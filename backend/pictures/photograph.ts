@@ -1,7 +1,7 @@
+import { renderAsync } from '@resvg/resvg-js';
 import { createHash, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { renderAsync } from '@resvg/resvg-js';
 
 const fontFiles = ['Regular', 'Medium', 'Bold'].map((weight) => `asset/fonts/QuorvelText-${weight}.ttf`);
 const font = { fontFiles, loadSystemFonts: false, defaultFontFamily: 'QuorvelText-Regular' };

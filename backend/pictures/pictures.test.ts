@@ -1,7 +1,7 @@
+import { draw } from '.';
 import { app } from '../app';
 import { readRange } from '../media';
 import { world } from '../world';
-import { draw } from '.';
 
 const get = async (path: string, headers?: Record<string, string>) =>
   app.request(`/content/${path}`, { headers });

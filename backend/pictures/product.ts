@@ -1,7 +1,7 @@
-import { optionsOf } from '../world/derive';
 import { world } from '../world';
-import type { Cosmetic } from '../world/cosmetics';
 import type { ProductKind } from '../world/categories';
+import type { Cosmetic } from '../world/cosmetics';
+import { optionsOf } from '../world/derive';
 import { mix } from './color';
 import * as containers from './containers';
 import * as makeup from './makeup';

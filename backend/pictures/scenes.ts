@@ -1,7 +1,7 @@
-import { optionsOf } from '../world/derive';
-import { createRandom, type Random } from '../world/random';
 import { world } from '../world';
 import type { Cosmetic } from '../world/cosmetics';
+import { optionsOf } from '../world/derive';
+import { createRandom, type Random } from '../world/random';
 import { darker, lighter } from './color';
 import { drawProduct, PRODUCT_SIZE } from './product';
 import { Sketch } from './sketch';

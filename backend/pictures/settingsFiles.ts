@@ -5,9 +5,9 @@ import { COOKIE, fortuneCookieFile } from '../world/events/fortunes';
 import { fashionEventFile, musicEventFile } from '../world/events/partners';
 import { reviewCategoryResources, reviewNotices } from '../world/reviewGuides';
 import { couponLayouts } from '../world/shop/exhibitions';
+import { skinQuestionFile, skinScoreRangeFile } from '../world/skinTexts';
 import { cookieAnimation } from './events/cookieAnimation';
 import { inviteFriendEvent } from './invitations';
-import { skinQuestionFile, skinScoreRangeFile } from '../world/skinTexts';
 import { missionSettingsFiles } from './missions';
 
 const initials = 'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ';

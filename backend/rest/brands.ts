@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { search, type BrandRow, type FoundBrandRow } from '../../src/api/endpoints/search';
+import { folders } from '../../src/store/urls/folders';
 import { contentAddress } from '../addresses';
 import { answer } from '../answer';
-import { folders } from '../../src/store/urls/folders';
 import { world } from '../world';
 import type { Brand } from '../world/brands';
 import { countLikes, isLiked } from '../world/derive';

@@ -1,11 +1,11 @@
-import { createHash } from 'node:crypto';
 import { Hono } from 'hono';
+import { createHash } from 'node:crypto';
 import { matching } from '../../src/api/endpoints/matching';
 import { profile } from '../../src/api/endpoints/profile';
 import { answerMember } from '../answer';
-import { SELFIE_BANNER } from '../pictures/matchings';
 import { caller } from '../caller';
 import { pageOf } from '../paging';
+import { SELFIE_BANNER } from '../pictures/matchings';
 import { now, stamp, world } from '../world';
 import { creatorLike, tagsOfCreator } from '../world/channels';
 import { isLiked } from '../world/derive';

@@ -1,5 +1,5 @@
-import { randomInt } from 'node:crypto';
 import { Hono } from 'hono';
+import { randomInt } from 'node:crypto';
 import { profile } from '../../src/api/endpoints/profile';
 import { answerMember } from '../answer';
 import { now, world } from '../world';

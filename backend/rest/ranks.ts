@@ -5,8 +5,8 @@ import { askedPage } from '../paging';
 import { productsSelling } from '../shop/holdings';
 import { world } from '../world';
 import { averagePoint, isLiked, optionsOf, reviewsOf } from '../world/derive';
-import { pick, type Ranked, ranking, videosOf } from '../world/rankings';
 import type { Person } from '../world/people';
+import { pick, type Ranked, ranking, videosOf } from '../world/rankings';
 
 export const rankRoutes = new Hono();
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { MAX_ADDRESSES } from '../../src/api/shop/constants';
+import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { answerMember } from '../answer';
 import { now, world } from '../world';
 import type { Destination, SavedAddress } from '../world/shop/addresses';

@@ -1,8 +1,8 @@
 import { DAY } from '../time';
 import { now, world } from '../world';
 import { newestFirst } from '../world/derive';
-import { endOfDay, type Coupon, type IssuedCoupon } from '../world/shop/coupons';
 import type { ShopProduct } from '../world/shop';
+import { endOfDay, type Coupon, type IssuedCoupon } from '../world/shop/coupons';
 
 // What the shop has in stock, and what people hold of it: all worked out from the records.
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { shopEndpoints } from '../../src/api/shop/endpoints';
 import { MAX_POINT_LIMIT } from '../../src/api/shop/constants';
+import { shopEndpoints } from '../../src/api/shop/endpoints';
 import type { CouponChoice } from '../../src/api/shop/records/cart';
 import { answerMember } from '../answer';
 import { world } from '../world';

@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { randomUUID } from 'node:crypto';
 import { MAX_COMMERCE_IMAGE_SIZE } from '../../src/api/shop/constants';
 import { shopEndpoints } from '../../src/api/shop/endpoints';
 import type { ClaimRequest } from '../../src/api/shop/records/orders';

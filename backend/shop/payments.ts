@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { randomUUID } from 'node:crypto';
 import {
   orderPayType,
   PAYMENT_FAIL_KEY,

@@ -1,6 +1,6 @@
+import { signAddress } from '.';
 import { signForm } from '../../src/api/uploads/signature';
 import { app } from '../app';
-import { signAddress } from '.';
 
 const file = new File(['a picture'], '0.jpg', { type: 'image/jpg' });
 

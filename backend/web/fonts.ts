@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
+import { readFileSync } from 'node:fs';
 import { siteAddress } from '../addresses';
 
 const files = { 400: 'QuorvelText-Regular.ttf', 700: 'QuorvelText-Bold.ttf' };

@@ -1,17 +1,17 @@
-import { sampleEvents } from './events/drafts';
-import { SERUM_MAGAZINE } from './trends';
+import type { Brand } from './brands';
+import { subId, topCategories } from './categories';
+import type { Category } from './categories';
+import { concerns } from './codes/ranks';
 import { skinTypes } from './codes/traits';
 import { personalColors } from './codes/traits';
-import { concerns } from './codes/ranks';
-import { subId, topCategories } from './categories';
+import { colorFit } from './colorTypes';
+import type { Cosmetic, CosmeticOption } from './cosmetics';
+import { sampleEvents } from './events/drafts';
 import { homeAds } from './home/ads';
 import { matchingAds } from './matchingAds';
-import { colorFit } from './colorTypes';
 import { createRandom } from './random';
 import { shelf } from './shop/shelves';
-import type { Brand } from './brands';
-import type { Category } from './categories';
-import type { Cosmetic, CosmeticOption } from './cosmetics';
+import { SERUM_MAGAZINE } from './trends';
 
 export type Advertisement = {
   id: number;

@@ -1,12 +1,12 @@
 import { SKIN_MATCH_POSSIBLE_CATE_CODES } from '../../src/store/constants/app';
 import { DAY } from '../time';
-import { type ColorCode, colorFit } from './colorTypes';
 import { concerns } from './codes/ranks';
 import { baseTypeId } from './codes/traits';
+import { type ColorCode, colorFit } from './colorTypes';
+import type { Cosmetic } from './cosmetics';
 import { averagePoint, optionsOf, reviewsOf } from './derive';
 import { bestFor } from './goodsMatches';
 import { now, world } from './index';
-import type { Cosmetic } from './cosmetics';
 import type { Person } from './people';
 
 export type Ranked = {

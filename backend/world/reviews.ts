@@ -1,9 +1,9 @@
 import { DAY } from '../time';
-import type { QuestionReview } from './reviewQuestions';
-import { createRandom, type Random } from './random';
-import { hashtagsOf, headlines, scoreNamesOf, textsOf } from './reviewTexts';
 import type { Cosmetic, CosmeticOption } from './cosmetics';
 import type { Person } from './people';
+import { createRandom, type Random } from './random';
+import type { QuestionReview } from './reviewQuestions';
+import { hashtagsOf, headlines, scoreNamesOf, textsOf } from './reviewTexts';
 
 export type Review = {
   id: number;

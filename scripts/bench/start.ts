@@ -1,5 +1,5 @@
-import { open, type Bench } from './page';
 import { setTimeout } from 'node:timers/promises';
+import { open, type Bench } from './page';
 import { megabytes, milliseconds, type Row } from './table';
 
 const RUNS = 9;

@@ -1,5 +1,5 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Phone } from '../../tests/journeys/fixture';
 import { type Dice, Tally } from './Dice';
 import { type Control, reach } from './reach';

@@ -1,13 +1,13 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from '@playwright/test';
+import { setTimeout as pause } from 'node:timers/promises';
 import { world } from '../../backend/world';
 import { Backend, people, Phone } from '../../tests/journeys/fixture';
 import { look } from '../../tests/journeys/tour/guide/look';
 import { titleOf, type Row } from '../../tests/journeys/tour/guide/row';
 import { launch } from '../bench/page';
 import { listen, serveBuild } from '../serve';
-import { Dice, Tally } from './Dice';
 import { Diary } from './Diary';
+import { Dice, Tally } from './Dice';
 import { Monkey } from './Monkey';
 import { raiseCaughtErrors } from './reach';
 import { isMember, type Person, readRows } from './rows';

@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import * as hb from 'harfbuzzjs';
+import { readFileSync } from 'node:fs';
 import { ink, path } from './draw';
 
 function load(name: string) {

@@ -1,6 +1,6 @@
+import { color } from '../../src/theme/colors';
 import { circle, bloom, ink, path, picture, rect, white, type Picture } from './draw';
 import { letters } from './lettering';
-import { color } from '../../src/theme/colors';
 
 interface PillOptions {
   fill?: string;

@@ -4,13 +4,12 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { persistOptions, queryClient } from '@/store/queryCache';
 import { Spinner } from '@/components/Loading';
 import { PortalHost } from '@/components/Portal';
 import { GestureRoot } from '@/platform/gestures';
-import store, { persistor } from './store';
 import { useAppSelector } from '@/store/hooks/state';
 import { navigationRef } from '@/store/navigation';
+import { persistOptions, queryClient } from '@/store/queryCache';
 import { color } from '@/theme';
 import { RootNavigator } from './navigators';
 import {
@@ -21,6 +20,7 @@ import {
   SystemBars,
 } from './overlays';
 import { onNavigationStateChange } from './routeTracker';
+import store, { persistor } from './store';
 import { useHost } from './useHost';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } };

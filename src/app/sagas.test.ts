@@ -1,13 +1,13 @@
-import { graphqlApi } from '@/api/graphql';
 import { filterAd } from '@/api/gateway';
+import { graphqlApi } from '@/api/graphql';
 import { commerceCriticalError, logError } from '@/api/logging/errors';
 import { getCartCount, shopAuth } from '@/api/shop';
 import { makeErrorHandler } from '@/api/shop/result';
-import store from './store';
+import { setUserLoginContext } from '@/shared/signIn/loginContext';
 import { serverTimeSec } from '@/store/dates';
 import { isLoadUserAll } from '@/store/session';
-import { setUserLoginContext } from '@/shared/signIn/loginContext';
 import type { StoreAction } from '@/store/state';
+import store from './store';
 
 jest.mock('redux-persist', () => ({
   persistReducer: (_: unknown, reducer: unknown) => reducer,

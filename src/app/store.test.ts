@@ -1,5 +1,5 @@
-import type { persistor as Persistor } from './store';
 import type { RootStore } from '@/store/state';
+import type { persistor as Persistor } from './store';
 
 jest.mock('@/api/logging/analytics', () => ({}));
 jest.mock('./rootSaga', () => ({ *rootSaga() {} }));

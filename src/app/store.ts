@@ -6,9 +6,9 @@ import thunk from 'redux-thunk';
 import { logEvent } from '@/api/logging/analytics';
 import { restore } from '@/store/restore';
 import { setRootStore } from '@/store/rootStore';
-import { rootSaga } from './rootSaga';
 import { slices } from '@/store/slices';
 import type { RootState, RootStore } from '@/store/state';
+import { rootSaga } from './rootSaga';
 
 const promise: Middleware =
   ({ dispatch }) =>

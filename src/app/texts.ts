@@ -1,4 +1,3 @@
-import { addTexts } from '@/store/texts';
 import { texts as challenges } from '@/containers/Challenges/texts';
 import { texts as channel } from '@/containers/Channel/texts';
 import { texts as checkout } from '@/containers/Checkout/texts';
@@ -29,23 +28,24 @@ import { texts as skinMatching } from '@/containers/SkinMatching/texts';
 import { texts as startUp } from '@/containers/StartUp/texts';
 import { texts as trend } from '@/containers/Trend/texts';
 import { texts as videos } from '@/containers/Videos/texts';
-import { texts as likeEntity } from '@/entities/like/texts';
-import { texts as commentEntity } from '@/entities/comment/texts';
 import { texts as cartEntity } from '@/entities/cart/texts';
+import { texts as commentEntity } from '@/entities/comment/texts';
 import { texts as cosmeticEntity } from '@/entities/cosmetic/texts';
 import { texts as cosmeticPickerEntity } from '@/entities/cosmeticPicker/texts';
 import { texts as couponEntity } from '@/entities/coupon/texts';
-import { texts as profileEntity } from '@/entities/profile/texts';
+import { texts as dealEntity } from '@/entities/deal/texts';
+import { texts as likeEntity } from '@/entities/like/texts';
+import { texts as matchingEntity } from '@/entities/matching/texts';
+import { texts as missionEntity } from '@/entities/mission/texts';
+import { texts as orderEntity } from '@/entities/order/texts';
 import { texts as personEntity } from '@/entities/person/texts';
 import { texts as postEntity } from '@/entities/post/texts';
-import { texts as dealEntity } from '@/entities/deal/texts';
-import { texts as matchingEntity } from '@/entities/matching/texts';
-import { texts as orderEntity } from '@/entities/order/texts';
 import { texts as productEntity } from '@/entities/product/texts';
-import { texts as skinTypeEntity } from '@/entities/skinType/texts';
+import { texts as profileEntity } from '@/entities/profile/texts';
 import { texts as reviewEntity } from '@/entities/review/texts';
-import { texts as missionEntity } from '@/entities/mission/texts';
+import { texts as skinTypeEntity } from '@/entities/skinType/texts';
 import { texts as webPageEntity } from '@/entities/webPage/texts';
+import { addTexts } from '@/store/texts';
 
 // The texts of every entity and screen family; each writes its own in its `texts.ts`.
 addTexts(

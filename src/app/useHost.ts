@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { orientation } from '@/platform/orientation';
-import store from './store';
 import { ActionTypes } from '@/store/actionTypes';
 import { loadlocalData } from '@/store/storage';
 import { waitFor } from '@/store/utils/wait';
@@ -10,6 +9,7 @@ import { resetDimensions } from '@/theme';
 import { createAppStateHandler } from './appState';
 import { initBackgroundHandler } from './background';
 import { onHandleBackPress } from './backKey';
+import store from './store';
 
 function keepPortrait() {
   void orientation.lock('PORTRAIT');

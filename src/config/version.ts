@@ -1,5 +1,5 @@
-import { settings } from './settings';
 import { IsIOS } from './environment';
+import { settings } from './settings';
 
 export const appVersion = IsIOS ? settings.IOS_VERSION : settings.ANDROID_VERSION;
 

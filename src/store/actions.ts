@@ -1,13 +1,13 @@
 import { ActionTypes } from './actionTypes';
 import type { GlobalAlertContent } from './buses/globalAlert';
-import type { AddressState, OptionsState } from './slices/user';
+import { dispatchStore } from './rootStore';
 import type { CommentModalState, DeleteCommentState } from './slices/comments';
 import type { DialogState, SplashState } from './slices/dialogs';
 import type { HomeState } from './slices/home';
 import type { MissionResult } from './slices/missions';
 import type { DeepLinkState } from './slices/navigation';
+import type { AddressState, OptionsState } from './slices/user';
 import type { SelectedGoodsState } from './slices/videos';
-import { dispatchStore } from './rootStore';
 import type { StoreAction, Thunk } from './state';
 
 /** Keeps the exact type of the action, so that a wrong `data` shows here and not at the caller. */

@@ -1,5 +1,5 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { Browser, BrowserContextOptions, Disposable, Page } from '@playwright/test';
+import { isDeepStrictEqual } from 'node:util';
 
 /** What can't be taken back. A page to which one of these was done serves nobody else. */
 const LASTING = {

@@ -1,5 +1,5 @@
-import { expect, test, type Phone } from './fixture';
 import type { Locator, Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixture';
 
 const photo = (page: Page, place: number) =>
   page.getByRole('checkbox', { name: `사진 ${place}`, exact: true });

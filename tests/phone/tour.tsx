@@ -1,6 +1,6 @@
+import { render } from '@testing-library/react-native';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import { render } from '@testing-library/react-native';
 import { AppRegistry } from 'react-native';
 import { signInAs } from '@/shared/signIn';
 import { people } from '../journeys/fixture';

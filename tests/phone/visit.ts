@@ -1,10 +1,10 @@
-import { format } from 'node:util';
 import { act } from '@testing-library/react-native';
+import { format } from 'node:util';
 import { PermissionsAndroid } from 'react-native';
+import { routes } from '@/app/routes';
 import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import navigation, { navigationRef } from '@/store/navigation';
-import { routes } from '@/app/routes';
 import { world } from '../../backend/world';
 import { Backend } from '../journeys/fixture';
 import type { Hands, Row } from '../journeys/tour/guide/row';

@@ -4,9 +4,9 @@ import { commentsOf, countComments, findBoard, isReadBy, repliesOf } from '../..
 import { boardKey, CONTENT, type Comment } from '../../world/comments';
 import { nicknameOf } from '../../world/derive';
 import type { News } from '../../world/notifications';
-import { hasReported, REPORTS_TO_HIDE } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { partnerOf, tell } from '../../world/relations';
+import { hasReported, REPORTS_TO_HIDE } from '../../world/reported';
 import type { Asked, CommentReq, Resolvers } from '../resolverTypes';
 
 function commentView(comment: Comment, me: Person) {

@@ -3,10 +3,10 @@ import { now, stamp, world } from '../../world';
 import { countComments } from '../../world/boards';
 import { nicknameOf } from '../../world/derive';
 import { postLikeNews, postLink } from '../../world/notifications';
-import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { feedBanners, QUESTION_ROOM, type Post } from '../../world/posts';
 import { hasBlocked, isFollowing, partnerOf, tell } from '../../world/relations';
+import { hasReported } from '../../world/reported';
 import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 

@@ -16,9 +16,9 @@ import { ageGroupOf, sortReviews } from '../../world/reviewViews';
 import type { ShopProduct } from '../../world/shop';
 import { couponNo, matchingGrades } from '../../world/shop/coupons';
 import type { Video } from '../../world/videos';
+import type { Asked } from '../resolverTypes';
 import { namesOf } from './cosmetics';
 import { visiblePosts } from './feeds';
-import type { Asked } from '../resolverTypes';
 import { goodsView } from './goods';
 import { openTrends, trendGoods } from './trends';
 

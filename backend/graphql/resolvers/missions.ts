@@ -2,6 +2,7 @@ import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
 import { DAY } from '../../time';
 import { now, stamp, world } from '../../world';
+import { COOKIE } from '../../world/events/fortunes';
 import { attendance, challenge, dayOf, onboarding, pouch, quest } from '../../world/missions';
 import {
   brandNameOf,
@@ -11,7 +12,6 @@ import {
   reward,
   takeStep,
 } from '../../world/missions/progress';
-import { COOKIE } from '../../world/events/fortunes';
 import type { Person } from '../../world/people';
 import type { Resolvers } from '../resolverTypes';
 

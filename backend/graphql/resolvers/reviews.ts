@@ -9,9 +9,9 @@ import {
   reviewsOf,
 } from '../../world/derive';
 import { reviewLikeNews } from '../../world/notifications';
-import { hasReported } from '../../world/reported';
 import type { Person } from '../../world/people';
 import { hasBlocked, tell } from '../../world/relations';
+import { hasReported } from '../../world/reported';
 import type { Review } from '../../world/reviews';
 import { scoreNamesOf } from '../../world/reviewTexts';
 import { ageGroupOf, hasMedia, likeOfReview, pageOfReviews, sortReviews } from '../../world/reviewViews';

@@ -12,10 +12,10 @@ import { now, stamp, world } from '../../world';
 import { averagePoint, isLiked, reviewsOf } from '../../world/derive';
 import type { Person } from '../../world/people';
 import { creatorPicture } from '../../world/relations';
+import { reviewView } from '../../world/reviewViews';
 import { wishId } from '../../world/shop';
 import { matchingGrades, type MatchingEvent } from '../../world/shop/coupons';
 import { couponPages, type Deal } from '../../world/shop/deals';
-import { reviewView } from '../../world/reviewViews';
 import type { Resolvers } from '../resolverTypes';
 import { goodsView } from './goods';
 

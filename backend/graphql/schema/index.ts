@@ -1,5 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { buildSchema } from 'graphql';
+import { readdirSync, readFileSync } from 'node:fs';
 
 // From the project's root, where all commands run: tsx has no __dirname for a module that ESM imports.
 const FOLDER = 'backend/graphql/schema';

@@ -1,7 +1,7 @@
+import { chromium } from '@playwright/test';
 // Films sample pictures into the videos of this folder. Run it when one should show something else:
 //   node --import tsx backend/pictures/films/record.mts [name …]
 import { writeFileSync } from 'node:fs';
-import { chromium } from '@playwright/test';
 import { draw } from '..';
 import { folders } from '../../../src/store/urls/folders';
 import { world } from '../../world';

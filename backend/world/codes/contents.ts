@@ -1,6 +1,6 @@
-import { sampleEvents } from '../events/drafts';
 import { efficacyDict } from '../../../src/entities/cosmetic/efficacy';
 import { subId, topCategories } from '../categories';
+import { sampleEvents } from '../events/drafts';
 import { hashtagsOf } from '../reviewTexts';
 import { shadesOf } from '../shades';
 import type { CodeRow } from './rows';

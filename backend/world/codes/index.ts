@@ -1,7 +1,7 @@
-import type { CodeRow } from './rows';
 import { bannerCodes } from './banners';
 import { contentCodes } from './contents';
 import { rankCodes } from './ranks';
+import type { CodeRow } from './rows';
 import { traitCodes } from './traits';
 
 export const seedCodes = (): CodeRow[] => [

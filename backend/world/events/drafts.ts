@@ -1,5 +1,5 @@
-import type { EventApplyStatus } from '../../../src/api/endpoints/events';
 import type { Promotion } from '.';
+import type { EventApplyStatus } from '../../../src/api/endpoints/events';
 
 /** The events that other pages name. */
 export const sampleEvents = {

@@ -1,7 +1,7 @@
-import type { EventTemplateItem } from '../../../src/api/endpoints/events';
-import { folders } from '../../../src/store/urls/folders';
 import type { Promotion } from '.';
 import { world } from '..';
+import type { EventTemplateItem } from '../../../src/api/endpoints/events';
+import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
 import { sends, webPage } from '../../web/page';
 

@@ -1,7 +1,7 @@
+import { world } from '..';
 import { folders } from '../../../src/store/urls/folders';
 import { contentAddress } from '../../addresses';
 import { stockOf } from '../../shop/holdings';
-import { world } from '..';
 import { optionsOf } from '../derive';
 import type { ShopProduct } from '../shop';
 

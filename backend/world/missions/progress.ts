@@ -1,7 +1,7 @@
+import { challenge, pouch } from '.';
 import { now, world } from '..';
 import { DAY } from '../../time';
 import type { Person } from '../people';
-import { challenge, pouch } from '.';
 
 export const countOf = (me: Person, step: string) => world.missionSteps.get(`${me.id}_${step}`)?.count ?? 0;
 

@@ -1,5 +1,5 @@
-import { centred, circle, bloom, ink, picture, stroke, white, type Picture, type Pictures } from '../draw';
 import { color } from '../../../src/theme/colors';
+import { centred, circle, bloom, ink, picture, stroke, white, type Picture, type Pictures } from '../draw';
 
 /** Everything in the tab bar smiles: a body that fills when chosen, and a curve on it. */
 const drawings = {

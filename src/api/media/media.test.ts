@@ -1,7 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { NoAccessError, photoPickers } from '@/platform/photos';
-import { logError } from '../logging/errors';
 import {
   clampImageSizes,
   filterReviewUploadFiles,
@@ -10,6 +9,7 @@ import {
   openImgPicker,
   openVideoPicker,
 } from '.';
+import { logError } from '../logging/errors';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));

@@ -1,5 +1,5 @@
-import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { settings } from '@/config/settings';
+import type { CosmeticId } from '@/entities/cosmetic/identity';
 import { showAlert } from '@/platform/alert';
 import { addEventObserver } from '@/store/buses/likes';
 import { updateSession } from '@/store/session/context';

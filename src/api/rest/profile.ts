@@ -12,8 +12,8 @@ import {
 } from '../endpoints/profile';
 import type { ColumnResponse, ColumnValue, Id } from '../endpoints/shapes';
 import { call, upload } from './client';
-import { photoForm } from './photoForm';
 import { isDone, rowsOf } from './isDone';
+import { photoForm } from './photoForm';
 
 type Request<Answer = ColumnResponse> = Thunk<Promise<Answer>>;
 

@@ -1,5 +1,5 @@
-import { session } from '@/store/session/context';
 import { getShopMemberNo, setShopMemberNo } from '@/store/session/authData';
+import { session } from '@/store/session/context';
 import { requestGetSilently, requestWithParam } from './client';
 import { shopEndpoints } from './endpoints';
 import {

@@ -2,7 +2,6 @@ import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/store/navigation';
 import { getShopMemberNo } from '@/store/session/authData';
 import { updateSession } from '@/store/session/context';
-import { logSink } from '../logging/sink';
 import {
   checkShopAuth,
   deleteShoppingAddress,
@@ -18,6 +17,7 @@ import {
   shopSignout,
   stopCommerceService,
 } from '.';
+import { logSink } from '../logging/sink';
 import { forgetShopToken, keepShopToken } from './session';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
-import { logSink } from '../logging/sink';
 import { formFile, type LocalFile } from '../formFile';
+import { logSink } from '../logging/sink';
 import { signForm } from './signature';
 import { transfer, type OnProgress } from './transfer';
 

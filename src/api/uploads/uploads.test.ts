@@ -1,6 +1,6 @@
 import { updateSession } from '@/store/session/context';
-import { logSink } from '../logging/sink';
 import { mediaUploader, PromisePool } from '.';
+import { logSink } from '../logging/sink';
 import { transfer } from './transfer';
 
 jest.mock('./transfer', () => ({ transfer: jest.fn() }));

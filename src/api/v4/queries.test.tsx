@@ -1,6 +1,6 @@
-import type { PropsWithChildren } from 'react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/store/queryCache';
 import { useAutoKeyApiV4Query } from './queries';
 

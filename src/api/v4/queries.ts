@@ -1,11 +1,11 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import { settings } from '@/config/settings';
+import { dated } from '@/store/hooks/readings';
+import { queryClient } from '@/store/queryCache';
 import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
 import { type Answer, ask } from '../ask';
 import { queryOf } from '../endpoints/address';
-import { dated } from '@/store/hooks/readings';
-import { queryClient } from '@/store/queryCache';
 import { opt } from '../rest/options';
 import { sendSigned } from '../shop/signed';
 

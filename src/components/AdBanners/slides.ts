@@ -1,7 +1,7 @@
-import { shuffled } from '@/store/utils/lists';
 import type { AdPlacementRow } from '@/api/rest';
 import type { PushLink } from '@/shared/links';
 import { COSMETIC_MATCHING, PERSONAL_COLOR, RANKING, RANKING_HOME, SKIN_RESULT } from '@/store/constants/ads';
+import { shuffled } from '@/store/utils/lists';
 import { safeJsonParse } from '@/store/utils/parse';
 
 export interface Slide {

@@ -1,8 +1,8 @@
 import { logError } from '@/api/logging/errors';
 import { multiLogAdCtr } from '@/api/rest/reports';
 import { isStaging } from '@/config/environment';
-import { DEFAULT, HOME_BANNER } from '@/store/constants/ads';
 import { showShortToast } from '@/shared/toasts';
+import { DEFAULT, HOME_BANNER } from '@/store/constants/ads';
 
 /** An advertisement in one place of the app. */
 export interface AdReport {

@@ -2,8 +2,8 @@ import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '@/store/texts';
 import { bg, color, font, getBottomSpaceForIPhoneX, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { hasAll, hasRequired, type Consents, type Term, type TermName } from './consents';
 import { ConsentRows } from './ConsentRows';
+import { hasAll, hasRequired, type Consents, type Term, type TermName } from './consents';
 
 interface AgreePanelProps {
   title?: string;

@@ -1,5 +1,5 @@
-import { makeDayText } from '@/store/utils/text';
 import { t } from '@/store/texts';
+import { makeDayText } from '@/store/utils/text';
 
 export type TermName = 'toUse' | 'toCollect' | 'reqAge' | 'reqPush';
 export type Consents = Readonly<Record<TermName, boolean>>;

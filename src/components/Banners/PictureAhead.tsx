@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
+import { unit2x } from '@/theme';
 
 interface PictureAheadProps {
   uri: string;

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { images } from '@/theme/images';
 import { unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 interface CheckBoxProps {
   selected?: boolean;

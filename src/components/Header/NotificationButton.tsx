@@ -4,8 +4,8 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation, { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
-import { images } from '@/theme/images';
 import { layout } from '@/theme';
+import { images } from '@/theme/images';
 import { IconWithRedDot, useRedDot } from '../RedDot';
 
 /** Opens the notifications from a header; a dot tells of new ones. */

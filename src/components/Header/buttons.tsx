@@ -3,8 +3,8 @@ import { Image, Pressable, StyleSheet, type ImageStyle, type Insets } from 'reac
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
-import { images, type PackagedImage } from '@/theme/images';
 import { layout, unit2x } from '@/theme';
+import { images, type PackagedImage } from '@/theme/images';
 
 interface HeaderIconProps {
   source: PackagedImage;

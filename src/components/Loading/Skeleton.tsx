@@ -1,6 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { getUsedWidthRatio, unit2x, windowH, windowW } from '@/theme';
 import { Endless } from './Endless';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { images, type PackagedImage } from '@/theme/images';
 import { unit2x } from '@/theme';
+import { images, type PackagedImage } from '@/theme/images';
 import { useRedDot } from './useRedDot';
 import { useServerRedDot } from './useServerRedDot';
 

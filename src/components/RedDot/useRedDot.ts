@@ -1,5 +1,5 @@
-import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 
 type Setter<Value> = (next: Value | ((current: Value) => Value)) => void;
 

@@ -1,6 +1,6 @@
 import { graphqlApi } from '@/api/graphql';
-import { dispatchStore } from '@/store/rootStore';
 import { useAppSelector } from '@/store/hooks/state';
+import { dispatchStore } from '@/store/rootStore';
 
 /** A flag that the server keeps for this person: "1" until they have seen what is new. */
 export function useServerRedDot(name: string): [flag: string, offRedDot: () => Promise<void>] {

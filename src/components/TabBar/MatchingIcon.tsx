@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Platform, StyleSheet } from 'react-native';
-import { images } from '@/theme/images';
 import { unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 const settle = { duration: 130, easing: Easing.inOut(Easing.ease), useNativeDriver: Platform.OS !== 'web' };
 // Shoots past its goal and comes back, as if the smile jumped.

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
+import type { ToastProps } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import type { ToastProps } from '@/shared/toasts';
 
 function usePressAndHide(onPress?: () => void) {
   return useDebouncedPress(() => {

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Readers } from '@/shared/links/fields';
 import { useAfter } from '@/store/hooks/timing';
 import { color } from '@/theme';
-import type { Readers } from '@/shared/links/fields';
 import { LoadingSpinner } from '../Loading';
 import { ScreenFailed } from './ScreenFailed';
 

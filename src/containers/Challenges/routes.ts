@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
-import { id, text, whole } from '@/shared/links/fields';
 import type { PouchGoods } from '@/entities/mission/settings/pouch';
+import { id, text, whole } from '@/shared/links/fields';
 import type { ShopEventItem } from './deals/model';
 
 type ChallengesRoutes = {

@@ -1,8 +1,8 @@
 import { lazy, type Screens } from '@/components/screens';
-import { flag, id, text, whole } from '@/shared/links/fields';
 import type { ReplyPageParams } from '@/entities/comment/board/replyPage';
 import type { ThreadCallbacks } from '@/entities/comment/board/types';
 import type { CommentBoard, CommentIndex } from '@/entities/comment/comment';
+import { flag, id, text, whole } from '@/shared/links/fields';
 
 interface CommentsParams
   extends Partial<CommentBoard>, Pick<ThreadCallbacks, 'onAddComment' | 'likePushParamsFactory'> {

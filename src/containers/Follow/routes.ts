@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
-import { needed, oneOf, text, whole } from '@/shared/links/fields';
 import type { FollowTabKey } from '@/entities/person/follow';
+import { needed, oneOf, text, whole } from '@/shared/links/fields';
 
 export interface FollowTabParams {
   tab: FollowTabKey;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { checkAlbumPermission } from '@/api/media';
+import { CameraRollPicker } from '@/components/CameraRollPicker/CameraRollPicker';
 import type { ScreenProps } from '@/components/screens';
 import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { layout, unit } from '@/theme';
-import { CameraRollPicker } from '@/components/CameraRollPicker/CameraRollPicker';
 import { PhotoHeader } from './PhotoHeader';
 
 /** Chooses up to ten photos for the screen that opened it. */

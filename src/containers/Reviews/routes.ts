@@ -1,9 +1,9 @@
-import type { SharedContext } from '@/store/hooks/sharedState';
 import type { LibraryAsset } from '@/components/PhotoAlbums/library';
 import { lazy, type Screens } from '@/components/screens';
-import { flag, id, needed, text, whole } from '@/shared/links/fields';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
 import type { ReviewMediaEntry } from '@/entities/review/record';
+import { flag, id, needed, text, whole } from '@/shared/links/fields';
+import type { SharedContext } from '@/store/hooks/sharedState';
 import type { WriterParams } from './input/useReviewInputGoods';
 import type { QuestionReviewParams } from './questionReview/useMultipleChoiceReview';
 import type { SampleReviewParams } from './sampleReview/useSampleReview';

@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
-import { flag, needed, text, whole } from '@/shared/links/fields';
 import type { SearchPopupProps } from '@/entities/cosmeticPicker/SearchPopup';
+import { flag, needed, text, whole } from '@/shared/links/fields';
 
 type Searched = { keyword?: string } | undefined;
 

@@ -1,6 +1,6 @@
 import { lazy, type Screens } from '@/components/screens';
-import { flag, text, whole } from '@/shared/links/fields';
 import type { Product } from '@/entities/product/product';
+import { flag, text, whole } from '@/shared/links/fields';
 import type { StoreBanner } from './home/contents';
 
 export const tab: Screens<{ Store: undefined }> = {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks/state';
 import { Branch, mayEnter } from './Branch';
 import { Initializer } from './Initializer';
-import { IntroPicture } from './IntroPicture';
 import { IntroScreenWithAd } from './IntroAd';
+import { IntroPicture } from './IntroPicture';
 import { useStartUp } from './useStartUp';
 
 /** The ad stays a moment longer than its time, so that it doesn't vanish in the middle of a look. */

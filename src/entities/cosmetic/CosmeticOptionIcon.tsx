@@ -7,9 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';
 
 export interface CosmeticOption {
   name: string;

@@ -1,9 +1,9 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';
 import { memo } from '@/platform/memo';
 import { attachWebCache } from '@/store/webCache';
 import { c, font, unit2x } from '@/theme';
-import { CachedImage, type ImageSource } from '@/components/Pictures/CachedImage';
 import { CosmeticOptionIcon, type CosmeticOption } from './CosmeticOptionIcon';
 
 export const contentHeight = unit2x(64);

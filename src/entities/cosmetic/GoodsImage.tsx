@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewProps } from 'react-native';
+import { CachedImage } from '@/components/Pictures/CachedImage';
 import { COSMETIC_OPTION_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuUrl, getProductImgUri } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
-import { CachedImage } from '@/components/Pictures/CachedImage';
 import type { CosmeticId } from './identity';
 
 export type Id = string | number;

@@ -8,10 +8,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { CachedImage } from '@/components/Pictures/CachedImage';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
 import { c, color, font, unit2x } from '@/theme';
-import { CachedImage } from '@/components/Pictures/CachedImage';
 import type { Id } from './GoodsImage';
 
 interface GoodsOptionProps {

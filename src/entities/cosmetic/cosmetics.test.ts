@@ -1,11 +1,11 @@
 import { graphqlApi } from '@/api/graphql';
+import { getCosmeticEfficacyInfo } from './efficacy';
+import { getGoodsRepImage, getOptionColor, getShowCosmeticMatchingStatus } from './goods';
 import {
   convertClinicalTestList,
   convertWarningIngredient,
   fetchEfficaciesAndIngredients,
 } from './ingredients';
-import { getCosmeticEfficacyInfo } from './efficacy';
-import { getGoodsRepImage, getOptionColor, getShowCosmeticMatchingStatus } from './goods';
 
 const codes = [
   { cdId: '01', cdNm: '알레르기 주의' },

@@ -1,8 +1,8 @@
 import { downloadJson } from '@/api/files';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
-import { dispatchStore } from '@/store/rootStore';
 import { startOn } from '@/shared/sagas/startOn';
+import { dispatchStore } from '@/store/rootStore';
 import { isNewUserIn24Hour, saveUserStatus } from '@/store/session';
 import { getDailyGoodsEventMetaUri } from '@/store/urls/content';
 import { dailyCheckEvent, dailyGoodsEvent } from './dailyEvents';

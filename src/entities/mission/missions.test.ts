@@ -1,11 +1,11 @@
+import type { ActionProgress, MissionRecord } from '@/api/endpoints/missions';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
-import type { ActionProgress, MissionRecord } from '@/api/endpoints/missions';
 import { applyMissionAll, loadMissions } from '@/api/rest/missions';
 import store from '@/app/store';
+import { setUserLoginContext } from '@/shared/signIn/loginContext';
 import { notifyEvent } from '@/store/buses/likes';
 import { addShortDate, serverDateString, termDate } from '@/store/dates';
-import { setUserLoginContext } from '@/shared/signIn/loginContext';
 import { clientAction, currentAvailableMissions, getMissionDay, myMissionId } from './context';
 import { dailyCheckEvent, dailyGoodsEvent } from './dailyEvents';
 import { onMatchOnboardingCheckMission } from './matchOnboarding';

@@ -1,6 +1,6 @@
 import { loadProfile } from '@/api/rest/profile';
-import { dispatchStore } from '@/store/rootStore';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 
 const fetchUser = async () => (await dispatchStore(loadProfile(1, 1, getUserId(), '0'))).response?.[0];

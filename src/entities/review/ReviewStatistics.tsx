@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { bg, c, font, unit2x } from '@/theme';
-import { Stars } from './Stars';
 import type { ReviewMeta } from './record';
+import { Stars } from './Stars';
 
 export const canShowReviewStatistics = (reviewMeta: ReviewMeta | null | undefined) =>
   Boolean(reviewMeta?.stats);

@@ -10,6 +10,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { CachedImage } from '@/components/Pictures';
+import { getPropsForParsedText, ParsedText } from '@/components/RichText';
+import { goToYourQiv } from '@/shared/links/helpers';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { RATING } from '@/store/constants/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -17,11 +20,8 @@ import { t } from '@/store/texts';
 import { getProfileImgUri } from '@/store/urls/content';
 import { debounceLongTime } from '@/store/utils/debounce';
 import { attachWebCache } from '@/store/webCache';
-import { goToYourQiv } from '@/shared/links/helpers';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CachedImage } from '@/components/Pictures';
-import { getPropsForParsedText, ParsedText } from '@/components/RichText';
 import { GoodsOption } from '../cosmetic/GoodsOption';
 import { isWhiteListUser } from '../person/whiteList';
 import { isOrderReview, isPartner, reviewUserNickName, type Review, type ReviewOptionRow } from './record';

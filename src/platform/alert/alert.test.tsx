@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
+import { showAlert } from '.';
 import { appState } from '../appState';
 import type { AppStateName } from '../appState/contract';
-import { showAlert } from '.';
 
 jest.mock('../appState', () => ({ appState: { current: jest.fn(() => 'active'), onChange: jest.fn() } }));
 const [tell] = jest.mocked(appState.onChange).mock.calls[0]!;

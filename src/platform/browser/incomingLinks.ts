@@ -1,5 +1,5 @@
-import { isWebAddress } from '../links/kinds';
 import { createEmitter } from '../emitter';
+import { isWebAddress } from '../links/kinds';
 import { isClosed, start } from './lifecycle';
 import { presence } from './presence';
 

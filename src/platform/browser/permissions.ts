@@ -1,5 +1,5 @@
-import type { Permission, PermissionStatus } from '../permissions/contract';
 import { showAlert } from '../alert';
+import type { Permission, PermissionStatus } from '../permissions/contract';
 import { openDialog } from './dialog';
 import { button, element } from './element';
 import { presence } from './presence';

@@ -1,5 +1,5 @@
-import { useEffect, type ComponentType } from 'react';
 import * as Updates from 'expo-updates';
+import { useEffect, type ComponentType } from 'react';
 
 async function fetchUpdate() {
   if (__DEV__ || !Updates.isEnabled) return;

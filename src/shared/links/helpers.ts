@@ -1,6 +1,6 @@
 import type { CosmeticId } from '@/entities/cosmetic/identity';
-import { getUserId } from '@/store/session';
 import { useStopwatch } from '@/store/hooks/useStopwatch';
+import { getUserId } from '@/store/session';
 import { movesOf, type Navigator } from './navigator';
 
 /** Opens another person's profile; one's own name leads nowhere. */

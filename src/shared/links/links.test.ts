@@ -1,7 +1,7 @@
 import '@/app/routes';
+import { opener } from '@/platform/opener';
 import { navigationRef } from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
-import { opener } from '@/platform/opener';
 import { moveToLink, moveToStringifiedPushLink_legacy, parseLink } from './appLinks';
 import { readDeepLink } from './attribution';
 import { navigatePage } from './bannerLinks';

@@ -1,18 +1,18 @@
 import type { VerifyTokenResult } from '@/api/gateway';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { facebookLogEventName } from '@/api/logging/facebook';
 import { initRemoteConfig } from '@/api/remoteConfig';
 import { saveSignCode } from '@/api/rest/account';
 import { facebookEvents, firebaseAnalytics } from '@/platform/analytics';
 import { ActionTypes } from '@/store/actionTypes';
 import { APPLE_SIGN } from '@/store/constants/app';
 import { clearUserId, getAppleSignCode } from '@/store/session';
-import { facebookLogEventName } from '@/api/logging/facebook';
-import { setUserLoginContext } from './loginContext';
 import type { AuthState } from '@/store/slices/user';
 import type { Dispatch } from '@/store/state';
 import { manageStorageRankInfo } from '@/store/storage/rankConditions';
 import { initialize as initAttribution } from '../links/attribution';
+import { setUserLoginContext } from './loginContext';
 
 let accessToken = '';
 

@@ -1,6 +1,6 @@
 import type { MissionDocument, MissionProgress } from '@/api/endpoints/missions';
-import { ActionTypes } from '../actionTypes';
 import type { MetaEvent, QuestProgress, SeasonProgress } from '@/entities/mission/types';
+import { ActionTypes } from '../actionTypes';
 import { slice } from './slice';
 
 /** A day's mission or the whole mission was done. */

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { slices } from '.';
 import { ActionTypes } from '../actionTypes';
 import { addDayYmd, loggingDate } from '../dates';
 import type { StoreAction } from '../state';
-import { slices } from '.';
 
 type Name = keyof typeof slices;
 

@@ -1,6 +1,6 @@
+import { retriveData, storeData } from '.';
 import type { CommonCodeRow } from '../constants/codes';
 import { expired, isSameDay, setExpire } from '../dates';
-import { retriveData, storeData } from '.';
 
 export const BANNER_KEY = '_banner';
 export const FULL_BANNER_VISIBILITY = '_fullBannerVisibility';

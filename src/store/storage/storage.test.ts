@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { checkFirstFlag, loadlocalData, retriveData, storeData } from '.';
 import { ActionTypes } from '../actionTypes';
 import { setExpire } from '../dates';
-import { checkFirstFlag, loadlocalData, retriveData, storeData } from '.';
 import { incrementFullBannerViewCount, isShowFullBanner, loadedBanner, saveBanner } from './banners';
 import { getVideos, insertVideo, saveUser } from './watchedVideos';
 

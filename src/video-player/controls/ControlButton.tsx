@@ -1,6 +1,6 @@
 import { Image, Pressable, type Insets, type StyleProp, type ViewStyle } from 'react-native';
-import type { PackagedImage } from '@/theme/images';
 import { layout, unit2x } from '@/theme';
+import type { PackagedImage } from '@/theme/images';
 
 interface ControlButtonProps {
   source: PackagedImage;

@@ -1,11 +1,11 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { LoadingSpinner } from '@/components/Loading';
+import { CachedImage } from '@/components/Pictures';
 import { VideoView, type VideoHandle } from '@/platform/video';
 import { useOnMount } from '@/store/hooks/timing';
 import { windowW } from '@/theme';
-import { LoadingSpinner } from '@/components/Loading';
-import { CachedImage } from '@/components/Pictures';
 import { useDoubleClickHandler } from '../controls/doubleClick';
 import { useTimer } from '../controls/useTimer';
 import { Controls } from './Controls';

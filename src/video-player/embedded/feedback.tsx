@@ -6,8 +6,8 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
-import type { PackagedImage } from '@/theme/images';
 import { unit2x } from '@/theme';
+import type { PackagedImage } from '@/theme/images';
 
 /** The short animation that answers a press: runs from 0 to 1. */
 export function useFeedback() {

@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { validate } from 'graphql';
+import { readFileSync } from 'node:fs';
+import { graphqlDocuments } from '.';
 import { schema } from '../../../../backend/graphql/schema';
 import { resolverTypes } from '../../../../scripts/resolverTypes';
 import { schemaTypes } from '../../../../scripts/schemaTypes';
-import { graphqlDocuments } from '.';
 import { COMMENTS_SUBSCRIPTION, FEEDS_SUBSCRIPTION } from './feeds.docs';
 
 test('the back end knows everything that the documents ask for', () => {

@@ -1,5 +1,5 @@
-import type { PushLink } from '@/shared/links';
 import type { AnimationName } from '@/entities/mission/lottieSources';
+import type { PushLink } from '@/shared/links';
 
 export type ApplyOutcome = 'beforeQuestComplete' | 'duplicated' | 'success' | 'successLast';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
-import { InvalidToast } from '@/entities/person/editors/InvalidToast';
 import type { ScreenProps } from '@/components/screens';
+import { InvalidToast } from '@/entities/person/editors/InvalidToast';
 import { t } from '@/store/texts';
 import { font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,5 +1,5 @@
-import { addTexts } from '@/store/texts';
 import { texts as skinTexts } from '@/entities/skinType/texts';
+import { addTexts } from '@/store/texts';
 import { texts } from '../texts';
 import {
   convertMatchingEfficacy,

@@ -8,8 +8,8 @@ import { useCosmeticMatchingCate } from '@/entities/cosmetic/matchingCategories'
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { FilterButtonInCosmeticMatching } from '../FilterButtonInCosmeticMatching';
-import { Results } from './Results';
 import { RecentKeywordsForCosmetic, SearchField } from './parts';
+import { Results } from './Results';
 import { useMatchingSearch } from './useMatchingSearch';
 import { useRecentKeywords } from './useRecentKeywords';
 

@@ -2,6 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Pressable, type ImageStyle, type StyleProp } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { TextBanner } from '@/components/Banners/StripBanner';
+import { Carousel } from '@/components/Carousel';
+import { Band } from '@/components/Layout';
+import { CachedImage } from '@/components/Pictures';
 import { navigatePage } from '@/shared/links/bannerLinks';
 import { bannerNameLog, type CommonCodeRow } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
@@ -9,10 +13,6 @@ import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { shuffled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
-import { TextBanner } from '@/components/Banners/StripBanner';
-import { Carousel } from '@/components/Carousel';
-import { Band } from '@/components/Layout';
-import { CachedImage } from '@/components/Pictures';
 import { isVisibleBanner, type BannerTarget } from '../model/banners';
 
 interface CommonStripBannerProps extends Partial<BannerTarget> {

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Separator } from '@/components/Layout';
+import { ScaleRect, Skeleton } from '@/components/Loading';
+import { Icon } from '@/components/Pictures/Icon';
+import { moneyWon } from '@/entities/product/formats';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { Separator } from '@/components/Layout';
-import { ScaleRect, Skeleton } from '@/components/Loading';
-import { Icon } from '@/components/Pictures/Icon';
-import { moneyWon } from '@/entities/product/formats';
 import type { Rank } from '../model/options';
 import type { TabKey } from '../model/tabs';
 import type { Detail } from '../page/useNewCosmetics';

@@ -1,10 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useLoad } from '@/store/hooks/useLoad';
-import { t } from '@/store/texts';
-import { debounceShortTime } from '@/store/utils/debounce';
-import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { Band } from '@/components/Layout';
 import { ScaleRect, Skeleton } from '@/components/Loading';
 import { CachedImage } from '@/components/Pictures';
@@ -12,6 +7,11 @@ import { moneyWon } from '@/entities/product/formats';
 import type { HomeProduct } from '@/entities/product/homeProducts';
 import { getDiscountRate } from '@/entities/product/price';
 import { ProductSticker } from '@/entities/product/stickers';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
+import { debounceShortTime } from '@/store/utils/debounce';
+import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { fadeIn } from '../header/fadeIn';
 import { fetchOnSale, openShopProduct } from '../model/products';
 

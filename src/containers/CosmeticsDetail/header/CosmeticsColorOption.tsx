@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { color, font, line2x, unit2x } from '@/theme';
 import { Marquee } from '@/components/Marquee';
 import { convertOptionPersonalColor } from '@/entities/cosmetic/goods';
 import type { Option } from '@/entities/cosmetic/options/rules';
+import { color, font, line2x, unit2x } from '@/theme';
 
 export function PersonalColorTags({ personalColor }: { personalColor?: string | null }) {
   const tags = convertOptionPersonalColor(personalColor);

@@ -1,7 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { t } from '@/store/texts';
-import { bd, c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { redDotNames } from '@/components/RedDot/names';
 import { TooltipTweenView } from '@/components/Tooltip';
@@ -9,6 +7,8 @@ import { CosmeticTextOptions } from '@/entities/cosmetic/options/chips';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
 import { getIndex, type Option } from '@/entities/cosmetic/options/rules';
 import { useChipInView } from '@/entities/cosmetic/options/useChipInView';
+import { t } from '@/store/texts';
+import { bd, c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { findTargetColorOptions } from '../model/options';
 import type { Detail } from '../page/useNewCosmetics';
 import { fadeIn } from './fadeIn';

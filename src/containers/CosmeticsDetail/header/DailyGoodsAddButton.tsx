@@ -1,13 +1,13 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pill } from '@/entities/mission/CardModal';
+import { useEventState } from '@/entities/mission/changes';
+import { pouchCategoryOf, type DailyGoodsPick } from '@/entities/mission/pouch/picks';
 import { showShortToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { Pill } from '@/entities/mission/CardModal';
-import { useEventState } from '@/entities/mission/changes';
-import { pouchCategoryOf, type DailyGoodsPick } from '@/entities/mission/pouch/picks';
 
 interface DailyGoodsAddButtonProps {
   pick: DailyGoodsPick;

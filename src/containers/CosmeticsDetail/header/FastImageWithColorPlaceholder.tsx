@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { color } from '@/theme';
 import { CachedImage, type CachedImageProps } from '@/components/Pictures';
+import { color } from '@/theme';
 
 /** A picture whose place is filled with a colour until it has loaded, or failed to. */
 export function FastImageWithColorPlaceholder({

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/Pictures/Icon';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
 import { getReviewThumbnail, toColumns, type ShownReview } from '../model/reviews';
 import type { OnClickHeaderContent } from '../model/tabs';
 import { FastImageWithColorPlaceholder } from './FastImageWithColorPlaceholder';

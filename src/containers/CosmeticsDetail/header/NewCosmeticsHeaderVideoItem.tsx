@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { InViewPort } from '@/components/AdTracking';
+import { CachedImage } from '@/components/Pictures';
 import { useIsShown } from '@/components/screens/shown';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
-import { InViewPort } from '@/components/AdTracking';
-import { CachedImage } from '@/components/Pictures';
 import { YouTubePlayerAdapter } from '@/video-player';
 import type { OnClickHeaderContent } from '../model/tabs';
 import { VideoPlayButton } from '../videos/timeJump';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { unit2x } from '@/theme';
 import { Band, Blank } from '@/components/Layout';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
-import { DailyGoodsAddButton } from './DailyGoodsAddButton';
+import { unit2x } from '@/theme';
 import type { OnClickHeaderContent } from '../model/tabs';
-import type { Detail } from '../page/useNewCosmetics';
 import { useGoToMatching } from '../page/useGoToMatching';
+import type { Detail } from '../page/useNewCosmetics';
 import { CosmeticsColorOption } from './CosmeticsColorOption';
 import { CosmeticsColorOptionTab } from './CosmeticsColorOptionTab';
+import { DailyGoodsAddButton } from './DailyGoodsAddButton';
 import { NewCosmeticsHeader } from './NewCosmeticsHeader';
 import { NewCosmeticsSkinInfo } from './NewCosmeticsSkinInfo';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { CachedImage } from '@/components/Pictures';
+import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { attachWebCache } from '@/store/webCache';
 import { bg, color, font, layout, unit2x } from '@/theme';
-import { CachedImage } from '@/components/Pictures';
-import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 
 interface MainImageProps {
   imageUrl: string;

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BlinkingAnimatedText } from '@/components/Animation/BlinkingAnimatedText';
 import { Looping } from '@/components/Animation/Looping';
+import { Icon } from '@/components/Pictures/Icon';
+import type { Efficacy } from '@/entities/cosmetic/efficacy';
 import { ICON_DURATION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
-import { BlinkingAnimatedText } from '@/components/Animation/BlinkingAnimatedText';
-import { Icon } from '@/components/Pictures/Icon';
-import type { Efficacy } from '@/entities/cosmetic/efficacy';
 
 interface SkinInfoProps {
   isPossibleCosmeticMatching: boolean;

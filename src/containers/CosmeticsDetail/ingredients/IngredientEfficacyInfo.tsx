@@ -1,10 +1,10 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Efficacy } from '@/entities/cosmetic/efficacy';
+import { TaggedIngredients } from '@/entities/cosmetic/TaggedIngredients';
 import { EFFICACY_WIDTH, SHOW_MAX_INFO } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { c, color, font, unit2x } from '@/theme';
-import type { Efficacy } from '@/entities/cosmetic/efficacy';
-import { TaggedIngredients } from '@/entities/cosmetic/TaggedIngredients';
 import { convertIngredientTags, getExtraEfficacyNames, type Ingredients } from './rules';
 import { Section, Toggle } from './Section';
 

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Separator } from '@/components/Layout';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { Separator } from '@/components/Layout';
 import { MOST_COUNTED, warningShare, type Ingredients } from './rules';
 import { Section, Toggle } from './Section';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { color, font, layout, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
+import { color, font, layout, unit2x } from '@/theme';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>

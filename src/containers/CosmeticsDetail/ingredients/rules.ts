@@ -1,7 +1,7 @@
-import { COSMETIC_MATCHING_SHOW_CATEGORY, WITH_COSMETIC_STRING_KEY_CATEGORY } from '@/store/constants/app';
-import { t } from '@/store/texts';
 import type { Efficacy } from '@/entities/cosmetic/efficacy';
 import type { fetchEfficaciesAndIngredients } from '@/entities/cosmetic/ingredients';
+import { COSMETIC_MATCHING_SHOW_CATEGORY, WITH_COSMETIC_STRING_KEY_CATEGORY } from '@/store/constants/app';
+import { t } from '@/store/texts';
 
 export type Ingredients = NonNullable<Awaited<ReturnType<typeof fetchEfficaciesAndIngredients>>>;
 

@@ -1,10 +1,10 @@
 import { logEvent } from '@/api/logging/analytics';
-import { getCurrentRouteName } from '@/store/navigation';
 import { getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
 import { goodsLog, goodsNames, goodsOptionLog } from '@/entities/cosmetic/options/logs';
 import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
 import { goodsIds } from '@/entities/cosmetic/wishing';
 import type { ReviewTagFilterState } from '@/entities/review/filters/selection';
+import { getCurrentRouteName } from '@/store/navigation';
 import type { CosmeticsDetailParams } from '../routes';
 import type { GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 import { TAB_LOG, type TabKey } from './tabs';

@@ -1,7 +1,7 @@
-import { isAndroid } from '@/store/utils/platform';
 import type { Option } from '@/entities/cosmetic/options/rules';
 import { fetchProducts } from '@/entities/product/homeProducts';
 import type { Review } from '@/entities/review/record';
+import { isAndroid } from '@/store/utils/platform';
 import { afterPick, afterPlay, type LikeGuide } from '../multiTab/likeGuide';
 import { priceSearchUrl } from '../summary/priceSearch';
 import { isVisibleBanner } from './banners';

@@ -1,7 +1,7 @@
-import { REP_OPTION } from '@/store/constants/cosmetics';
-import { csvToArray } from '@/store/utils/parse';
 import { getCurrentOption, type CosmeticInfo, type Option } from '@/entities/cosmetic/options/rules';
 import type { ReviewMeta } from '@/entities/review/record';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { csvToArray } from '@/store/utils/parse';
 
 interface ColorGroup {
   title: string;

@@ -1,6 +1,6 @@
 import { logEvent } from '@/api/logging/analytics';
-import navigation from '@/store/navigation';
 import { fetchProducts, type HomeProduct } from '@/entities/product/homeProducts';
+import navigation from '@/store/navigation';
 
 const PAGE = 10;
 

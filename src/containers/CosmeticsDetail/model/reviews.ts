@@ -1,8 +1,8 @@
+import { filterReviewUploadFiles, isOrderReview, type Review } from '@/entities/review/record';
 import { REP_OPTION, REQUEST_REVIEW_ITEM } from '@/store/constants/cosmetics';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { chunk } from '@/store/utils/lists';
 import { isAndroid } from '@/store/utils/platform';
-import { filterReviewUploadFiles, isOrderReview, type Review } from '@/entities/review/record';
 import type { GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 
 type Files = Pick<Review, 'images' | 'video' | 'thumbnails'>;

@@ -1,7 +1,7 @@
-import { previewFactories } from '@/shared/links/previews';
-import { generateUri } from '@/shared/links/share';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { getCurrentOption, type CosmeticInfo, type Option } from '@/entities/cosmetic/options/rules';
+import { previewFactories } from '@/shared/links/previews';
+import { generateUri } from '@/shared/links/share';
 
 /** What a shared link says of an option, and the name of its picture. */
 function shareCosmeticOptionInfo(options: readonly Option[], chasu: number) {

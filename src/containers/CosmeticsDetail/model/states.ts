@@ -1,8 +1,8 @@
-import { INGREDIENTS_SERVICE_CATE_CODES } from '@/store/constants/app';
-import type { CommonCodeRow } from '@/store/constants/codes';
 import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
 import { getShowSkinMatchButtonStatus } from '@/entities/cosmetic/goods';
 import { categoryRowOf, showsColorChips, type CosmeticInfo } from '@/entities/cosmetic/options/rules';
+import { INGREDIENTS_SERVICE_CATE_CODES } from '@/store/constants/app';
+import type { CommonCodeRow } from '@/store/constants/codes';
 
 /** What a cosmetic's page offers, which mostly its category decides. */
 export function getCosmeticOptionStates(

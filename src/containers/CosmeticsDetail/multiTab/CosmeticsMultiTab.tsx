@@ -3,14 +3,14 @@ import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
+import { Waiting } from '@/components/Page';
+import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import app, { getCurrentRouteName } from '@/store/navigation';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { color } from '@/theme';
-import { Waiting } from '@/components/Page';
-import type { ScreenProps } from '@/components/screens';
 import { CosmeticsMultiTabHeader } from './bars';
 import { Tabs } from './Tabs';
 

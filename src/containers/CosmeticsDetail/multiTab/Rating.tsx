@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { gotoReviewInput } from '@/shared/links/helpers';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import app from '@/store/navigation';
-import { t } from '@/store/texts';
-import { color, font, layout, line2x, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { TooltipTweenCountView } from '@/components/Tooltip';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import type { ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
+import { gotoReviewInput } from '@/shared/links/helpers';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import app from '@/store/navigation';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 import { RatingRetry } from '../reviews/RatingRetry';
 
 interface RatingProps extends GoodsKey {

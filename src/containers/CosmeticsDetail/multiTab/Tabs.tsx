@@ -1,8 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { makeGoodsDetailImage } from '@/store/urls/media';
-import { csvToArray } from '@/store/utils/parse';
-import { layout } from '@/theme';
 import { LoadingSpinner } from '@/components/Loading';
 import { useHideByScroll } from '@/components/Scroll';
 import { TabView } from '@/components/TabView';
@@ -15,6 +12,9 @@ import { actionTypes, clientAction } from '@/entities/mission/context';
 import { FanGuideModal } from '@/entities/mission/FanGuideModal';
 import { stickerAction } from '@/entities/mission/stickers';
 import type { GoodsDetailResult } from '@/entities/review/record';
+import { makeGoodsDetailImage } from '@/store/urls/media';
+import { csvToArray } from '@/store/utils/parse';
+import { layout } from '@/theme';
 import type { CosmeticsMultiTabParams } from '../routes';
 import { getVideoKey, getVideoKeyWith, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 import { TabBar } from './bars';

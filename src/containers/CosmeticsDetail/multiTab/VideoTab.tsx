@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { useAfter } from '@/store/hooks/timing';
-import { t } from '@/store/texts';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import { ClosableHint } from '@/components/Tooltip/ClosableHint';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
+import { useAfter } from '@/store/hooks/timing';
+import { t } from '@/store/texts';
 import { onClickVideoItemLogEvent, type Subject } from '../model/logs';
 import { Notice } from '../page/Notice';
 import { getVideoKey, useNewCosmeticsVideo, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';

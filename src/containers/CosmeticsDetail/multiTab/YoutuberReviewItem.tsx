@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { Marquee } from '@/components/Marquee';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
+import { t } from '@/store/texts';
+import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
 import type { Subject } from '../model/logs';
 import { stillOf, type GoodsVideoRow } from '../videos/useNewCosmeticsVideo';
 import { useVideoActions } from '../videos/useVideoActions';

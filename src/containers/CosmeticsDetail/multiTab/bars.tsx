@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BackButton, HeaderBar } from '@/components/Header';
+import { CachedImage } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { bg, c, color, font, getHitslop, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { BackButton, HeaderBar } from '@/components/Header';
-import { CachedImage } from '@/components/Pictures';
 import { tabHeight, type MultiTab, type MultiTabKey } from './model';
 
 export const CosmeticsMultiTabHeader = ({

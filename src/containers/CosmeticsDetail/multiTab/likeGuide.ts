@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { REP_OPTION } from '@/store/constants/cosmetics';
 import { hasMission } from '@/entities/mission/context';
+import { REP_OPTION } from '@/store/constants/cosmetics';
 import { filterCurrentOption } from '../model/options';
 
 export interface LikeGuide {

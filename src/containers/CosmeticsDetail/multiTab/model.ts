@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
-import { t } from '@/store/texts';
-import { unit2x } from '@/theme';
 import { goodsOptionLog } from '@/entities/cosmetic/options/logs';
 import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
+import { t } from '@/store/texts';
+import { unit2x } from '@/theme';
 import type { Subject } from '../model/logs';
 
 export const PLACE = 'CosmeticsMultiTab';

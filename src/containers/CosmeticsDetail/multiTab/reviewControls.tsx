@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/Pictures/Icon';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
 import { Notice } from '../page/Notice';
 
 interface SortTabProps {

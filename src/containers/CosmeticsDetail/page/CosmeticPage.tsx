@@ -1,5 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components/Sheet';
+import { goodsLog, onSelectedOptionLogEvent, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
+import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
 import { DEFAULT_SELECT_CONTENTS, DEFAULT_TAB, REP_OPTION } from '@/store/constants/cosmetics';
@@ -9,9 +12,6 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
-import type { SheetHandle } from '@/components/Sheet';
-import { goodsLog, onSelectedOptionLogEvent, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
-import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import { NewCosmeticsMainHeader } from '../header/NewCosmeticsMainHeader';
 import {
   cosmeticShareLog,

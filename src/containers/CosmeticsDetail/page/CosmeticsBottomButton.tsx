@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { REP_OPTION } from '@/store/constants/cosmetics';
-import { t } from '@/store/texts';
-import { bottomSpace, c, color, font, unit2x } from '@/theme';
 import { ActivitySpinner } from '@/components/Loading';
 import { RichText } from '@/components/RichText';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { t } from '@/store/texts';
+import { bottomSpace, c, color, font, unit2x } from '@/theme';
 import { ReviewChooser } from '../sheets/ReviewChooser';
 import type { Detail } from './useNewCosmetics';
 

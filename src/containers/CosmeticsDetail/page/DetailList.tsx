@@ -1,6 +1,6 @@
 import { createContext, use, useLayoutEffect, useState, type ReactElement } from 'react';
-import { bottomSpace, unit2x } from '@/theme';
 import { RecyclingList, type ListPages, type RecyclingListProps } from '@/components/RecyclingList';
+import { bottomSpace, unit2x } from '@/theme';
 
 interface Rows {
   /** Each with a key. */

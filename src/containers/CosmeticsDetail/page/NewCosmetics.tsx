@@ -1,5 +1,5 @@
-import { Page } from '@/components/Page';
 import { ScaleCircle, ScaleRect, Skeleton } from '@/components/Loading';
+import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useIsDrawn } from '@/store/hooks/timing';
 import { findTargetOptionChasu } from '../model/options';

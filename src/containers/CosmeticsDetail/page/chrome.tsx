@@ -1,10 +1,10 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { bottomSpace, c, color, font, getHitslop, unit2x } from '@/theme';
 import { AnimatedTopButton, HomeButton, SearchButton, ShareButton } from '@/components/Header';
 import { AnimatedNavigationTitleCenterWithButtons } from '@/components/Header/AnimatedHeader';
 import { Icon } from '@/components/Pictures/Icon';
 import { useHideByScroll } from '@/components/Scroll';
+import { bottomSpace, c, color, font, getHitslop, unit2x } from '@/theme';
 import { cosmeticMainTab, getTabCountText, type TabKey } from '../model/tabs';
 
 // The header and the top button follow the scrolling through handles, so that the page is not drawn again for it.

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { t } from '@/store/texts';
-import { shortened } from '@/store/utils/text';
-import { bd, color, font, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
+import { t } from '@/store/texts';
+import { shortened } from '@/store/utils/text';
+import { bd, color, font, unit2x } from '@/theme';
 import type { Detail } from './useNewCosmetics';
 
 interface FilterButtonProps {

@@ -1,7 +1,7 @@
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { debounceShortTime } from '@/store/utils/debounce';
-import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 
 export const useGoToMatching = ({ shopId, goodsNo }: GoodsKey) =>
   useDebouncedPress(

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import { useOptionLikes } from '@/entities/cosmetic/options/likes';
+import { onCosmeticLikeLog, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
 import { cosmeticLikeParams, hideToast, showToast } from '@/shared/toasts';
 import { useAfter } from '@/store/hooks/timing';
 import app from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { unit2x } from '@/theme';
-import { useOptionLikes } from '@/entities/cosmetic/options/likes';
-import { onCosmeticLikeLog, optionSelectLogPlace } from '@/entities/cosmetic/options/logs';
 import type { Detail } from './useNewCosmetics';
 
 const BANNER_TIME = 5000;

@@ -1,16 +1,16 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import navigation from '@/store/navigation';
-import { t } from '@/store/texts';
-import { makeGoodsDefaultRepImage } from '@/store/urls/media';
-import { bottomSpace, color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { GoodsOption } from '@/entities/cosmetic/GoodsOption';
 import { goodsNames, personalColorLog } from '@/entities/cosmetic/options/logs';
 import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
 import { goodsIds, optionOfRow } from '@/entities/cosmetic/wishing';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import navigation from '@/store/navigation';
+import { t } from '@/store/texts';
+import { makeGoodsDefaultRepImage } from '@/store/urls/media';
+import { bottomSpace, color, font, getHitslop, layout, line2x, unit2x } from '@/theme';
 import type { Suggestion } from '../model/requests';
 
 const LOG_PLACE = 'Popup_CosmeticsDetail';

@@ -1,10 +1,10 @@
 import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/store/texts';
-import { bottomSpace, unit2x } from '@/theme';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { OptionPopup } from '@/entities/cosmetic/options/OptionPopup';
+import { t } from '@/store/texts';
+import { bottomSpace, unit2x } from '@/theme';
 import type { Detail } from '../page/useNewCosmetics';
 import type { PageLikes } from '../page/usePageLikes';
 import { CosmeticSuggestPopup } from './CosmeticSuggestPopup';

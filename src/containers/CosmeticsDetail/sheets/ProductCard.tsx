@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CachedImage, type ImageSource } from '@/components/Pictures';
-import { color, font, unit2x } from '@/theme';
 import { getUnbuyable, moneyWon } from '@/entities/product/formats';
 import { ProductSticker } from '@/entities/product/stickers';
+import { color, font, unit2x } from '@/theme';
 
 interface ProductSummary {
   thumbnail?: ImageSource;

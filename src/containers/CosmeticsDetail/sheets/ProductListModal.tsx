@@ -1,6 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { Blank } from '@/components/Layout';
+import { ListEnd } from '@/components/RecyclingList';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import type { HomeProduct } from '@/entities/product/homeProducts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { usePagination } from '@/store/hooks/usePagination';
 import app from '@/store/navigation';
@@ -9,12 +13,8 @@ import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { uniqueBy } from '@/store/utils/lists';
 import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
-import { Blank } from '@/components/Layout';
-import { ListEnd } from '@/components/RecyclingList';
-import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import type { HomeProduct } from '@/entities/product/homeProducts';
-import { ProductCard } from './ProductCard';
 import { openShopProduct, readOnSale } from '../model/products';
+import { ProductCard } from './ProductCard';
 
 /** `open` ends once the person sees where to buy, or why not. */
 export type ProductListHandle = { open: () => Promise<void> };

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/Pictures/Icon';
+import { RichText } from '@/components/RichText';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { bg, bottomSpace, c, color, font, layout, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
-import { RichText } from '@/components/RichText';
 import { reviewCompletion } from '../model/options';
 import type { Detail } from '../page/useNewCosmetics';
 

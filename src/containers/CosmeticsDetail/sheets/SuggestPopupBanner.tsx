@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { color, font, line2x, unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
+import { color, font, line2x, unit2x } from '@/theme';
 
 export const SuggestPopupBannerHeight = unit2x(70);
 export const SuggestPopupBannerMarginBottom = unit2x(20);

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { REP_OPTION } from '@/store/constants/cosmetics';
-import { t } from '@/store/texts';
-import { makeGoodsRepImage } from '@/store/urls/media';
-import { attachWebCache } from '@/store/webCache';
-import { color, font, layout, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { LikeMotion, useLikeMotionBudget } from '@/entities/cosmetic/options/LikeMotion';
 import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
+import { REP_OPTION } from '@/store/constants/cosmetics';
+import { t } from '@/store/texts';
+import { makeGoodsRepImage } from '@/store/urls/media';
+import { attachWebCache } from '@/store/webCache';
+import { color, font, layout, unit2x } from '@/theme';
 
 export interface LikeButtonProps {
   cosmeticLikeStatus: boolean;

@@ -1,6 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { color, font, layout, line2x, unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { redDotNames } from '@/components/RedDot/names';
@@ -10,6 +8,8 @@ import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { OptionChips } from '@/entities/cosmetic/options/OptionChips';
 import { OptionHeart } from '@/entities/cosmetic/options/OptionHeart';
 import { getCurrentOption, type GoodsKey, type Option } from '@/entities/cosmetic/options/rules';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 import { PersonalColorTags } from '../header/CosmeticsColorOption';
 import type { LikeButtonProps } from './CosmeticImages';
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { t } from '@/store/texts';
-import { c, color, font, unit2x } from '@/theme';
 import { Icon } from '@/components/Pictures/Icon';
 import type { Efficacy } from '@/entities/cosmetic/efficacy';
 import { SkinColorTag } from '@/entities/cosmetic/SkinColorTag';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { c, color, font, unit2x } from '@/theme';
 
 interface SkinTagsProps {
   skinTags: readonly Efficacy[];

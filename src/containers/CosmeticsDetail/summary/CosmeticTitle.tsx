@@ -1,5 +1,9 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
+import { Icon } from '@/components/Pictures/Icon';
+import { goodsLog, goodsNames, goodsOptionLog } from '@/entities/cosmetic/options/logs';
+import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
+import { goodsIds } from '@/entities/cosmetic/wishing';
 import { opener } from '@/platform/opener';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -7,10 +11,6 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
 import { color, font, getHitslop, line2x, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
-import { goodsLog, goodsNames, goodsOptionLog } from '@/entities/cosmetic/options/logs';
-import type { CosmeticInfo } from '@/entities/cosmetic/options/rules';
-import { goodsIds } from '@/entities/cosmetic/wishing';
 import { makeCosmeticHigherRank, type Rank } from '../model/options';
 import { priceSearchUrl } from './priceSearch';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
-import { useLoad } from '@/store/hooks/useLoad';
 import { Waiting } from '@/components/Page';
 import { Page, Shelf } from '@/components/Shelf';
 import { getCosmeticEfficacyInfo } from '@/entities/cosmetic/efficacy';
 import { getCurrentOption } from '@/entities/cosmetic/options/rules';
+import { useLoad } from '@/store/hooks/useLoad';
 import { CosmeticImages } from './CosmeticImages';
 import {
   CosmeticEmptyOptionInfo,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsShown } from '@/components/screens/shown';
+import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { optionNameOf } from '@/entities/cosmetic/options/rules';
 import type { Subject } from '../model/logs';
 import { TabRows } from '../page/DetailList';
 import { NewCosmeticsColorFilterTab } from '../page/filterButtons';

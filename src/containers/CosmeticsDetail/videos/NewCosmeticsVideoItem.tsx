@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { color, font, layout, line2x, unit2x } from '@/theme';
 import { InViewPort } from '@/components/AdTracking';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
 import { onClickVideoItemLogEvent, type Subject } from '../model/logs';
 import { CosmeticVideoPlayAnimation, VideoPlayButton } from './timeJump';

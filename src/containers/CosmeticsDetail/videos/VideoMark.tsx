@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { t } from '@/store/texts';
-import { getHitslop } from '@/theme';
 import { Like } from '@/components/Animation';
 import { Icon } from '@/components/Pictures/Icon';
+import { t } from '@/store/texts';
+import { getHitslop } from '@/theme';
 
 const MARKS = {
   scrap: ['ic_24_scrap_on', 'ic_24_scrap_dark'],

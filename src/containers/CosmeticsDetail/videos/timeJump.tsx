@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { InfinityLoopAnimation } from '@/components/Animation';
+import { Icon } from '@/components/Pictures/Icon';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { InfinityLoopAnimation } from '@/components/Animation';
-import { Icon } from '@/components/Pictures/Icon';
 
 /** Says that a tap leads to the moment at which the cosmetic is shown. It takes no presses itself. */
 export const VideoPlayButton = () => (

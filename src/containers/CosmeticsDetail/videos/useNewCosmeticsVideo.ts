@@ -1,8 +1,8 @@
 import { needed } from '@/api/graphql/answer';
 import { goodsVideos } from '@/api/graphql/goods';
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { makeVideoStillCutImage } from '@/store/urls/media';
-import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 
 /** A moment at which a creator's video shows one option of a cosmetic. */
 export type GoodsVideoRow = NonNullable<Awaited<ReturnType<typeof goodsVideos>>>[number];

@@ -1,11 +1,11 @@
 import { addUsefulGoodsVideo, delUsefulGoodsVideo } from '@/api/graphql/goods';
+import type { GoodsKey } from '@/entities/cosmetic/options/rules';
+import { videoLikes } from '@/entities/like/switches';
 import { refusalToast, showShortToast } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import type { GoodsKey } from '@/entities/cosmetic/options/rules';
-import { videoLikes } from '@/entities/like/switches';
 import { onClickFullVideoLog, onClickLikeVideoLog, onClickUsefulVideoLog, type Subject } from '../model/logs';
 import type { GoodsVideoRow } from './useNewCosmeticsVideo';
 

@@ -10,10 +10,10 @@ import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
 import { CosmeticsTagButton, HashTagButton } from '../parts';
-import { WriterPage } from '../WriterPage';
 import { validateText } from '../rules';
 import { useSending } from '../useSending';
 import { useStoredPost, type StoredPost } from '../useStoredPost';
+import { WriterPage } from '../WriterPage';
 import { CroppedImages } from './CroppedImages';
 import { ChipRow, CountedInput, Loading } from './textParts';
 

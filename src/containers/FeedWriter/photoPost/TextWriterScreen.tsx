@@ -15,7 +15,6 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
 import { CosmeticsTagButton, HashTagAddButton, HashTagButton, HashTagSheet } from '../parts';
-import { WriterPage } from '../WriterPage';
 import {
   convertFromSearchItemToGoodsInterface,
   goodsLog,
@@ -25,6 +24,7 @@ import {
   validateText,
 } from '../rules';
 import { useSending } from '../useSending';
+import { WriterPage } from '../WriterPage';
 import { CroppedImages } from './CroppedImages';
 import { ChipRow, CountedInput, Loading } from './textParts';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Blank, Separator } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
-import { unit2x } from '@/theme';
 import { useIsDrawn } from '@/store/hooks/timing';
+import { unit2x } from '@/theme';
 import { FollowRow } from '../rows/FollowRenderItem';
 import { followingEntries, idOf, ownEntries, type Entry } from './entries';
 import {

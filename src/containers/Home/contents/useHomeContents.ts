@@ -12,8 +12,8 @@ import {
 } from '@/entities/cosmetic/recommendations';
 import { showAlert } from '@/platform/alert';
 import { updateHomeRefresh } from '@/store/actions';
-import { useAppSelector } from '@/store/hooks/state';
 import { dated } from '@/store/hooks/readings';
+import { useAppSelector } from '@/store/hooks/state';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { t } from '@/store/texts';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { isJudge } from '@/config/environment';
 import { openNotificationLink, type PushLink } from '@/shared/links';
+import { updateClickDate } from '@/shared/popups/dismissal';
 import { ActionTypes } from '@/store/actionTypes';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
-import { updateClickDate } from '@/shared/popups/dismissal';
 import { MatchingDiscountTempPopup } from './MatchingDiscountTempPopup';
 
 const BANNER_NAME = '매칭할인팝업배너';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CachedImage, type RemoteImage } from '@/components/Pictures';
+import type { UserIcon } from '@/entities/person/userIcon';
+import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { gotoUserProfile } from '@/shared/links/helpers';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { c, font, getHitslop, unit2x } from '@/theme';
-import type { UserIcon } from '@/entities/person/userIcon';
-import { UserProfileImage } from '@/entities/person/UserProfileImage';
 
 interface UserNamePlateProps {
   user: UserIcon;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PersonalColor } from '@/entities/personalColor/usePersonalColor';
 import type { SkinType } from '@/entities/skinType/useSkinType';
-import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { bannerCode, contentCode } from '@/store/constants/codes';
+import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { colorChips, skinChips, type ChipRows } from './chips';
 
 /** The chips are shuffled once, and again only for another key. */

@@ -11,9 +11,9 @@ import { getYoutubeThumbnailUrl } from '@/store/urls/content';
 import { parseList } from '@/store/utils/parse';
 import { color, font, layout, unit2x, windowH } from '@/theme';
 import { images } from '@/theme/images';
+import { CreatorPicture } from './CreatorPicture';
 import { heartOf, openPouch, openVideo, setLiked, share } from './memberActions';
 import type { FaceMatchVideo } from './model';
-import { CreatorPicture } from './CreatorPicture';
 
 export function MatchResultItem({ member, rank }: { member: FaceMatchMember; rank: number }) {
   const screen = useScreen();

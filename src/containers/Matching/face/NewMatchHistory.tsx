@@ -12,9 +12,9 @@ import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
+import { CreatorPicture } from './CreatorPicture';
 import { invalidateLatestFaceMatchingForMatchingsTab } from './latest';
 import { toHistoryItem, type FaceMatchHistoryItem } from './model';
-import { CreatorPicture } from './CreatorPicture';
 
 const rematch = () => navigation.push('SelfieCamera');
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/store/queryCache';
 import { loadMatchHistory } from '@/api/rest/matching';
 import { useAppSelector } from '@/store/hooks/state';
+import { queryClient } from '@/store/queryCache';
 import { toHistoryItem } from './model';
 
 const queryKey = ['LATEST_FACE_MATCHING_QUERY_KEY'];

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { uploadUserPhoto } from '@/api/rest/profile';
+import { showAlert } from '@/platform/alert';
 import { useAfter, useOnMount } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { showAlert } from '@/platform/alert';
 import { invalidateLatestFaceMatchingForMatchingsTab } from './latest';
 import { toLandmarkGroups, type Point } from './model';
 

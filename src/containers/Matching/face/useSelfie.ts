@@ -11,8 +11,8 @@ import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
-import { PHOTO_SIDE } from './model';
 import { cropImage } from './cropImage';
+import { PHOTO_SIDE } from './model';
 
 export function useSelfie(isForGallery: boolean) {
   const navigation = useNavigation();

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useIsShown } from '@/components/screens/shown';
-import { memo } from '@/platform/memo';
 import { SHORTCUTS_ID } from '@/api/endpoints/widget';
+import { useIsShown } from '@/components/screens/shown';
 import { draggedView } from '@/platform/gestures/drags';
+import { memo } from '@/platform/memo';
 import { unit2x } from '@/theme';
 import { matchingPageNameOf, type MatchingKind } from '../structure';
 import { useWidget } from '../widget';

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
+import { LoadingSpinner } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { CommonCustomPopUp } from '@/components/Popup';
 import type { ScreenProps } from '@/components/screens';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
 import { layout } from '@/theme';
-import { LoadingSpinner } from '@/components/Loading';
-import { PersonalColorMatchResult } from './PersonalColorMatchResult';
 import { loadLastMatchingResult, loadMatchingResult } from './load';
+import { PersonalColorMatchResult } from './PersonalColorMatchResult';
 
 function handleErrorCase(error: unknown): never {
   logError('PersonalColorResultEntry', error);

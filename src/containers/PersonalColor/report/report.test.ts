@@ -1,6 +1,6 @@
+import { logError } from '@/api/logging/errors';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { initialResult, type MatchResult } from '@/entities/personalColor/scoring';
-import { logError } from '@/api/logging/errors';
 import { keyOf, mergeCosmetics, type RecommendedCard } from './recommendations';
 import { createRangesForResult, parsePersonalColorMatchResult } from './result';
 import { toRangeBars } from './summary/ranges';

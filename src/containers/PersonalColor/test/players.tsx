@@ -8,8 +8,8 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { unit2x } from '@/theme';
 import { useOnMount } from '@/store/hooks/timing';
+import { unit2x } from '@/theme';
 
 const eased = (toValue: number, duration: number) =>
   withTiming(toValue, { duration, easing: Easing.inOut(Easing.cubic) });

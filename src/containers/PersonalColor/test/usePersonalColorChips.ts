@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useScreen } from '@/store/navigation/screen';
-import { COLOR_CHIPS_KEY } from '@/store/queryCache';
 import { attemptRule, reportSdkError } from '@/entities/makeupSdk/sdkJob';
 import { effectLipstick, SkuHandler } from '@/platform/makeupSdk';
+import { useScreen } from '@/store/navigation/screen';
+import { COLOR_CHIPS_KEY } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { lackingCodes, type PersonalColorChip } from './chips';

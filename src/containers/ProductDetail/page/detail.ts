@@ -1,9 +1,5 @@
 import { graphqlApi } from '@/api/graphql';
 import { findProduct, findProductOptions, type DeliveryFee, type ProductDetail } from '@/api/shop';
-import { GOODS_MATCH_FLAG } from '@/store/constants/app';
-import { t } from '@/store/texts';
-import { bitwise, safeJsonParse } from '@/store/utils/parse';
-import { toCommaNumber } from '@/store/utils/text';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getCartAndProductCoupons } from '@/entities/coupon/service';
@@ -16,6 +12,10 @@ import {
 } from '@/entities/product/formats';
 import { toProductOptionSheet } from '@/entities/product/options';
 import { calculatePrice } from '@/entities/product/price';
+import { GOODS_MATCH_FLAG } from '@/store/constants/app';
+import { t } from '@/store/texts';
+import { bitwise, safeJsonParse } from '@/store/utils/parse';
+import { toCommaNumber } from '@/store/utils/text';
 import { getReviewTabProps, type LinkedCosmetics } from './reviewTab';
 
 export interface Seller {

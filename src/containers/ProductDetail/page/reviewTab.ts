@@ -1,9 +1,9 @@
 import { graphqlApi } from '@/api/graphql';
+import { createNormalUserIcon } from '@/entities/person/userIcon';
+import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
 import { getUserId } from '@/store/session';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { csvToArray } from '@/store/utils/parse';
-import { createNormalUserIcon } from '@/entities/person/userIcon';
-import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
 
 /** What our own back end knows of a shop product: the cosmetics in it, their reviews and the brand. */
 export type LinkedCosmetics = NonNullable<Awaited<ReturnType<typeof graphqlApi.shopProductDetail>>>;

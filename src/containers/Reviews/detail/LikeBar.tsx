@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
-import { t } from '@/store/texts';
-import { bottomSpace, c, color, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { stickerAction } from '@/entities/mission/stickers';
 import { useReviewLike } from '@/entities/review/likes';
 import type { Review } from '@/entities/review/record';
+import { t } from '@/store/texts';
+import { bottomSpace, c, color, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 export function LikeBar({ review, openedAs }: { review: Review; openedAs: number | string }) {
   const parent = `${review.shopId}_${review.goodsNo}`;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
-import { color, font, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
-import { fileNameOf, type ReviewMediaEntry } from '@/entities/review/record';
 import { MediaTile } from '@/entities/review/media/MediaTile';
+import { fileNameOf, type ReviewMediaEntry } from '@/entities/review/record';
+import { color, font, unit2x } from '@/theme';
 
 interface ReviewDetailMediaListProps {
   mediaList: ReviewMediaEntry[];

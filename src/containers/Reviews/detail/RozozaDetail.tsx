@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { t } from '@/store/texts';
-import { c, font, unit2x } from '@/theme';
 import type { ScreenProps } from '@/components/screens';
 import { ReviewText, ReviewWriter } from '@/entities/review/parts';
 import { reviewDate } from '@/entities/review/record';
+import { t } from '@/store/texts';
+import { c, font, unit2x } from '@/theme';
 import { DarkPage } from '../parts/DarkPage';
 
 /** The whole text of a video review, which its viewer cuts short. */

@@ -4,13 +4,13 @@ import { goodsDetail } from '@/api/graphql/goods';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
+import type { GoodsDetailResult, Review } from '@/entities/review/record';
 import { dated } from '@/store/hooks/readings';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
-import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
-import type { GoodsDetailResult, Review } from '@/entities/review/record';
 
 type ReviewOption = ReviewedGoods & { brandId?: number; goodsCate?: string };
 

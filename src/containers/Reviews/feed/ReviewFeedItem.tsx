@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { CachedImage } from '@/components/Pictures';
+import { MediaPicture, PlayCover } from '@/entities/review/media/MediaTile';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeGoodsDefaultRepImage, makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { c, color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CachedImage } from '@/components/Pictures';
-import { MediaPicture, PlayCover } from '@/entities/review/media/MediaTile';
 import type { ReviewFeedCell } from './useReviewFeed';
 
 export function ReviewFeedItem({

@@ -1,7 +1,7 @@
 import { needed } from '@/api/graphql/answer';
 import { listSharedReview } from '@/api/graphql/reviews';
-import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { filterReviewUploadFiles, isOrderReview, type Review } from '@/entities/review/record';
+import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 
 const PAGE_SIZE = 20;
 const LAST_PAGE = 5;

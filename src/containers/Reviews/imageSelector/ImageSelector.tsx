@@ -1,13 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
-import { debounceDefaultTime } from '@/store/utils/debounce';
-import { yieldFor } from '@/store/utils/wait';
-import { c, color, font, layout, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { SlideAnimator } from '@/components/Animation/animators';
 import { BackButton, HeaderBar } from '@/components/Header';
 import { Waiting } from '@/components/Page';
@@ -19,6 +12,13 @@ import {
   type PhotoAlbum,
 } from '@/components/PhotoAlbums/library';
 import { RecyclingList } from '@/components/RecyclingList';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { t } from '@/store/texts';
+import { oneButtonAlert } from '@/store/utils/alerts';
+import { debounceDefaultTime } from '@/store/utils/debounce';
+import { yieldFor } from '@/store/utils/wait';
+import { c, color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 import { AssetCell, ReviewImageViewer } from './cells';
 import { photosOf, resultOf, tapAsset, toSelection } from './selection';
 

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkMediaPermission, getAlertButtonForOpeningSetting } from '@/api/media/permissions';
 import { useGuardedBack } from '@/components/Animation';
-import { showAlert } from '@/platform/alert';
-import { useSharedState } from '@/store/hooks/sharedState';
-import { useScreen } from '@/store/navigation/screen';
-import { t } from '@/store/texts';
 import { Page } from '@/components/Page';
 import { createDefaultAlbum, type LibraryAsset } from '@/components/PhotoAlbums/library';
 import { redDotNames } from '@/components/RedDot/names';
 import { useRedDot } from '@/components/RedDot/useRedDot';
 import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { showAlert } from '@/platform/alert';
+import { useSharedState } from '@/store/hooks/sharedState';
+import { useScreen } from '@/store/navigation/screen';
+import { t } from '@/store/texts';
 import { MediaReviewNoticeContents } from '../parts/MediaReviewNoticeContents';
 import { ImageSelector } from './ImageSelector';
 

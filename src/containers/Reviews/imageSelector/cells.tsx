@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
+import { CachedImage } from '@/components/Pictures';
 import { playDuration } from '@/store/dates';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
-import { CachedImage } from '@/components/Pictures';
 import { VideoStill } from '../parts/ChosenFiles';
 
 export const viewHeight = unit2x(250);

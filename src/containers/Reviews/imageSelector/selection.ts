@@ -1,5 +1,5 @@
-import { MAX_IMAGE_ATTACHMENTS, MAX_VIDEO_SIZE } from '@/store/constants/app';
 import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
+import { MAX_IMAGE_ATTACHMENTS, MAX_VIDEO_SIZE } from '@/store/constants/app';
 
 export interface Selection {
   /** In the order of choosing. */

@@ -1,12 +1,12 @@
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 import { contentCode, type CommonCodeRow } from '@/store/constants/codes';
 import { getRootStoreState } from '@/store/rootStore';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { safeJsonParse } from '@/store/utils/parse';
 import { waitFor } from '@/store/utils/wait';
-import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 
 const categories = () => getRootStoreState()?.commonCode[contentCode.cosmeticCategoryInfo];
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
+import { getValueString } from '@/api/remoteConfig';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
 import { contentCode } from '@/store/constants/codes';
 import { useLoad } from '@/store/hooks/useLoad';
 import { getRootStoreState } from '@/store/rootStore';
-import { getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
-import { getValueString } from '@/api/remoteConfig';
 import { getCurrentCosmeticOption, loadReviewGoods, type ReviewSubject } from './goods';
 
 /** What both writers are opened with. */

@@ -1,13 +1,13 @@
 import { type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { KeyboardBar } from '@/components/Layout';
+import { CachedImage } from '@/components/Pictures';
+import { RichText } from '@/components/RichText';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { getReviewGuideImage } from '@/store/urls/media';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { KeyboardBar } from '@/components/Layout';
-import { CachedImage } from '@/components/Pictures';
-import { RichText } from '@/components/RichText';
 import { isLongEnough } from '../input/rules';
 import { ReviewBoxContainer } from '../parts/cards';
 import { ChosenFiles } from '../parts/ChosenFiles';

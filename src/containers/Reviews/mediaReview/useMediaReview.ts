@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import type { LibraryAsset } from '@/components/PhotoAlbums/library';
 import { useCreateSharedContext, useSharedState } from '@/store/hooks/sharedState';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import type { LibraryAsset } from '@/components/PhotoAlbums/library';
 import { onSubmitAlert } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
 import { onCheckLimitTextBytes, onInvalidInput } from '../input/rules';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { color, font, line2x, unit2x } from '@/theme';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
+import { t } from '@/store/texts';
+import { color, font, line2x, unit2x } from '@/theme';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewTextBox } from '../parts/ReviewTextBox';
 import { RozozaReviewDoneBar } from '../parts/RozozaReviewDoneBar';

@@ -1,15 +1,13 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { getUserId } from '@/store/session';
-import { t } from '@/store/texts';
-import { color, font, unit2x } from '@/theme';
 import { RecyclingList } from '@/components/RecyclingList';
 import { useHideByScroll } from '@/components/Scroll';
 import { SlideUp, SortModal } from '@/components/Sheet';
+import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { CosmeticsMultiTabOptionModal } from '@/entities/cosmetic/options/CosmeticsMultiTabOptionModal';
 import { OptionSelectPopupHeight } from '@/entities/cosmetic/options/OptionSelectPopup';
-import { toCosmeticId } from '@/entities/cosmetic/identity';
+import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
 import type { Cosmetics } from '@/entities/cosmetic/record';
 import { ReviewFilterTab } from '@/entities/review/filters/ReviewFilterTab';
 import {
@@ -27,10 +25,12 @@ import { useReviewReader, useReviewSort } from '@/entities/review/pages';
 import type { GoodsDetailResult, ReviewMeta } from '@/entities/review/record';
 import { ReviewStatistics } from '@/entities/review/ReviewStatistics';
 import { toReviewWithLike, type ReviewWithLike } from '@/entities/review/reviewWithLike';
-import { onCosmeticSortOptions } from '@/entities/cosmetic/options/rules';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
 import { DarkNotice } from '../parts/DarkPage';
-import { SortingBar } from './SortingBar';
 import { ReviewCard } from './ReviewCard';
+import { SortingBar } from './SortingBar';
 
 export interface CosmeticsWithDetail {
   cosmetics: Cosmetics;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Waiting } from '@/components/Page';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
-import { useLoad } from '@/store/hooks/useLoad';
-import { t } from '@/store/texts';
+import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
+import { useLoad } from '@/store/hooks/useLoad';
+import { t } from '@/store/texts';
 import { DarkNotice, DarkPage } from '../parts/DarkPage';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
 

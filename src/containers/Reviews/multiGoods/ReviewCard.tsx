@@ -1,12 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { getDotFormattedDate } from '@/store/dates';
-import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { getUserId } from '@/store/session';
-import { t } from '@/store/texts';
-import { goToYourQiv } from '@/shared/links/helpers';
-import { color, font, layout, line2x, unit2x } from '@/theme';
-import { images } from '@/theme/images';
+import { getFontColor } from '@/components/TabBar/style';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
 import { useInstantReviewLike } from '@/entities/review/likes';
@@ -15,7 +9,13 @@ import { largeTile, MediaStrip } from '@/entities/review/media/strips';
 import { ReviewTags } from '@/entities/review/parts';
 import { Like, type ReviewTheme } from '@/entities/review/ReviewLikes';
 import type { ReviewMediaItem, ReviewWithLike } from '@/entities/review/reviewWithLike';
-import { getFontColor } from '@/components/TabBar/style';
+import { goToYourQiv } from '@/shared/links/helpers';
+import { getDotFormattedDate } from '@/store/dates';
+import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { getUserId } from '@/store/session';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 function menuLabelOf({ userId, type }: ReviewWithLike) {
   if (userId !== getUserId()) return t('report');

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/Pictures';
+import { PlayCover } from '@/entities/review/media/MediaTile';
 import { VideoView, type VideoHandle } from '@/platform/video';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CachedImage } from '@/components/Pictures';
-import { PlayCover } from '@/entities/review/media/MediaTile';
 
 /** The first frame of a video on the phone. Fills its parent. */
 export function VideoStill({ uri, resizeMode = 'cover' }: { uri: string; resizeMode?: 'cover' | 'contain' }) {

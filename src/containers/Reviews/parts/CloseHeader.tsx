@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { NavigationTitleCenter } from '@/components/Header';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
-import { NavigationTitleCenter } from '@/components/Header';
 
 /** The header of a form that is closed rather than left. */
 export const CloseHeader = ({

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NavigationTitleCenter } from '@/components/Header';
+import { RetryButton } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { NavigationTitleCenter } from '@/components/Header';
-import { RetryButton } from '@/components/Loading';
 
 /** A dark page with its way back, and a menu where it has one. */
 export const DarkPage = ({

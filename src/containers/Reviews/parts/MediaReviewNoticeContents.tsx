@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { color, font, getHitslop, line2x, unit2x, vh } from '@/theme';
-import { getImage, images } from '@/theme/images';
 import { Carousel } from '@/components/Carousel';
 import { SnapProgress, type SnapProgressHandle } from '@/components/Parallax/progress';
 import { RichText } from '@/components/RichText';
+import { t } from '@/store/texts';
+import { color, font, getHitslop, line2x, unit2x, vh } from '@/theme';
+import { getImage, images } from '@/theme/images';
 
 const PAGES = ['point', 'photo'];
 

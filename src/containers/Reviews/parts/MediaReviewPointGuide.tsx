@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { RichText } from '@/components/RichText';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { RichText } from '@/components/RichText';
 import type { ReviewGuide } from '../input/useReviewCategorySource';
 
 /** The rules of a kind of review, folded away under its button. */

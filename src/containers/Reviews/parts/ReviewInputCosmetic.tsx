@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { color, font, layout, line2x, unit2x } from '@/theme';
 import { CachedImage } from '@/components/Pictures';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import { ReviewOptionChip, type OptionLook } from '@/entities/review/parts';
+import { t } from '@/store/texts';
+import { color, font, layout, line2x, unit2x } from '@/theme';
 
 interface ReviewInputCosmeticProps {
   goods: { shopId: number; goodsNo: number; brand?: string; name?: string };

@@ -1,12 +1,12 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { c, color, font, isIPhoneX, layout, line2x, unit2x, vh } from '@/theme';
-import { images } from '@/theme/images';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { CachedImage } from '@/components/Pictures';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { CosmeticOptionColorIcon } from '@/entities/cosmetic/options/CosmeticOptionColorIcon';
+import { t } from '@/store/texts';
+import { c, color, font, isIPhoneX, layout, line2x, unit2x, vh } from '@/theme';
+import { images } from '@/theme/images';
 import type { ReviewGoods, ReviewSubject } from '../input/goods';
 
 interface ReviewOptionProps {

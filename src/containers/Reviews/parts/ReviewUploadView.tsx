@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
 import { useAfter } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 import { c, font, unit2x } from '@/theme';
-import { LoadingWindow } from '@/components/Loading';
 import { RotatingText } from './RotatingText';
 
 /** Lies over the whole screen while something is sent, and takes every touch. */

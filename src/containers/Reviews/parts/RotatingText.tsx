@@ -1,6 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
+import { unit2x } from '@/theme';
 
 interface RotatingTextProps {
   texts: readonly string[];

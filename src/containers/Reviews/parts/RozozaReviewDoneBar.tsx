@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { KeyboardBar, PressGuard, TouchArea } from '@/components/Layout';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { KeyboardBar, PressGuard, TouchArea } from '@/components/Layout';
 
 /** The notice on top of the keyboard. The policy lies beside it, because the bar goes with the keyboard. */
 export function RozozaReviewDoneBar(props: ViewProps) {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useKeyboardHandler } from '@/components/Layout';
 import { isAndroid } from '@/store/utils/platform';
 import { bottomSpace, color, font, unit2x } from '@/theme';
-import { useKeyboardHandler } from '@/components/Layout';
 
 interface SubmitButtonProps {
   title: string;

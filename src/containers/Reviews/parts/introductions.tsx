@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useBeautyProfile } from '@/entities/person/beautyProfile/useBeautyProfile';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 import { shortened } from '@/store/utils/text';
 import { color, font, layout, line2x, unit2x } from '@/theme';
-import { useBeautyProfile } from '@/entities/person/beautyProfile/useBeautyProfile';
 import { ReviewBoxContainer } from './cards';
 
 const shorten = (nickname: string) => (Array.from(nickname).length >= 12 ? shortened(nickname, 8) : nickname);

@@ -1,6 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { NavigationTitleCenter } from '@/components/Header';
+import { Page, Waiting } from '@/components/Page';
+import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
+import type { ScreenProps } from '@/components/screens';
+import type { SheetHandle } from '@/components/Sheet';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
@@ -8,28 +13,23 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { color, font, unit2x } from '@/theme';
-import { NavigationTitleCenter } from '@/components/Header';
-import { Page, Waiting } from '@/components/Page';
-import { CommonCustomPopUp } from '@/components/Popup/CommonCustomPopUp';
-import type { ScreenProps } from '@/components/screens';
-import type { SheetHandle } from '@/components/Sheet';
 import { useConfirmClose } from '../input/alerts';
 import { useReviewCategorySource } from '../input/useReviewCategorySource';
 import { cardPage, ReviewBoxContainer, WideButton } from '../parts/cards';
-import { MediaReviewPointGuide } from '../parts/MediaReviewPointGuide';
 import { Entrance } from '../parts/Entrance';
 import { ReviewIntroduction } from '../parts/introductions';
+import { MediaReviewPointGuide } from '../parts/MediaReviewPointGuide';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';
 import { ReviewOption } from '../parts/ReviewOption';
 import { SendingCover } from '../parts/ReviewUploadView';
 import { EvaluateQuestions, RecommendQuestion, SatisfactionQuestions, TagQuestions } from './blocks';
 import { onCheckCompletedRequiredAnswer } from './questions';
+import { useAnswers } from './useAnswers';
 import {
   useMultipleChoiceReview,
   type QuestionReviewInfo,
   type QuestionReviewParams,
 } from './useMultipleChoiceReview';
-import { useAnswers } from './useAnswers';
 import { useSteps } from './useSteps';
 
 export default function MultipleChoiceReview({ route: { params } }: ScreenProps<'MultipleChoiceReview'>) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { showShortToast } from '@/shared/toasts';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -9,7 +10,6 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { yieldFor } from '@/store/utils/wait';
-import { showShortToast } from '@/shared/toasts';
 import { onSubmitAlert } from '../input/alerts';
 import { getCurrentCosmeticOption } from '../input/goods';
 import {

@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { openCamera, openImgPicker, openVideoPicker, type PickedImage } from '@/api/media/pickers';
+import { showActionSheet } from '@/components/ActionSheet';
+import { showShortToast } from '@/shared/toasts';
 import { MAX_IMAGE_ATTACHMENTS, REVIEW_CROP_SIZE } from '@/store/constants/app';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
-import { showShortToast } from '@/shared/toasts';
 import { color, font, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
-import { showActionSheet } from '@/components/ActionSheet';
 import { ChosenFiles } from '../parts/ChosenFiles';
 
 interface ImageUploaderProps {

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { t } from '@/store/texts';
-import { layout, unit2x } from '@/theme';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { ContentAnchor, HomeAnchorHandler } from '@/components/Scroll/anchors';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { t } from '@/store/texts';
+import { layout, unit2x } from '@/theme';
 import { useConfirmClose } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
 import { ANCHOR_POSITION, countLetters } from '../input/rules';

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RichText } from '@/components/RichText';
 import { t } from '@/store/texts';
 import { bd, bottomSpace, c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { RichText } from '@/components/RichText';
 import type { ReviewGoods, ReviewSubject } from '../input/goods';
 import { Rating } from '../parts/Rating';
 import { ReviewInputCosmetic } from '../parts/ReviewInputCosmetic';

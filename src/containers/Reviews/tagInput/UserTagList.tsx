@@ -8,9 +8,9 @@ import {
   type LayoutRectangle,
   type PressableProps,
 } from 'react-native';
+import { Gradient } from '@/components/Drawing/Gradient';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, unit2x } from '@/theme';
-import { Gradient } from '@/components/Drawing/Gradient';
 import type { TagColumn } from './tags';
 
 interface TagPickerItemProps extends Pick<PressableProps, 'onPress' | 'onLayout'> {

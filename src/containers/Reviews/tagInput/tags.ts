@@ -1,8 +1,8 @@
 import { findUserCollect } from '@/api/rest/profile';
-import type { RootState } from '@/store/state';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
 import type { UserTags } from '@/entities/person/userTags';
+import type { RootState } from '@/store/state';
 
 export const genderList = ['F', 'M'] as const;
 export const tagListColumn = ['birth', 'personalColor', 'skinType', 'eyeShape'] as const;

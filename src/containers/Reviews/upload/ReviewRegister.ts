@@ -11,6 +11,7 @@ import { modifyCroppedPath } from '@/api/media/paths';
 import { UPLOAD_ERROR } from '@/api/uploads/bucket';
 import { mediaUploader } from '@/api/uploads/mediaUploader';
 import { PromisePool } from '@/api/uploads/promisePool';
+import { waitForUploading } from '@/entities/review/media/conversion';
 import {
   IMAGE_UPLOAD_TIMEOUT,
   MAX_IMAGE_ATTACHMENTS,
@@ -20,7 +21,6 @@ import {
 import { userUploadUUID } from '@/store/session';
 import { makeReviewUploadImageUrl } from '@/store/urls/media';
 import { yieldFor } from '@/store/utils/wait';
-import { waitForUploading } from '@/entities/review/media/conversion';
 
 export type ReviewRequest = NewReviewReq;
 

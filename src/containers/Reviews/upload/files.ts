@@ -1,8 +1,8 @@
 import { logError } from '@/api/logging/errors';
+import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
 import { editPhoto, fitInto, type Size } from '@/platform/photos';
 import { MIN_REVIEW_IMAGE_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
 import { isAndroid } from '@/store/utils/platform';
-import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
 
 export interface ReviewUploadFile {
   /** The library's address of what was picked. */

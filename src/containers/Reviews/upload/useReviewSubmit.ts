@@ -2,14 +2,14 @@ import { useState } from 'react';
 import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { stickerAction } from '@/entities/mission/stickers';
+import { showShortToast } from '@/shared/toasts';
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { showShortToast } from '@/shared/toasts';
-import { stickerAction } from '@/entities/mission/stickers';
 import { AlreadyReviewed, ReviewRegister, type Reservations, type ReviewRequest } from './ReviewRegister';
 
 interface Submission {

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { layout, unit2x } from '@/theme';
 import { Carousel } from '@/components/Carousel';
 import { ImageZoomViewer, STANDARD_SCALE_VALUE } from '@/components/Zoom/ImageZoomViewer';
 import { MediaPicture } from '@/entities/review/media/MediaTile';
+import { layout, unit2x } from '@/theme';
 import { ReviewShortMediaItem, type Playback } from './ReviewShortMediaItem';
 
 export interface MediaPage {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '@/store/texts';
-import { getVideoOutputUrl } from '@/store/urls/media';
-import { color, font, getHitslop, isIPhoneX, line2x, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { HeaderBar, HeaderIcon } from '@/components/Header';
 import type { ScreenProps } from '@/components/screens';
 import { pictureOf } from '@/entities/review/media/MediaTile';
 import { fileNameOf } from '@/entities/review/record';
+import { t } from '@/store/texts';
+import { getVideoOutputUrl } from '@/store/urls/media';
+import { color, font, getHitslop, isIPhoneX, line2x, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 import { MediaPager } from './MediaPager';
 import { usePlayback } from './usePlayback';
 

@@ -1,7 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { memo } from '@/platform/memo';
-import { t } from '@/store/texts';
-import { color, font, unit2x } from '@/theme';
 import {
   ReviewOptionChip,
   ReviewRatingLine,
@@ -10,6 +7,9 @@ import {
   type OptionLook,
 } from '@/entities/review/parts';
 import type { Review } from '@/entities/review/record';
+import { memo } from '@/platform/memo';
+import { t } from '@/store/texts';
+import { color, font, unit2x } from '@/theme';
 
 interface ReviewShortCardProps {
   userReview: Review;

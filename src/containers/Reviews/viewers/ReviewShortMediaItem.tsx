@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { LoadingWindow } from '@/components/Loading';
 import { isProduction } from '@/config/environment';
+import { MediaPicture } from '@/entities/review/media/MediaTile';
 import type { VideoProgress } from '@/platform/video';
 import { t } from '@/store/texts';
 import { isAndroid } from '@/store/utils/platform';
 import { color, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { LoadingWindow } from '@/components/Loading';
 import { DirectVideoPlayer } from '@/video-player/direct/DirectVideoPlayer';
-import { MediaPicture } from '@/entities/review/media/MediaTile';
 
 /** What the pager around the video decides. */
 export interface Playback {

@@ -12,9 +12,9 @@ import { BrandCosmeticItem } from './BrandCosmeticItem';
 import { BrandFilterTab } from './BrandFilterTab';
 import { BrandHeader, type MainTab } from './BrandHeader';
 import { BrandTab } from './BrandTab';
+import { EmptyBrand, EmptyShoppingProducts } from './empty';
 import { brandClickLog, hasShop, type BrandDetailRow } from './logs';
 import type { BrandGoodsItem } from './model';
-import { EmptyBrand, EmptyShoppingProducts } from './empty';
 import { useCosmeticsTab, useShoppingTab } from './useBrandTabs';
 
 const TOP_BUTTON_SHOW_HEIGH = vh(70);

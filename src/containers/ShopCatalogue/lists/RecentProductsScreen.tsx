@@ -1,7 +1,7 @@
 import { AnimatedTopButton } from '@/components/Header';
 import { Page, Waiting } from '@/components/Page';
-import { useTopButton } from '@/components/Scroll';
 import type { ScreenProps } from '@/components/screens';
+import { useTopButton } from '@/components/Scroll';
 import { requestRecentProducts } from '@/entities/product/lists';
 import type { Product } from '@/entities/product/product';
 import { useLoad } from '@/store/hooks/useLoad';

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { Thumbnail } from '@/video-player/Thumbnail';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
+import { Thumbnail } from '@/video-player/Thumbnail';
 import { useBannerPress } from '../home/presses';
 
 export default function ShopBannerListScreen({ route }: ScreenProps<'ShopBannerList'>) {

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getImagePriorityWithIndex } from '@/api/media/images';
 import { Grid } from '@/components/Layout';
 import { RecyclingList, type RecyclingListProps } from '@/components/RecyclingList';
 import {
@@ -12,7 +13,6 @@ import {
 import { openProduct } from '@/entities/product/openProduct';
 import type { Product } from '@/entities/product/product';
 import { ProductStrip } from '@/entities/product/ProductStrip';
-import { getImagePriorityWithIndex } from '@/api/media/images';
 import { chunk } from '@/store/utils/lists';
 import { unit2x } from '@/theme';
 

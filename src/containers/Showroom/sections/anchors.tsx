@@ -1,10 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ChildrenList, ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
-import { bg, c, font, unit2x } from '@/theme';
 import { PressRow } from '@/components/PressRow';
+import { ChildrenList, ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
 import { Page, Shelf } from '@/components/Shelf';
+import { bg, c, font, unit2x } from '@/theme';
 
 export const title = '목록과 자리';
 

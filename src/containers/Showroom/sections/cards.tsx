@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AdBanners } from '@/components/AdBanners';
 import { SponsoredMark } from '@/components/AdTracking';
 import { Box, Button } from '@/components/HomeBlock';
+import { Page, Shelf } from '@/components/Shelf';
 import { RANKING } from '@/store/constants/ads';
 import { c, font, line2x, unit2x } from '@/theme';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '카드';
 

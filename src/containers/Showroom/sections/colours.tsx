@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { c, color, font, unit2x, type ColorName } from '@/theme';
 import { Page } from '@/components/Shelf';
+import { c, color, font, unit2x, type ColorName } from '@/theme';
 
 export const title = '색';
 

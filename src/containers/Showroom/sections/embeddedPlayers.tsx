@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { CommonError } from '@/components/Loading';
+import { Page, Shelf } from '@/components/Shelf';
 import { c, font, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '영상 사이트';
 

@@ -18,8 +18,8 @@ import {
   PrimaryColorLargeButton,
 } from '@/components/Form';
 import { Blank } from '@/components/Layout';
-import { c, font, unit2x } from '@/theme';
 import { Page, Shelf } from '@/components/Shelf';
+import { c, font, unit2x } from '@/theme';
 
 export const title = '주문 양식';
 

@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { DynamicHeightImage, FastImageWithPlaceholder, WebCacheImage } from '@/components/Pictures';
+import { Page, Shelf } from '@/components/Shelf';
 import { CosmeticOptionIcon } from '@/entities/cosmetic/CosmeticOptionIcon';
 import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { CosmeticsIcon, GoodsImage } from '@/entities/cosmetic/GoodsImage';
-import { DynamicHeightImage, FastImageWithPlaceholder, WebCacheImage } from '@/components/Pictures';
 import { GoodsOption, GoodsOptionColorChip } from '@/entities/cosmetic/GoodsOption';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getGoodsChasuColorUrl, getProductImgUri } from '@/store/urls/content';
 import { bg, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '화장품';
 

@@ -13,9 +13,9 @@ import {
   SearchButton,
   ShareButton,
 } from '@/components/Header';
+import { Page, Shelf } from '@/components/Shelf';
 import { c, font } from '@/theme';
 import { images } from '@/theme/images';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '헤더';
 

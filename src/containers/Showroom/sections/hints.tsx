@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PressRow } from '@/components/PressRow';
+import { Page, Shelf } from '@/components/Shelf';
 import { ToolTip, Tooltip, type ToolTipHandle } from '@/components/Tooltip';
 import { bg, c, font, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { PressRow } from '@/components/PressRow';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '말풍선';
 

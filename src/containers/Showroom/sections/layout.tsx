@@ -7,9 +7,9 @@ import {
   useDeviceKeyboardHeight,
   useKeyboardHandler,
 } from '@/components/Layout';
-import { bg, c, color, font, unit2x } from '@/theme';
 import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
+import { bg, c, color, font, unit2x } from '@/theme';
 
 export const title = '배치';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { RecyclingList } from '@/components/RecyclingList';
+import { CosmeticsHorizontal } from '@/entities/cosmetic/CosmeticsHorizontal';
 import { getProductImgUri } from '@/store/urls/content';
 import { unit2x } from '@/theme';
 

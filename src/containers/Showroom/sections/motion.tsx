@@ -8,10 +8,10 @@ import {
   useFullScreenLikeTween,
   type ImperativeAnimator,
 } from '@/components/Animation';
-import { bg, c, font, unit2x } from '@/theme';
-import { images } from '@/theme/images';
 import { PressRow } from '@/components/PressRow';
 import { Page, Shelf } from '@/components/Shelf';
+import { bg, c, font, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 export const title = '움직임';
 

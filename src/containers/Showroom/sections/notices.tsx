@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommonCustomPopUp, usePopup, withPopupProvider } from '@/components/Popup';
+import { PressRow } from '@/components/PressRow';
 import { IconWithNewRedDot, IconWithRedDot, RedDot } from '@/components/RedDot';
+import { Page, Shelf } from '@/components/Shelf';
 import { commonToast, cosmeticLikeParams, linkPersonalColor, showToast } from '@/shared/toasts';
 import { GlobalAlert } from '@/store/buses/globalAlert';
 import { selectionAlert } from '@/store/utils/alerts';
 import { c, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { PressRow } from '@/components/PressRow';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '알림';
 

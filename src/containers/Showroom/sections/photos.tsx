@@ -8,13 +8,13 @@ import {
   openVideoPicker,
   type PickedImage,
 } from '@/api/media';
-import { CachedImage } from '@/components/Pictures';
 import { mediaUploader } from '@/api/uploads';
+import { CachedImage } from '@/components/Pictures';
+import { PressRow } from '@/components/PressRow';
+import { Page, Shelf } from '@/components/Shelf';
 import { REVIEW_THUMBNAIL_SIZE } from '@/store/constants/app';
 import { makeCommentImageUrl } from '@/store/urls/media';
 import { bg, c, font, unit2x } from '@/theme';
-import { PressRow } from '@/components/PressRow';
-import { Page, Shelf } from '@/components/Shelf';
 
 export const title = '사진';
 

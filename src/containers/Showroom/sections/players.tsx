@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { CommonError } from '@/components/Loading';
+import { Shelf } from '@/components/Shelf';
 import { orientation } from '@/platform/orientation';
 import { getVideoOutputUrl } from '@/store/urls/media';
 import { layout, unit2x } from '@/theme';
 import { DirectVideoPlayer, VideoPlayer } from '@/video-player';
-import { Shelf } from '@/components/Shelf';
 
 export const title = '영상';
 

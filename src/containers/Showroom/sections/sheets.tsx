@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { AddressSearchSlidePopup } from '@/components/Form';
-import { BasicModalize, CustomModalize, SlidePopup, type SheetHandle } from '@/components/Sheet';
-import { bd, c, color, font, unit2x } from '@/theme';
 import { PressRow } from '@/components/PressRow';
+import { BasicModalize, CustomModalize, SlidePopup, type SheetHandle } from '@/components/Sheet';
 import { Page, Shelf } from '@/components/Shelf';
+import { bd, c, color, font, unit2x } from '@/theme';
 
 export const title = '시트';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { FirstSplashScreen, ReCountingText, VirtualScreen } from '@/components/CountingText';
-import { unit2x } from '@/theme';
 import { Page, Shelf } from '@/components/Shelf';
+import { unit2x } from '@/theme';
 
 export const title = '스플래시';
 

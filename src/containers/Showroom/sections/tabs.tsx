@@ -1,5 +1,5 @@
-import { TabBar } from '@/components/TabBar';
 import { Page, Shelf } from '@/components/Shelf';
+import { TabBar } from '@/components/TabBar';
 
 export const title = '탭';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { getPropsForParsedText, ParsedText, RichText, TextWithNumberFont } from '@/components/RichText';
-import { c, font, line2x } from '@/theme';
 import { Page, Shelf } from '@/components/Shelf';
+import { c, font, line2x } from '@/theme';
 
 export const title = '글';
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { c, font, type FontName } from '@/theme';
 import { Page, Shelf } from '@/components/Shelf';
+import { c, font, type FontName } from '@/theme';
 
 export const title = '글자';
 

@@ -10,8 +10,8 @@ import {
   Skeleton,
 } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
-import { bg, c, font, unit2x } from '@/theme';
 import { Page, Shelf } from '@/components/Shelf';
+import { bg, c, font, unit2x } from '@/theme';
 
 export const title = '기다림과 오류';
 

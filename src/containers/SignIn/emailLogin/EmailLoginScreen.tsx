@@ -8,9 +8,9 @@ import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { isPwdError } from '../model/errors';
 import { AddressRow } from '../parts/AddressRow';
+import { ConfirmButton } from '../parts/ConfirmButton';
 import { AddressField, Field } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
-import { ConfirmButton } from '../parts/ConfirmButton';
 import { useEmailLogin } from './useEmailLogin';
 
 export default function EmailLogin() {

@@ -1,7 +1,7 @@
-import { commonToast, showToast } from '@/shared/toasts';
 import { auth } from '@/platform/auth';
 import { app } from '@/platform/restart';
 import { listenOnAuthStateChange } from '@/shared/signIn';
+import { commonToast, showToast } from '@/shared/toasts';
 import { dispatchStore } from '@/store/rootStore';
 import { clearUserId } from '@/store/session';
 import { t } from '@/store/texts';

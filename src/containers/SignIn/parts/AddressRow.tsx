@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DomainPicker, type DomainItem } from '@/components/Form/DomainPicker';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { DomainPicker, type DomainItem } from '@/components/Form/DomainPicker';
 import { AddressField } from './Field';
 
 interface AddressRowProps {

@@ -11,10 +11,10 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { removeSpace } from '@/store/utils/text';
 import { color, font, unit2x } from '@/theme';
 import { resetFailure } from '../model/errors';
+import { BottomButton } from '../parts/ConfirmButton';
 import { AddressField } from '../parts/Field';
 import { FormPage } from '../parts/FormPage';
 import { HeaderRenderer } from '../parts/headers';
-import { BottomButton } from '../parts/ConfirmButton';
 
 const showAlert = (text: string, onClose?: () => void) => oneButtonAlert(t('alert'), text, '확인', onClose);
 

@@ -1,7 +1,7 @@
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { getKakaoUserInfo } from '@/shared/signIn';
 import { getAccountTypeKorean } from '@/store/session/authData';
-import { getUserAgeGroup } from '@/entities/person/ageGroup';
 
 /** Kakao knows the year of birth of people who let it tell. */
 async function logProfileAboutKakaoUser() {

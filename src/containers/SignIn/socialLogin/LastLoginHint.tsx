@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { t } from '@/store/texts';
 import type { SignInType } from '@/store/storage';
+import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
 
 const longEndings: SignInType[] = ['kakao', 'facebook'];

@@ -11,8 +11,8 @@ import { DebugArea } from './DebugArea';
 import { LastLoginHint } from './LastLoginHint';
 import { socialButtons } from './socialButtons';
 import { SocialLoginButton } from './SocialLoginButton';
-import { useSocialLogin } from './useSocialLogin';
 import { useAuthResult } from './useAuthResult';
+import { useSocialLogin } from './useSocialLogin';
 
 const hitSlop = getHitslop(15, 25, 15, 25);
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
+import { AuthContext } from '@/shared/signIn';
 import { showShortToast } from '@/shared/toasts';
 import { completeAuthentication, hideSpinner, showSpinner } from '@/store/actions';
-import { AuthContext } from '@/shared/signIn';
 import { dispatchStore } from '@/store/rootStore';
-import { clearWithSignIn } from '@/store/storage';
 import { getAccountTypeKorean } from '@/store/session/authData';
+import { clearWithSignIn } from '@/store/storage';
 import { dropFailedSignIn, refuseBlocked } from '../model/leave';
 import { showAlreadyUserAlert } from '../model/sleepingAccount';
 import { useSignInResult } from '../model/useSignInResult';

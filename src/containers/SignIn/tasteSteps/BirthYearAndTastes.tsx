@@ -5,7 +5,6 @@ import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { color, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { FAVORITE_COLOR, FAVORITE_PRODUCT, SKIN_CONCERN, SKIN_TYPE } from './model/options';
-import { firstStep } from './model/useSignUpStep';
 import {
   BIRTH_STEP,
   FAVORITE_COLOR_STEP,
@@ -15,6 +14,7 @@ import {
   SKIN_CONCERN_STEP,
   SKIN_TYPE_STEP,
 } from './model/steps';
+import { firstStep } from './model/useSignUpStep';
 import { BirthYear } from './pages/BirthYear';
 import { FavoriteProducts } from './pages/FavoriteProducts';
 import { FavoriteColors, SkinConcerns } from './pages/OptionGrid';

@@ -11,8 +11,8 @@ import {
   type SkinScores,
 } from '@/entities/skinType/features';
 import { platformCrypto } from '@/platform/crypto';
-import { updateHomeRefresh } from '@/store/actions';
 import { showShortToast } from '@/shared/toasts';
+import { updateHomeRefresh } from '@/store/actions';
 import { IMAGE_UPLOAD_TIMEOUT } from '@/store/constants/app';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';

@@ -10,8 +10,8 @@ import { t } from '@/store/texts';
 import { layout, windowH } from '@/theme';
 import { ANSWER_BLUE, Caption, CloseButton, ENTRY, once, riseFrom, transitionTime } from '../parts';
 import { withAnswer } from './Answers';
-import { DragPanel } from './DragPanel';
 import { BirthYearItem, ImageQuestionItem, TextQuestionItem } from './cards';
+import { DragPanel } from './DragPanel';
 import type { QuestionnaireProps } from './SelfQuestions';
 
 const rising = once(riseFrom(50), ENTRY, 1000);

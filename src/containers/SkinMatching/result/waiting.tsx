@@ -1,11 +1,11 @@
-import Animated, { FadeOut } from 'react-native-reanimated';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { color, font, layout, unit2x } from '@/theme';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { HeaderIcon } from '@/components/Header';
-import { images } from '@/theme/images';
-import { t } from '@/store/texts';
 import { LoadingSpinner } from '@/components/Loading';
+import { t } from '@/store/texts';
+import { color, font, layout, unit2x } from '@/theme';
+import { images } from '@/theme/images';
 
 interface WaitingProps {
   onClickClose: () => void;

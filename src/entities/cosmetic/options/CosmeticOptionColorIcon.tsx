@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ImageStyle } from 'react-native';
+import { CachedImage } from '@/components/Pictures';
 import { COSMETIC_OPTION_COLOR_IMAGE } from '@/store/constants/app';
 import { getGoodsChasuColorUrl } from '@/store/urls/content';
 import { attachWebCache } from '@/store/webCache';
 import { color, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { CachedImage } from '@/components/Pictures';
 import type { OptionColumns } from '../record';
 
 export interface CosmeticOptionColorIconProps {

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
+import { Icon } from '@/components/Pictures/Icon';
 import { showShortToast } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, getHitslop, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
 import { CosmeticOptionColorIcon } from './CosmeticOptionColorIcon';
 import type { OptionLikes } from './likes';
 import { onPopupLikeLog } from './logs';

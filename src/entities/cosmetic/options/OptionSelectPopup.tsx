@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useRedDot } from '@/components/RedDot/useRedDot';
+import { ClosableHint } from '@/components/Tooltip/ClosableHint';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, getHitslop, isIPhoneX, unit2x } from '@/theme';
-import { useRedDot } from '@/components/RedDot/useRedDot';
-import { ClosableHint } from '@/components/Tooltip/ClosableHint';
 import { LikeMotion, useLikeMotionBudget } from './LikeMotion';
 import { OptionChips } from './OptionChips';
 import { OptionHeart } from './OptionHeart';

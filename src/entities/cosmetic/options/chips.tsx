@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/Pictures/Icon';
 import { shortened } from '@/store/utils/text';
 import { c, color, font, layout, unit2x } from '@/theme';
-import { Icon } from '@/components/Pictures/Icon';
 import { CosmeticOptionColorIcon, type CosmeticOptionColorIconProps } from './CosmeticOptionColorIcon';
 
 interface CosmeticTextOptionsProps {

@@ -1,5 +1,5 @@
-import { updateUserPersonalColor } from '@/api/graphql/matching';
 import { succeeded } from '@/api/graphql/answer';
+import { updateUserPersonalColor } from '@/api/graphql/matching';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { storeLocalPersonalColor } from '@/store/dispatchers';
 import { getUserAgeGroup } from '../ageGroup';

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ParsedText } from '@/components/RichText';
 import { isStaging } from '@/config/environment';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { debounceDefaultTime, debounceLongTime } from '@/store/utils/debounce';
 import { color, font, layout, line2x, unit2x } from '@/theme';
-import { ParsedText } from '@/components/RichText';
 
 const openGuide = () => navigation.push('Announce', { idx: isStaging() ? 253 : 325 });
 const openFaq = () => navigation.push('CommerceFAQ', { categoryNo: isStaging() ? 1483 : 816 });

@@ -1,11 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RichText } from '@/components/RichText';
 import { bannerCode, contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { c, color, font, getHitslop, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { RichText } from '@/components/RichText';
 import {
   hasAlreadySelectedItem,
   TAG_LIMITS,

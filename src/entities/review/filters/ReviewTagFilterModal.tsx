@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
 import { unit2x, vh } from '@/theme';
-import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { FilterButtons } from './FilterButtons';
 import { ReviewBeautyTypeFilter } from './ReviewBeautyTypeFilter';
 import {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CachedImage, type CachedImageProps, type RemoteImage } from '@/components/Pictures';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { makeReviewImageUrl, makeReviewVideoThumbnail } from '@/store/urls/media';
 import { unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
-import { CachedImage, type CachedImageProps, type RemoteImage } from '@/components/Pictures';
 import type { ReviewMediaEntry } from '../record';
 
 export const pictureOf = (entry: ReviewMediaEntry) =>

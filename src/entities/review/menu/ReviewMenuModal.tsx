@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { t } from '@/store/texts';
 import { BasicModalize, type SheetHandle } from '@/components/Sheet';
+import { t } from '@/store/texts';
 import type { ReviewModifyOptions } from './modifyOptions';
 import { ReviewMenu, type ReviewMenuProps } from './ReviewMenu';
 

@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type Axe from 'axe-core';
+import { readFileSync } from 'node:fs';
 
 /**
  * What a screen reader needs of a screen. Axe's other rules are off:

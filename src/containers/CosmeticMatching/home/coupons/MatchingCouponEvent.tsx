@@ -19,8 +19,8 @@ import { t } from '@/store/texts';
 import { c, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Icon, look } from '../../parts';
-import { DEAL_BLUE } from './MatchingDiscountStatusW118';
 import { getBgHeight, getMaxDiscountRate, loadEventId } from './deals';
+import { DEAL_BLUE } from './MatchingDiscountStatusW118';
 import { MatchingEventTabView } from './MatchingEventTabView';
 
 /** By then the section has its height, and the list knows it too. */

@@ -3,8 +3,8 @@ import { FlatList, Pressable, ScrollView, StyleSheet, Text, View } from 'react-n
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { c, color, font, unit2x } from '@/theme';
 import { look } from '../../parts';
-import { MatchingDiscountStatusW118 } from './MatchingDiscountStatusW118';
 import { getDefaultTabList, getRoutes, MIN_BRAND_COUNT } from './deals';
+import { MatchingDiscountStatusW118 } from './MatchingDiscountStatusW118';
 
 type Tab = ReturnType<typeof getRoutes>[number];
 

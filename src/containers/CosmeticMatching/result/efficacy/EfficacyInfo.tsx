@@ -8,8 +8,8 @@ import { color, unit2x } from '@/theme';
 import { Button, look } from '../../parts';
 import type { Report } from '../analysis';
 import { INGREDIENTS_TAB, type IngredientsTabId } from '../ingredients/Tabs';
-import { ClinicalInfo, MatchingEfficacy, NotMatchedEfficacy, WarningEfficacy } from './sections';
 import { MatchingCosmetic, MatchingDescription } from './introduction';
+import { ClinicalInfo, MatchingEfficacy, NotMatchedEfficacy, WarningEfficacy } from './sections';
 
 interface EfficacyInfoProps {
   cosmeticInfo: Report['info'];

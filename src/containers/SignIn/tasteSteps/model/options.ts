@@ -1,8 +1,8 @@
-import { shuffled } from '@/store/utils/lists';
 import { getGoodsRepImage } from '@/entities/cosmetic/goods';
 import type { CommonCodeRow } from '@/store/constants/codes';
 import { Cloudfront } from '@/store/urls/content';
 import { getCosmeticBrandImage } from '@/store/urls/media';
+import { shuffled } from '@/store/utils/lists';
 
 export interface SignUpOptionItem {
   id: string;

@@ -4,10 +4,10 @@ import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { loadSignUpCodeList } from '@/api/rest';
 import { isJudge } from '@/config/environment';
+import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
-import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import {
   FAVORITE_COLOR,
   FAVORITE_PRODUCT,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { PhoneForm } from '@/entities/person/phone/PhoneForm';
+import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { PhoneForm } from '@/entities/person/phone/PhoneForm';
-import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
 
 /** Asks for a phone number and proves it; the frame around it is the caller's. */
 export function ContactModalBody({ onComplete }: { onComplete?: () => void }) {
