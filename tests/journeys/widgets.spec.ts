@@ -8,9 +8,9 @@ const open = async (phone: Phone, section: string) => {
 
 const isInside = (layer: Locator) => layer.evaluate((element) => element.contains(document.activeElement));
 
-/** Pulls with a finger, as soon as what it pulls lies still. On a busy machine this is no throw. */
+/** Pulls with a finger, once what it pulls lies still and in sight. On a busy machine this is no throw. */
 async function pull(page: Page, target: Locator, distance: number) {
-  await (await target.elementHandle())?.waitForElementState('stable');
+  await target.scrollIntoViewIfNeeded();
   const box = (await target.boundingBox())!;
   const x = box.x + box.width / 2;
   const y = box.y + 12;
