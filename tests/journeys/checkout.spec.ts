@@ -114,7 +114,7 @@ test('another number must be proved, and an island costs more', async ({ phone, 
   await expect(page.getByText('인증번호가 맞지 않아요')).toBeVisible();
   await page
     .getByLabel('인증번호', { exact: true })
-    .fill(/\d{4}/.exec(await page.getByText(/인증번호 \d{4}/).innerText())![0]);
+    .fill(/\d{4}/.exec(await page.getByText(/인증번호는 \d{4}/).innerText())![0]);
   await button(page, '확인').click();
   await expect(button(page, '인증 완료')).toBeDisabled();
 });
@@ -231,7 +231,7 @@ test('a first order proves a number, adds an address, and is told as paid after 
   await button(page, '인증 요청').click();
   await page
     .getByLabel('인증번호', { exact: true })
-    .fill(/\d{4}/.exec(await page.getByText(/인증번호 \d{4}/).innerText())![0]);
+    .fill(/\d{4}/.exec(await page.getByText(/인증번호는 \d{4}/).innerText())![0]);
   await button(page, '확인').click();
   await expect(button(page, '인증 완료')).toBeDisabled();
 
