@@ -1,5 +1,5 @@
-import { texts } from '@/entities/product/texts';
 import { addTexts } from '@/store/texts';
+import { texts } from '../texts';
 import { getDeliveryDateText, getProductInfos } from './detail';
 import { getAveragePoint } from './reviewTab';
 
