@@ -3,6 +3,7 @@ import { useSpinner } from '@/components/Loading';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
+import { useScreen, type Screen } from '@/store/navigation/screen';
 import { onUserChange } from '@/store/session';
 import { t } from '@/store/texts';
 import type { AddComment } from '../board/types';
@@ -19,15 +20,16 @@ interface Draft {
 
 const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname} ${prefix}` : prefix);
 
-/** What takes a refused comment back into its composer, by board. */
-const composers = new Map<string, (sent: Draft) => void>();
+/** The open composer of each board, which takes back what was refused. */
+const composers = new Map<string, { screen: Screen; takeBack: (sent: Draft) => void }>();
 /** What was refused while no composer of its board was open: whoever opens one finds it there. */
 const refused = new Map<string, Draft>();
 onUserChange(() => refused.clear());
 
 function giveBack(board: string, sent: Draft) {
-  const takeBack = composers.get(board);
-  if (takeBack) takeBack(sent);
+  const composer = composers.get(board);
+  // A screen that was closed still draws until it has slid away.
+  if (composer && !composer.screen.isClosed()) composer.takeBack(sent);
   else refused.set(board, sent);
 }
 
@@ -35,6 +37,7 @@ function giveBack(board: string, sent: Draft) {
 export function useDraft(board: string, prefix: string, addComment: AddComment, onSent: () => void) {
   const ownNickname = useAppSelector((state) => state.auth.nickname);
   const { showSpinner, hideSpinner } = useSpinner();
+  const screen = useScreen();
   const opening = (nickname: string) => openingOf(prefix, nickname);
   const [draft, setDraft] = useState<Draft>(
     () => refused.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
@@ -55,14 +58,15 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
         const typedSince = now.text === openingOf(prefix, now.nickname) ? '' : ` ${now.text}`;
         return { ...sent, text: sent.text + typedSince, attachment: sent.attachment ?? now.attachment };
       });
-    composers.set(board, takeBack);
+    const composer = { screen, takeBack };
+    composers.set(board, composer);
     refused.delete(board);
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      if (composers.get(board) === takeBack) composers.delete(board);
+      if (composers.get(board) === composer) composers.delete(board);
     };
-  }, [board, prefix]);
+  }, [board, prefix, screen]);
 
   async function write(sent: Draft) {
     const toast = toastForPress();
@@ -81,7 +85,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
       hideSpinner();
       if (!stored) {
         toast(t('error/uploadCommentImageFailed'));
-        if (!isOpen.current) giveBack(board, draft);
+        if (!isOpen.current || screen.isClosed()) giveBack(board, draft);
         return;
       }
       attachment = { type: 'Photo', content: { ...attachment.content, stored } };
