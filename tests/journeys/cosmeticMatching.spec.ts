@@ -71,7 +71,7 @@ test('of a matched product in several scents people choose one, and pay for one'
   await page.getByRole('menuitem', { name: '라벤더' }).click();
   await page.getByRole('dialog', { name: '옵션 선택' }).getByRole('button', { name: '바로 구매' }).click();
   await phone.shows('OrderSheet');
-  await expect(page.getByText('라벤더')).toBeVisible();
+  await expect(page.getByText('향: 라벤더')).toBeVisible();
   expect(world.orderSheets.all().at(-1)?.items).toEqual([{ optionId: 990_000_002, count: 1 }]);
   await expect(page.getByRole('switch', { name: '최대 할인 적용' })).toBeChecked();
 });
