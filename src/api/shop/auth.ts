@@ -4,6 +4,7 @@ import { requestGetSilently, requestWithParam } from './client';
 import { shopEndpoints } from './endpoints';
 import {
   forgetShopToken,
+  forgetTokenOfOthers,
   hasMallMeta,
   mayBeExpiredToken,
   setMallMeta,
@@ -45,7 +46,6 @@ export async function deleteToken() {
     { canRetry: false, isJson: false, alertStyle: 'none' },
   );
   forgetShopToken();
-  setShopMemberNo(0);
   return answer.value();
 }
 
@@ -60,6 +60,7 @@ export const shopAuth = async (accessToken: string): Promise<string | undefined>
 export async function checkShopAuth(): Promise<void> {
   const { accessToken } = session();
   if (!accessToken) return;
+  forgetTokenOfOthers(accessToken);
   if (mayBeExpiredToken()) await shopAuth(accessToken);
   else if (!hasMallMeta() || !getShopMemberNo()) await loadMallAndMember();
 }

@@ -1,26 +1,36 @@
 import { IsIOS } from '@/config/environment';
 import { settings } from '@/config/settings';
 import { serverTime } from '@/store/dates';
+import { setShopMemberNo } from '@/store/session/authData';
 import type { MallMeta } from './records/members';
 
 // Renewed this long before the shop would refuse it.
 const RENEW_EARLY_SECONDS = 60;
 
 let token: string | undefined;
+/** The back end's token of the person whom the shop gave it to. */
+let owner = '';
 let expiry = serverTime();
 let running = true;
 let mallMeta: MallMeta | null = null;
 
 export const shopAccessToken = () => token;
 
-export function keepShopToken(accessToken: string, expireIn: number) {
+export function keepShopToken(accessToken: string, expireIn: number, openAccessToken: string) {
   token = accessToken;
+  owner = openAccessToken;
   expiry = serverTime().add(expireIn - RENEW_EARLY_SECONDS, 'second');
 }
 
 export function forgetShopToken() {
   token = undefined;
   expiry = serverTime();
+  setShopMemberNo(0);
+}
+
+/** Somebody may sign in after another person in the same run, and must not get at that person's orders. */
+export function forgetTokenOfOthers(openAccessToken: string) {
+  if (owner !== openAccessToken) forgetShopToken();
 }
 
 export const mayBeExpiredToken = () => !serverTime().isBefore(expiry);

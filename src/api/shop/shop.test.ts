@@ -51,7 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   replies = {};
   updateSession({ userId: 7, accessToken: 'back-end-token' });
-  keepShopToken('earlier-token', 3600);
+  keepShopToken('earlier-token', 3600, 'back-end-token');
 });
 
 afterEach(async () => {
@@ -146,6 +146,14 @@ describe('signing in', () => {
     replies = { ...signIn(3600), 'GET /cart': { json: {} } };
     await getCart();
     expect(sent.mock.lastCall?.[1].headers).toMatchObject({ accessToken: 'shop-token' });
+  });
+
+  test('opens nothing to whoever comes next in the same run', async () => {
+    updateSession({ userId: 8, accessToken: 'token-of-another' });
+    replies = { 'GET /oauth/openid': 'offline' };
+    await getCartCount();
+    expect(requests('GET /cart')).toHaveLength(1);
+    expect(JSON.stringify(sent.mock.calls)).not.toContain('earlier-token');
   });
 
   test('is completed when a call has fetched the token first', async () => {

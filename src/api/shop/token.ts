@@ -4,7 +4,13 @@ import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { shopEndpoints } from './endpoints';
 import type { ShopToken } from './records/members';
-import { appHeaders, keepShopToken, mayBeExpiredToken, shopAccessToken } from './session';
+import {
+  appHeaders,
+  forgetTokenOfOthers,
+  keepShopToken,
+  mayBeExpiredToken,
+  shopAccessToken,
+} from './session';
 
 /** The longest that a call of the shop may take. */
 export const TIME_LIMIT = 9000;
@@ -25,7 +31,7 @@ async function exchange(openAccessToken: string): Promise<string | null> {
 
   const { accessToken, expireIn } = body as ShopToken;
   if (!accessToken) return 'empty access-token';
-  keepShopToken(accessToken, expireIn);
+  keepShopToken(accessToken, expireIn, openAccessToken);
   return null;
 }
 
@@ -48,6 +54,7 @@ export function exchangeToken(openAccessToken: string): Promise<string | null> {
  */
 export async function waitForToken(): Promise<void> {
   const { accessToken } = session();
+  if (accessToken) forgetTokenOfOthers(accessToken);
   const isDue = accessToken && (!shopAccessToken() || mayBeExpiredToken());
   await (isDue ? exchangeToken(accessToken) : running?.outcome)?.catch(() => {});
 }

@@ -16,6 +16,7 @@ const raise: OnError = (answer) => {
 async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise, query = {}) {
   const { ok, body } = await ask(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);
   if (!ok) onError(body ?? null);
+  else if (body === undefined) throw new Error(`Nothing to read from ${path}`);
   return body as Answer;
 }
 

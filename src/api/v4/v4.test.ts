@@ -27,6 +27,9 @@ test('a refusal rejects with what the server says, or goes to whoever asked for 
   network.mockResolvedValueOnce(reply({}, 500));
   await expect(apiV4Client.get('battle')).rejects.toThrow(t('error/share'));
 
+  network.mockResolvedValueOnce(new Response(null));
+  await expect(apiV4Client.post('log', {})).rejects.toThrow('log');
+
   const onError = jest.fn();
   network.mockResolvedValueOnce(reply({ message: 'closed' }, 400));
   expect(await apiV4Client.get('battle', {}, onError)).toEqual({ message: 'closed' });
