@@ -115,14 +115,27 @@ test('a question that was deleted meanwhile leaves its list', async ({ phone, pa
   await expect(row).toHaveCount(0);
 });
 
-test('refused reviews of a category are asked for again', async ({ phone, page, backend }) => {
+test('refused reviews are asked for again, and the posts below them stay', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
+  await backend.rule({ field: 'reviewShared', status: 500, times: 1 });
   await phone.go('Feed');
+  const refused = page.getByText('리뷰를 불러오지 못했어요');
+  await expect(refused).toBeVisible();
+  const release = await phone.hold('reviewShared');
+  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(refused).toBeHidden();
+  await expect(page.getByRole('heading', { name: '지금 인기 있는 피드' })).toBeVisible();
+  await release();
+
   await page.getByRole('button', { name: '전체' }).click();
   await backend.rule({ field: 'reviewShared', status: 500, times: 1 });
   await page.getByRole('radio', { name: '립' }).click();
-  await expect(page.getByText('리뷰를 불러오지 못했어요')).toBeVisible();
+  await expect(refused).toBeVisible();
   await page.getByRole('button', { name: '다시 시도하기' }).click();
-  await expect(page.getByText('리뷰를 불러오지 못했어요')).toBeHidden();
+  await expect(refused).toBeHidden();
   await expect(page.getByRole('button', { name: '립' })).toBeVisible();
 });

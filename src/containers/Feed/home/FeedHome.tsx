@@ -83,7 +83,7 @@ export default function FeedHome() {
       buttons={[<NotificationButton key="news" />]}
       bar={<Tab />}
       pages={pages}
-      isLoading={pop.isFirstLoad}
+      isLoading={pop.isLoading}
       skeleton={<FeedLoader />}
       floating={floating}
     >

@@ -84,7 +84,6 @@ export function usePopReviews() {
   if (from !== kept) shuffle();
 
   return {
-    isFirstLoad: isLoading && turn === 0,
     isLoading,
     hasFailed,
     retry,

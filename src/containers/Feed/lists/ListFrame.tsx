@@ -66,8 +66,9 @@ interface ListFrameProps<Row> {
   /** Stays below the header, whatever the list does. */
   bar?: ReactNode;
   pages: PostPages<Row>;
+  /** What stands above the rows is on its way. */
   isLoading?: boolean;
-  /** Until the first rows have come. A later filter leaves the page standing. */
+  /** Until everything has come for the first time. What is asked for later leaves the page standing. */
   skeleton: ReactNode;
   floating: RefObject<Buttons | null>;
   /** Without it there is no button that leads to the top. */
@@ -88,11 +89,10 @@ export function ListFrame<Row>({
   children,
 }: ListFrameProps<Row>) {
   const [isOpen, setOpen] = useState(false);
-  if (pages.data && !isOpen) setOpen(true);
+  if (pages.data && !isLoading && !isOpen) setOpen(true);
 
   function body() {
-    if (!isOpen && pages.hasFailed) return <Waiting error onRetry={pages.retry} />;
-    if (!isOpen || isLoading) return skeleton;
+    if (!isOpen) return pages.hasFailed ? <Waiting error onRetry={pages.retry} /> : skeleton;
     return (
       <>
         {children}
