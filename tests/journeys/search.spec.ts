@@ -269,7 +269,10 @@ test('the picker gathers shades and saved cosmetics up to its limit', async ({ p
     }),
   );
   const chips = page.getByRole('button', { name: /빼기$/ });
+  await search(page, '크림');
+  await page.getByRole('checkbox').nth(12).scrollIntoViewIfNeeded();
   await search(page, '틴트');
+  await expect(page.getByRole('checkbox', { name: '틴트' }).first()).toBeInViewport({ ratio: 1 });
   await page.getByRole('checkbox').first().click();
   const shades = page.getByRole('dialog', { name: '옵션 선택' }).getByRole('checkbox');
   for (const place of [0, 1, 2]) await shades.nth(place).click();

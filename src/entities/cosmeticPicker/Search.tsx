@@ -40,10 +40,14 @@ export function Search({
   const [opened, setOpened] = useState<LegacyCosmetics>();
   const [isFarDown, setFarDown] = useState(false);
   const { search, pages, ask } = usePickerSearch();
+  function askAnew(changes: Parameters<typeof ask>[0]) {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    ask(changes);
+  }
 
   useAfter(FOCUS_DELAY, () => field.current?.focus(), selectedTabIndex === 0);
 
-  const submit = useDebouncedPress((keyword: string) => ask({ keyword }));
+  const submit = useDebouncedPress((keyword: string) => askAnew({ keyword }));
 
   const press = useCallback(
     (row: LegacyCosmetics, isSelected: boolean) => {
@@ -97,7 +101,7 @@ export function Search({
                 selectedCategory={search.category}
                 onChangeSelectedCategory={(category) => {
                   setText(search.keyword);
-                  ask({ category });
+                  askAnew({ category });
                 }}
               />
             )}
