@@ -9,7 +9,7 @@ export * from './orderReviews';
 export * from './orders';
 export * from './products';
 export type { CommerceErrorHandler } from './result';
-export { getMallMeta } from './session';
+export { getMallMeta, isCommerceRunning } from './session';
 export type * from './records/cart';
 export type * from './records/common';
 export type * from './records/coupons';

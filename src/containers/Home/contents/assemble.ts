@@ -1,4 +1,5 @@
 import { homeCriticalError } from '@/api/logging/errors';
+import { isCommerceRunning } from '@/api/shop';
 import { isActive, type CardViewContent } from '@/api/v4/cards';
 import { isJudge } from '@/config/environment';
 import { getEmptyContent, type RecommendedCosmeticsItem } from '@/entities/cosmetic/recommendations';
@@ -30,6 +31,11 @@ const extractor =
     return rows.length > 0 ? toSection(type, convert(rows)) : getEmptyContent();
   };
 
+const toProducts = extractor('Products', (groups: editorial.ProductGroupRow[]) => ({
+  groups,
+  madeAt: Date.now(),
+}));
+
 const extractors = {
   banner: extractor('MainBanner', editorial.toMainBanners),
   qivfluencer: extractor('UserRanking', editorial.toUserRanking),
@@ -39,8 +45,8 @@ const extractors = {
   feeds: extractor('FeedUsers', editorial.toFeedGroups),
   review: extractor('Reviews', editorial.toReviewGroups),
   hot: extractHots,
-  // Its section asks the shop by itself: Home would wait for it.
-  shop: extractor('Products', (groups: editorial.ProductGroupRow[]) => ({ groups, madeAt: Date.now() })),
+  // Its section asks the shop by itself: Home would wait for it. A shop that is switched off has nothing to say.
+  shop: (entry: HomeContentsEntry) => (isCommerceRunning() ? toProducts(entry) : getEmptyContent()),
   matching({ content }: HomeContentsEntry) {
     const [row = {}] = nullFilterParseJson<editorial.MatchingDiscountRow>(content, []);
     if (Object.keys(row).length === 0) return undefined;

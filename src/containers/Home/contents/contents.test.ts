@@ -1,4 +1,5 @@
 import { homeCriticalError } from '@/api/logging/errors';
+import { stopCommerceService } from '@/api/shop';
 import { toCosmetics, toCosmeticsFromTrend } from '@/entities/cosmetic/homeCosmetics';
 import { createContents, placeCards, type Section } from './assemble';
 import type { HomeDocument } from './document';
@@ -104,4 +105,11 @@ test('option "0" is none for a home cosmetic, but is one for a trend', () => {
     option: { name: '로즈' },
   });
   expect(toCosmeticsFromTrend({ id: '7_8', option: '0', name: '', brandName: '' }).option).toBeDefined();
+});
+
+test('a shop that is switched off leaves no section that nobody can fill', async () => {
+  const document = { homeVideo: [], homeContents: [entry('shop', [{ title: '', items: [], products: [] }])] };
+  expect(typesOf(await createContents(document, {}))).toContain('Products');
+  stopCommerceService();
+  expect(typesOf(await createContents(document, {}))).not.toContain('Products');
 });
