@@ -80,24 +80,25 @@ export function FanGuideModal({ missionId, actionString, args = '', children }: 
   const isFocused = useIsFocused();
   const [isClosed, setClosed] = useState(false);
   if (isClosed && !isAvailable) setClosed(false);
-  if (!isFocused) return null;
-  if (!isAvailable) return children;
 
   const close = () => setClosed(true);
   return (
     <>
-      <Modal
-        aria-label={t('dialog/guide')}
-        transparent
-        statusBarTranslucent
-        visible={!isClosed}
-        animationType="fade"
-        onRequestClose={close}
-      >
-        <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
-        <PressGuard rise={300} />
-      </Modal>
-      {isClosed && children}
+      {isAvailable && isFocused && (
+        <Modal
+          aria-label={t('dialog/guide')}
+          transparent
+          statusBarTranslucent
+          visible={!isClosed}
+          animationType="fade"
+          onRequestClose={close}
+        >
+          <ModalContent version={ver} missionId={missionId} args={args} onClose={close} />
+          <PressGuard rise={300} />
+        </Modal>
+      )}
+      {/* Also while the screen is covered: it remembers whether it was closed. */}
+      {(isClosed || !isAvailable) && children}
     </>
   );
 }
