@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { RiseIn } from '@/components/Animation/RiseIn';
 import { BarButton } from '@/components/Form/BarButton';
 import { Waiting } from '@/components/Page';
-import { ListEnd, RecyclingList } from '@/components/RecyclingList';
+import { RecyclingList } from '@/components/RecyclingList';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -22,14 +22,10 @@ const TrendEmpty = () => (
   </View>
 );
 
-const TrendListFooter = ({ pages }: { pages: TrendPages }) => (
-  <ListEnd pages={pages}>
-    {!pages.isEnded && (
-      <View style={styles.footer}>
-        <BarButton look="outline" label={t('seeMore')} onPress={() => void pages.loadNextQuery()} />
-      </View>
-    )}
-  </ListEnd>
+const TrendListFooter = ({ onClickMoreButton }: { onClickMoreButton: () => void }) => (
+  <View style={styles.footer}>
+    <BarButton look="outline" label={t('seeMore')} onPress={onClickMoreButton} />
+  </View>
 );
 
 interface TrendPaneProps {
@@ -58,6 +54,8 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
   if (pages.data.length === 0) return <TrendEmpty />;
   return (
     <RecyclingList
+      // The next page comes by a press alone.
+      pages={{ ...pages, loadNextQuery: () => setFooterShown(true) }}
       data={pages.data}
       keyExtractor={({ id }) => String(id)}
       drawDistance={unit2x(720)}
@@ -65,7 +63,6 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
       showsVerticalScrollIndicator={false}
       refreshing={pages.refreshLoading}
       onRefresh={() => void pages.reload()}
-      onEndReached={() => setFooterShown(true)}
       onViewableItemsChanged={noteVisible}
       renderItem={({ item, index }) => (
         <RiseIn
@@ -80,7 +77,11 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
           />
         </RiseIn>
       )}
-      ListFooterComponent={isFooterShown ? <TrendListFooter pages={pages} /> : null}
+      ListFooterComponent={
+        isFooterShown && !pages.isEnded ? (
+          <TrendListFooter onClickMoreButton={() => void pages.loadNextQuery()} />
+        ) : null
+      }
     />
   );
 }
