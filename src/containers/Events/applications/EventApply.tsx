@@ -29,7 +29,8 @@ const EventApplyTab = ({ currentTab, onClickTab }: { currentTab: Tab; onClickTab
 );
 
 export default function EventApply({ route }: ScreenProps<'EventApply'>) {
-  const [tab, setTab] = useState(route.params?.tab ?? 'all');
+  const [chosen, setTab] = useState<Tab>();
+  const tab = chosen ?? route.params?.tab ?? 'all';
   const isFocused = useIsFocused();
   const profile = useOwnProfile(isFocused);
   const pages = usePaginationQuery(
@@ -40,7 +41,7 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
     { refresh: isFocused, refreshDependencies: [tab] },
   );
 
-  // Whoever has won nothing has nothing to filter.
+  // Whoever has won nothing has nothing to filter. Until that is known, a filter that was pressed stays.
   const hasWon = pages.data?.slice(0, PAGE_SIZE).some(({ status }) => status !== 'reg' && status !== 'out');
   const isReady = !pages.hasFailed && (profile.data !== undefined || profile.hasFailed);
   const rows = isReady ? pages.data?.filter(hasCard) : undefined;
@@ -51,7 +52,7 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
 
   return (
     <Page title={t('event/apply/title')} showHeaderBottom={false}>
-      {pages.data && (tab !== 'all' || hasWon) && <EventApplyTab currentTab={tab} onClickTab={setTab} />}
+      {(tab !== 'all' || (hasWon ?? chosen)) && <EventApplyTab currentTab={tab} onClickTab={setTab} />}
       {!rows && <Waiting error={pages.hasFailed} onRetry={retry} />}
       {rows?.length === 0 && (
         <View style={styles.empty}>
