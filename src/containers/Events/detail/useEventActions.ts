@@ -63,10 +63,10 @@ export function useEventActions(idx: number | string, event: EventResult | undef
       if (await screen.isBack()) showShortToast(t('error/share'));
       return;
     }
+    logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
     const { ret = 0 } = answer;
     const isApplied = ret >= 0 || (await hasApplied(idx));
     if (await screen.isBack()) setOutcome(toOutcome(ret, isApplied, fields));
-    logEvent('Event_click_apply', { event_id: idx, event_name: event?.title });
   });
 
   const share = useSingleRunCallback(async (title: string, subTitle?: string) => {

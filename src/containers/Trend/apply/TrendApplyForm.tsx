@@ -9,6 +9,7 @@ import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
@@ -40,6 +41,7 @@ function ApplySubmitButton({ applyInfo, isActiveOptionSubmit, onTrendApply }: Ap
 export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'TrendApplyForm'>) {
   const { goods = [], poll = [], recipient = '' } = params;
   const navigation = useNavigation();
+  const screen = useScreen();
   const form = useApplication(params);
   const { comment, agreeA, agreeB } = form.applyInfo;
   const sheet = useRef<SheetHandle>(null);
@@ -47,8 +49,9 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
   function confirmClose() {
+    // The application may arrive while this is asked.
     selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
-      navigation.goBack(),
+      screen.goBack(),
     );
     return true;
   }

@@ -84,11 +84,14 @@ export function handleClickRecruitingButton(
 export async function handleClickShareButton({ id, header, contentType }: TrendRecord) {
   const title = `[${header.brandName}] ${header.title ?? ''}`;
   const preview = previewFactories.trend(getTrendsShareImage(), title, id, contentType);
-  logEvent('share_all', {
-    type: 'Trend',
-    trend_id: id,
-    trend_name: header.title,
-    brand_name: header.brandName,
+  await sharePreview(title, preview, {
+    hasCard: true,
+    onMade: () =>
+      logEvent('share_all', {
+        type: 'Trend',
+        trend_id: id,
+        trend_name: header.title,
+        brand_name: header.brandName,
+      }),
   });
-  await sharePreview(title, preview, { hasCard: true });
 }
