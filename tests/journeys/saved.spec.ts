@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { world } from '../../backend/world';
 import { button } from './controls';
 import { expect, test } from './fixture';
+import { loseAnswer } from './loseAnswer';
 
 const total = (page: Page) => page.getByText(/^총 \d+개$/).filter({ visible: true });
 const countOn = async (page: Page) => Number((await total(page).innerText()).replace(/\D/g, ''));
@@ -64,9 +65,23 @@ test('saved cosmetics keep their place, but for the one that was let go on its p
   await expect(page.getByRole('link', { name: neighbour })).toBeInViewport();
   await button(page, await phone.text('scroll/top')).click();
   await expect(total(page)).toHaveText(`총 ${before - 1}개`);
+
+  await phone.back();
+  const { id } = world.likes.where('userId', 1001).find(({ kind, folder }) => kind === 'C' && !folder)!;
+  world.likes.remove(id);
+  await phone.go('ZZimCosmetics');
+  const reported = async () =>
+    (await backend.requests('/collect/analytics'))
+      .flatMap(({ body }) => body.events)
+      .filter((event) => event.name === 'Save_wish_cosmetics_detail')
+      .map(({ properties }) => properties.cosmetics_count);
+  await expect.poll(reported).toEqual([before, before - 2]);
 });
 
-test('folders keep the order into which they were dragged', async ({ phone, page }) => {
+test('folders keep the order into which they were dragged, and one whose deletion lost its answer is gone', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs('long-time member');
   await phone.go('MyPouch');
   await button(page, '폴더 관리').click();
@@ -82,6 +97,11 @@ test('folders keep the order into which they were dragged', async ({ phone, page
   }).toPass();
   await button(page, '저장').click();
   await expect(button(page, '저장')).toBeDisabled();
+
+  await loseAnswer(phone, 'deleteFolder');
+  await button(page, '선물 후보 삭제').click();
+  await phone.alert.getByRole('button', { name: '삭제' }).click();
+  await expect(button(page, '선물 후보')).toBeHidden();
   await phone.back();
   await expect(page.getByRole('radio').nth(1)).toHaveText('다음에 살 것');
 });

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { LoadingCover } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
+import type { Cosmetics } from '@/entities/cosmetic/record';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
@@ -40,9 +40,9 @@ function FolderContents({
   isInHub,
   shown,
   folders,
+  isRead,
   ...editing
-}: ZZimCosmeticsProps & { shown: Folder; folders: Folder[] }) {
-  const navigation = useNavigation();
+}: ZZimCosmeticsProps & { shown: Folder; folders: Folder[]; isRead: boolean }) {
   const { list, selection, picker, isBusy, ...actions } = useFolderContents(userId, shown.folder, editing);
   const addFolder = useAddFolder(ownFolders(folders).length);
   const { editMode, setEditMode } = editing;
@@ -58,11 +58,11 @@ function FolderContents({
     }),
   );
   useEffect(() => {
-    log();
-  }, []);
+    if (isRead) log();
+  }, [isRead]);
 
-  const onCosmeticPress = (row: Parameters<typeof openCosmetic>[1]) =>
-    openCosmetic(navigation, row, isInHub ? 'ZZimCosmetics' : undefined, { place: 'zzim' });
+  const onCosmeticPress = (row: Cosmetics) =>
+    openCosmetic(row, isInHub ? 'ZZimCosmetics' : undefined, { place: 'zzim' });
   const handleCloseFolderListModal = () => picker.current?.close();
 
   const desc = t('save/folder/empty/desc');
@@ -132,6 +132,8 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
     props.isShown,
     foldersKey(props.userId),
   );
+  // What an earlier visit knew shows at once, but may be out of date: it is not reported.
+  const [known] = useState(folders);
   if (!folders) return <Waiting error={hasFailed} onRetry={retry} />;
 
   // The chosen folder may have been deleted since.
@@ -140,7 +142,13 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
   return (
     <>
       <ZZimFolderButton folderList={folders} selectFolder={shown.folder} onClickFolder={choose} />
-      <FolderContents key={shown.folder} {...props} shown={shown} folders={folders} />
+      <FolderContents
+        key={shown.folder}
+        {...props}
+        shown={shown}
+        folders={folders}
+        isRead={folders !== known}
+      />
     </>
   );
 }

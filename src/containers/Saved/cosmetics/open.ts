@@ -1,17 +1,11 @@
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import type { Cosmetics } from '@/entities/cosmetic/record';
-import { type Navigator } from '@/shared/links/navigator';
 import stack from '@/store/navigation';
 
 export const keyOfSaved = ({ id }: Cosmetics) => keyOfCosmetic(id);
 
-export function openCosmetic(
-  navigator: Navigator,
-  cosmetics: Cosmetics,
-  place: string | undefined,
-  log: EventParams,
-) {
+export function openCosmetic(cosmetics: Cosmetics, place: string | undefined, log: EventParams) {
   const { id, name, brandName } = cosmetics;
   const { shopId, goodsNo, chasu } = id;
   stack.push('CosmeticsDetail', { shopId, goodsNo, selectedOpt: chasu, place });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { succeeded } from '@/api/graphql/answer';
 import { logEvent } from '@/api/logging/analytics';
 import { likesKey } from '@/entities/like/keys';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -10,10 +9,10 @@ import { alertWithOK } from '@/store/utils/alerts';
 /** Besides the default folder. */
 const MOST_FOLDERS = 29;
 
-/** Sends a change of the folders. The lists of saved cosmetics follow. */
+/** Sends a change of the folders. The lists of saved cosmetics follow, also when it failed: it may be done all the same. */
 export async function changeFolders<Answer>(request: Promise<Answer>) {
   const answer = await request;
-  if (succeeded(answer)) void outdate(likesKey('C'));
+  void outdate(likesKey('C'));
   return answer;
 }
 

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { graphqlApi, needed, succeeded } from '@/api/graphql';
 import { useIsShown } from '@/components/screens/shown';
+import { likesKey } from '@/entities/like/keys';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
+import { outdate } from '@/store/queryCache';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { changeFolders, logFolderEdit } from './edit';
@@ -47,10 +49,13 @@ export function useFolderList() {
     onClickSortedFolder: () =>
       whileBusy(async () => {
         const toast = toastForPress();
-        const answer = await changeFolders(
-          graphqlApi.updateGoodsLikeFolderOrders(folders?.map(({ folder }) => folder) ?? []),
+        const answer = await graphqlApi.updateGoodsLikeFolderOrders(
+          folders?.map(({ folder }) => folder) ?? [],
         );
-        toast(t(succeeded(answer) ? 'toast/save/folder' : 'alertError'));
+        const isSaved = succeeded(answer);
+        // A refused order stays on the screen, to be saved again.
+        if (isSaved) void outdate(likesKey('C'));
+        toast(t(isSaved ? 'toast/save/folder' : 'alertError'));
       }),
   };
 }

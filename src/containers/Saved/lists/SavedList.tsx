@@ -36,6 +36,8 @@ export function SavedList<Row>({
 }: SavedListProps<Row>) {
   const top = useTopButton<Row>(topButtonAfter);
   const isDrawn = useIsDrawn();
+  // In place of the footer then: it must be seen, and pressed, above the bar as well.
+  const isPageMissing = list.isError || list.isNextDataFetching;
 
   if (!list.data) {
     if (skeleton && !list.hasFailed) return <View style={styles.clipped}>{skeleton}</View>;
@@ -62,6 +64,7 @@ export function SavedList<Row>({
         ]}
         ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
         ListFooterComponent={<RenderListFooter editable={editMode} />}
+        contentContainerStyle={{ paddingBottom: editMode && isPageMissing ? ZZIM_EDIT_BUTTON_HEIGHT : 0 }}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
       />

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -26,27 +26,22 @@ const PAGE_SIZE = 30;
 const fetchGoodsHistory = async (page: number, size: number) =>
   (await needed(graphqlApi.goodsHistoryInfos(getOffset(page, size), size))).map(toCosmeticsFromGoodsHistory);
 
-export function WatchedCosmetics() {
-  const navigation = useNavigation();
-  return (
-    <SavedList
-      list={usePages(PAGE_SIZE, fetchGoodsHistory, { refresh: useIsFocused() })}
-      columns={3}
-      keyOf={keyOfSaved}
-      skeleton={<RecentCosmeticsLoader />}
-      empty={<NothingYet of="cosmetic" desc={t('save/recent/carousel/cosmetic/empty/desc')} />}
-      renderRow={(row, index) => (
-        <CosmeticsSavedCard
-          cosmetics={row}
-          index={index}
-          onPress={() =>
-            openCosmetic(navigation, row, 'WatchedCosmetics', { brand_id: row.brandId, place: 'recent' })
-          }
-        />
-      )}
-    />
-  );
-}
+export const WatchedCosmetics = () => (
+  <SavedList
+    list={usePages(PAGE_SIZE, fetchGoodsHistory, { refresh: useIsFocused() })}
+    columns={3}
+    keyOf={keyOfSaved}
+    skeleton={<RecentCosmeticsLoader />}
+    empty={<NothingYet of="cosmetic" desc={t('save/recent/carousel/cosmetic/empty/desc')} />}
+    renderRow={(row, index) => (
+      <CosmeticsSavedCard
+        cosmetics={row}
+        index={index}
+        onPress={() => openCosmetic(row, 'WatchedCosmetics', { brand_id: row.brandId, place: 'recent' })}
+      />
+    )}
+  />
+);
 
 async function fetchRecentProducts() {
   const products = await requestRecentProducts({

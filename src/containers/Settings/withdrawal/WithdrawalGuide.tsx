@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { getAllMyQiv } from '@/api/graphql/users';
+import { logError } from '@/api/logging/errors';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { getAccumulationsSummary } from '@/entities/product/summaries';
@@ -15,14 +16,19 @@ import { Guide, GuideText, NoticeBox } from './guide';
 
 /** Whoever leaves must know what they lose, so a failure is no 0. */
 async function loadFigures() {
-  const { getRelation } = await needed(getAllMyQiv());
-  const { totalAvailableAmt } = await getAccumulationsSummary();
-  return {
-    follower: getRelation?.follower ?? 0,
-    following: getRelation?.following ?? 0,
-    qivPoint: getRelation?.point ?? 0,
-    shoppingMoney: totalAvailableAmt ?? 0,
-  };
+  try {
+    const { getRelation } = await needed(getAllMyQiv());
+    const { totalAvailableAmt } = await getAccumulationsSummary();
+    return {
+      follower: getRelation?.follower ?? 0,
+      following: getRelation?.following ?? 0,
+      qivPoint: getRelation?.point ?? 0,
+      shoppingMoney: totalAvailableAmt ?? 0,
+    };
+  } catch (error) {
+    logError(error);
+    throw error;
+  }
 }
 
 export default function WithdrawalGuide() {
