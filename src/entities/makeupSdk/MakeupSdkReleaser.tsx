@@ -1,8 +1,17 @@
 import { useEffect } from 'react';
 import { MakeupSdkLib } from '@/platform/makeupSdk';
 
-/** Releases the SDK when the screen that holds it goes away. */
+/** Screens that hold the SDK: one may lie over another, which needs it again on return. */
+let holders = 0;
+
+/** Releases the SDK when the last screen that holds it goes away. */
 export function MakeupSdkReleaser() {
-  useEffect(() => () => MakeupSdkLib.release(), []);
+  useEffect(() => {
+    holders += 1;
+    return () => {
+      holders -= 1;
+      if (holders === 0) MakeupSdkLib.release();
+    };
+  }, []);
   return null;
 }
