@@ -73,6 +73,18 @@ test('a Store that the shop does not answer asks once, and offers the rest again
   await expect(rest).toBeHidden();
 });
 
+test('a shelf chosen while another is drawn has its reduced products too', async ({ phone, page }) => {
+  await phone.tab('스토어');
+  const release = await phone.hold('search/products?');
+  const heading = page.getByRole('heading', { name: await phone.text('commerce/sale/title') });
+  await scrollTo(page, heading);
+  const sale = heading.locator('../..');
+  await sale.getByRole('tab', { name: '크림/로션' }).click();
+  await release();
+  // Six cards, and the way to all of them.
+  await expect(sale.getByRole('link')).toHaveCount(7);
+});
+
 test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
   await phone.go('ShopEvent', { eventNo: 1 });
   const all = page.getByRole('button', { name: '쿠폰 한번에 다운받기' });

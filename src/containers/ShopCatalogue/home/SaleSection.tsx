@@ -93,7 +93,7 @@ export function SaleSection(props: SaleSectionProps) {
           if (categories[chosen]) logHomeClick(logged(categories[chosen]));
         }}
       />
-      <SaleProducts {...props} category={category} />
+      <SaleProducts key={category.categoryId} {...props} category={category} />
     </View>
   );
 }
