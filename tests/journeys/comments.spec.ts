@@ -51,6 +51,7 @@ test('a comment with an emoticon and a mention is answered, liked and deleted', 
   await button(page, '삭제하기').click();
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await expect(rows(page)).toContainText('작성자가 삭제한 댓글이에요');
+  await phone.back();
   await expect(page.getByText('댓글을 삭제했어요')).toBeVisible();
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { deleteComments, loadCommentBanner } from '@/store/actions';
 import { contentRefresh } from '@/store/buses/refresh';
 import { useAppSelector } from '@/store/hooks/state';
@@ -43,6 +43,7 @@ export function CommentModal() {
   }, [isShown]);
 
   const remove = useSingleRunCallback(async () => {
+    const toast = toastForPress();
     if (!isTaken(await graphqlApi.commentDel(category, idx))) {
       screen.whenBack(() => alertWithOK(t('alert'), t('comments/deleteFailed')));
       return;
@@ -50,7 +51,7 @@ export function CommentModal() {
     dispatchStore(deleteComments(category, idx));
     close();
     await yieldFor(TOAST_DELAY);
-    screen.whenBack(() => showShortToast(t('delCommComplete')));
+    toast(t('delCommComplete'));
   });
   const askToRemove = () =>
     selectionAlert(t('alert'), t('delCommAlert'), t('cancel'), t('confirmed'), () => void remove());
