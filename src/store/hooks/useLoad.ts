@@ -33,7 +33,8 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | bool
   return {
     data: isAsked || key ? query.data?.answer : undefined,
     latest: (query.data ?? latest)?.answer,
-    isLoading: isAsked && query.isPending,
+    // Some loaders give nothing when they failed; the next try shows as well.
+    isLoading: isAsked && (query.isPending || (query.data?.answer === undefined && query.isFetching)),
     hasFailed: (isAsked || !!key) && query.isLoadingError,
     retry: () => void query.refetch({ cancelRefetch: false }),
   };

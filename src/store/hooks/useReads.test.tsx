@@ -75,6 +75,20 @@ test('without a key a screen keeps its answer to itself, and a visit after it as
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
 });
 
+test('a try after an empty answer shows as loading', async () => {
+  const answers = [undefined, 'late'];
+  const read = () => new Promise<string | undefined>((resolve) => setTimeout(resolve, 10, answers.shift()));
+  const { result } = renderHook(() => useLoad(read));
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(20));
+  await wait();
+  expect(result.current).toMatchObject({ data: undefined, isLoading: false });
+  act(() => result.current.retry());
+  await settle();
+  expect(result.current.isLoading).toBe(true);
+  await wait();
+  expect(result.current).toMatchObject({ data: 'late', isLoading: false });
+});
+
 test('an answer belongs to its question, and a failure is asked again', async () => {
   const { state, read } = server();
   const { result, rerender } = renderHook(
