@@ -43,11 +43,10 @@ export const useShareShopEvent = (detail: ShopEventDetail | null) =>
   useDebouncedPress(async () => {
     if (!detail) return;
     const { eventNo, eventTitle, eventMainImageUrl } = detail;
-    shopEventShareLog(String(eventNo), eventTitle);
     const preview = previewFactories.shopEvent(
       eventMainImageUrl ?? '',
       `${eventTitle} | ${t('quorvel')}`,
       eventNo,
     );
-    await sharePreview(eventTitle, preview);
+    await sharePreview(eventTitle, preview, { onMade: () => shopEventShareLog(String(eventNo), eventTitle) });
   }, debounceDefaultTime());

@@ -58,6 +58,8 @@ function Products({ products, movId, movTitle, ...page }: ProductsProps) {
     iosHaptic();
     logEvent('click_cosmetics_timejump', {
       ...goodsIds(goods),
+      // This event names the option as the video's row does, also by -1.
+      goods_option_id: `${goods.shopId}${goods.goodsNo}_${goods.chasu}`,
       mov_id: movId,
       sec: goods.sec,
       goods_name: goods.goodsName,
