@@ -6,6 +6,7 @@ import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { openProduct } from '@/entities/product/openProduct';
 import { SeeAllButton, StoreSectionHeader } from '@/entities/product/SectionHeader';
 import { ProductSticker } from '@/entities/product/stickers';
+import { appNavigator, follow } from '@/shared/links/navigator';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -36,7 +37,7 @@ export function MatchingSection({
     if (Object.keys(link).length === 0) return;
     const { link: _name, ...params } = link;
     log();
-    navigation.push('EventDetail', params);
+    follow(appNavigator, 'push', 'EventDetail', params);
   });
   const open = usePress((item: MatchingEventItem) => {
     log(item);
