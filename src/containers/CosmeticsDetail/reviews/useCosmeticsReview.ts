@@ -3,6 +3,7 @@ import { toCosmeticId } from '@/entities/cosmetic/identity';
 import { getCurrentOption, type Option } from '@/entities/cosmetic/options/rules';
 import {
   DEFAULT_FILTER_STATE,
+  getChangedReviewTagFiltersStatus,
   toReviewFilter,
   type ReviewTagFilterState,
 } from '@/entities/review/filters/selection';
@@ -45,7 +46,8 @@ export function useCosmeticsReview(subject: Subject, first: { sort: string; isPh
     handleClickFilterModalApply: (selection: ReviewTagFilterState) => {
       onClickFilterReviewLog(subject, getFilterType(selection));
       setTags(selection);
-      void reader.reload();
+      // Another selection is another question, which the list asks by itself.
+      if (!getChangedReviewTagFiltersStatus(tagFilterTab, selection)) void reader.reload();
     },
   };
 }
