@@ -39,12 +39,10 @@ export function useSampleReview(
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
-      if (params.fromPage) {
-        screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
-        return;
-      }
       if (!onFinish) replacePage?.(chasu);
-      screen.goBack();
+      if (params.fromPage)
+        screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
+      else screen.goBack();
       onFinish?.(chasu);
     },
   });
