@@ -73,6 +73,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
       <RecyclingList
         ref={view}
         isDark
+        isLow
         pages={list}
         // The page has a spinner of its own.
         waiting={null}

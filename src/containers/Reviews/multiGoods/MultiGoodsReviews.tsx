@@ -40,14 +40,9 @@ export interface CosmeticsWithDetail {
 interface MultiGoodsReviewsProps {
   cosmeticsWithDetails: CosmeticsWithDetail[];
   reviewMeta?: ReviewMeta | null;
-  onRemoved: () => void;
 }
 
-export function MultiGoodsReviews({
-  cosmeticsWithDetails: all,
-  reviewMeta,
-  onRemoved,
-}: MultiGoodsReviewsProps) {
+export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta }: MultiGoodsReviewsProps) {
   const list = useRef<FlashListRef<ReviewWithLike>>(null);
   const menu = useRef<ReviewMenuHandle>(null);
   const filterSheet = useRef<ReviewTagFilterHandle>(null);
@@ -73,6 +68,7 @@ export function MultiGoodsReviews({
       <RecyclingList
         ref={list}
         isDark
+        isLow
         pages={reader}
         data={reviews}
         keyExtractor={({ reviewId }) => String(reviewId)}
@@ -154,7 +150,7 @@ export function MultiGoodsReviews({
           filterSheet.current?.close();
         }}
       />
-      <ReviewMenuModal ref={menu} onModify={onRemoved} />
+      <ReviewMenuModal ref={menu} />
     </View>
   );
 }

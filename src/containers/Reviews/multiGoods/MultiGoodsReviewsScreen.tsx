@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useReducer } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
@@ -8,6 +8,7 @@ import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { DarkNotice, DarkPage } from '../parts/DarkPage';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
@@ -20,25 +21,26 @@ async function getCosmeticsWithDetail({ shopId, goodsNo }: GoodsKey): Promise<Co
 
 export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoodsReviews'>) {
   const cosmeticsIds = route.params?.cosmeticsIds ?? [];
-  const key = JSON.stringify(cosmeticsIds);
+  return <ReviewsOfSet key={JSON.stringify(cosmeticsIds)} cosmeticsIds={cosmeticsIds} />;
+}
+
+function ReviewsOfSet({ cosmeticsIds }: { cosmeticsIds: readonly GoodsKey[] }) {
   const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
-  const [removed, setRemoved] = useState(0);
+  // Counts and rating are the server's, also after a review has gone.
+  const [revision, refresh] = useReducer((count: number) => count + 1, 0);
+  useRefresh('rozozaReviewAll', refresh);
   const initializeReviewMeta = async () => only && getReviewMeta(only.shopId, only.goodsNo);
   const initializeCosmeticsDetails = () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail));
-  const { data: reviewMeta } = useLoad(initializeReviewMeta, `${key}${removed}`);
-  const { data, hasFailed, retry } = useLoad(initializeCosmeticsDetails, key);
-  const totalCount = data?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), -removed);
+  const { latest: reviewMeta } = useLoad(initializeReviewMeta, String(revision));
+  const { latest: all, isLoading, retry } = useLoad(initializeCosmeticsDetails, String(revision));
+  const totalCount = all?.reduce((sum, { detail }) => sum + (detail.detail?.info?.reviews ?? 0), 0);
 
   return (
     <DarkPage title={totalCount ? t('multiGoodsReviews/title', totalCount) : t('review')}>
-      {!data ? (
-        <Waiting isDark error={hasFailed} onRetry={retry} />
-      ) : data.length > 0 ? (
-        <MultiGoodsReviews
-          cosmeticsWithDetails={data}
-          reviewMeta={reviewMeta}
-          onRemoved={() => setRemoved(removed + 1)}
-        />
+      {!all ? (
+        <Waiting isDark error={!isLoading} onRetry={retry} />
+      ) : all.length > 0 ? (
+        <MultiGoodsReviews cosmeticsWithDetails={all} reviewMeta={reviewMeta} />
       ) : (
         <DarkNotice text={t('review/empty')} />
       )}
