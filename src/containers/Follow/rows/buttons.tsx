@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { graphqlApi } from '@/api/graphql';
 import { useFollow } from '@/entities/person/useFollow';
 import { showAlert } from '@/platform/alert';
+import { refusalToast } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
@@ -54,7 +55,9 @@ export function UnblockUserButton({
   onClickButton,
 }: UnblockUserButtonProps) {
   const unblock = useSingleRunCallback(async () => {
+    const tellRefusal = refusalToast();
     if (await graphqlApi.unblockUser(userId)) onClickButton?.();
+    else tellRefusal();
   });
   const ask = () =>
     showAlert(t('alert/unblock/title', nickname), t('alert/unblock/content'), [

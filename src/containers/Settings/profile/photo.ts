@@ -39,12 +39,11 @@ export async function uploadPhoto(path: string, errorTitle: string) {
   }
 }
 
+/** True once it is gone. Either way the person is told. */
 export async function removePhoto(request: Promise<unknown>) {
   const toast = toastForPress();
   const isRemoved = await request.then(isDone, () => false);
-  if (isRemoved) {
-    followChange();
-    toast(t('completeDelete'));
-  }
+  if (isRemoved) followChange();
+  toast(t(isRemoved ? 'completeDelete' : 'alertError'));
   return isRemoved;
 }
