@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RetryButton } from '@/components/Loading';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { bg, color, font, line2x, unit2x } from '@/theme';
+import { useOpenRow } from '../openRows';
 import { HtmlAnswer } from '../parts';
 import { getDetailArticles, type FaqArticle } from './useCommerceFAQ';
 
@@ -15,14 +15,20 @@ const CommerceFAQContentItem = ({ content }: { content?: string }) => (
   </View>
 );
 
-export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; isVisibleWebview: boolean }) {
-  /** Unset until it is first opened: only then is its answer asked for. */
-  const [isExpanded, setExpanded] = useState<boolean>();
+interface CommerceFAQItemProps {
+  data: FaqArticle;
+  isVisibleWebview: boolean;
+  openRows: Set<number>;
+}
+
+export function CommerceFAQItem({ data, isVisibleWebview, openRows }: CommerceFAQItemProps) {
+  const { articleNo } = data;
+  const [isExpanded, toggle] = useOpenRow(openRows, articleNo);
   const {
     data: answer,
     hasFailed,
     retry,
-  } = useLoad(() => getDetailArticles(data.articleNo), isExpanded !== undefined && 'answer');
+  } = useLoad(() => getDetailArticles(articleNo), isExpanded, ['faqAnswer', articleNo]);
 
   return (
     <View style={isExpanded && bg.gray_10}>
@@ -30,9 +36,9 @@ export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; 
         <Text style={styles.category}>{data.categoryLabel}</Text>
         <Pressable
           role="button"
-          aria-expanded={!!isExpanded}
+          aria-expanded={isExpanded}
           hitSlop={unit2x(10)}
-          onPress={() => setExpanded(!isExpanded)}
+          onPress={toggle}
           style={styles.question}
         >
           <Text style={[styles.text, font.baseB28]}>{t('inquiry/question')}</Text>

@@ -14,7 +14,8 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { MyOrderInquiryItem, MyProductInquiryItem } from './InquiryItem';
+import { useOpenRows } from '../openRows';
+import { MyOrderInquiryItem, MyProductInquiryItem, type InquiryItemProps } from './InquiryItem';
 import { useMyOrderInquiry, useMyProductInquiry } from './useMyInquiries';
 
 const tabs = ['product', 'order'] as const;
@@ -33,22 +34,22 @@ function EmptyInquiry() {
   );
 }
 
-const InquiryList = <Row extends { id: number }>({
+function InquiryList<Row extends { id: number }>({
   list,
   Item,
 }: {
   list: PagedResult<Row>;
-  Item: ComponentType<{ data: Row }>;
-}) =>
-  list.data ? (
+  Item: ComponentType<InquiryItemProps<Row>>;
+}) {
+  const openRows = useOpenRows();
+  return list.data ? (
     <>
       <NoticeHeader showComponent={list.data.length > 0} />
       <RecyclingList
         pages={list}
         data={list.data}
         keyExtractor={({ id }) => String(id)}
-        // Each row keeps its own answer open or closed.
-        renderItem={({ item }) => <Item key={item.id} data={item} />}
+        renderItem={({ item }) => <Item key={item.id} data={item} openRows={openRows} />}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={<EmptyInquiry />}
         ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />}
@@ -59,6 +60,7 @@ const InquiryList = <Row extends { id: number }>({
   ) : (
     <Waiting error={list.hasFailed} onRetry={list.retry} />
   );
+}
 
 const MyProductInquiry = () => <InquiryList list={useMyProductInquiry()} Item={MyProductInquiryItem} />;
 const MyOrderInquiry = () => <InquiryList list={useMyOrderInquiry()} Item={MyOrderInquiryItem} />;

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
@@ -11,19 +10,20 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
+import { useOpenRow, useOpenRows } from '../openRows';
 import { AnswerBadge, Notice } from '../parts';
 import { useShopPages } from '../useShopPages';
 import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
-function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
-  const [isOpen, setOpen] = useState(false);
+function Item({ inquiry, openRows }: { inquiry: ProductInquiryItem; openRows: Set<number> }) {
+  const [isOpen, toggle] = useOpenRow(openRows, inquiry.id);
   const isAnswered = inquiry.answerType === 'finish';
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
       disabled={!isAnswered}
-      onPress={() => setOpen(!isOpen)}
+      onPress={toggle}
       style={[styles.item, isOpen && bg.gray_10]}
     >
       <View style={styles.header}>
@@ -56,6 +56,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
     keyOf: ({ id }) => id,
     refresh: useIsFocused(),
   });
+  const openRows = useOpenRows();
   const write = useDebouncedPress(() => navigation.push('ProductInquiryWriter', { productId }));
 
   return (
@@ -64,7 +65,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
         pages={list}
         data={list.data}
         keyExtractor={list.keyExtractor}
-        renderItem={({ item }) => <Item key={item.id} inquiry={item} />}
+        renderItem={({ item }) => <Item key={item.id} inquiry={item} openRows={openRows} />}
         ItemSeparatorComponent={Separator}
         above={[
           <View key="notice" style={styles.top}>
