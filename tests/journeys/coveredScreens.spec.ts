@@ -1,5 +1,6 @@
 import { world } from '../../backend/world';
 import { sampleOrder } from '../../backend/world/shop/orders';
+import { sampleProducts } from '../../backend/world/shop/products';
 import { button } from './controls';
 import { expect, test, type Phone } from './fixture';
 import { TONER, unreviewed } from './reviewSamples';
@@ -84,4 +85,22 @@ test('points are exchanged once, and their screen says so itself', async ({ phon
   await expect(phone.alert).toContainText('1,200원');
   await phone.alert.getByRole('button').click();
   await expect.poll(() => page.evaluate(() => window.device.screen())).not.toBe('ExchangePoint');
+});
+
+test('a page that is left while it loads, and opened again at once, is seen', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const openTwice = async (word: string, route: string, params: object) => {
+    const release = await press(phone, word, () => phone.go(route, params));
+    await phone.back();
+    await phone.go(route, params);
+    await release();
+  };
+  await openTwice('isFollowing(', 'YourQiv', { yourId: 1006 });
+  await expect(page.getByText('탈퇴한 회원이에요')).toBeVisible();
+
+  await openTwice('/options', 'ProductDetail', { productId: sampleProducts.withCoupons });
+  await expect.poll(async () => (await backend.requests('/shop/profile/recent-products')).length).toBe(1);
 });

@@ -18,15 +18,9 @@ export function useUserInfo(userId: number) {
 
   async function read() {
     const reply = userId ? await needed(graphqlApi.userProfile(userId)) : undefined;
-    if (reply?.profile) {
-      logEvent('Yourqiv_show_main', { other_id: userId, other_name: reply.profile.nick });
-      return toUserProfileInfo(reply);
-    }
-    if (screen.isShown()) {
-      showShortToast(t('toast/unSubscribe/user'));
-      screen.goBack();
-    }
-    return null;
+    if (!reply?.profile) return null;
+    logEvent('Yourqiv_show_main', { other_id: userId, other_name: reply.profile.nick });
+    return toUserProfileInfo(reply);
   }
 
   const { data, isLoading, isRefetching, error, refetch } = useQuery({
@@ -38,6 +32,13 @@ export function useUserInfo(userId: number) {
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   });
+
+  const hasLeft = data === null && !isRefetching && isFocused;
+  useEffect(() => {
+    if (!hasLeft) return;
+    showShortToast(t('toast/unSubscribe/user'));
+    screen.goBack();
+  }, [hasLeft, screen]);
 
   useEffect(() => {
     if (isMe && isFocused) navigation.navigate('MyQiv');

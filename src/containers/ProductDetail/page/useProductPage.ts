@@ -27,6 +27,8 @@ export function useProductPage(productId: number) {
   const isShown = useIsShown();
   const key = productKey(productId);
   const known = () => queryClient.getQueryData<ProductPage>(key);
+  // Whoever leaves and comes again at once joins the reading of the page that is gone.
+  const isSeen = () => queryClient.getQueryCache().find({ queryKey: key })?.isActive();
   // A list that could not be read takes no coupon away.
   const readCoupons = async () =>
     (await loadCoupons(productId)) ?? known()?.coupons ?? { cart: [], product: [] };
@@ -46,7 +48,7 @@ export function useProductPage(productId: number) {
     ]);
     if (!product) return undefined;
     const loaded = { productId, product, coupons, matchingContext };
-    if (screen.isShown()) {
+    if (isSeen()) {
       logShow(loaded);
       void requestShopSuggest('view', [String(productId)]);
       void postRecentProduct(productId);
