@@ -33,7 +33,6 @@ export function watchPull(
         return;
       }
     }
-    getSelection()?.removeAllRanges();
     distance = Math.max(0, down);
     onPull(distance);
   }

@@ -47,10 +47,7 @@ export function useSwipe({ onMove, onEnd }: Swipe): ViewProps {
       if (down > DEAD_ZONE && down > across) start.current = undefined;
       return across > DEAD_ZONE && across > 2 * down;
     },
-    onResponderMove(event) {
-      getSelection()?.removeAllRanges();
-      onMove(pages(event));
-    },
+    onResponderMove: (event) => onMove(pages(event)),
     onResponderTerminationRequest: () => false,
     onResponderRelease(event) {
       const speed = Math.abs(gone(event)) / (performance.now() - (start.current?.at ?? 0));

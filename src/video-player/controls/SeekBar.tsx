@@ -88,7 +88,7 @@ export function SeekBar({
 }
 
 // A browser would scroll the page under the finger.
-const untouchedByBrowser = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
+const untouchedByBrowser = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { height: unit2x(44), justifyContent: 'center', ...untouchedByBrowser },

@@ -91,4 +91,4 @@ export const ShortcutCarousel = memo(function ShortcutCarousel({
   );
 });
 
-const styles = StyleSheet.create({ swipes: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle });
+const styles = StyleSheet.create({ swipes: { touchAction: 'pan-y' } as ViewStyle });

@@ -151,7 +151,7 @@ function Item({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', userSelect: 'none' },
+  row: { flexDirection: 'row', alignSelf: 'center' },
   star: { pointerEvents: 'none' },
   filled: { position: 'absolute', overflow: 'hidden' },
 });

@@ -103,7 +103,6 @@ const styles = StyleSheet.create({
     overflowX: 'clip',
     backgroundColor: ANSWER_BLUE,
     touchAction: 'none',
-    userSelect: 'none',
   } as ViewStyle,
   introduction: { ...StyleSheet.absoluteFill, ...layout.center, pointerEvents: 'none' },
 });
