@@ -65,7 +65,6 @@ export function PersonalColorMatchResult({
       />
       <Animated.ScrollView
         ref={scroller}
-
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: true,

@@ -20,7 +20,6 @@ export interface FaceAnalyzeHandle {
 
 interface FaceAnalyzeProps {
   ref: Ref<FaceAnalyzeHandle>;
-
   /** No picture is taken meanwhile. */
   isHeld: boolean;
   onComplete: (result: CameraResult) => void;
