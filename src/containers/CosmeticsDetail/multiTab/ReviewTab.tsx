@@ -51,7 +51,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   const [isPulled, setPulled] = useState(false);
   if (isPulled && !list.refreshLoading && !meta.isLoading) setPulled(false);
 
-  function pull() {
+  function resetReviews() {
     setPulled(true);
     void list.reload();
     revise();
@@ -82,7 +82,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
         refreshing={isPulled}
-        onRefresh={pull}
+        onRefresh={resetReviews}
         onScroll={on.onScroll}
         onEndReachedThreshold={1}
         ItemSeparatorComponent={Rule}

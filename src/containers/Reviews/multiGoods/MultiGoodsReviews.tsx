@@ -72,7 +72,6 @@ export function MultiGoodsReviews({ cosmeticsWithDetails: all, reviewMeta }: Mul
         pages={reader}
         data={reviews}
         keyExtractor={({ reviewId }) => String(reviewId)}
-        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={styles.list}
         above={[
           <View key="head" style={styles.head}>

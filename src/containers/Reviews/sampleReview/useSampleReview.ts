@@ -35,13 +35,15 @@ export function useSampleReview(
   const [photos, setPhotos] = useState<PickedImage[]>([]);
   const [video, setVideo] = useState<PickedImage[]>([]);
 
+  const goToCosmeticsMultiTab = (shopId: number, goodsNo: number, optionId: number) =>
+    screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId, initialTab: 'review' });
+
   const { isSubmitting, uploadReview } = useReviewSubmit({
     onFailed: () => alertWithOK(t('alert'), t('system/uploadTimeout')),
     onSaved() {
       const { shopId, goodsNo, chasu } = draft.request;
       if (!onFinish) replacePage?.(chasu);
-      if (params.fromPage)
-        screen.replace('CosmeticsMultiTab', { shopId, goodsNo, optionId: chasu, initialTab: 'review' });
+      if (params.fromPage) goToCosmeticsMultiTab(shopId, goodsNo, chasu);
       else screen.goBack();
       onFinish?.(chasu);
     },
