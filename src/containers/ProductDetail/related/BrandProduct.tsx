@@ -20,7 +20,7 @@ import { useProductPress } from './useProductPress';
 
 const SHOWN = 10;
 
-/** Nothing until the search has answered. */
+/** Nothing until the search has answered, and none where it failed: the brand itself still shows. */
 function useBrandProducts(mallId: number | undefined) {
   const [found, setFound] = useState<{ mallId: number; products: Product[] }>();
   useEffect(() => {
@@ -33,10 +33,9 @@ function useBrandProducts(mallId: number | undefined) {
       isFreeDeliveryOnly: false,
       brands: [{ id: mallId }],
     } as const;
-    searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT)).then(
-      (products) => setFound({ mallId, products }),
-      () => undefined,
-    );
+    void searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT))
+      .catch(() => [])
+      .then((products) => setFound({ mallId, products }));
   }, [mallId]);
   return found?.mallId === mallId ? found?.products : undefined;
 }
