@@ -42,8 +42,10 @@ export function useProducts(block: object, category: CommerceCategoryNode) {
   // One draw after the other: each leaves out the page before it.
   const [isDrawing, refreshCache] = useBusyCallback(async () => {
     const drawn = await getRandomProducts(category, SHOWN, page?.index).catch(() => undefined);
-    if (drawn) change(block, { pages: { ...sales.get(block).pages, [categoryId]: drawn } });
-    else showShortToast(t('alert/exceptionTitle'));
+    const { pages } = sales.get(block);
+    if (!drawn) showShortToast(t('alert/exceptionTitle'));
+    // A shelf that was left and chosen again meanwhile is drawn twice: its cards don't change under a finger.
+    else if (pages[categoryId] === page) change(block, { pages: { ...pages, [categoryId]: drawn } });
   });
   const drawFirst = useEffectEvent(() => void refreshCache());
   useEffect(() => {
