@@ -6,7 +6,7 @@ export const getBoardCategory = (boardNo: string) => requestGet(shopEndpoints.bo
 export const getBoardArticles = (boardNo: string, query: BoardQuery) =>
   requestGetWithoutAlert(shopEndpoints.boardArticles, { boardNo, ...query });
 export const getDetailArticles = (boardNo: string, articleNo: number) =>
-  requestGet(shopEndpoints.boardArticle, { boardNo, articleNo });
+  requestGetWithoutAlert(shopEndpoints.boardArticle, { boardNo, articleNo });
 
 export const getInquiry = (query: InquiryQuery) => requestGetWithoutAlert(shopEndpoints.inquiries, query);
 export const getMyProductInquiries = (query: InquiryQuery) =>
