@@ -39,11 +39,13 @@ export function useMissingRequest({ shopId, goodsNo }: NamedCosmetic, logParams:
       goodsNo,
       ownNumber,
     ).catch(() => undefined);
+    const isKnown = Number(answer?.response?.[0]?.C01) === -1;
+    const isSent = !isKnown && isDone(answer);
+    if (isSent) logEvent('complete_cosmetics_request', logParams);
     if (!(await screen.isBack())) return;
-    if (Number(answer?.response?.[0]?.C01) === -1) {
+    if (isKnown) {
       oneButtonAlert(t('cosmeticsMatchingMissing/alreadyRegisters'), '', t('ok'), close);
-    } else if (isDone(answer)) {
-      logEvent('complete_cosmetics_request', logParams);
+    } else if (isSent) {
       oneButtonAlert(t('cosmeticsMatchingMissing/complete/alert'), '', t('ok'), () =>
         triggerEvent('request'),
       );
