@@ -229,6 +229,19 @@ test('the reviews of a shop product are filtered and sorted by the server', asyn
   await expect(page.getByRole('article').first()).toContainText('4.0');
 });
 
+test('a page of reviews without pictures does not end the feed', async ({ phone, page, backend }) => {
+  await page.route(`${backend.url}/**`, async (route, request) => {
+    const asked = request.postData() ?? '';
+    if (!asked.includes('reviewShared') || JSON.parse(asked).variables.req.page > 1) return route.continue();
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(/"(images|video)":\[[^\]]*\]/g, '"$1":[]');
+    return route.fulfill({ response, body });
+  });
+  await phone.go('ReviewFeed');
+  await expect(page.getByRole('link').first()).toBeVisible();
+  expect((await backend.asked('reviewShared')).length).toBeGreaterThan(1);
+});
+
 test('tags count as saved only when the server has kept them', async ({ phone, page, backend }) => {
   await phone.go('UserTagInput');
   await page.getByRole('radio', { name: '짝눈' }).click();

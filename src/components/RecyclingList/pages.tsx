@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/store/texts';
 import { c, font, unit2x } from '@/theme';
@@ -51,10 +51,18 @@ export function ListEnd({ pages, isDark, children }: ListEndProps) {
   return <BrokenOff onRetry={() => void pages.retry()} isDark={isDark} />;
 }
 
+/** For pages whose rows were all left out: others may follow, and a list without rows doesn't ask for them. */
+function Onward({ pages: { data, loadNextQuery } }: Pick<NoRowsProps, 'pages'>) {
+  const goOn = useEffectEvent(loadNextQuery);
+  useEffect(() => {
+    if (data) void goOn();
+  }, [data]);
+  return null;
+}
+
 /** In place of the rows. That there are none is said only once it is known. */
 export function NoRows({ pages, isDark, waiting, minHeight, isLow, children }: NoRowsProps) {
-  // Rows that a screen leaves out may be followed by others.
-  if (pages.data) return (pages.isEnded || pages.data.length === 0) && children;
+  if (pages.data) return pages.isEnded || pages.data.length === 0 ? children : <Onward pages={pages} />;
   if (!pages.isError && waiting !== undefined) return <View style={{ minHeight }}>{waiting}</View>;
   return (
     <View style={[pages.isError ? styles.missing : styles.waiting, isLow && styles.low, { minHeight }]}>
