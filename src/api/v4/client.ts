@@ -9,9 +9,14 @@ type Failure = { message?: string } | null;
 /** Gets the answer of a request that the server refused. By default the request then rejects. */
 type OnError = (answer: Failure) => unknown;
 
+class Refusal extends Error {}
+
 const raise: OnError = (answer) => {
-  throw new Error(answer?.message || t('error/share'));
+  throw new Refusal(answer?.message || t('error/share'));
 };
+
+/** The server's own words for a refusal. Those of a lost connection or an unreadable answer are for developers. */
+export const problemOf = (error: unknown) => (error instanceof Refusal ? error.message : t('error/share'));
 
 async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise, query = {}) {
   const { ok, body } = await ask(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);

@@ -1,2 +1,2 @@
-export { apiV4Client } from './client';
+export { apiV4Client, problemOf } from './client';
 export * from './queries';

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
-import { apiV4Client } from './client';
+import { apiV4Client, problemOf } from './client';
 import { autoKeyRequest } from './queries';
 
 const network = jest.spyOn(globalThis, 'fetch');
@@ -23,12 +23,15 @@ test.each([
 
 test('a refusal rejects with what the server says, or goes to whoever asked for it', async () => {
   network.mockResolvedValueOnce(reply({ message: 'closed' }, 400));
-  await expect(apiV4Client.post('log', {})).rejects.toThrow('closed');
+  const refusal = await apiV4Client.post('log', {}).catch((error: unknown) => error);
+  expect(problemOf(refusal)).toBe('closed');
   network.mockResolvedValueOnce(reply({}, 500));
   await expect(apiV4Client.get('battle')).rejects.toThrow(t('error/share'));
 
   network.mockResolvedValueOnce(new Response(null));
-  await expect(apiV4Client.post('log', {})).rejects.toThrow('log');
+  const unread = await apiV4Client.post('log', {}).catch((error: unknown) => error);
+  expect(unread).toBeInstanceOf(Error);
+  expect(problemOf(unread)).toBe(t('error/share'));
 
   const onError = jest.fn();
   network.mockResolvedValueOnce(reply({ message: 'closed' }, 400));

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { problemOf } from '@/api/v4';
 import { Blank, Separator } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { usePopup, withPopupProvider } from '@/components/Popup';
@@ -7,7 +8,6 @@ import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
 import type { ScreenProps } from '@/components/screens';
 import { useLoad } from '@/store/hooks/useLoad';
 import { bottomSpace } from '@/theme';
-import { problemOf } from '../problem';
 import { fetchBattleContent, type BattleMatch } from './battle';
 import { BattleHeader, BattleItem } from './BattleItem';
 

@@ -1,12 +1,11 @@
 import { logEvent } from '@/api/logging/analytics';
-import { apiV4Client } from '@/api/v4';
+import { apiV4Client, problemOf } from '@/api/v4';
 import { usePopup } from '@/components/Popup';
 import { useFortuneCookieHistory, type FortuneCookieHistory } from '@/entities/event/fortuneCookieHistory';
 import { isToday } from '@/store/dates';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
-import { problemOf } from '../problem';
 
 /** Analytics knows every cookie event as the first one. */
 export const cookieLog = { event_id: '491', event_name: '오늘의 행운 충전, 포춘쿠키🍀' };

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { problemOf } from '@/api/v4';
 import { isActive, type CardViewItem, type PageViewContent } from '@/api/v4/cards';
 import { ShareButton } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
@@ -66,10 +67,6 @@ function Options({ optionTitle, optionItemList }: PageViewContent) {
   );
 }
 
-/** Only the server's own words are meant for people; those of a lost connection are not. */
-const messageOf = (error: unknown) =>
-  error instanceof Error && /[가-힣]/.test(error.message) ? error.message : t('error/share');
-
 function PageView({ route: { params } }: ScreenProps<'PageView'>) {
   const { contentId, shareImageUri } = params;
   const screen = useScreen();
@@ -78,7 +75,7 @@ function PageView({ route: { params } }: ScreenProps<'PageView'>) {
     contentId,
     onError: (error) =>
       popup.show({
-        title: messageOf(error),
+        title: problemOf(error),
         onConfirm() {
           popup.hide();
           screen.goBack();
