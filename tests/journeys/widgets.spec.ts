@@ -116,7 +116,7 @@ test('a long list scrolls inside its sheet, and only its top pulls the sheet dow
   await page.getByRole('button', { name: '옵션 고르기' }).click();
   const sheet = page.getByRole('dialog', { name: '긴 목록' });
   const row = sheet.getByText('3호 로즈 피치', { exact: true });
-  await expect(row).toBeInViewport();
+  await stands(sheet);
   // The list draws its first rows at once and the others a moment later.
   await expect(sheet.getByText('20호 로즈 피치', { exact: true })).toBeAttached();
   // A key that is pressed while the list still glides is lost.
