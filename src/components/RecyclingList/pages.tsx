@@ -9,7 +9,7 @@ export interface ListPages {
   /** Nothing until the first page has come. */
   data: readonly unknown[] | null;
   isNextDataFetching: boolean;
-  /** Given where a screen may leave out all rows of a page. */
+  /** Given where a screen may leave out all rows of a page, or has let them go. */
   isEnded?: boolean;
   /** A page failed. */
   isError: boolean;
@@ -51,18 +51,18 @@ export function ListEnd({ pages, isDark, children }: ListEndProps) {
   return <BrokenOff onRetry={() => void pages.retry()} isDark={isDark} />;
 }
 
-/** For pages whose rows were all left out: others may follow, and a list without rows doesn't ask for them. */
-function Onward({ pages: { data, loadNextQuery } }: Pick<NoRowsProps, 'pages'>) {
-  const goOn = useEffectEvent(loadNextQuery);
-  useEffect(() => {
-    if (data) void goOn();
-  }, [data]);
-  return null;
-}
-
 /** In place of the rows. That there are none is said only once it is known. */
 export function NoRows({ pages, isDark, waiting, minHeight, isLow, children }: NoRowsProps) {
-  if (pages.data) return pages.isEnded || pages.data.length === 0 ? children : <Onward pages={pages} />;
+  const { data, isEnded = data?.length === 0 } = pages;
+  // Others may follow those that a screen has left out or let go. A list without rows doesn't ask for them.
+  const goOn = useEffectEvent(pages.loadNextQuery);
+  useEffect(() => {
+    if (data && !isEnded) void goOn();
+  }, [data, isEnded]);
+
+  if (data && isEnded) return children;
+  // The end of the list tells it.
+  if (data && (pages.isError || pages.isNextDataFetching)) return null;
   if (!pages.isError && waiting !== undefined) return <View style={{ minHeight }}>{waiting}</View>;
   return (
     <View style={[pages.isError ? styles.missing : styles.waiting, isLow && styles.low, { minHeight }]}>
