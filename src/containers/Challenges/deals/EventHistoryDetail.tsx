@@ -13,6 +13,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -22,16 +23,13 @@ import { getProductsInSection, type SectionProduct } from './model';
 const PAGE_SIZE = 20;
 
 function ProductItem({ id: productId, thumbnail, name, soldOut }: SectionProduct) {
+  const screen = useScreen();
   const isAsked = useRef(false);
   const open = useDebouncedPress(() => navigation.push('ProductDetail', { productId }));
   const askForEncore = useSingleRunCallback(async () => {
     isAsked.current ||= succeeded(await graphqlApi.shopEncoreProduct(productId));
-    showToast(
-      commonToast({
-        title: isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle',
-        bottomOffset: unit2x(IsIOS ? 40 : 20),
-      }),
-    );
+    const title = isAsked.current ? 'deal/encore/toast' : 'alert/exceptionTitle';
+    screen.whenBack(() => showToast(commonToast({ title, bottomOffset: unit2x(IsIOS ? 40 : 20) })));
   });
   return (
     <View style={styles.card}>

@@ -82,12 +82,7 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         showHeaderBottom={false}
         onClickBackButton={onClickReviewBackButton}
       />
-      <ScrollView
-        ref={list}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={cardPage.content}
-      >
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
         <Entrance>
           <ReviewIntroduction />
           <ReviewCosmeticsAndQuestions
