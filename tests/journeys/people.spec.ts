@@ -83,6 +83,8 @@ test('a suggestion moves into the followings, and the followers load anew once',
   await backend.rule({ field: 'followUser', times: 1, status: 500 });
   await row.getByRole('button').click();
   await button(page, '팔로우 취소').click();
+  // A trial finds out what else lies over it.
+  await page.getByText(await phone.text('alertError')).click({ trial: true });
   await expect(async () => {
     await button(page, '팔로우 취소').click({ timeout: 500 });
     await expect(button(page, '팔로우 취소')).toBeHidden({ timeout: 1000 });

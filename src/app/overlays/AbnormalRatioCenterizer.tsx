@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { color, columnIn, fitInto } from '@/theme';
 
 /** On windows too wide for the design the app stays a column in the middle; in narrower ones it shrinks. */
-export function AbnormalRatioCenterizer({ children }: { children: ReactNode }) {
+export function useColumn(): ViewStyle {
   const { width, height } = useWindowDimensions();
   const fit = fitInto(width);
-  const shrunk = fit < 0.999 && ({ height: `${100 / fit}%`, transform: [{ scale: fit }] } as const);
+  return {
+    width: columnIn(width, height),
+    height: '100%',
+    ...(fit < 0.999 && { height: `${100 / fit}%`, transform: [{ scale: fit }] }),
+  };
+}
+
+export function AbnormalRatioCenterizer({ children }: { children: ReactNode }) {
   return (
     <View style={styles.outer}>
-      <View id="column" style={[styles.column, { width: columnIn(width, height) }, shrunk]}>
+      <View id="column" style={[styles.column, useColumn()]}>
         {children}
       </View>
     </View>
@@ -24,5 +31,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: color.black1,
   },
-  column: { height: '100%', overflow: 'hidden', backgroundColor: color.white },
+  column: { overflow: 'hidden', backgroundColor: color.white },
 });

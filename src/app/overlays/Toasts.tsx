@@ -1,4 +1,9 @@
 import { ToastHost } from '@/components/Toast';
 import { missionToasts } from '@/entities/mission/home/missionToasts';
+import { AboveModals } from './AboveModals';
 
-export const Toasts = () => <ToastHost more={missionToasts} />;
+export const Toasts = () => (
+  <AboveModals>
+    <ToastHost more={missionToasts} />
+  </AboveModals>
+);

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isDone, saveAgree } from '@/api/rest';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -11,6 +11,7 @@ import { oneButtonAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
 import { PressGuard } from '../Layout';
 import { LoadingWindow } from '../Loading';
+import { Modal } from '../Modal';
 import { AgreePanel } from './AgreePanel';
 import { hasRequired, pushNotice, toFlags, type Term } from './consents';
 import { showAgeNotice, termPage } from './termPages';

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GestureRoot } from '@/platform/gestures';
 import { t } from '@/store/texts';
 import { isIphoneX } from '@/store/utils/platform';
 import { color, font, unit2x } from '@/theme';
 import { PressGuard } from '../Layout';
+import { Modal } from '../Modal';
 
 interface BannerSheetProps {
   label: string;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { moveTo } from '@/shared/links';
 import { hideSmallBanner } from '@/store/actions';
@@ -9,6 +9,7 @@ import { t } from '@/store/texts';
 import { makeBannerImageUrl } from '@/store/urls/media';
 import { unit2x } from '@/theme';
 import { PressGuard, TouchArea } from '../Layout';
+import { Modal } from '../Modal';
 import { CachedImage } from '../Pictures';
 
 /** One picture above the tabs that leads somewhere. */

@@ -1,6 +1,7 @@
-import { Modal, View, type ModalProps } from 'react-native';
+import { View, type ModalProps } from 'react-native';
 import { layout } from '@/theme';
 import { PressGuard } from '../Layout';
+import { Modal } from '../Modal';
 import { useIsShown } from '../screens/shown';
 
 interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose' | 'children'> {

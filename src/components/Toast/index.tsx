@@ -1,50 +1,13 @@
-import { createContext, use, useEffect, useState, type PropsWithChildren, type ReactElement } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
-import type { ToastProps } from '@/shared/toasts';
 import { toastBus } from '@/store/buses/toasts';
 import { useAfter } from '@/store/hooks/timing';
-import { RemountView } from '../Layout';
-import { CommonToast, CopyAdminEmail, CosmeticLikeToast, LinkToast, SavePersonalColor } from './views';
-
-type Renderers = { [Type in keyof ToastProps]?: (toast: { props: ToastProps[Type] }) => ReactElement };
+import { Standing, toastMessageConfig, type Renderers } from './kinds';
+import { setStanding } from './standing';
 
 /** Longer than a toast slides in, across the buttons at the foot of the screen. */
 const SLIDE = 500;
-const Standing = createContext(true);
-
-/** Lets presses through to what they were meant for until the toast stands. */
-const Slide = ({ children }: PropsWithChildren) => (
-  <View style={{ pointerEvents: use(Standing) ? 'auto' : 'none' }}>{children}</View>
-);
-
-export const toastMessageConfig = {
-  // Drawn anew for every like, so that two in a row are seen as two.
-  cosmeticLike: ({ props }) => (
-    <Slide>
-      <RemountView dependencies={[props]}>
-        <CosmeticLikeToast props={props} />
-      </RemountView>
-    </Slide>
-  ),
-  commonToast: ({ props }) => (
-    <Slide>
-      <CommonToast props={props} />
-    </Slide>
-  ),
-  linkPersonalColor: ({ props }) => (
-    <Slide>
-      <LinkToast props={props} />
-    </Slide>
-  ),
-  linkSkinMatchingResult: ({ props }) => (
-    <Slide>
-      <LinkToast props={props} />
-    </Slide>
-  ),
-  copyAdminEmail: () => <CopyAdminEmail />,
-  savePersonalColor: () => <SavePersonalColor />,
-} satisfies Renderers;
 
 /** The one place where toasts show; the root draws it above every screen, and adds the kinds that know more. */
 export function ToastHost({ more }: { more?: Renderers }) {
@@ -57,8 +20,14 @@ export function ToastHost({ more }: { more?: Renderers }) {
         <LibraryToast
           config={{ ...toastMessageConfig, ...more }}
           // One that takes another's place doesn't slide.
-          onShow={() => setStage((now) => (now === 'away' ? 'sliding' : now))}
-          onHide={() => setStage('away')}
+          onShow={(toast) => {
+            setStage((now) => (now === 'away' ? 'sliding' : now));
+            setStanding(toast);
+          }}
+          onHide={() => {
+            setStage('away');
+            setStanding();
+          }}
         />
       </Standing>
     </View>

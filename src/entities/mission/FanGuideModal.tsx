@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { PressGuard } from '@/components/Layout';
+import { Modal } from '@/components/Modal';
 import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
 import { useAppSelector } from '@/store/hooks/state';
 import { t } from '@/store/texts';

@@ -1,6 +1,7 @@
-import { Image, Modal, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { SlideAnimator } from '@/components/Animation';
 import { PressGuard, TouchArea } from '@/components/Layout';
+import { Modal } from '@/components/Modal';
 import { CachedImage } from '@/components/Pictures';
 import { RichText } from '@/components/RichText';
 import { CardModal, Pill } from '@/entities/mission/CardModal';

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { Endless } from '@/components/Loading/Endless';
+import { Modal } from '@/components/Modal';
 import { CachedImage } from '@/components/Pictures';
 import { useCountdownTimer } from '@/store/hooks/useCountdownTimer';
 import { t } from '@/store/texts';

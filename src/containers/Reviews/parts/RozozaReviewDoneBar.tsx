@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { KeyboardBar, PressGuard, TouchArea } from '@/components/Layout';
+import { Modal } from '@/components/Modal';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';

@@ -1,9 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { fetchText } from '@/api/ask';
 import { CheckBox } from '@/components/Form/CheckBox';
 import { HeaderIcon } from '@/components/Header';
 import { PressGuard, TouchArea } from '@/components/Layout';
+import { Modal } from '@/components/Modal';
 import { settings } from '@/config/settings';
 import { showShortToast } from '@/shared/toasts';
 import { useScreen } from '@/store/navigation/screen';
