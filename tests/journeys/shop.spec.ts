@@ -68,8 +68,14 @@ test('a Store that the shop does not answer asks once, and offers the rest again
   const rest = page.getByRole('button', { name: await phone.text('list/brokenOff') });
   await expect(rest).toBeVisible();
   await backend.clearRules();
+  await backend.rule({ path: '/shop/search/products', status: 500, times: 1 });
   await rest.click();
   await expect(page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' })).toBeAttached();
+
+  // One shelf is still missing. The others stand.
+  await rest.scrollIntoViewIfNeeded();
+  await expect(page.getByRole('heading', { name: '남성/소품 인기 상품' })).toBeAttached();
+  await rest.click();
   await expect(rest).toBeHidden();
 });
 

@@ -128,19 +128,16 @@ const popular: ProductSearchCondition = {
   sort: 'Popular',
 };
 
-/** The best of each department. */
+/** The best of each department; null in the place of one that did not come. */
 export async function createThemeContents() {
   const categories = await getCategoriesByDepth(getSearchSummaryRequest(popular), 1);
   return Promise.all(
-    categories.map(async (category): Promise<StoreHomeContent> => ({
-      type: 'ProductList',
-      content: {
-        title: t('commerce/productList/titleFormat', category.categoryName),
-        products: await searchCommerceProduct(
-          getProductSearchRequest({ ...popular, categories: [category] }, 1, 10),
-        ),
-      },
-    })),
+    categories.map(async (category): Promise<Built> => {
+      const request = getProductSearchRequest({ ...popular, categories: [category] }, 1, 10);
+      const products = await searchCommerceProduct(request).catch(() => null);
+      const title = t('commerce/productList/titleFormat', category.categoryName);
+      return products && { type: 'ProductList', content: { title, products } };
+    }),
   );
 }
 
@@ -153,7 +150,7 @@ const toTabs = (records: readonly ContentRecord[]): StoreTabRoute[] => [
 
 /**
  * The Store's tabs and blocks. `refresh`: a block is missing, so another try is worth it.
- * `isCutOff`: the shelves below them all are.
+ * `isCutOff`: it is one of the shelves at the end.
  */
 export async function read() {
   const root = await graphqlApi.shopRoot();
@@ -162,11 +159,12 @@ export async function read() {
 
   const built = await createSequencedContent(root.contents);
   const blocks = built.filter((block) => block !== null && block !== 'NotPrepared');
-  const themes = await createThemeContents().catch(() => null);
-  const contents = mergeContents([...blocks, ...(themes ?? [])]);
+  const themes = await createThemeContents().catch((): Built[] => [null]);
+  const isCutOff = themes.includes(null);
+  const contents = mergeContents([...blocks, ...themes.filter((theme) => theme !== null)]);
   return {
     error: false,
-    refresh: built.includes(null) || !themes,
-    result: { tabs: toTabs(root.contents), contents, isCutOff: !themes },
+    refresh: built.includes(null) || isCutOff,
+    result: { tabs: toTabs(root.contents), contents, isCutOff },
   } as const;
 }
