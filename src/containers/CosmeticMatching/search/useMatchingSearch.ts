@@ -33,9 +33,13 @@ export function useMatchingSearch(question: Question) {
     { refresh: Boolean(asked), refreshDependencies: [asked] },
   );
 
+  const [hasSearched, setSearched] = useState(false);
+  if (pages.data && !hasSearched) setSearched(true);
+
   return {
     pages,
-    hasSearched: Boolean(asked),
+    /** Some search has brought an answer. */
+    hasSearched,
     isSearching: Boolean(question.keyword) && (asked !== question || pages.isLoading),
   };
 }
