@@ -82,3 +82,20 @@ test('a confirmed purchase leads to its review, and the list follows', async ({ 
   await order.getByRole('button', { name: '리뷰 쓰기' }).click();
   await expect(page.getByRole('radio', { name: /작성 완료/ })).toBeDisabled();
 });
+
+test('the list learns of a purchase that was confirmed on another phone', async ({ phone, page }) => {
+  const { orderNo } = sampleOrder('delivered');
+  await phone.openAs('long-time member');
+  await phone.go('OrderShipping');
+  const order = page.getByRole('group', { name: orderNo });
+  await page.getByRole('group', { name: sampleOrder('packing').orderNo }).scrollIntoViewIfNeeded();
+  const confirm = order.getByRole('button', { name: '구매확정하기' });
+  await expect(confirm.first()).toBeVisible();
+  for (const line of world.orders.get(orderNo)!.lines)
+    Object.assign(line, { state: 'BUY_CONFIRM', confirmedAt: Date.now() });
+
+  await confirm.first().click();
+  await phone.alert.getByRole('button').click();
+  await expect(order.getByRole('button', { name: '리뷰 쓰기' }).first()).toBeVisible();
+  await expect(confirm).toHaveCount(0);
+});

@@ -11,11 +11,11 @@ export interface PaginationQueryOptions {
    * a write that outdates the key, which names the question as well.
    */
   queryKey?: QueryKey;
-  /** With a key: what a hidden list misses it reads when it shows. */
+  /** With a key, in place of `refresh`: a list that was hidden reads only what it missed. */
   isShown?: boolean;
   /** The page before the first one. */
   initPageNumber?: number;
-  /** Nothing is loaded while this is false. Without a key the list is read anew whenever it turns true. */
+  /** Nothing is loaded while this is false. The list is read anew whenever it turns true. */
   refresh?: boolean;
   /** What the list answers. When one of these changes, the rows go and the list loads anew. */
   refreshDependencies?: Question;
@@ -40,7 +40,7 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   fetchPage: FetchPage<Row, Page>,
   {
     queryKey,
-    isShown = true,
+    isShown,
     initPageNumber = 0,
     refresh = true,
     refreshDependencies = [],
@@ -100,11 +100,11 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   useQuery(
     {
       ...screenRead,
-      staleTime: ({ state }) => (state.dataUpdatedAt === 0 ? 0 : Infinity),
+      staleTime: ({ state }) => (isShown === undefined || state.dataUpdatedAt === 0 ? 0 : Infinity),
       gcTime: 0,
       notifyOnChangeProps: [],
       queryKey: [...(queryKey ?? []), own],
-      enabled: ({ state }) => !!queryKey && refresh && (isShown || state.dataUpdatedAt === 0),
+      enabled: ({ state }) => !!queryKey && refresh && (isShown !== false || state.dataUpdatedAt === 0),
       async queryFn() {
         if (await actions.reload()) throw new Error('The list did not come');
         return true;

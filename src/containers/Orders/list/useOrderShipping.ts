@@ -1,5 +1,5 @@
 import { getCommerceHistoryCurrentDate, getCommerceHistoryRequestDate } from '@/api/shop';
-import { getOrders } from '@/entities/order/service';
+import { getOrders, ordersKey } from '@/entities/order/service';
 import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
 import type { OrderRequestType } from '../routes';
 
@@ -24,10 +24,10 @@ async function fetchOrderShippingList(kind: OrderRequestType, pageNumber: number
   return { response: orders, isEnd: orders.length < PAGE_SIZE };
 }
 
-/** The orders of the last year, read anew each time the screen shows. */
+/** The orders of the last year, read anew each time the screen shows and when one of them may have changed. */
 export const useOrderShipping = (isFocused: boolean, kind: OrderRequestType) =>
   usePaginationQuery(
     (page) => fetchOrderShippingList(kind, page),
-    { refresh: isFocused, refreshDependencies: [kind] },
+    { queryKey: [...ordersKey, 'list', kind], refresh: isFocused },
     withoutRepeats(({ orderNo }) => orderNo),
   );
