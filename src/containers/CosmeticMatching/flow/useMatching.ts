@@ -36,8 +36,9 @@ export function useMatching(cosmetic: MatchingCosmetic, eventItem: EventItem): M
     const { isSuccess, matchResult } = await loadGoodsMatchResult(cosmetic, skinType);
     if (screen.isClosed()) return;
     if (!isSuccess) {
-      // Whoever returns to this screen finds it trying anew.
-      if (screen.isShown()) oneButtonAlert(t('error/network'), '', t('ok'), () => screen.goBack());
+      // Without a question to answer, whoever returns to this screen finds it trying anew.
+      if (skinType !== undefined || screen.isShown())
+        screen.whenBack(() => oneButtonAlert(t('error/network'), '', t('ok'), () => screen.goBack()));
       return;
     }
     const outcome = toOutcome(cosmetic, matchResult, eventItem);
