@@ -54,7 +54,10 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
     onChange(state);
   };
 
-  /** Adds a page, and others until there are so many rows; shows them all at once. Tells whether one failed. */
+  /**
+   * Adds a page, and others until there are so many rows; shows them all at once. A page whose rows were all left out
+   * counts for none: the next one follows. Tells whether one failed.
+   */
   async function read(
     fetchPage: FetchPage<Row, Page>,
     merge: MergePages<Row>,
@@ -75,7 +78,7 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
         first ??= page;
         // An unchanged list stays the same one, or it would look for its end again.
         if (!data || page.response.length > 0) data = merge(data ?? [], page.response);
-      } while (data.length < wanted && !page.isEnd);
+      } while ((page.response.length === 0 || data.length < wanted) && !page.isEnd);
       isComplete = true;
       for (const toRows of changes) data = toRows(data);
       change({ ...ended, data, first, isEnded: page.isEnd });

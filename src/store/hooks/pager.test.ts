@@ -122,11 +122,29 @@ describe('a paged list', () => {
     const again = press();
     expect(seen.state).toMatchObject({ isNextDataFetching: true, isError: false });
     const before = seen.state?.data;
-    answer(2, []);
+    answer(2, [], true);
     await again;
-    void next();
-    expect(asked).toEqual([1, 2, 2, 3]);
+    await next();
+    expect(asked).toEqual([1, 2, 2]);
     expect(seen.state?.data).toBe(before);
+  });
+
+  test('goes on by itself after a page whose rows were all left out, and no further', async () => {
+    const { asked, answer, next, reload, seen } = open();
+    const turn = () => new Promise(setImmediate);
+    void reload();
+    answer(0, []);
+    await turn();
+    expect(seen.state).toMatchObject({ data: null, refreshLoading: true });
+    answer(1, ['a']);
+    await turn();
+    void next();
+    answer(2, []);
+    await turn();
+    answer(3, ['b']);
+    await turn();
+    expect(asked).toEqual([1, 2, 3, 4]);
+    expect(seen.state).toMatchObject({ data: ['a', 'b'], isNextDataFetching: false, isEnded: false });
   });
 
   test('a row that went while a page was read stays away', async () => {

@@ -45,6 +45,7 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   const hasWon = pages.data?.slice(0, PAGE_SIZE).some(({ status }) => status !== 'reg' && status !== 'out');
   const isReady = !pages.hasFailed && (profile.data !== undefined || profile.hasFailed);
   const rows = isReady ? pages.data?.filter(hasCard) : undefined;
+  const isEmpty = rows?.length === 0 && pages.isEnded;
   function retry() {
     profile.reload();
     pages.retry();
@@ -54,13 +55,13 @@ export default function EventApply({ route }: ScreenProps<'EventApply'>) {
     <Page title={t('event/apply/title')} showHeaderBottom={false}>
       {(tab !== 'all' || (hasWon ?? chosen)) && <EventApplyTab currentTab={tab} onClickTab={setTab} />}
       {!rows && <Waiting error={pages.hasFailed} onRetry={retry} />}
-      {rows?.length === 0 && (
+      {isEmpty && (
         <View style={styles.empty}>
           <Text style={[font.baseB32, c.gray_800]}>{t('event/apply/empty/title')}</Text>
           <Text style={[font.baseR28, c.gray_400]}>{t('event/apply/empty/desc')}</Text>
         </View>
       )}
-      {!!rows?.length && (
+      {rows && !isEmpty && (
         <View role="list" style={layout.flex}>
           <RecyclingList
             key={tab}

@@ -33,7 +33,9 @@ export function NewNotification({ alarmCode, showGoToSettingButton = false }: Ne
       above={[
         <View key="head">
           <NotificationBanner banners={banners} />
-          {pages.data.length === 0 && (card ? <Blank size={unit2x(100)} /> : <EmptyNotification />)}
+          {pages.isEnded &&
+            rows.length === 0 &&
+            (card ? <Blank size={unit2x(100)} /> : <EmptyNotification />)}
           {card}
         </View>,
       ]}

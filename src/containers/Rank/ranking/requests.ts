@@ -113,7 +113,8 @@ async function loadDefaultRankList(asked: AskedRanking, page: number): Page {
 async function loadRankShoppingList(asked: AskedRanking, page: number, categories: Categories): Page {
   const { items } = await fetchShoppingRankList(asked, page, categories);
   const products = convertShoppingRankList(items).slice(0, MOST_PRODUCTS - (page - 1) * PAGE);
-  return { response: products.map((item) => ({ kind: 'product', item })), isEnd: page === LAST_SHOP_PAGE };
+  const isEnd = page === LAST_SHOP_PAGE || products.length === 0;
+  return { response: products.map((item) => ({ kind: 'product', item })), isEnd };
 }
 
 async function loadHomeRankList(asked: AskedRanking, categories: Categories): Page {

@@ -21,8 +21,8 @@ export default function ReviewFeed() {
   const [category, setCategory] = useState(initCategoryTab);
   const [isRefreshing, setRefreshing] = useState(false);
   const [showsTopButton, setShowsTopButton] = useState(false);
-  const { pages, cells } = useReviewFeed(category.apiFilterCode);
-  useRefresh('rozozaReviewAll', () => void pages.reload());
+  const feed = useReviewFeed(category.apiFilterCode);
+  useRefresh('rozozaReviewAll', () => void feed.reload());
 
   const [, setRedDot] = useRedDot('review', true);
   useOnMount(() => setRedDot(false));
@@ -35,7 +35,7 @@ export default function ReviewFeed() {
 
   async function refresh() {
     setRefreshing(true);
-    await pages.reload();
+    await feed.reload();
     setRefreshing(false);
   }
 
@@ -45,8 +45,8 @@ export default function ReviewFeed() {
         <ReviewFeedTab currentReviewCategory={category} onClickCategoryTab={chooseCategory} />
         <MasonryList
           ref={list}
-          pages={pages}
-          data={cells}
+          pages={feed}
+          data={feed.data}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <ReviewFeedItem {...item} />}
           contentContainerStyle={styles.list}

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { listSharedReview } from '@/api/graphql/reviews';
 import { filterReviewUploadFiles, isOrderReview, type Review } from '@/entities/review/record';
@@ -32,15 +31,11 @@ function toCells({ id, shopId, goodsNo, point, text, orderId, ...review }: Revie
 
 export type ReviewFeedCell = ReturnType<typeof toCells>[number];
 
-export function useReviewFeed(reviewCategoryIds: number[]) {
-  const pages = usePaginationQuery<Review>(
+export const useReviewFeed = (reviewCategoryIds: number[]) =>
+  usePaginationQuery<ReviewFeedCell>(
     async (page) => {
-      const response = await needed(listSharedReview(reviewCategoryIds, page, PAGE_SIZE, 'new'));
-      return { response, isEnd: response.length < PAGE_SIZE || page >= LAST_PAGE };
+      const rows = await needed(listSharedReview(reviewCategoryIds, page, PAGE_SIZE, 'new'));
+      return { response: rows.flatMap(toCells), isEnd: rows.length < PAGE_SIZE || page >= LAST_PAGE };
     },
     { refreshDependencies: [reviewCategoryIds.join()] },
   );
-  // A new list also after a page without pictures: it looks for its end again, and goes on to the next page.
-  const cells = useMemo(() => pages.data?.flatMap(toCells), [pages.data]);
-  return { pages, cells };
-}
