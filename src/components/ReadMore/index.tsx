@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextProps } from 'react-native';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
+import { useRowState } from '../RecyclingList/rowState';
 import { ClampedText } from './ClampedText';
 
 interface ReadMoreTextProps extends TextProps {
-  /** What the text belongs to. A recycled row that goes on to another is cut again. */
-  owner?: string | number;
+  /** What the text belongs to: a list remembers by it which texts were opened. */
+  owner: string | number;
   moreText?: string;
   /** In place of showing the whole text. */
   onPressMore?: () => void;
@@ -14,20 +15,20 @@ interface ReadMoreTextProps extends TextProps {
 
 /** A text cut to `numberOfLines`, with a way to the rest where there is one. */
 export function ReadMoreText({
-  owner = '',
+  owner,
   moreText = t('readMore'),
   onPressMore,
   numberOfLines,
   ...text
 }: ReadMoreTextProps) {
   const [isCut, setCut] = useState(false);
-  const [opened, setOpened] = useState<string | number>();
-  const limit = opened === owner ? undefined : numberOfLines;
+  const [isOpen, setOpen] = useRowState(`text/${owner}`, false);
+  const limit = isOpen ? undefined : numberOfLines;
   return (
     <View>
       <ClampedText {...text} numberOfLines={limit} onCut={setCut} />
       {isCut && !!limit && (
-        <Pressable role="button" style={styles.button} onPress={onPressMore ?? (() => setOpened(owner))}>
+        <Pressable role="button" style={styles.button} onPress={onPressMore ?? (() => setOpen(true))}>
           <Text style={styles.more}>{moreText}</Text>
         </Pressable>
       )}

@@ -1,7 +1,9 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import {
+  useEffect,
   useImperativeHandle,
   useRef,
+  useState,
   type ComponentType,
   type ReactElement,
   type ReactNode,
@@ -12,6 +14,7 @@ import { windowH } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
 import { BrokenOff, ListEnd, NoRows, type ListPages } from './pages';
 import { shareInUse } from './place';
+import { RowStates } from './rowState';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
 
@@ -76,38 +79,46 @@ export const RecyclingList = <Row,>({
   const view = useRef<FlashListRef<Row>>(null);
   useImperativeHandle(ref, () => view.current!);
   useImperativeHandle(pages?.place, () => () => (view.current ? shareInUse(view.current) : 1));
+  const [rowStates] = useState(() => new Map<string, unknown>());
+  // Rows that come in answer to something else start afresh.
+  const isWaiting = pages?.data === null;
+  useEffect(() => {
+    if (isWaiting) rowStates.clear();
+  }, [isWaiting, rowStates]);
   return (
-    <FlashList
-      ref={view}
-      drawDistance={drawDistance}
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={
-        onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
-      }
-      {...list}
-      {...(pages && {
-        data: pages.data ? list.data : NONE,
-        ListEmptyComponent: (
-          <NoRows
-            pages={pages}
-            isDark={isDark}
-            isLow={isLow}
-            waiting={waiting}
-            minHeight={above.length > 0 ? windowH() : undefined}
-          >
-            {list.ListEmptyComponent}
-          </NoRows>
-        ),
-        ListFooterComponent: pages.data && (
-          <ListEnd pages={pages} isDark={isDark}>
-            {list.ListFooterComponent}
-          </ListEnd>
-        ),
-        onEndReached: () => void pages.loadNextQuery(),
-      })}
-      // It is given the override properties as well.
-      renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
-      overrideProps={{ above, pinned }}
-    />
+    <RowStates value={rowStates}>
+      <FlashList
+        ref={view}
+        drawDistance={drawDistance}
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshControl={
+          onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
+        }
+        {...list}
+        {...(pages && {
+          data: pages.data ? list.data : NONE,
+          ListEmptyComponent: (
+            <NoRows
+              pages={pages}
+              isDark={isDark}
+              isLow={isLow}
+              waiting={waiting}
+              minHeight={above.length > 0 ? windowH() : undefined}
+            >
+              {list.ListEmptyComponent}
+            </NoRows>
+          ),
+          ListFooterComponent: pages.data && (
+            <ListEnd pages={pages} isDark={isDark}>
+              {list.ListFooterComponent}
+            </ListEnd>
+          ),
+          onEndReached: () => void pages.loadNextQuery(),
+        })}
+        // It is given the override properties as well.
+        renderScrollComponent={Scroller as ComponentType<ScrollViewProps>}
+        overrideProps={{ above, pinned }}
+      />
+    </RowStates>
   );
 };

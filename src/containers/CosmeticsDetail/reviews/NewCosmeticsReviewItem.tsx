@@ -82,6 +82,7 @@ export function NewCosmeticsReviewItem({
       {entries.length > 0 && (
         <ReviewMedia
           {...conversion}
+          reviewId={item.id}
           entries={entries}
           isFocusVideoItem={isFocused}
           onClickVideo={onClickVideo}
@@ -91,7 +92,7 @@ export function NewCosmeticsReviewItem({
         {showProductReviewTag(item.orderId)}
         {option && <ReviewOptionChip shopId={shopId} goodsNo={goodsNo} chasu={chasu} option={option} />}
         {!!item.comment && <Text style={[styles.text, font.baseB28]}>{item.comment}</Text>}
-        <ReadMoreText numberOfLines={3} style={styles.text}>
+        <ReadMoreText owner={item.id} numberOfLines={3} style={styles.text}>
           <ParsedText parse={getPropsForParsedText()}>{item.text.trim()}</ParsedText>
         </ReadMoreText>
         <View style={styles.evaluations}>

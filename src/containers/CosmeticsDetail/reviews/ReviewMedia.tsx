@@ -4,6 +4,7 @@ import { getImagePriorityWithIndex } from '@/api/media/images';
 import { Carousel } from '@/components/Carousel';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
+import { useRowState } from '@/components/RecyclingList/rowState';
 import { isProduction } from '@/config/environment';
 import { openReviewMedia, pictureOf, PlayCover } from '@/entities/review/media/MediaTile';
 import { UploadProgressBar } from '@/entities/review/media/UploadProgressBar';
@@ -26,11 +27,12 @@ type VideoProps = ReturnType<typeof useVideoConversion> & {
 
 /** A review's video and photos, a page each. The video plays only while its page shows. */
 export function ReviewMedia({
+  reviewId,
   entries,
   isFocusVideoItem,
   ...video
-}: VideoProps & { entries: ReviewMediaEntry[] }) {
-  const [page, setPage] = useState(0);
+}: VideoProps & { reviewId: number; entries: ReviewMediaEntry[] }) {
+  const [page, setPage] = useRowState(`page/${reviewId}`, 0);
   const enlarge = useDebouncedPress(() => openReviewMedia(entries, entries[page]));
   const reviewMediaRenderItem = (entry: { item: ReviewMediaEntry; index: number }) => (
     <ReviewCardMedia
@@ -46,6 +48,7 @@ export function ReviewMedia({
         data={entries}
         width={SIDE}
         height={SIDE}
+        defaultIndex={page}
         onIndexChange={setPage}
         renderItem={reviewMediaRenderItem}
       />

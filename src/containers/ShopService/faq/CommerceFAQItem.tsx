@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RetryButton } from '@/components/Loading';
+import { useRowState } from '@/components/RecyclingList/rowState';
 import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { bg, color, font, line2x, unit2x } from '@/theme';
-import { useOpenRow } from '../openRows';
 import { HtmlAnswer } from '../parts';
 import { getDetailArticles, type FaqArticle } from './useCommerceFAQ';
 
@@ -15,15 +15,9 @@ const CommerceFAQContentItem = ({ content }: { content?: string }) => (
   </View>
 );
 
-interface CommerceFAQItemProps {
-  data: FaqArticle;
-  isVisibleWebview: boolean;
-  openRows: Set<number>;
-}
-
-export function CommerceFAQItem({ data, isVisibleWebview, openRows }: CommerceFAQItemProps) {
+export function CommerceFAQItem({ data, isVisibleWebview }: { data: FaqArticle; isVisibleWebview: boolean }) {
   const { articleNo } = data;
-  const [isExpanded, toggle] = useOpenRow(openRows, articleNo);
+  const [isExpanded, setExpanded] = useRowState(`answer/${articleNo}`, false);
   const {
     data: answer,
     hasFailed,
@@ -38,7 +32,7 @@ export function CommerceFAQItem({ data, isVisibleWebview, openRows }: CommerceFA
           role="button"
           aria-expanded={isExpanded}
           hitSlop={unit2x(10)}
-          onPress={toggle}
+          onPress={() => setExpanded(!isExpanded)}
           style={styles.question}
         >
           <Text style={[styles.text, font.baseB28]}>{t('inquiry/question')}</Text>

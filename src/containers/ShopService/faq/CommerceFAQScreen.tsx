@@ -12,7 +12,6 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { isAndroid } from '@/store/utils/platform';
 import { bd, c, color, font, layout, unit2x } from '@/theme';
-import { useOpenRows } from '../openRows';
 import { CommerceFAQItem } from './CommerceFAQItem';
 import { useCommerceFAQ, type FaqTab } from './useCommerceFAQ';
 
@@ -81,7 +80,6 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
   const { tabInfo, selectedTab, handleClickTab, boards } = useCommerceFAQ(params?.categoryNo);
   const { isShow, update } = useHideByScroll();
   const isVisibleWebview = useWebViewPermission();
-  const openRows = useOpenRows();
 
   return (
     <Page title={t('FAQ/title')}>
@@ -95,7 +93,6 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
               key={boards.keyExtractor(item)}
               data={item}
               isVisibleWebview={isVisibleWebview}
-              openRows={openRows}
             />
           )}
           ItemSeparatorComponent={Separator}
@@ -104,10 +101,7 @@ export default function CommerceFAQScreen({ route: { params } }: ScreenProps<'Co
               key="tabs"
               tabInfo={tabInfo}
               currentTab={selectedTab}
-              onClickTab={(tab) => {
-                openRows.clear();
-                handleClickTab(tab);
-              }}
+              onClickTab={handleClickTab}
             />,
           ]}
           onScroll={({ nativeEvent }) => update(nativeEvent.contentOffset.y)}

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
+import { useRowState } from '@/components/RecyclingList/rowState';
 import { toShopImage } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x, unit2x } from '@/theme';
-import { useOpenRow } from '../openRows';
 import { AnswerBadge, HtmlAnswer } from '../parts';
 import type { OrderInquiryRow, ProductInquiryRow } from './useMyInquiries';
 
@@ -47,23 +47,22 @@ const InquiryDetailItem = ({
   </View>
 );
 
-export interface InquiryItemProps<Row> {
-  data: Row;
-  openRows: Set<number>;
-}
-
 interface ExpandableProps extends InquiryDetail {
   id: number;
-  openRows: Set<number>;
   children: ReactNode;
 }
 
 /** Opens to the question and its answer. */
-function Expandable({ id, openRows, children, ...detail }: ExpandableProps) {
-  const [isExpanded, toggle] = useOpenRow(openRows, id);
+function Expandable({ id, children, ...detail }: ExpandableProps) {
+  const [isExpanded, setExpanded] = useRowState(`answer/${id}`, false);
   return (
     <View>
-      <Pressable role="button" aria-expanded={isExpanded} onPress={toggle} style={styles.row}>
+      <Pressable
+        role="button"
+        aria-expanded={isExpanded}
+        onPress={() => setExpanded(!isExpanded)}
+        style={styles.row}
+      >
         {children}
       </Pressable>
       {isExpanded && <InquiryDetailItem {...detail} />}
@@ -92,10 +91,9 @@ const GreyLine = ({ text, lines = 1 }: { text: string; lines?: number }) =>
     </Text>
   );
 
-export const MyOrderInquiryItem = ({ data, openRows }: InquiryItemProps<OrderInquiryRow>) => (
+export const MyOrderInquiryItem = ({ data }: { data: OrderInquiryRow }) => (
   <Expandable
     {...data}
-    openRows={openRows}
     inquiryReplyStatue={data.replyStatus}
     inquiryImage={data.inquiryContentImage}
     inquiryAnswer={data.answers}
@@ -112,8 +110,8 @@ export const MyOrderInquiryItem = ({ data, openRows }: InquiryItemProps<OrderInq
   </Expandable>
 );
 
-export const MyProductInquiryItem = ({ data, openRows }: InquiryItemProps<ProductInquiryRow>) => (
-  <Expandable {...data} openRows={openRows} inquiryReplyStatue={data.replied} inquiryAnswer={data.answers}>
+export const MyProductInquiryItem = ({ data }: { data: ProductInquiryRow }) => (
+  <Expandable {...data} inquiryReplyStatue={data.replied} inquiryAnswer={data.answers}>
     <CachedImage source={toShopImage(data.productImageUrl)} style={styles.product} />
     <View style={styles.facts}>
       <InquiryItemHeader

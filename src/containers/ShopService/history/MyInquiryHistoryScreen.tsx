@@ -14,8 +14,7 @@ import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, line2x, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { useOpenRows } from '../openRows';
-import { MyOrderInquiryItem, MyProductInquiryItem, type InquiryItemProps } from './InquiryItem';
+import { MyOrderInquiryItem, MyProductInquiryItem } from './InquiryItem';
 import { useMyOrderInquiry, useMyProductInquiry } from './useMyInquiries';
 
 const tabs = ['product', 'order'] as const;
@@ -34,22 +33,21 @@ function EmptyInquiry() {
   );
 }
 
-function InquiryList<Row extends { id: number }>({
+const InquiryList = <Row extends { id: number }>({
   list,
   Item,
 }: {
   list: PagedResult<Row>;
-  Item: ComponentType<InquiryItemProps<Row>>;
-}) {
-  const openRows = useOpenRows();
-  return list.data ? (
+  Item: ComponentType<{ data: Row }>;
+}) =>
+  list.data ? (
     <>
       <NoticeHeader showComponent={list.data.length > 0} />
       <RecyclingList
         pages={list}
         data={list.data}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <Item key={item.id} data={item} openRows={openRows} />}
+        renderItem={({ item }) => <Item key={item.id} data={item} />}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={<EmptyInquiry />}
         ListFooterComponent={<Blank size={getBottomSpaceForIPhoneX(unit2x(20))} />}
@@ -60,7 +58,6 @@ function InquiryList<Row extends { id: number }>({
   ) : (
     <Waiting error={list.hasFailed} onRetry={list.retry} />
   );
-}
 
 const MyProductInquiry = () => <InquiryList list={useMyProductInquiry()} Item={MyProductInquiryItem} />;
 const MyOrderInquiry = () => <InquiryList list={useMyOrderInquiry()} Item={MyOrderInquiryItem} />;

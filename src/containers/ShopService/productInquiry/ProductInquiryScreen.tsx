@@ -4,26 +4,26 @@ import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
 import { Page } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
+import { useRowState } from '@/components/RecyclingList/rowState';
 import type { ScreenProps } from '@/components/screens';
 import { getDotFormattedDate } from '@/store/dates';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
-import { useOpenRow, useOpenRows } from '../openRows';
 import { AnswerBadge, Notice } from '../parts';
 import { useShopPages } from '../useShopPages';
 import { getProductInquiryItems, type ProductInquiryItem } from './service';
 
-function Item({ inquiry, openRows }: { inquiry: ProductInquiryItem; openRows: Set<number> }) {
-  const [isOpen, toggle] = useOpenRow(openRows, inquiry.id);
+function Item({ inquiry }: { inquiry: ProductInquiryItem }) {
+  const [isOpen, setOpen] = useRowState(`answer/${inquiry.id}`, false);
   const isAnswered = inquiry.answerType === 'finish';
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
       disabled={!isAnswered}
-      onPress={toggle}
+      onPress={() => setOpen(!isOpen)}
       style={[styles.item, isOpen && bg.gray_10]}
     >
       <View style={styles.header}>
@@ -56,7 +56,6 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
     keyOf: ({ id }) => id,
     refresh: useIsFocused(),
   });
-  const openRows = useOpenRows();
   const write = useDebouncedPress(() => navigation.push('ProductInquiryWriter', { productId }));
 
   return (
@@ -65,7 +64,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
         pages={list}
         data={list.data}
         keyExtractor={list.keyExtractor}
-        renderItem={({ item }) => <Item key={item.id} inquiry={item} openRows={openRows} />}
+        renderItem={({ item }) => <Item key={item.id} inquiry={item} />}
         ItemSeparatorComponent={Separator}
         above={[
           <View key="notice" style={styles.top}>

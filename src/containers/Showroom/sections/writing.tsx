@@ -29,7 +29,12 @@ export function Content() {
         </Shelf>
         <Shelf name="ReadMoreText">
           {[1, 6].map((times) => (
-            <ReadMoreText key={times} numberOfLines={2} style={[font.baseR28, line2x(20), c.black3]}>
+            <ReadMoreText
+              key={times}
+              owner={times}
+              numberOfLines={2}
+              style={[font.baseR28, line2x(20), c.black3]}
+            >
               {SENTENCE.repeat(times)}
             </ReadMoreText>
           ))}
