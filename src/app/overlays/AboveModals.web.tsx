@@ -17,6 +17,8 @@ const styles = StyleSheet.create({
     position: 'fixed',
     inset: 0,
     zIndex: 10_000,
+    // Drawn in one layer with a dimmed window, a toast gets black edges.
+    willChange: 'transform',
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',

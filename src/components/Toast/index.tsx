@@ -3,11 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LibraryToast from 'react-native-toast-message';
 import { toastBus } from '@/store/buses/toasts';
 import { useAfter } from '@/store/hooks/timing';
-import { Standing, toastMessageConfig, type Renderers } from './kinds';
+import { SLIDE, Standing, toastMessageConfig, type Renderers } from './kinds';
 import { setStanding } from './standing';
-
-/** Longer than a toast slides in, across the buttons at the foot of the screen. */
-const SLIDE = 500;
 
 /** The one place where toasts show; the root draws it above every screen, and adds the kinds that know more. */
 export function ToastHost({ more }: { more?: Renderers }) {

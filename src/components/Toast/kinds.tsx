@@ -6,6 +6,8 @@ import { CommonToast, CopyAdminEmail, CosmeticLikeToast, LinkToast, SavePersonal
 
 export type Renderers = { [Type in keyof ToastProps]?: (toast: { props: ToastProps[Type] }) => ReactElement };
 
+/** Longer than a toast slides in, across the buttons at the foot of the screen. */
+export const SLIDE = 500;
 export const Standing = createContext(true);
 
 /** Lets presses through to what they were meant for until the toast stands. */
