@@ -30,9 +30,19 @@ class Rankings {
     await expect(this.loading()).toBeHidden();
   }
 
+  /** Until the list rests: a press on what still glides hits something else. */
   async scroll(distance: number) {
     await this.page.mouse.move(180, 450);
+    const rests = this.page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          document.addEventListener('scrollend', () => resolve(), { capture: true, once: true });
+          // At its end the list doesn't move.
+          setTimeout(resolve, 1000);
+        }),
+    );
     await this.page.mouse.wheel(0, distance);
+    await rests;
   }
 }
 

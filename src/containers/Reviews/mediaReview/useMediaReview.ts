@@ -10,19 +10,21 @@ import { onSubmitAlert } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
 import { onCheckLimitTextBytes, onInvalidInput } from '../input/rules';
 import { useReviewDraft, type WriterParams } from '../input/useReviewInputGoods';
-import { onExtractorUploadFiles, type ReviewUploadFile } from '../upload/files';
+import { onExtractorUploadFiles, toUploadFile, type ReviewUploadFile } from '../upload/files';
 import { useReviewSubmit } from '../upload/useReviewSubmit';
 
 /** What was picked in the library, and the files that it becomes. */
 function usePickedMedia() {
   const uploadFilesContext = useCreateSharedContext<LibraryAsset[]>([]);
   const [picked, setPicked] = useSharedState(uploadFilesContext);
-  const [uploadFiles, setUploadFiles] = useState<ReviewUploadFile[]>([]);
+  const [converted, setConverted] = useState({ of: picked, files: [] as ReviewUploadFile[] });
   useEffect(() => {
     let isCurrent = true;
-    void onExtractorUploadFiles(picked).then((files) => isCurrent && setUploadFiles(files));
+    void onExtractorUploadFiles(picked).then((files) => isCurrent && setConverted({ of: picked, files }));
     return () => void (isCurrent = false);
   }, [picked]);
+  // They show at once: a conversion takes its time, and what came late would push the form away from a finger.
+  const uploadFiles = converted.of === picked ? converted.files : picked.map(toUploadFile);
 
   return {
     picked,

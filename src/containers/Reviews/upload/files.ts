@@ -25,17 +25,17 @@ async function getConvertedImageCropUri(uri: string, fileSize: number | null) {
   return (await editPhoto(uri, isLight ? { quality: 0.9 } : { size: shrink })).uri;
 }
 
+/** As it lies in the library. */
+export function toUploadFile(asset: LibraryAsset): ReviewUploadFile {
+  const { uri, width, height } = asset;
+  return { originUri: uri, path: uri, width, height, type: isVideoAsset(asset) ? 'video' : 'image' };
+}
+
 async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile | undefined> {
-  const { uri, width, height, fileSize } = asset;
-  if (isVideoAsset(asset)) return { originUri: uri, path: uri, width, height, type: 'video' };
+  const file = toUploadFile(asset);
+  if (file.type === 'video') return file;
   try {
-    return {
-      originUri: uri,
-      path: await getConvertedImageCropUri(uri, fileSize),
-      width,
-      height,
-      type: 'image',
-    };
+    return { ...file, path: await getConvertedImageCropUri(asset.uri, asset.fileSize) };
   } catch (error) {
     logError(isAndroid() ? 'mediaReview_convert_aos_image_error' : 'review_upload_convertFile_Error', error);
     return undefined;
