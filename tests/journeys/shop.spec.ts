@@ -68,7 +68,8 @@ test('a Store that the shop does not answer asks once, and offers the rest again
   const rest = page.getByRole('button', { name: await phone.text('list/brokenOff') });
   await expect(rest).toBeVisible();
   await backend.clearRules();
-  await backend.rule({ path: '/shop/search/products', status: 500, times: 1 });
+  // The sale above the shelves searches as well.
+  await page.route(/search\/products\?.*onlySaleProduct=false/, (route) => route.abort(), { times: 1 });
   await rest.click();
   await expect(page.getByRole('heading', { name: 'MD가 매일 쓰는 스킨케어' })).toBeAttached();
 
