@@ -51,7 +51,7 @@ export class Guide {
 
     const params = typeof row.params === 'function' ? row.params(hands) : row.params;
     if (params || row.route !== app.firstScreen) await open(app.page, row.route, params);
-    let sight = await (this.refuses ? giveUp(app) : settle(app, row));
+    let sight = await (this.refuses ? giveUp(app, row) : settle(app, row));
     const opened = sight.screen;
     if (row.step && !this.refuses) {
       await row.step(hands);
@@ -154,13 +154,14 @@ async function goBack(app: Started) {
 }
 
 /** Refused requests are tried again after longer and longer pauses, which the page's clock skips. */
-async function giveUp(app: Started) {
+async function giveUp(app: Started, row: Row) {
   let sight = await settle(app, { keepsWaiting: true });
   for (let pause = 0; pause < 8 && (sight.isWaiting || !sight.hasWords); pause += 1) {
     await app.page.clock.fastForward(4000);
     sight = await settle(app, { keepsWaiting: true });
   }
-  return sight;
+  // What waits for the phone itself, as for its photos, takes real time.
+  return sight.isWaiting ? settle(app, row) : sight;
 }
 
 /** Waits until nothing loads and nothing changes. A dialog may stand before a spinner: it waits for the person. */
