@@ -24,7 +24,9 @@ function usePickedMedia() {
     return () => void (isCurrent = false);
   }, [picked]);
   // They show at once: a conversion takes its time, and what came late would push the form away from a finger.
-  const uploadFiles = converted.of === picked ? converted.files : picked.map(toUploadFile);
+  const fileOf = (asset: LibraryAsset) =>
+    converted.files.find(({ originUri }) => originUri === asset.uri) ?? toUploadFile(asset);
+  const uploadFiles = converted.of === picked ? converted.files : picked.map(fileOf);
 
   return {
     picked,
