@@ -87,6 +87,14 @@ test('points are exchanged once, and their screen says so itself', async ({ phon
   await expect.poll(() => page.evaluate(() => window.device.screen())).not.toBe('ExchangePoint');
 });
 
+test('a stamp that was earned under another screen is celebrated on return', async ({ phone, page }) => {
+  await phone.go('OnBoardingEventPage');
+  await lookAway(phone, 'applyDailyCheck', () => button(page, '출석 도장 찍기').click());
+  await expect(page.getByRole('dialog', { name: /출석 완료/ })).toBeVisible();
+  await phone.back();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('a page that is left while it loads, and opened again at once, is seen', async ({
   phone,
   page,

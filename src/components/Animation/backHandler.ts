@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext, useIsFocused, useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { backKey } from '@/platform/backKey';
 import { isAndroid } from '@/store/utils/platform';
 
@@ -7,7 +7,12 @@ type BackHandler = () => boolean;
 
 /** Hands the phone's back key to a screen while it is enabled. The handler answers whether it used the key. */
 export function useBackHandler(handler: BackHandler, enabled: boolean) {
-  const onBack = useEffectEvent(handler);
+  const navigation = use(NavigationContext);
+  const onBack = useEffectEvent(() => {
+    // oxlint-disable-next-line screens/own-turn -- what lies below another screen leaves it the key
+    if (navigation && !navigation.isFocused()) return false;
+    return handler();
+  });
   useEffect(() => (enabled && isAndroid() ? backKey.addHandler(() => onBack()) : undefined), [enabled]);
 }
 

@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -50,10 +49,7 @@ export function SheetLayer<Item>({
     onSettled,
   });
 
-  const navigation = use(NavigationContext);
   useBackHandler(() => {
-    // oxlint-disable-next-line screens/own-turn -- a sheet below another screen leaves it the key
-    if (navigation && !navigation.isFocused()) return false;
     close();
     return true;
   }, isOpen);
