@@ -1,3 +1,4 @@
+import { DEFAULT_COUPON_LAYOUT } from '../../../src/containers/ShopCatalogue/exhibition/couponLayout';
 import { DAY } from '../../time';
 import { couponNo } from './coupons';
 import { onShelf, type ShopProduct } from './products';
@@ -101,27 +102,8 @@ export function seedExhibitions(products: ShopProduct[], start: number): Exhibit
   ];
 }
 
-const layout = {
-  firstCouponQAId: 0,
-  firstCouponId: 0,
-  firstCouponStartTopPosition: 0,
-  firstCouponLeftPosition: 0,
-  firstCouponButtonTopPosition: 0,
-  firstCouponButtonLeftPosition: 0,
-  firstCouponButtonText: '',
-  couponTopPosition: 142,
-  couponLeftPosition: 61,
-  couponSeparator: 10,
-  couponWidth: 237,
-  buttonBottomPosition: 50,
-  buttonLeftPosition: 61,
-  couponLayoutOrderPosition: -1,
-  bottomButtonText: '쿠폰 한번에 다운받기',
-  bottomButtonColor: '#333',
-};
-
 const zoneLayout = (firstCoupon: number) => ({
-  ...layout,
+  ...DEFAULT_COUPON_LAYOUT,
   firstCouponQAId: firstCoupon,
   firstCouponId: firstCoupon,
   firstCouponStartTopPosition: 124,
@@ -135,7 +117,7 @@ const zoneLayout = (firstCoupon: number) => ({
 
 /** Where the coupons lie on their ground. Exhibitions that are missing here take the app's usual places. */
 export const couponLayouts = {
-  1: { ...layout, couponLayoutOrderPosition: 1, bottomButtonColor: '#2b6f8f' },
+  1: { ...DEFAULT_COUPON_LAYOUT, couponLayoutOrderPosition: 1, bottomButtonColor: '#2b6f8f' },
   1161: zoneLayout(couponNo.firstOrder),
   8451: zoneLayout(couponNo.firstOrderInProduction),
 };
