@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { useReviewRevision } from '@/entities/review/useReviewRevision';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import app, { getCurrentRouteName } from '@/store/navigation';
 import { makeGoodsDefaultRepImage } from '@/store/urls/media';
 import { color } from '@/theme';
@@ -19,8 +19,7 @@ export default function CosmeticsMultiTab({ route: { params } }: ScreenProps<'Co
   const { shopId, goodsNo } = params;
   const [optionId, setOptionId] = useState(params.optionId ?? 0);
   const navigation = useNavigation();
-  const [revision, refresh] = useReducer((count: number) => count + 1, 0);
-  useRefresh('rozozaReviewAll', refresh);
+  const [revision] = useReviewRevision();
   const {
     latest: detail,
     isLoading,

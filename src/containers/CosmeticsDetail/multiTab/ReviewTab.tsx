@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useReducer, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Separator } from '@/components/Layout';
 import { RecyclingList, type FlashListRef } from '@/components/RecyclingList';
@@ -14,11 +14,11 @@ import { onSelectedTagFilters } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
 import type { Review } from '@/entities/review/record';
 import { hasWrittenAllReview } from '@/entities/review/reviewEntry';
+import { useReviewRevision } from '@/entities/review/useReviewRevision';
 import { contentCode } from '@/store/constants/codes';
 import { REP_OPTION } from '@/store/constants/cosmetics';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { color } from '@/theme';
 import type { Subject } from '../model/logs';
 import { readReviewMeta } from '../model/requests';
@@ -45,7 +45,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   const { menu, openMenu } = useReviewMenu(subject, optionList);
   const skinTypes = useCodeRows(contentCode.skinType);
   const [showsSorts, setShowsSorts] = useState(false);
-  const [revision, revise] = useReducer((count: number) => count + 1, 0);
+  const [revision, revise] = useReviewRevision();
   const meta = useLoad(() => readReviewMeta(goods), String(revision));
   const reviewMeta = meta.latest;
   const [isPulled, setPulled] = useState(false);
@@ -56,7 +56,6 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
     void list.reload();
     revise();
   }
-  useRefresh('rozozaReviewAll', revise);
   useBusyReport(list.isLoading && !isPulled, on.onChangeBusy);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }),

@@ -1,4 +1,3 @@
-import { useReducer } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { goodsDetail } from '@/api/graphql/goods';
 import { getReviewMeta } from '@/api/graphql/reviews';
@@ -7,8 +6,8 @@ import type { ScreenProps } from '@/components/screens';
 import { toCosmeticId } from '@/entities/cosmetic/identity';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { toCosmeticsFromGoodsDetailResult } from '@/entities/cosmetic/record';
+import { useReviewRevision } from '@/entities/review/useReviewRevision';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { DarkNotice, DarkPage } from '../parts/DarkPage';
 import { MultiGoodsReviews, type CosmeticsWithDetail } from './MultiGoodsReviews';
@@ -26,9 +25,7 @@ export default function MultiGoodsReviewsScreen({ route }: ScreenProps<'MultiGoo
 
 function ReviewsOfSet({ cosmeticsIds }: { cosmeticsIds: readonly GoodsKey[] }) {
   const [only] = cosmeticsIds.length === 1 ? cosmeticsIds : [];
-  // Counts and rating are the server's, also after a review has gone.
-  const [revision, refresh] = useReducer((count: number) => count + 1, 0);
-  useRefresh('rozozaReviewAll', refresh);
+  const [revision] = useReviewRevision();
   const initializeReviewMeta = async () => only && getReviewMeta(only.shopId, only.goodsNo);
   const initializeCosmeticsDetails = () => Promise.all(cosmeticsIds.map(getCosmeticsWithDetail));
   const { latest: reviewMeta } = useLoad(initializeReviewMeta, String(revision));
