@@ -9,7 +9,7 @@ addTexts(texts);
 
 test.each([
   ['me@example.com', 'me@example.com'],
-  ['me@a.io', 'me@a.io'],
+  ['me@test', 'me@test'],
   ['me@a.b', ''],
   ['kakao_1@example.com', ''],
   [null, ''],

@@ -16,14 +16,14 @@ test('an official name is found inside a longer one', () => {
 
 test.each([
   ['glow.bear-7@mail.example.co.kr', true],
-  ['a@b.com', true],
+  ['a@example.com', true],
   ['a@b', false],
   ['a@.com', false],
-  ['a@b.info', false],
-  ['a..b@c.com', false],
-  ['.a@b.com', false],
-  ['a@b.com ', false],
-  ['a@b@c.com', false],
+  ['a@mail.example', false],
+  ['a..b@example.com', false],
+  ['.a@example.com', false],
+  ['a@example.com ', false],
+  ['a@b@example.com', false],
 ])('the address %j is valid: %s', (address, valid) => expect(isValidEmail(address)).toBe(valid));
 
 test('a long address that fails in its last character is refused at once', () => {
@@ -36,9 +36,9 @@ test('a long address that fails in its last character is refused at once', () =>
 });
 
 test('media addresses are safe and end as such files do', () => {
-  const urls = ['https://a.kr/1.mp4', 'http://a.kr/1.mp4', 'https://a.kr/1.MP4', 4];
+  const urls = ['https://a.example/1.mp4', 'http://a.example/1.mp4', 'https://a.example/1.MP4', 4];
   expect(urls.map(isValidVideoUri)).toEqual([true, false, false, false]);
-  expect(['https://a.kr/1.jpeg', 'https://a.kr/1.gif', null].map(isValidImageUri)).toEqual([
+  expect(['https://a.example/1.jpeg', 'https://a.example/1.gif', null].map(isValidImageUri)).toEqual([
     true,
     false,
     false,

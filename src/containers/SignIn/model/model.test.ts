@@ -35,15 +35,15 @@ test('what the sign-in service refuses is told where it belongs', () => {
 test.each([
   ['member@example.com', 'example.com', false],
   ['member@Mail.Example', 'mail.example', true],
-  ['member@', 'before.com', false],
+  ['member@', 'before.example', false],
 ])('"%s" in the first field is understood', (written, domain, isDirect) => {
-  const before = { id: written, domain: 'before.com', isDirect: false };
+  const before = { id: written, domain: 'before.example', isDirect: false };
   expect(takeApart(before, ['example.com', 'direct'])).toEqual({ id: 'member', domain, isDirect });
 });
 
 test('an address that nobody may sign up with stays as it was written', () => {
-  const written = { id: 'member@other.com', domain: '', isDirect: false };
-  expect(composeAddress(takeApart(written, ['example.com']))).toBe('member@other.com');
+  const written = { id: 'member@other.example', domain: '', isDirect: false };
+  expect(composeAddress(takeApart(written, ['example.com']))).toBe('member@other.example');
 });
 
 test.each(['Admin7', '봄', '봄 밤', '봄-밤', '봄ㅂ', '봄🌸'])('"%s" is no nickname', (text) => {
