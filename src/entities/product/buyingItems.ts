@@ -8,9 +8,7 @@ const toBuyingEventItem = (productNo: number, optionNo: number): BuyingItem => (
 });
 
 /** What there is to buy where no level of the options leaves a choice. */
-export function findOnlyOption([node, ...others]: readonly ProductOptionNode[]):
-  | ProductOptionNode
-  | undefined {
+function findOnlyOption([node, ...others]: readonly ProductOptionNode[]): ProductOptionNode | undefined {
   if (!node || others.length > 0) return undefined;
   return node.children.length > 0 ? findOnlyOption(node.children) : node;
 }
