@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ChannelVideo } from '@/api/endpoints/channels';
 import { logEvent } from '@/api/logging/analytics';
 import { useFadein } from '@/components/Animation';
 import { CachedImage } from '@/components/Pictures';
+import { RowStrip } from '@/components/RecyclingList/RowStrip';
 import { GoodsImage } from '@/entities/cosmetic/GoodsImage';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
@@ -39,12 +40,7 @@ export function BCVideo({ item, index }: { item: ChannelVideo; index: number }) 
         <CachedImage source={{ uri: getYoutubeThumbnailVideoOnly(item.movUrl) }} style={styles.still} />
       </Pressable>
       {scenes.length > 0 && (
-        <ScrollView
-          key={movId}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.strip}
-        >
+        <RowStrip owner={movId} contentContainerStyle={styles.strip}>
           {scenes.map((scene) => (
             <Pressable
               key={`${goodsKey(scene)}_${scene.sec}`}
@@ -55,7 +51,7 @@ export function BCVideo({ item, index }: { item: ChannelVideo; index: number }) 
               <GoodsImage shopId={scene.shopId} goodsNo={scene.goodsNo} imgStyle={styles.goods} />
             </Pressable>
           ))}
-        </ScrollView>
+        </RowStrip>
       )}
       <Pressable role="link" style={styles.caption} onPress={open}>
         <Text numberOfLines={2} style={styles.title}>

@@ -110,7 +110,7 @@ export function ReviewCard({
         />
       )}
       {thumbnailList.length > 0 && (
-        <MediaStrip key={review.id}>
+        <MediaStrip reviewId={review.id}>
           {thumbnailList.map((item, index) => (
             <ReviewCardMedia
               {...conversion}

@@ -32,7 +32,9 @@ export function ReviewMedia({
   isFocusVideoItem,
   ...video
 }: VideoProps & { reviewId: number; entries: ReviewMediaEntry[] }) {
-  const [page, setPage] = useRowState(`page/${reviewId}`, 0);
+  const [chosen, setPage] = useRowState(`page/${reviewId}`, 0);
+  // Its writer may have taken some away.
+  const page = Math.min(chosen, entries.length - 1);
   const enlarge = useDebouncedPress(() => openReviewMedia(entries, entries[page]));
   const reviewMediaRenderItem = (entry: { item: ReviewMediaEntry; index: number }) => (
     <ReviewCardMedia

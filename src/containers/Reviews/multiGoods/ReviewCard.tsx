@@ -58,7 +58,7 @@ export function ReviewCard({ review, theme = 'light', contentNumberOfLines, onCl
         </View>
       </View>
       {media.length > 0 && (
-        <MediaStrip key={review.reviewId} bounces={media.length > 1}>
+        <MediaStrip reviewId={review.reviewId} bounces={media.length > 1}>
           {media.map((item, index) => (
             <MediaTile
               key={index}

@@ -135,7 +135,7 @@ export function MyReviewCard({
           <ReviewEvaluations scoreName={review.scoreName} scores={review.scores} />
           {media.length > 0 && (
             <ReviewMediaList
-              key={id}
+              reviewId={id}
               reviewImages={uploadImages}
               videos={uploadVideos}
               onClickReviewMedia={(_, name) => openMedia(name)}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { getImagePriorityWithIndex } from '@/api/media/images';
+import { RowStrip } from '@/components/RecyclingList/RowStrip';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -8,17 +9,17 @@ import { fileNameOf, mergeReviewUploadFiles, type ReviewMediaEntry } from '../re
 import { MediaTile } from './MediaTile';
 import { UploadProgressBar } from './UploadProgressBar';
 
+interface MediaStripProps {
+  reviewId: number;
+  bounces?: boolean;
+  children: ReactNode;
+}
+
 /** A card's media side by side, from one edge of the screen to the other. */
-export const MediaStrip = ({ bounces = false, children }: { bounces?: boolean; children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    bounces={bounces}
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.tiles}
-  >
+export const MediaStrip = ({ reviewId, bounces = false, children }: MediaStripProps) => (
+  <RowStrip owner={reviewId} bounces={bounces} style={styles.strip} contentContainerStyle={styles.tiles}>
     {children}
-  </ScrollView>
+  </RowStrip>
 );
 
 /** A picture that is alone takes the card's whole width. */
@@ -70,14 +71,20 @@ export function ReviewCardMedia({
 }
 
 interface ReviewMediaListProps {
+  reviewId: number;
   reviewImages: readonly string[] | null;
   videos: readonly string[];
   onClickReviewMedia: (type: ReviewMediaEntry['type'], name: string) => void;
 }
 
 /** The small tiles of a user's own list: the first video, then the photos. */
-export const ReviewMediaList = ({ reviewImages, videos, onClickReviewMedia }: ReviewMediaListProps) => (
-  <MediaStrip>
+export const ReviewMediaList = ({
+  reviewId,
+  reviewImages,
+  videos,
+  onClickReviewMedia,
+}: ReviewMediaListProps) => (
+  <MediaStrip reviewId={reviewId}>
     {mergeReviewUploadFiles(reviewImages ?? [], videos.slice(0, 1)).map((entry, index) => (
       <MediaTile
         key={fileNameOf(entry)}
