@@ -13,6 +13,8 @@ export const ProductStrip = <Item extends { productId: number }>({
   renderCard,
 }: ProductStripProps<Item>) => (
   <FlatList
+    // In a row that a list uses again, another line of products starts at its beginning.
+    key={products[0]?.productId}
     horizontal
     data={products}
     keyExtractor={({ productId }, index) => `${productId}_${index}`}
