@@ -3,7 +3,7 @@ import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
-import { refreshPostLists } from '@/store/buses/refresh';
+import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
@@ -12,7 +12,7 @@ import { FEEDS_TYPE, type Post } from './record';
 /** A post stays in its list, menu and all, until the answer comes. */
 const unanswered = new Set<string>();
 
-/** Whether the server did it. A refusal is told to the person. */
+/** Whether the server did it. A refusal is told to the person, and a deleted post leaves all lists. */
 export async function commandPost(...command: Parameters<typeof graphqlApi.commandFeeds>) {
   const toast = toastForPress();
   const key = command.join();
@@ -21,6 +21,7 @@ export async function commandPost(...command: Parameters<typeof graphqlApi.comma
   const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
   if (!isDone) toast(t(`feed/failed/${command[1]}`));
+  else if (command[1] === 'delete') contentRefresh.refresh('feedGone', command[0]);
   return isDone;
 }
 

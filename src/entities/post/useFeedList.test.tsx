@@ -50,3 +50,15 @@ test('a post is not deleted again while the first answer is on its way', async (
   expect(answers).toEqual([true, false, true]);
   expect(commandFeeds).toHaveBeenCalledTimes(2);
 });
+
+test('a post leaves the lists that show it once the server has deleted it', async () => {
+  listMyFeeds.mockResolvedValue(posts(1, 2));
+  const { result } = renderHook(() => useFeedList(true, 7, owner));
+  await act(async () => {});
+  const ids = () => result.current.pages.data?.map(({ feed }) => feed.id);
+  commandFeeds.mockResolvedValueOnce({ commandFeeds: 0 }).mockResolvedValue({ commandFeeds: 1 });
+  await act(() => commandPost(1, 'delete'));
+  expect(ids()).toEqual([1, 2]);
+  await act(() => commandPost(1, 'delete'));
+  expect(ids()).toEqual([2]);
+});

@@ -61,7 +61,6 @@ export function useFeedList(isFocused: boolean, userId: number, owner: Owner | n
     const toast = toastForPress();
     if (!(await commandPost(id, 'delete'))) return;
     logEvent('Feed_del_post', { feed_id: id });
-    pages.changeRows((rows) => rows.filter(({ feed }) => feed.id !== id));
     toast(t('toast/deleted'));
   }
 

@@ -137,8 +137,6 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       if (!(await commandPost(feedId, 'delete'))) return;
       logEvent('Feed_del_post', { feed_id: feedId, hashtag: tags.hashtag });
       queryClient.removeQueries({ queryKey });
-      // A list that can't be read anew lets it go all the same.
-      contentRefresh.refresh('feedGone', feedId);
       refreshPostLists();
       leave();
     }),
