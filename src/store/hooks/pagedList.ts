@@ -20,19 +20,25 @@ export interface PagedListState<Row, Page = PageReadResult<Row>> {
 
 export type MergePages<Row> = (old: Row[], next: Row[]) => Row[];
 
-/** A list before its first reading, with the first page if that is known from an earlier one. */
-export const openList = <Row, Page extends PageReadResult<Row>>(
+/**
+ * A list before its first reading, with the first page if that is known from an earlier one. A page whose rows were
+ * all left out doesn't tell that there are none.
+ */
+export function openList<Row, Page extends PageReadResult<Row>>(
   question: Question,
-  known?: Page,
-): PagedListState<Row, Page> => ({
-  question,
-  data: known?.response ?? null,
-  first: known,
-  refreshLoading: true,
-  isNextDataFetching: false,
-  isError: false,
-  isEnded: known?.isEnd ?? false,
-});
+  firstPage?: Page,
+): PagedListState<Row, Page> {
+  const known = firstPage?.isEnd || firstPage?.response.length ? firstPage : undefined;
+  return {
+    question,
+    data: known?.response ?? null,
+    first: known,
+    refreshLoading: true,
+    isNextDataFetching: false,
+    isError: false,
+    isEnded: known?.isEnd ?? false,
+  };
+}
 
 export const isSameQuestion = (one: Question, other: Question) =>
   one.length === other.length && one.every((part, place) => Object.is(part, other[place]));

@@ -166,6 +166,22 @@ test('a kept list opens with its first page, and reads anew what it had only aft
   queryClient.clear();
 });
 
+test('a kept list whose first page held no rows to show is loading when it opens again, not empty', async () => {
+  const open = () =>
+    renderHook(() =>
+      usePaginationQuery(async (page) => ({ response: page === 1 ? [] : [page], isEnd: page === 2 }), {
+        queryKey: ['followers'],
+      }),
+    );
+  const first = open();
+  await settle();
+  expect(first.result.current.data).toEqual([2]);
+  first.unmount();
+  expect(open().result.current).toMatchObject({ data: null, isLoading: true });
+  await settle();
+  queryClient.clear();
+});
+
 test('who leaves a folder before its rows have come finds no others in it later', async () => {
   const fetchPage = async (folder: string) => {
     await new Promise((resolve) => setTimeout(resolve, folder === 'lips' ? 100 : 10));
