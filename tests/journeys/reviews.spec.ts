@@ -49,9 +49,16 @@ test('a review with photos and a video survives a cut connection, is saved once,
   await button(page, '사진·영상 올리기').click();
   await expect(page.getByRole('dialog', { name: '사진 가이드' })).toBeVisible();
   await phone.back();
-  for (const place of [0, 1, 2]) await page.getByRole('checkbox', { name: '사진' }).nth(place).click();
+  const photo = (place: number) => page.getByRole('checkbox', { name: '사진' }).nth(place);
+  for (const place of [0, 1, 2, 3]) await photo(place).click();
   await page.getByRole('checkbox', { name: '영상' }).first().click();
+  // Gone from the phone before it could be converted.
+  await photo(3)
+    .locator('img')
+    .evaluate((image: HTMLImageElement) => URL.revokeObjectURL(image.src.replace(/#.*/, '')));
   await button(page, '완료').click();
+  await expect(page.getByText('사진을 불러오지 못했어요')).toBeVisible();
+  await expect(button(page, '사진 빼기')).toHaveCount(3);
   await button(page, '사진 빼기').nth(2).click();
 
   await backend.rule({ field: 'preReview', json: { data: { preReview: 0 } }, times: 1 });

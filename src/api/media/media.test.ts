@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { NoAccessError, photoPickers } from '@/platform/photos';
+import { setRootStore } from '@/store/rootStore';
 import {
   clampImageSizes,
   filterReviewUploadFiles,
@@ -62,6 +63,18 @@ test('one photo without a crop comes as a list, and changed minds as nothing', a
   jest.mocked(photoPickers.pickPhotos).mockResolvedValue([]);
   await expect(openImgPicker({ cropping: false })).resolves.toBeUndefined();
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('nothing can be pressed from the choice until the photos are there', async () => {
+  const dispatch = jest.fn();
+  setRootStore({ dispatch } as never);
+  jest.mocked(photoPickers.pickPhotos).mockImplementation(async ({ onChosen }) => {
+    onChosen?.();
+    expect(dispatch).toHaveBeenLastCalledWith(expect.objectContaining({ data: { spinner: true } }));
+    throw new Error('full');
+  });
+  await openImgPicker();
+  expect(dispatch).toHaveBeenLastCalledWith(expect.objectContaining({ data: { spinner: false } }));
 });
 
 const plain = ['permission/camera/title', 'ok'];

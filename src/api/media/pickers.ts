@@ -1,5 +1,7 @@
 import { NoAccessError, photoPickers, type PickedFile } from '@/platform/photos';
+import { hideSpinner, showSpinner } from '@/store/actions';
 import { DEFAULT_CROP_SIZE, MAX_IMAGE_ATTACHMENTS, MAX_VIDEO_SIZE } from '@/store/constants/app';
+import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { logError } from '../logging/errors';
@@ -48,6 +50,9 @@ const toPickedImage = (file: PickedFile): PickedImage => ({
 
 const isWithin = ({ fileSize }: PickedFile, limit: number) => (fileSize ?? 0) <= limit;
 
+/** Until the photos are there: a form that is sent in the meantime would go without them. */
+const onChosen = () => void dispatchStore(showSpinner());
+
 const alertNoAccess = (withSettings: boolean) =>
   alertWithOK(
     t('permission/camera/title'),
@@ -70,6 +75,8 @@ async function pickWith<Result>(offerSettings: 'refused' | 'lacking', pick: () =
       alertWithOK(t('feed/picker/alert'), t('feed/alert/retry'));
       logError('cropImgPicker_openImgPicker', error);
     }
+  } finally {
+    dispatchStore(hideSpinner());
   }
   return undefined;
 }
@@ -90,7 +97,11 @@ export function openImgPicker({
   width = CROP_SIDE,
   height = CROP_SIDE,
 }: ImgPickerOptions = {}): Promise<PickedImage[] | string | undefined> {
-  const options = { crop: cropping ? { width, height, circle } : undefined, maxWidth: croppingSize };
+  const options = {
+    crop: cropping ? { width, height, circle } : undefined,
+    maxWidth: croppingSize,
+    onChosen,
+  };
 
   return pickWith('refused', async () => {
     const files =
@@ -127,7 +138,7 @@ export function openCamera({
 }: CameraOptions = {}): Promise<PickedImage[] | string | undefined> {
   return pickWith('lacking', async () => {
     const crop = cropping ? { width: CROP_SIDE, height: CROP_SIDE, circle } : undefined;
-    const photo = await photoPickers.takePhoto({ crop });
+    const photo = await photoPickers.takePhoto({ crop, onChosen });
     return photo && (isReviewPicker ? [toPickedImage(photo)] : toPath(photo));
   });
 }

@@ -55,6 +55,8 @@ export interface PhotoOptions {
   crop?: CropFrame;
   /** Wider pictures are made smaller, in pixels. */
   maxWidth?: number;
+  /** The person is done, and sees the app again while the copies are made. */
+  onChosen?: () => void;
 }
 
 /** A copy for the app: photos as JPEG. */

@@ -16,7 +16,8 @@ const cropOptions = ({ crop }: PhotoOptions): ImagePickerOptions =>
     : {};
 
 /** The picture as the app wants it: cropped to its frame, and no wider than asked for. */
-async function finish(asset: ImagePickerAsset, { crop, maxWidth = Infinity }: PhotoOptions) {
+async function finish(asset: ImagePickerAsset, { crop, maxWidth = Infinity, onChosen }: PhotoOptions) {
+  onChosen?.();
   const { uri } = await resizePhoto(asset.uri, narrowTo(Math.min(crop?.width ?? Infinity, maxWidth)));
   return { uri, fileSize: new File(uri).size };
 }

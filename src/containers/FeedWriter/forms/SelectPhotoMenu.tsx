@@ -130,8 +130,8 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
           <Text style={styles.add}>{`${t(hasPhotos ? 'photo' : 'searchedProduct')} +`}</Text>
         </Pressable>
       )}
-      {tiles.map(({ uri, name, remove }, index) => (
-        <View key={index} style={styles.tile}>
+      {tiles.map(({ uri, name, remove }) => (
+        <View key={uri} style={styles.tile}>
           <CachedImage source={{ uri }} style={layout.flex} />
           {!isEditMode && <RemoveMark name={name} onPress={remove} />}
         </View>

@@ -52,8 +52,8 @@ export default function ImageSelectorScreen() {
   const [isListOpen, setListOpen] = useState(false);
 
   const [isBusy, onClickNext] = useBusyCallback(async () => {
-    await cropping.cutAll();
-    if (await screen.isBack()) navigation.navigate('FeedWriterCosmetic', { sharedStateContexts });
+    if ((await cropping.cutAll()) && (await screen.isBack()))
+      navigation.navigate('FeedWriterCosmetic', { sharedStateContexts });
   });
 
   function onChangeAlbum(chosen: PhotoAlbum) {

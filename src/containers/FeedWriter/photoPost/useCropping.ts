@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { PromisePool } from '@/api/uploads/promisePool';
 import type { Rect } from '@/components/Crop';
 import type { Size } from '@/platform/photos';
+import { showShortToast } from '@/shared/toasts';
 import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { useSharedState } from '@/store/hooks/sharedState';
+import { t } from '@/store/texts';
 import { largestCrop, toCroppedImage, type CroppingPhoto, type LibraryPhoto } from '../imageViewer/crop';
 import type { WriterContexts } from './writerState';
 
@@ -61,11 +64,18 @@ export function useCropping(shared: WriterContexts) {
       setAspectRatio({ width, height });
       setAreas({ edition: areas.edition + 1, crops: new Map() });
     },
-    /** Hands the chosen photos on, cut. One that can't be cut is left out. */
+    /** Hands the chosen photos on, cut. One that can't be cut is left out; false when none is left. */
     cutAll: async () => {
       setHandedOn({ ...handedOn, photos: choice.selection });
-      const cut = await Promise.all(choice.selection.map((photo) => toCroppedImage(getCroppingPhoto(photo))));
-      setCroppedImages(cut.filter((image) => image !== null));
+      // All at once would not fit into the memory of many phones.
+      const pool = new PromisePool(2);
+      const cut = await Promise.all(
+        choice.selection.map((photo) => pool.open(() => toCroppedImage(getCroppingPhoto(photo)))),
+      );
+      const images = cut.filter((image) => image !== null);
+      setCroppedImages(images);
+      if (images.length < cut.length) showShortToast(t('feed/picker/alert'));
+      return images.length > 0;
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { LibraryAsset } from '@/components/PhotoAlbums/library';
+import { showShortToast } from '@/shared/toasts';
 import { useCreateSharedContext, useSharedState } from '@/store/hooks/sharedState';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import app from '@/store/navigation';
@@ -17,20 +18,21 @@ import { useReviewSubmit } from '../upload/useReviewSubmit';
 function usePickedMedia() {
   const uploadFilesContext = useCreateSharedContext<LibraryAsset[]>([]);
   const [picked, setPicked] = useSharedState(uploadFilesContext);
-  const [converted, setConverted] = useState({ of: picked, files: [] as ReviewUploadFile[] });
   useEffect(() => {
     let isCurrent = true;
-    void onExtractorUploadFiles(picked).then((files) => isCurrent && setConverted({ of: picked, files }));
+    void onExtractorUploadFiles(picked).then((files) => {
+      if (!isCurrent || files.length === picked.length) return;
+      const lost = picked.filter(({ uri }) => files.every(({ originUri }) => originUri !== uri));
+      setPicked((all) => all.filter((asset) => !lost.includes(asset)));
+      showShortToast(t('feed/picker/alert'));
+    });
     return () => void (isCurrent = false);
-  }, [picked]);
-  // They show at once: a conversion takes its time, and what came late would push the form away from a finger.
-  const fileOf = (asset: LibraryAsset) =>
-    converted.files.find(({ originUri }) => originUri === asset.uri) ?? toUploadFile(asset);
-  const uploadFiles = converted.of === picked ? converted.files : picked.map(fileOf);
+  }, [picked, setPicked]);
 
   return {
     picked,
-    uploadFiles,
+    /** As they lie in the library: a conversion takes its time, and its copy would make the picture blink. */
+    uploadFiles: picked.map(toUploadFile),
     pick: useDebouncedPress(() => app.push('ReviewImageSelector', { uploadFilesContext })),
     handleClickDeleteUploadFiles: ({ originUri }: ReviewUploadFile) =>
       setPicked((all) => all.filter(({ uri }) => uri !== originUri)),
@@ -82,8 +84,9 @@ export function useMediaReview(subject: ReviewSubject, params: WriterParams) {
   });
 
   async function prepare() {
-    // Not the files that show: a conversion may still be running.
     const files = await onExtractorUploadFiles(media.picked);
+    // No photo can be added to a review later.
+    if (files.length < media.picked.length) return undefined;
     const photos = files.filter(({ type }) => type === 'image').map(({ path }) => path);
     return {
       request: { ...draft.request, images: photos, comment: shortReview.trim() || undefined },

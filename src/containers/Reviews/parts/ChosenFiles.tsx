@@ -26,7 +26,7 @@ export function VideoStill({ uri, resizeMode = 'cover' }: { uri: string; resizeM
 }
 
 /** The photos and the video that will go with a review, each with a button that takes it out. */
-export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string; originUri?: string }>({
+export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string }>({
   files,
   onRemove,
 }: {
@@ -41,8 +41,7 @@ export const ChosenFiles = <File extends { type: 'image' | 'video'; path: string
       contentContainerStyle={styles.tiles}
     >
       {files.map((file) => (
-        // One that was converted keeps its tile, or it would blink.
-        <View key={file.originUri ?? file.path} style={styles.tile}>
+        <View key={file.path} style={styles.tile}>
           {file.type === 'image' ? (
             <CachedImage source={{ uri: file.path }} style={styles.fill} />
           ) : (

@@ -1,4 +1,5 @@
 import { logError } from '@/api/logging/errors';
+import { PromisePool } from '@/api/uploads/promisePool';
 import { isVideoAsset, type LibraryAsset } from '@/components/PhotoAlbums/library';
 import { editPhoto, fitInto, type Size } from '@/platform/photos';
 import { MIN_REVIEW_IMAGE_SIZE, REVIEW_CROP_SIZE } from '@/store/constants/app';
@@ -42,13 +43,15 @@ async function convertUploadFiles(asset: LibraryAsset): Promise<ReviewUploadFile
   }
 }
 
+// Ten photos at once would not fit into the memory of many phones.
+const pool = new PromisePool(2);
 const conversions = new WeakMap<LibraryAsset, Promise<ReviewUploadFile | undefined>>();
 
 /** The picked items as files, in their order; what can't be converted is left out. None is converted twice. */
 export async function onExtractorUploadFiles(assets: readonly LibraryAsset[]) {
   const files = await Promise.all(
     assets.map((asset) => {
-      const conversion = conversions.get(asset) ?? convertUploadFiles(asset);
+      const conversion = conversions.get(asset) ?? pool.open(() => convertUploadFiles(asset));
       conversions.set(asset, conversion);
       return conversion;
     }),

@@ -64,8 +64,10 @@ export function useReviewSubmit({ onSaved, onFailed }: { onSaved: () => void; on
   const [reservations] = useState<Reservations>(() => new Map());
 
   const [isSubmitting, uploadReview] = useBusyCallback(
-    async (prepare: () => Submission | Promise<Submission>) => {
-      const outcome = await onReviewSubmit(await prepare(), reservations);
+    async (prepare: () => Submission | Promise<Submission | undefined>) => {
+      // Nothing when a chosen file turned out to be lost.
+      const submission = await prepare();
+      const outcome = submission ? await onReviewSubmit(submission, reservations) : 'failed';
       const isBack = await screen.isBack();
       if (outcome === 'saved') showShortToast(t('toast/rozozaReviewSuccessSubmit'));
       if (outcome === 'refused') showShortToast(t('toast/rozozaReviewErrorSubmit'));

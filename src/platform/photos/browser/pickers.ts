@@ -8,7 +8,7 @@ import { shoot } from './shoot';
 /** The picture as the app wants it, or nothing when the person leaves the cropper. */
 async function finish(
   { uri, fileSize }: Pick<LibraryItem, 'uri' | 'fileSize'>,
-  { crop, maxWidth = Infinity }: PhotoOptions,
+  { crop, maxWidth = Infinity, onChosen }: PhotoOptions,
 ): Promise<PickedFile | undefined> {
   const picture = new Image();
   picture.src = uri;
@@ -17,6 +17,7 @@ async function finish(
   const whole = { x: 0, y: 0, width: naturalWidth, height: naturalHeight };
   const part = crop ? await cropPicture(picture, crop) : whole;
   if (!part) return undefined;
+  onChosen?.();
 
   const width = Math.round(Math.min(part.width, maxWidth, crop?.width ?? Infinity));
   const height = Math.round((width * part.height) / part.width);
