@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { app } from '../../backend/app';
 import type { Dice } from './Dice';
+import type { Storms } from './Storms';
 import type { Writes } from './writes';
 
 /** Longer than a double tap, so that its second half always meets an open write. */
@@ -22,6 +23,7 @@ export class Weather {
   constructor(
     private dice: Dice,
     private writes: Writes,
+    private storms: Storms,
     private listener: Listener,
   ) {}
 
@@ -34,6 +36,7 @@ export class Weather {
     const body = await request.clone().text();
     const write = this.writes.begin(request.method, url, body);
     const name = write?.name ?? /"operationName":"(\w+)/.exec(body)?.[1] ?? url.pathname;
+    this.storms.add(name, request.url + body);
     const share = write && roughness ? Math.max(roughness, 0.3) : roughness;
     const mishap = dice.chance(share) ? dice.pick(MISHAPS) : undefined;
     if (write) listener.wrote(name);

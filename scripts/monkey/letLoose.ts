@@ -11,6 +11,7 @@ import { Dice, Tally } from './Dice';
 import { Monkey } from './Monkey';
 import { raiseCaughtErrors } from './reach';
 import { isMember, type Person, readRows } from './rows';
+import { Storms } from './Storms';
 import { Weather } from './Weather';
 import { Writes } from './writes';
 
@@ -39,7 +40,7 @@ export async function letLoose({ person, seed, minutes, words }: Orders) {
   const dice = new Dice(seed);
   const diary = new Diary();
   const writes = new Writes(diary.report);
-  const weather = new Weather(new Dice(-seed), writes, diary);
+  const weather = new Weather(new Dice(-seed), writes, new Storms(diary.report), diary);
   const tell = (move: string) => {
     writes.touched();
     diary.note(move);

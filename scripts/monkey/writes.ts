@@ -6,7 +6,8 @@ const REST_WRITE =
 /** Posts to the shop that only ask what an order would cost. */
 const SHOP_READ = /\/order-sheets\/\w+\/(price|coupons)$/;
 /** The app sends these by the way, as often as their occasion comes. */
-const BY_THE_WAY = /recent-products|mission\/apply|eventContentView|offRedDot|updateUserPushToken/;
+const BY_THE_WAY =
+  /recent-products|mission\/apply|applyQuestAction|eventContentView|offRedDot|updateUserPushToken/;
 /** May follow itself: the same request switches a wish on and off, and a failed matching gets a second try. */
 const REPEATS = /\/profile\/wishes$|saveGoodsMatch/;
 
