@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   },
   veil: { ...layout.center, position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   play: { width: unit2x(40), height: unit2x(40) },
-  remove: { position: 'absolute', right: 0, bottom: 0 },
+  remove: { position: 'absolute', right: 0, bottom: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: unit2x(5),
     overflow: 'hidden',
   },
-  remove: { position: 'absolute', right: 0, bottom: 0 },
+  remove: { position: 'absolute', right: 0, bottom: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   icon: { width: unit2x(24), height: unit2x(24) },
 });
