@@ -62,6 +62,7 @@ test('what could not be read is not shown as nothing owned', async ({ phone, pag
   for (const [route, request, owned] of [
     ['MyQivPoint', { field: 'shopPointHistory' }, /^1,250P$/],
     ['MyCoupon', { path: '/shop/profile/coupons' }, /보유 쿠폰 [1-9]/],
+    ['MyShopping', { field: 'shopUserPoints' }, /^1,250$/],
     ['PersonalColorHistory', { field: 'listPersonalColorHistory' }, /^기록 편집$/],
   ] as const) {
     await backend.rule({ ...request, status: 500 });
@@ -73,4 +74,8 @@ test('what could not be read is not shown as nothing owned', async ({ phone, pag
     await expect(page.getByText(owned).last()).toBeVisible();
     await phone.back();
   }
+  const shows = (await backend.requests('/collect/analytics'))
+    .flatMap(({ body }) => body.events)
+    .filter(({ name }) => name === 'Myshopping_show_main');
+  expect(shows).toHaveLength(1);
 });

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -22,8 +22,9 @@ import { ShoppingSummary } from './ShoppingSummary';
 
 const entries = [...sections.shopping.filter(({ title }) => title !== SAVED_ROW), ...sections.serviceCenter];
 
+const logShow = () => logEvent('Myshopping_show_main', { from: getCurrentRouteName().prevRouteName });
+
 async function readSummary() {
-  logEvent('Myshopping_show_main', { from: getCurrentRouteName().prevRouteName });
   const coupons = await getCoupons({ pageNumber: 1, pageSize: 30, usable: true });
   const money = await getAccumulationsSummary();
   const qivPoint = await needed(graphqlApi.shopUserPoints());
@@ -52,6 +53,7 @@ function ShoppingReviewPointTooltip() {
 /** The shopping page as a screen of its own. */
 export default function MyShoppingScreen() {
   const { data, hasFailed, reload } = useFreshRead(readSummary, useIsFocused());
+  useFocusEffect(useCallback(() => logShow(), []));
   const [isHintClosed, setHintClosed] = useState(false);
   const open = useDebouncedPress((entry: MenuEntry) => entry.open());
 
