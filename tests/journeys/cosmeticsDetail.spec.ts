@@ -118,6 +118,12 @@ test('what could not be read is neither 0 nor "none", and a press asks for it ag
   await expect(page.getByText(/^[1-5]\.\d$/).first()).toBeVisible();
   await button(page, '구매하기').click();
   await phone.shows('ProductDetail');
+
+  const none = { goodsIngredients: [], goodsWarnIngredients: [], goodsClinical: [] };
+  await backend.rule({ field: 'goodsIngredients', json: { data: none } });
+  await phone.go('CosmeticsDetail', { ...matchableToner(world), cosmeticTab: 'ingredient' });
+  await expect(page.getByText('아직 성분 정보가 없어요')).toBeVisible();
+  await expect(page.getByText('0개')).toHaveCount(0);
 });
 
 test('a video of a review plays at the first press, and a reported review is gone everywhere', async ({

@@ -39,6 +39,7 @@ export const texts = {
   'cosmetics/ingredient/extra/efficacy/title': '그 밖의 효능',
   'cosmetics/ingredient/efficacy/showAll': '전체 성분 보기',
   'cosmetics/ingredient/efficacy/fold': '접기',
+  'cosmetics/ingredient/unknown': '아직 성분 정보가 없어요',
   'cosmetics/ingredient/warning/title': '살펴볼 성분이에요',
   'cosmetics/ingredient/warning/max': '6개 이상',
   homeText10: '접기',

@@ -3,6 +3,7 @@ import { logError } from '@/api/logging/errors';
 import { Carousel } from '@/components/Carousel';
 import { Band } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
+import { NothingHere } from '@/components/Page/NothingHere';
 import { CachedImage } from '@/components/Pictures';
 import { Icon } from '@/components/Pictures/Icon';
 import { RichText } from '@/components/RichText';
@@ -27,13 +28,15 @@ import { IngredientWarningInfo } from './IngredientWarningInfo';
 import { getIngredientHeaderTitle } from './rules';
 import { Section } from './Section';
 
+/** Null for a cosmetic of which no ingredients are known. */
 function useCosmeticsIngredient({ shopId, goodsNo }: GoodsKey) {
   const { data, ...reading } = useLoad(
     async () => {
       const answer = await fetchEfficaciesAndIngredients(shopId, goodsNo).catch(() => undefined);
       if (answer && Object.values(answer).some((rows) => rows?.length)) return answer;
       logError('Cosmetics_Ingredient_fetch_error');
-      throw new Error('The ingredients could not be read');
+      if (!answer) throw new Error('The ingredients could not be read');
+      return null;
     },
     true,
     cosmeticKey({ shopId, goodsNo }, 'ingredients'),
@@ -73,7 +76,7 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
           goodsIngredients={found?.goodsIngredients ?? []}
         />
       )}
-      {found ? (
+      {found && (
         <>
           <IngredientWarningInfo
             warningEfficacy={warningEfficacy}
@@ -83,10 +86,10 @@ export function NewCosmeticsIngredientContents({ detail }: { detail: Detail }) {
             clinicalTexts={convertClinicalTestList(clinicalTests, found.goodsClinical)}
           />
         </>
-      ) : (
-        // Somebody with an allergy would read an empty list as "none".
-        <Waiting error={hasFailed} onRetry={retry} />
       )}
+      {/* Somebody with an allergy would read counts of 0 as "none". */}
+      {found === null && <NothingHere title={t('cosmetics/ingredient/unknown')} />}
+      {found === undefined && <Waiting error={hasFailed} onRetry={retry} />}
       <Band />
       <IngredientSkinMatch />
     </>
