@@ -111,6 +111,25 @@ test('a refused permission, a dead camera and a lost result each lead back', asy
   await phone.shows('PersonalColorHistory');
 });
 
+test('a test keeps its answers when its camera does not come back', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await allowCamera(page);
+  await phone.go('PersonalColor', { skipIntro: true });
+  for (const at of [1, 2]) await page.getByRole('button', { name: `선택 ${at}/15` }).click();
+
+  await phone.go('SelfieCamera');
+  await page.evaluate(() => window.device.camera({ fails: 'start' }));
+  await phone.back();
+  const again = phone.alert.getByRole('button', { name: '다시 시도' });
+  await again.click();
+  await again.waitFor();
+  await page.evaluate(() => window.device.camera({ fails: false }));
+  await again.click();
+  await page.getByRole('button', { name: '선택 3/15' }).click();
+  await expect(page.getByRole('button', { name: '선택 4/15' })).toBeVisible();
+  expect(await page.evaluate(() => window.device.lipShade())).toBeTruthy();
+});
+
 test('a catalogue that gives no chips is reported once and leads back; the next visit tries anew', async ({
   phone,
   page,

@@ -35,7 +35,10 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   const navigation = useNavigation();
   const screen = useScreen();
   const camera = useRef<MakeupCamHandle>(null);
-  const [isReady, setReady] = useState(false);
+  const [cameraStatus, setCameraStatus] = useState<number>();
+  const [cameraNo, setCameraNo] = useState(0);
+  const [hasBegun, setBegun] = useState(false);
+  const isReady = cameraStatus === STATUS_ON_READY;
   const [chip, setChip] = useState<PersonalColorChip>();
   const [loadingStep, setLoadingStep] = useState<StepsDone>();
   const [isAsking, setAsking] = useState(false);
@@ -46,8 +49,10 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   }, [chip, isReady]);
 
   function followCamera(status: number) {
-    setReady(status === STATUS_ON_READY);
-    if (status !== STATUS_FAILED) return;
+    setCameraStatus(status);
+    if (status === STATUS_ON_READY) setBegun(true);
+    // One that was on before can be tried again: its test has answers to lose.
+    if (status !== STATUS_FAILED || hasBegun) return;
     screen.whenBack(() => {
       showShortToast(t('error/makeupCameraCreateFailed'));
       screen.goBack();
@@ -70,8 +75,10 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
           onClickBackButton={ask}
         />
         <View style={styles.area}>
-          {!isSimulator() && <MakeupCam ref={camera} style={layout.flex} onLoadStatusChange={followCamera} />}
-          {isReady && (
+          {!isSimulator() && (
+            <MakeupCam key={cameraNo} ref={camera} style={layout.flex} onLoadStatusChange={followCamera} />
+          )}
+          {hasBegun && (
             <StartAnimationPlayer style={styles.controls}>
               <Image source={images.icon_logo_white} style={styles.logo} />
               <View style={styles.panel}>
@@ -107,6 +114,17 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
           setAsking(false);
           navigation.goBack();
         }}
+      />
+      <CommonCustomPopUp
+        isVisible={hasBegun && cameraStatus === STATUS_FAILED && loadingStep !== 3}
+        mainTitle="error/makeupCameraCreateFailed"
+        colorButtonText="system/retry"
+        onClickColorButton={() => {
+          setCameraStatus(undefined);
+          setCameraNo(cameraNo + 1);
+        }}
+        bottomButtonText="personalColor/stopPopup/stop"
+        onClickTextButton={() => navigation.goBack()}
       />
       <CommonCustomPopUp
         isVisible={submission.hasFailed}
