@@ -13,7 +13,7 @@ import { images, type PackagedImage } from '@/theme/images';
 import { GoodsImage } from './GoodsImage';
 import { GoodsOption } from './GoodsOption';
 import { pressHeart, useHeart } from './hearts';
-import { logWish, optionOfRow, toHeart } from './wishing';
+import { idsOfRow, logWish, optionOfRow, toHeart } from './wishing';
 
 interface GoodsTwoColumnsProps {
   item: ThemeGoods;
@@ -108,7 +108,7 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
     const bottomOffset = from === 'relativeGoods' ? unit2x(40) : undefined;
     showToast(cosmeticLikeParams({ isBlackTheme: !isWhiteTheme, bottomOffset, onPress: openSaved }));
     list.productOptionLikeAction?.();
-    logWish(item, { ...names, option_name: item.chasuNm });
+    logWish(item, { ...idsOfRow(item), ...names, option_name: item.chasuNm });
   }
 
   const open = useDebouncedPress(() => {

@@ -10,11 +10,14 @@ export const toHeart = (record: IdColumns, isLike: boolean): LikedCosmetic & { r
   record,
 });
 
+/** Some events name the option as the server's row does, also by -1. */
+export const idsOfRow = ({ shopId, goodsNo, chasu }: IdColumns) => ({
+  goods_id: `${shopId}${goodsNo}`,
+  goods_option_id: `${shopId}${goodsNo}_${chasu ?? 0}`,
+});
+
 /** How analytics name a cosmetic and its option. */
-export function goodsIds(row: IdColumns) {
-  const { shopId, goodsNo, chasu } = toCosmeticId(row);
-  return { goods_id: `${shopId}${goodsNo}`, goods_option_id: `${shopId}${goodsNo}_${chasu}` };
-}
+export const goodsIds = (row: IdColumns) => idsOfRow(toCosmeticId(row));
 
 export const generateGoodsId = (row: IdColumns) => goodsIds(row).goods_option_id;
 

@@ -1,7 +1,7 @@
 import { logEvent } from '@/api/logging/analytics';
 import { facebookEventLogger, facebookLogEventName } from '@/api/logging/facebook';
 import { getCenterTitle, getFromPropertyForLog } from '@/entities/cosmetic/matchingScore';
-import { goodsIds } from '@/entities/cosmetic/wishing';
+import { idsOfRow } from '@/entities/cosmetic/wishing';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { COSMETIC_MATCHING_FILTER } from '@/store/constants/app';
 import { getCurrentRouteName } from '@/store/navigation';
@@ -24,7 +24,7 @@ export const toLogContext = (cosmetic: Logged, item: MatchingEventItem | null): 
 });
 
 const idsOf = ({ shopId, goodsNo, optionNo, goodsName }: Logged) => ({
-  ...goodsIds({ shopId, goodsNo, chasu: optionNo }),
+  ...idsOfRow({ shopId, goodsNo, chasu: optionNo }),
   goods_name: goodsName,
 });
 

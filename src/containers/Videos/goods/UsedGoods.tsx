@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { VideoGoods } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { useRedDot } from '@/components/RedDot';
-import { goodsIds } from '@/entities/cosmetic/wishing';
+import { idsOfRow } from '@/entities/cosmetic/wishing';
 import { setSelectedGoods } from '@/store/actions';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -57,9 +57,7 @@ function Products({ products, movId, movTitle, ...page }: ProductsProps) {
     setShowsTooltip(false);
     iosHaptic();
     logEvent('click_cosmetics_timejump', {
-      ...goodsIds(goods),
-      // This event names the option as the video's row does, also by -1.
-      goods_option_id: `${goods.shopId}${goods.goodsNo}_${goods.chasu}`,
+      ...idsOfRow(goods),
       mov_id: movId,
       sec: goods.sec,
       goods_name: goods.goodsName,
