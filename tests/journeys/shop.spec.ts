@@ -92,6 +92,27 @@ test('a shelf chosen while another is drawn has its reduced products too', async
   await expect(sale.getByRole('link')).toHaveCount(7);
 });
 
+test('reduced products that could not be drawn are told of in the Store, not on another screen', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.tab('스토어');
+  const release = await phone.hold('search/products?');
+  await scrollTo(page, page.getByRole('heading', { name: await phone.text('commerce/sale/title') }));
+  await phone.go('ShopList');
+  await phone.shows('ShopList');
+  await backend.rule({ path: '/shop/search/products', status: 500 });
+  const answer = page.waitForResponse(/search\/products\?/);
+  await release();
+  await answer;
+  const toast = page.getByText(await phone.text('alert/exceptionTitle'));
+  await page.waitForTimeout(500);
+  await expect(toast).toHaveCount(0);
+  await phone.back();
+  await expect(toast).toBeVisible();
+});
+
 test("an exhibition's tabs lead to its sections, and its coupons are given once", async ({ phone, page }) => {
   await phone.go('ShopEvent', { eventNo: 1 });
   const all = page.getByRole('button', { name: '쿠폰 한번에 다운받기' });

@@ -4,6 +4,7 @@ import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { showShortToast } from '@/shared/toasts';
 import { createRecordState } from '@/store/hooks/recordState';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getCategories, getRandomProducts, type RandomPage } from './randomProducts';
 
@@ -37,13 +38,14 @@ export function useSaleCategories(block: object) {
 
 export function useProducts(block: object, category: CommerceCategoryNode) {
   const { categoryId } = category;
+  const screen = useScreen();
   const page = sales.use(block).pages[categoryId];
 
   // One draw after the other: each leaves out the page before it.
   const [isDrawing, refreshCache] = useBusyCallback(async () => {
     const drawn = await getRandomProducts(category, SHOWN, page?.index).catch(() => undefined);
     const { pages } = sales.get(block);
-    if (!drawn) showShortToast(t('alert/exceptionTitle'));
+    if (!drawn) screen.whenBack(() => showShortToast(t('alert/exceptionTitle')));
     // A shelf that was left and chosen again meanwhile is drawn twice: its cards don't change under a finger.
     else if (pages[categoryId] === page) change(block, { pages: { ...pages, [categoryId]: drawn } });
   });
