@@ -63,8 +63,13 @@ export const showShortToast = (title: string) => showToast(commonToast({ title }
 /** For what the answer to a press will bring: its toast waits until the screen of the press shows again. */
 export function toastForPress() {
   const screen = markScreen();
-  return (title: string) => void screen.isBack().then(() => showShortToast(title));
+  return (toast: string | ToastDescriptor) =>
+    void screen
+      .isBack()
+      .then(() => showToast(typeof toast === 'string' ? commonToast({ title: toast }) : toast));
 }
+
+export type ToastForPress = ReturnType<typeof toastForPress>;
 
 /** A switch that only turned back would look like a missed press. */
 export function refusalToast() {

@@ -3,7 +3,7 @@ import type { ThemeGoods } from '@/api/endpoints/cosmetics';
 import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { playHaptic } from '@/platform/haptics';
-import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { cosmeticLikeParams, type ToastForPress } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -103,10 +103,10 @@ export function GoodsTwoColumns({ item, ditc, from = '', place, ...list }: Goods
   const names = { brand_id: item.goodsBrandId, brand_name: goodsBrand, goods_name: goodsNm, place };
 
   const openSaved = useDebouncedPress(() => navigation.push('ZZimCosmetics'));
-  function celebrate() {
+  function celebrate(toast: ToastForPress) {
     playHaptic(hapticImpact);
     const bottomOffset = from === 'relativeGoods' ? unit2x(40) : undefined;
-    showToast(cosmeticLikeParams({ isBlackTheme: !isWhiteTheme, bottomOffset, onPress: openSaved }));
+    toast(cosmeticLikeParams({ isBlackTheme: !isWhiteTheme, bottomOffset, onPress: openSaved }));
     list.productOptionLikeAction?.();
     logWish(item, { ...idsOfRow(item), ...names, option_name: item.chasuNm });
   }

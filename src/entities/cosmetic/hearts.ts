@@ -1,5 +1,5 @@
 import { isDone, updateCosmeticLike } from '@/api/rest';
-import { refusalToast } from '@/shared/toasts';
+import { refusalToast, toastForPress, type ToastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { likesKey } from '../like/keys';
 import { keyOfCosmetic, type CosmeticId } from './identity';
@@ -20,6 +20,8 @@ export const cosmeticHearts = createSwitch<LikedCosmetic>({
 
 export const useHeart = cosmeticHearts.use;
 
-/** Turns a heart over and gives its new state. `onLiked` runs when the server has taken a like. */
-export const pressHeart = (item: LikedCosmetic, onLiked: () => void) =>
-  cosmeticHearts.press(item, { onTaken: (isOn) => isOn && onLiked() });
+/** Turns a heart over and gives its new state. `onLiked` runs when the server has taken a like, with what tells so. */
+export function pressHeart(item: LikedCosmetic, onLiked: (toast: ToastForPress) => void) {
+  const toast = toastForPress();
+  return cosmeticHearts.press(item, { onTaken: (isOn) => isOn && onLiked(toast) });
+}

@@ -1,5 +1,6 @@
 import { logEvent } from '@/api/logging/analytics';
 import { wishProduct, type WishState } from '@/api/shop';
+import { toastForPress, type ToastForPress } from '@/shared/toasts';
 import { createSwitch } from '@/store/hooks/switch';
 import { getCurrentRouteName } from '@/store/navigation';
 import { likesKey } from '../like/keys';
@@ -42,18 +43,19 @@ export const productWishes = createSwitch<Pick<Product, 'productId' | 'isLiked'>
   outdates: () => [likesKey('product')],
 });
 
-/** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list. */
+/** Whether a product is wished, and what a press on its heart does. `onWished` runs when it entered the list, with what tells so. */
 export function useWish(
   product: Pick<Product, 'productId' | 'isLiked' | 'brandName' | 'name'> & { record?: object },
-  onWished?: () => void,
+  onWished?: (toast: ToastForPress) => void,
 ) {
   function toggle() {
+    const toast = toastForPress();
     const place = getCurrentRouteName().currentRouteName;
     productWishes.press(product, {
       onTaken(isWished) {
         if (!isWished) return;
         shopEventClickLikeProductLog(product, place);
-        onWished?.();
+        onWished?.(toast);
       },
     });
   }

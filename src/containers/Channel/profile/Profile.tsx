@@ -5,7 +5,7 @@ import { Band } from '@/components/Layout';
 import { LikeButton, OutlinedButton } from '@/entities/like/LikeButton';
 import { creatorLikes } from '@/entities/like/switches';
 import { UserProfileImage } from '@/entities/person/UserProfileImage';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, layout, unit2x } from '@/theme';
@@ -42,13 +42,17 @@ function FeedbackButtons({ creatorInfo, onLiked }: ProfileProps) {
   const like = { memId: creator.bcId, isLike: Number(creatorInfo.me) === 1, record: creatorInfo };
   const isLiked = creatorLikes.use(like);
 
-  function onTaken(isOn: boolean) {
-    if (!isOn) return;
-    onLiked();
-    showShortToast(t('addLike/creator'));
-    logEvent('wish_creator', { ...creatorLog(creator), ce_name: 'wish_creator' });
+  function onPressLike() {
+    const toast = toastForPress();
+    creatorLikes.press(like, {
+      onTaken(isOn) {
+        if (!isOn) return;
+        onLiked();
+        toast(t('addLike/creator'));
+        logEvent('wish_creator', { ...creatorLog(creator), ce_name: 'wish_creator' });
+      },
+    });
   }
-  const onPressLike = () => creatorLikes.press(like, { onTaken });
   function onPressSubscription() {
     goYoutubePage(creatorInfo.memUrl);
     logEvent('click_bc_youtube', creatorLog(creator));

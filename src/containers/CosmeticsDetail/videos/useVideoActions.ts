@@ -1,7 +1,7 @@
 import { addUsefulGoodsVideo, delUsefulGoodsVideo } from '@/api/graphql/goods';
 import type { GoodsKey } from '@/entities/cosmetic/options/rules';
 import { videoLikes } from '@/entities/like/switches';
-import { refusalToast, showShortToast } from '@/shared/toasts';
+import { refusalToast, toastForPress } from '@/shared/toasts';
 import { countWith, createSwitch } from '@/store/hooks/switch';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -39,14 +39,16 @@ export function useVideoActions(row: GoodsVideoRow, subject: Subject, place: str
     isHelpful,
     helpfulCount: countWith(row.usefulCnt, row.usefulMe, isHelpful),
     onClickFullVideo: () => openVideo(),
-    onClickZZim: () =>
-      void videoLikes.press(like, {
+    onClickZZim: () => {
+      const toast = toastForPress();
+      videoLikes.press(like, {
         onTaken(isOn) {
           if (!isOn) return;
-          showShortToast(t('toast/scrap'));
+          toast(t('toast/scrap'));
           onClickLikeVideoLog(subject, video, place);
         },
-      }),
+      });
+    },
     onClickHelpfulIcon: () =>
       void usefulMarks.press(mark, {
         onTaken: (isOn) => isOn && onClickUsefulVideoLog(subject, video, place),

@@ -1,7 +1,7 @@
 import { pressHeart } from '@/entities/cosmetic/hearts';
 import { stickerAction } from '@/entities/mission/stickers';
 import { playHaptic } from '@/platform/haptics';
-import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { cosmeticLikeParams, type ToastForPress } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
@@ -23,10 +23,10 @@ export function useDefaultRankItem(
   const openDetail = (params: { selectedOpt: number; cosmeticTab?: string }) =>
     navigation.push('CosmeticsDetail', { shopId, goodsNo, ...params });
 
-  function onLiked() {
+  function onLiked(toast: ToastForPress) {
     if (selection.mainCategory === PERSONAL_COLOR_RANK_TYPE) void stickerAction('like_personal_color_rank');
     logWish(item);
-    showToast(cosmeticLikeParams({ onPress: () => navigation.push('ZZimCosmetics') }));
+    toast(cosmeticLikeParams({ onPress: () => navigation.push('ZZimCosmetics') }));
   }
 
   return {

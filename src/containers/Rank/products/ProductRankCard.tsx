@@ -5,7 +5,7 @@ import { type Product } from '@/entities/product/product';
 import { ProductBottomSticker, ProductSticker } from '@/entities/product/stickers';
 import { useWish } from '@/entities/product/wishes';
 import { memo } from '@/platform/memo';
-import { cosmeticLikeParams, showToast } from '@/shared/toasts';
+import { cosmeticLikeParams } from '@/shared/toasts';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -31,8 +31,8 @@ const openWishes = () => navigation.push('ZZimProducts');
 
 function WishHeart({ product }: { product: Product }) {
   const showWishes = useDebouncedPress(openWishes, debounceLongTime());
-  const [isWished, handleClickProductLike] = useWish(product, () =>
-    showToast(cosmeticLikeParams({ title: t('addToMyShoppingZzim'), onPress: showWishes })),
+  const [isWished, handleClickProductLike] = useWish(product, (toast) =>
+    toast(cosmeticLikeParams({ title: t('addToMyShoppingZzim'), onPress: showWishes })),
   );
   return (
     <ToggleMark

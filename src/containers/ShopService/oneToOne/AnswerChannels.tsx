@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/components/Form';
 import { PhoneForm } from '@/entities/person/phone/PhoneForm';
 import { useChangePhoneNumber } from '@/entities/person/phone/useChangePhoneNumber';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { removeSpace } from '@/store/utils/text';
@@ -30,7 +30,8 @@ export function AnswerChannels({ draft: { byEmail, email, bySms, phone }, change
   const isVerified = phone !== '' && isVerifiedPhoneNumber(phone);
 
   const verify = useSingleRunCallback(async () => {
-    if ((await verifyPhoneCode(code)) === false) showShortToast(t('authPhoneNum/inCorrectCode'));
+    const toast = toastForPress();
+    if ((await verifyPhoneCode(code)) === false) toast(t('authPhoneNum/inCorrectCode'));
   });
 
   return (

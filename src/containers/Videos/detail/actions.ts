@@ -2,7 +2,7 @@ import type { VideoRow } from '@/api/endpoints/videos';
 import { logEvent } from '@/api/logging/analytics';
 import { videoLikes } from '@/entities/like/switches';
 import { previewFactories, sharePreview } from '@/shared/links';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { getCurrentRouteName } from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
@@ -20,15 +20,15 @@ export const scrapOf = ({ memId, movId }: VideoId, video: VideoRow) => ({
 
 export function toggleScrap({ item, callbacklike }: VideoDetailParams, video: VideoRow) {
   const isScrapping = !videoLikes.get(scrapOf(item, video));
-  const tell = (key: string) => showShortToast(t(key));
+  const toast = toastForPress();
   const place = getCurrentRouteName().currentRouteName;
   videoLikes.press(scrapOf(item, video), {
     onTaken(isOn) {
       if (!isOn) return;
       logEvent('wish_video', { mov_id: movKey(item), place, mov_name: video.title, ce_name: 'wish_video' });
-      tell('toast/scrap');
+      toast(t('toast/scrap'));
     },
-    onRefused: () => isScrapping && tell('toast/alreadyScraped'),
+    onRefused: () => isScrapping && toast(t('toast/alreadyScraped')),
   });
   if (callbacklike) setTimeout(callbacklike, CALLBACK_DELAY);
 }

@@ -2,7 +2,6 @@ import type { VideoGoods } from '@/api/endpoints/videos';
 import { pressHeart } from '@/entities/cosmetic/hearts';
 import { logWish, toHeart } from '@/entities/cosmetic/wishing';
 import { playHaptic } from '@/platform/haptics';
-import { showShortToast } from '@/shared/toasts';
 import { hapticImpact } from '@/store/haptics';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -11,13 +10,11 @@ export type ShownGoods = Omit<VideoGoods, 'sec' | 'goodsUrl'>;
 
 export const heartOf = (goods: ShownGoods) => toHeart(goods, goods.me === 1);
 
-export const tellSaved = () => showShortToast(t('addToMyQiv'));
-
 /** The heart of a line and the popup's button are one switch, for each option its own. */
 export function onClickProductLike(goods: ShownGoods) {
   const heart = heartOf(goods);
   const place = getCurrentRouteName().currentRouteName;
-  pressHeart(heart, () => {
+  pressHeart(heart, (toast) => {
     logWish(heart, {
       place,
       brand_name: goods.goodsBrand,
@@ -26,6 +23,6 @@ export function onClickProductLike(goods: ShownGoods) {
       option_name: goods.OPTION_NM,
     });
     playHaptic(hapticImpact);
-    tellSaved();
+    toast(t('addToMyQiv'));
   });
 }

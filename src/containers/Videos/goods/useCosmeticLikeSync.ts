@@ -1,9 +1,10 @@
 import { logEvent } from '@/api/logging/analytics';
 import { cosmeticHearts } from '@/entities/cosmetic/hearts';
 import { goodsIds, logWish, toHeart } from '@/entities/cosmetic/wishing';
+import { toastForPress } from '@/shared/toasts';
 import { countWith } from '@/store/hooks/switch';
 import { useSyncKeyValue } from '@/store/hooks/syncKeyValue';
-import { tellSaved } from './likeProduct';
+import { t } from '@/store/texts';
 
 interface CosmeticLike {
   item: { cnt?: number; me?: number };
@@ -28,10 +29,11 @@ export function useCosmeticLikeSync({
   const { cnt = 0, me } = getKV();
 
   function toggle() {
+    const toast = toastForPress();
     const isLiking = cosmeticHearts.press(toHeart({ shopId, goodsNo, chasu: 0 }, me === 1), {
       onTaken(isOn) {
         setKV({ cnt: countWith(cnt, me === 1, isOn), me: Number(isOn) });
-        if (isOn) tellSaved();
+        if (isOn) toast(t('addToMyQiv'));
         callbackLike?.(Number(isOn));
       },
     });

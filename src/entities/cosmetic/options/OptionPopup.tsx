@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { Icon } from '@/components/Pictures/Icon';
-import { showShortToast } from '@/shared/toasts';
+import { toastForPress } from '@/shared/toasts';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, getHitslop, unit2x } from '@/theme';
 import { CosmeticOptionColorIcon } from './CosmeticOptionColorIcon';
@@ -28,14 +28,16 @@ export function OptionPopup(props: OptionPopupProps) {
   const { cosmetic, optionList, selectedOption, likes, cosmeticsDetailPage = false } = props;
   const { list, measure, bounces } = useOptionList(optionList.length, selectedOption);
 
-  const onClickOptionLike = (option: Option) =>
+  function onClickOptionLike(option: Option) {
+    const toast = toastForPress();
     likes.toggleLike(option.chasu, (isLiked) => {
       if (isLiked) {
         onPopupLikeLog(cosmetic, option, optionNameOf(optionList, selectedOption));
-        if (!cosmeticsDetailPage) showShortToast(t('addToMyQiv'));
+        if (!cosmeticsDetailPage) toast(t('addToMyQiv'));
       }
       props.onChangedOptionChasu?.(isLiked ? 'add' : 'delete', option.chasu);
     });
+  }
 
   return (
     <View style={styles.popup}>

@@ -13,6 +13,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import navigation from '@/store/navigation';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { chunk } from '@/store/utils/lists';
 import { bg, unit2x } from '@/theme';
@@ -108,6 +109,7 @@ const checkCosmeticMatching = async () =>
 
 /** Only who has matched a cosmetic may leave their ID. */
 export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: Coupon }) {
+  const screen = useScreen();
   const tell = useNotice();
   const hasHistory = useFreshRead(checkCosmeticMatching, useIsFocused()).data;
   const [hasMatchedHere] = useRedDot('cosmeticMatching', false);
@@ -117,6 +119,7 @@ export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: 
     // A quick press comes before the history.
     const hasMatched =
       hasMatchedHere || (hasHistory ?? (await checkCosmeticMatching().catch(() => undefined)));
+    if (!(await screen.isBack())) return;
     if (hasMatched) handleModalForRecordId(item.completeText);
     else if (hasMatched === false) tell(item.conditionPopupText);
     else showShortToast(t('error/share'));
