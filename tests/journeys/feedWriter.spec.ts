@@ -71,8 +71,13 @@ test('a photo post keeps its cut, its cosmetic and, through a failed upload, its
   await expect(page.getByRole('link', { name: '오늘의 화장대' })).toBeVisible();
 });
 
-test('a question is asked and edited; a refused edit keeps the form', async ({ phone, page, backend }) => {
+test('a question is asked and edited, as the newest posts show; a refused edit keeps the form', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.openAs('long-time member');
+  await phone.go('FeedMain');
   await phone.go('FeedGeneralForm');
   const next = page.getByRole('button', { name: '다음' });
   const text = page.getByRole('textbox', { name: /궁금한 점/ });
@@ -91,7 +96,9 @@ test('a question is asked and edited; a refused edit keeps the form', async ({ p
   await phone.alert.getByRole('button', { name: '확인' }).click();
   await send(phone);
   await phone.shows('FeedDetail');
-  await expect(page.getByText('여름 크림 추천해 주세요')).toBeVisible();
+  await expect(page.getByText('여름 크림 추천해 주세요').last()).toBeVisible();
+  await phone.back();
+  await expect(page.getByRole('link', { name: '여름 크림 추천해 주세요' })).toBeVisible();
 });
 
 test('a vote needs choices that differ', async ({ phone, page }) => {

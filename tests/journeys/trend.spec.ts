@@ -47,6 +47,7 @@ test('an application that got lost keeps its form; the next one is filed once', 
   });
   await submitUntil(page.getByRole('progressbar'));
   await button(page, '신청하기').dispatchEvent('click');
+  await phone.back();
   letThrough();
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await expect(page.getByRole('listitem').first()).toContainText('선정 결과는');

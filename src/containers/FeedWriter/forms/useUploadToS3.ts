@@ -16,6 +16,7 @@ export function useUploadToS3() {
       done: 'alert/feedWriter/successSubmit',
       onStored(feedId) {
         contentRefresh.refresh('generalFeedAll', true);
+        contentRefresh.refresh('feedMainAll');
         logEvent(isEdit ? 'Feed_edit_post' : 'Feed_write_post', { feed_id: feedId, ...log });
         if (register.hashtags?.length) void stickerAction('feeds_hashtag');
       },

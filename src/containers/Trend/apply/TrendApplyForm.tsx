@@ -49,7 +49,8 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
   function confirmClose() {
-    // The application may arrive while this is asked.
+    // What is on its way can't be taken back by leaving.
+    if (form.isSending) return true;
     selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
       screen.goBack(),
     );
