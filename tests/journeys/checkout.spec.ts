@@ -140,6 +140,11 @@ test('quick presses on a slow network end with the last count and its price', as
   await expect(scarce.getByRole('link')).toBeEnabled();
   await scarce.getByRole('checkbox').click();
   await expect(button(page, '구매하기 (185,680원)')).toBeVisible();
+
+  await more.click();
+  await phone.back();
+  await phone.go('Cart');
+  await expect(button(page, '구매하기 (210,680원)')).toBeVisible();
 });
 
 test('a changed cart that can not be read is not shown as it was', async ({ phone, page, backend }) => {

@@ -78,6 +78,29 @@ test('a claim is told when its form shows again, and the order follows one whose
   await expect(cancel).toHaveCount(lines - 2);
 });
 
+test('a list follows what a form sends after it was left', async ({ phone, page }) => {
+  const leave = async (word: string, send: () => Promise<void>) => {
+    const release = await press(phone, word, send);
+    await phone.back();
+    return release;
+  };
+  await phone.go('RecentAddress');
+  await page.getByRole('group', { name: '회사' }).getByRole('button', { name: '수정' }).click();
+  await page.getByLabel('배송지 이름').fill('작업실');
+  const save = await leave('작업실', () => button(page, '저장하기').click());
+  await expect(page.getByRole('group', { name: '회사' })).toBeVisible();
+  await save();
+  await expect(page.getByRole('group', { name: '작업실' })).toBeVisible();
+
+  await phone.go('ProductInquiry', { productId: sampleProducts.withCoupons });
+  await button(page, '상품 문의하기').click();
+  await page.getByPlaceholder('문의할 내용을 입력해 주세요').fill('향료가 들어 있나요');
+  const ask = await leave('향료', () => button(page, '완료').click());
+  await phone.shows('ProductInquiry');
+  await ask();
+  await expect(page.getByText('향료가 들어 있나요')).toBeVisible();
+});
+
 test('points are exchanged once, and their screen says so itself', async ({ phone, page }) => {
   await phone.go('ExchangePoint');
   await page.getByRole('checkbox', { name: '모두 전환' }).click();

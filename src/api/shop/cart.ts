@@ -9,7 +9,18 @@ import {
 import { shopEndpoints } from './endpoints';
 import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } from './records/cart';
 
-export const addCart = (items: BuyingItem[]) => requestPost(shopEndpoints.addToCart, items);
+let written: Promise<unknown> = Promise.resolve();
+
+/** Ends with what is being written to the cart just now, also from a screen that was left. */
+export const cartWritten = () => written;
+
+/** For the writes of the cart, which a later reading waits for. */
+export function writingCart<Answer>(write: Promise<Answer>) {
+  written = Promise.allSettled([written, write]);
+  return write;
+}
+
+export const addCart = (items: BuyingItem[]) => writingCart(requestPost(shopEndpoints.addToCart, items));
 
 type Registration = { productNo: number; optionNo: number; orderCount: number };
 export const registerCart = (items: Registration[]) =>
@@ -23,9 +34,10 @@ export const getCartSubset = (cartNos: string) => requestGet(shopEndpoints.cartS
 /** Read in the background, for the badge. */
 export const getCartCount = () => requestGetSilently(shopEndpoints.cartCount, {});
 
-export const updateCart = (changes: CartCountChange[]) => requestPut(shopEndpoints.updateCart, changes);
+export const updateCart = (changes: CartCountChange[]) =>
+  writingCart(requestPut(shopEndpoints.updateCart, changes));
 export const deleteCart = (cartNos: number[]) =>
-  requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() });
+  writingCart(requestDelete(shopEndpoints.deleteCart, { cartNo: cartNos.join() }));
 
 /** Opens an order sheet for these lines; the cart numbers tell which cart lines it takes up. */
 export const createOrderSheet = (products: BuyingItem[], cartNos?: number[]) =>

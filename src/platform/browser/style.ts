@@ -3,8 +3,10 @@ import { element } from './element';
 // Drawn as the phone's system draws: plain, and above everything of the app.
 const css = `
 .device { all: revert; box-sizing: border-box; border: 0; padding: 0; color: #1f1f1f; background: #fff;
-  font: 400 15px/1.5 QuorvelText-Regular, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; word-break: keep-all; overflow-wrap: anywhere; }
+  font: 400 15px/1.5 QuorvelText-Regular, 'Noto Sans KR', 'Noto Sans CJK KR', sans-serif; word-break: keep-all; overflow-wrap: anywhere;
+  user-select: none; }
 .device * { box-sizing: border-box; }
+.device :is(input, .address) { user-select: text; }
 dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
 .device h2 { margin: 0; font-size: 17px; line-height: 1.4; font-weight: 700; white-space: pre-line; }
 .device p { margin: 8px 0 0; color: #5c5c5c; white-space: pre-line; }
@@ -36,7 +38,7 @@ dialog.device::backdrop { background: rgb(0 0 0 / 0.5); }
   border-radius: 8px; font: inherit; }
 
 .device-sheet .photos { display: grid; grid-template-columns: repeat(3, 1fr); grid-auto-rows: max-content; gap: 3px; height: 52dvh; margin: 16px -24px 0;
-  align-content: start; overflow: auto; user-select: none; }
+  align-content: start; overflow: auto; }
 .device-sheet .photos[aria-busy=true]:empty::after { content: '잠시만 기다려주세요~!'; grid-column: 1 / -1; padding: 24px; text-align: center; color: #5c5c5c; }
 .device-sheet .photos button { position: relative; padding: 0; border-radius: 0; background: #f3f3f3; }
 .device-sheet .photos :is(img, video) { display: block; width: 100%; aspect-ratio: 1; object-fit: cover; }

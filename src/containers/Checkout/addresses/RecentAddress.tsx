@@ -15,13 +15,17 @@ import { alertWithOK, selectionAlert } from '@/store/utils/alerts';
 import { unit2x } from '@/theme';
 import type { DeliveryAddress } from './address';
 import { AddressCard } from './AddressCard';
-import { deleteDeliveryAddress, loadDeliveryAddresses } from './service';
+import { addressesKey, deleteDeliveryAddress, loadDeliveryAddresses } from './service';
 
 const EmptyRecentAddress = () => <NothingHere title={t('empty/address/title')} />;
 
 export default function RecentAddress({ route: { params } }: ScreenProps<'RecentAddress'>) {
   const screen = useNavigation();
-  const { data: addresses, hasFailed, reload } = useFreshRead(loadDeliveryAddresses, useIsFocused());
+  const {
+    data: addresses,
+    hasFailed,
+    reload,
+  } = useFreshRead(loadDeliveryAddresses, useIsFocused(), addressesKey);
   const count = addresses?.length ?? 0;
 
   const add = useDebouncedPress(() => {
@@ -30,9 +34,7 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
     else navigation.push('RegistrationAddress');
   });
 
-  const [isBusy, remove] = useBusyCallback(async (addressId: number) => {
-    if (await deleteDeliveryAddress(addressId)) reload();
-  });
+  const [isBusy, remove] = useBusyCallback(deleteDeliveryAddress);
 
   function askToRemove({ addressId }: DeliveryAddress) {
     if (count === 1) alertWithOK(t('delete/lastAddress'));

@@ -1,4 +1,5 @@
 import * as shop from '@/api/shop';
+import { outdate } from '@/store/queryCache';
 import { generateDeliveryAddress, generateShoppingAddressPacket, type DeliveryAddress } from './address';
 
 const parseShippingAddresses = ({ recentAddresses }: { recentAddresses: shop.ShoppingAddress[] }) =>
@@ -15,12 +16,21 @@ export async function getDeliveryAddress(addressId: number | string | undefined)
   return result?.isOk() ? generateDeliveryAddress(result.value()) : undefined;
 }
 
-export const deleteDeliveryAddress = async (addressId: number) =>
-  (await shop.deleteShoppingAddress(addressId)).isOk();
+export const addressesKey = ['delivery addresses'] as const;
 
-export const createDeliveryAddress = async (address: DeliveryAddress) =>
-  (await shop.createShoppingAddress(generateShoppingAddressPacket(address))).isOk();
+/** The address book follows, also one that shows again before the answer has come. */
+async function changeAddresses(request: Promise<{ isOk: () => boolean }>) {
+  const isDone = (await request).isOk();
+  if (isDone) void outdate(addressesKey);
+  return isDone;
+}
+
+export const deleteDeliveryAddress = (addressId: number) =>
+  changeAddresses(shop.deleteShoppingAddress(addressId));
+
+export const createDeliveryAddress = (address: DeliveryAddress) =>
+  changeAddresses(shop.createShoppingAddress(generateShoppingAddressPacket(address)));
 
 export const updateDeliveryAddress = async (address: DeliveryAddress) =>
   address.addressId !== undefined &&
-  (await shop.updateShoppingAddress(address.addressId, generateShoppingAddressPacket(address))).isOk();
+  changeAddresses(shop.updateShoppingAddress(address.addressId, generateShoppingAddressPacket(address)));

@@ -1,5 +1,5 @@
 import { logEvent } from '@/api/logging/analytics';
-import type { CartDeliveryGroup, CartPrice } from '@/api/shop';
+import { cartWritten, type CartDeliveryGroup, type CartPrice } from '@/api/shop';
 import {
   cartNosOf,
   productKeyOf,
@@ -121,6 +121,7 @@ export function createCart(onChange: (state: CartState) => void, logType: string
 
   return {
     read: async () => {
+      await cartWritten();
       if (!originCart) {
         await readFirst();
         return;

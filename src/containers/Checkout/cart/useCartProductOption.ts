@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { writingCart } from '@/api/shop';
 import type { CartOptionEntry } from '@/entities/cart/convert';
 import { modifyCart } from '@/entities/cart/service';
 import { t } from '@/store/texts';
@@ -26,12 +27,15 @@ export function useCartProductOption(line: CartOptionEntry, cartFunction: CartFu
     const press = ++presses.current;
     const isLast = () => press === presses.current;
 
+    let endWriting = () => {};
+    void writingCart(new Promise<void>((end) => (endWriting = end)));
+
     async function write() {
       if (isLast()) await modifyCart(line.cartNo, count!);
       if (isLast()) await cartFunction.getCountChangedCartFromServer();
       if (isLast()) setCountLoading(false);
     }
-    setTimeout(() => (writes.current = writes.current.then(write)), WRITE_DELAY);
+    setTimeout(() => (writes.current = writes.current.then(write).finally(endWriting)), WRITE_DELAY);
     setCountLoading(false);
     cartFunction.handleOptionCount(line.cartNo, count);
     setTimeout(() => setCountLoading(true), SPINNER_DELAY);

@@ -52,7 +52,21 @@ const getMyProductInquiry = (page: number, size: number) =>
 
 const idOf = ({ id }: { id: number }) => id;
 
-export const useMyOrderInquiry = () => useShopPages({ pageSize: 10, read: getOrderInquiry, keyOf: idOf });
+/** All that is read of inquiries. */
+export const inquiriesKey = ['inquiries'] as const;
+
+export const useMyOrderInquiry = () =>
+  useShopPages({
+    pageSize: 10,
+    read: getOrderInquiry,
+    keyOf: idOf,
+    queryKey: [...inquiriesKey, 'my orders'],
+  });
 
 export const useMyProductInquiry = () =>
-  useShopPages({ pageSize: 10, read: getMyProductInquiry, keyOf: idOf });
+  useShopPages({
+    pageSize: 10,
+    read: getMyProductInquiry,
+    keyOf: idOf,
+    queryKey: [...inquiriesKey, 'my products'],
+  });

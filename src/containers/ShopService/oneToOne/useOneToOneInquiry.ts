@@ -6,9 +6,11 @@ import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { isSamePhone } from '@/store/utils/text';
+import { inquiriesKey } from '../history/useMyInquiries';
 import { extractInquiryTag } from '../inquiryTag';
 import { validate, type InquiryDraft, type InquiryType } from './model';
 
@@ -88,6 +90,7 @@ export function useOneToOneInquiry(orderId?: string) {
 
   const [isBusy, send] = useBusyCallback(async () => {
     if (!(await register(draft))) return;
+    void outdate(inquiriesKey);
     await screen.isBack();
     showShortToast(t('oneToOneInquiry/sent'));
     screen.replace('MyInquiryHistory', { tab: 'order' });

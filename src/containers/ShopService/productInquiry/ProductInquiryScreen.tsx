@@ -11,6 +11,7 @@ import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { bg, c, color, font, layout, line2x, unit2x } from '@/theme';
+import { inquiriesKey } from '../history/useMyInquiries';
 import { AnswerBadge, Notice } from '../parts';
 import { useShopPages } from '../useShopPages';
 import { getProductInquiryItems, type ProductInquiryItem } from './service';
@@ -54,6 +55,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
     pageSize: 15,
     read: (pageNumber, pageSize) => getProductInquiryItems(productId, pageNumber, pageSize),
     keyOf: ({ id }) => id,
+    queryKey: [...inquiriesKey, 'product', productId],
     refresh: useIsFocused(),
   });
   const write = useDebouncedPress(() => navigation.push('ProductInquiryWriter', { productId }));

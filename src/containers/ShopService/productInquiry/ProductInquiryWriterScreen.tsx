@@ -6,11 +6,13 @@ import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
+import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { isIOS } from '@/store/utils/platform';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { checkContent } from '../checkContent';
+import { inquiriesKey } from '../history/useMyInquiries';
 import { Field, Notice } from '../parts';
 
 export default function ProductInquiryWriterScreen({ route }: ScreenProps<'ProductInquiryWriter'>) {
@@ -25,7 +27,9 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
       return;
     }
     const result = await registerProductInquiry(route.params.productId, content, title);
-    if (result.isOk() && (await screen.isBack())) screen.goBack();
+    if (!result.isOk()) return;
+    void outdate(inquiriesKey);
+    if (await screen.isBack()) screen.goBack();
   });
 
   return (
