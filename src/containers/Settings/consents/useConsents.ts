@@ -47,7 +47,7 @@ export function useConsents() {
   });
 
   async function takeBack(refused: Consents) {
-    toastNotSaved();
+    void screen.isBack().then(toastNotSaved);
     const held = await fetchNotification().catch(() => stored.current);
     setConsents((shown) => (shown === refused ? held : shown));
   }
