@@ -1,4 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { filmedTint } from './cosmeticSamples';
 import { expect, test, type Phone } from './fixture';
 
 const open = async (phone: Phone, section: string) => {
@@ -129,4 +131,34 @@ test('a vector animation waits, plays and tells of its end', async ({ phone, pag
     await page.getByRole('button', { name: '한 번 돌리기' }).click();
     await expect(page.getByText(`${runs}번 돌았어요`)).toBeVisible();
   }
+});
+
+test('a press counts where the finger went down, though the page moves or is drawn anew under it', async ({
+  phone,
+  page,
+}) => {
+  /** The finger rests on the control while the answer that names the word arrives. */
+  const pressOver = async (word: string, route: string, control: Locator, arrived: Locator) => {
+    const release = await phone.hold(word);
+    await phone.go(route, filmedTint(world));
+    await control.hover();
+    await page.mouse.down();
+    await release();
+    await expect(arrived).toBeVisible();
+    await page.waitForTimeout(400);
+    await page.mouse.up();
+  };
+  await phone.openAs('long-time member');
+  const back = page.getByRole('button', { name: '뒤로 가기' });
+  await pressOver('goodsDetail', 'CosmeticsDetail', back, page.getByRole('button', { name: '구매하기' }));
+  await phone.shows('Matching');
+
+  const pictures = page.getByRole('tab', { name: '상세 정보' });
+  await pressOver(
+    'goodsVideos',
+    'CosmeticsMultiTab',
+    pictures,
+    page.getByRole('button', { name: '일시정지' }),
+  );
+  await expect(pictures).toHaveAttribute('aria-selected', 'true');
 });

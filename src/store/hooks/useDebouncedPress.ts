@@ -13,7 +13,8 @@ export function useDebouncedPress<Args extends unknown[]>(
   const openAgain = useRef(0);
   return useCallback(
     (...args: Args) => {
-      const now = Date.now();
+      // A clock that is set back would keep the button shut.
+      const now = performance.now();
       if (now < openAgain.current) return;
       openAgain.current = now + wait;
       latest.current?.(...args);
