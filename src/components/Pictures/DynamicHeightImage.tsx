@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
-import { getImageSize } from '@/api/media/images';
 import { useLoad } from '@/store/hooks/useLoad';
 import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
 import { LoadingSpinner, RetryButton } from '../Loading';
 import { CachedImage } from './CachedImage';
-import { fitOf } from './proportions';
+import { fitOf, knownAspectRatio, measureAspectRatio } from './proportions';
 
 interface DynamicHeightImageProps extends ViewProps {
   uri?: string | null;
@@ -14,12 +13,6 @@ interface DynamicHeightImageProps extends ViewProps {
   additionalHeight?: number;
   showLoadingSpinner?: boolean;
   useBuiltInImageComponent?: boolean;
-}
-
-async function heightRatio(uri: string) {
-  const { width, height } = await getImageSize(uri);
-  if (!width) throw new Error('The picture is empty');
-  return height / width;
 }
 
 /** A picture as wide as its place and as high as its own proportions ask. */
@@ -31,7 +24,9 @@ export function DynamicHeightImage({
   style,
   ...props
 }: DynamicHeightImageProps) {
-  const { latest: ratio, hasFailed, retry } = useLoad(() => heightRatio(uri ?? ''), uri || false);
+  const known = uri ? knownAspectRatio(uri) : undefined;
+  const { latest, hasFailed, retry } = useLoad(() => measureAspectRatio(uri ?? ''), (!known && uri) || false);
+  const ratio = known ?? latest;
   const [width, setWidth] = useState(0);
 
   if (!uri || !ratio) {
@@ -41,7 +36,7 @@ export function DynamicHeightImage({
       </View>
     ) : null;
   }
-  const height = width * ratio;
+  const height = width / ratio;
   const picture = { width: '100%', height: height + additionalHeight } as const;
   return (
     <View
@@ -56,7 +51,7 @@ export function DynamicHeightImage({
       ) : (
         <CachedImage
           source={attachWebCache({ uri, priority: 'normal' as const })}
-          contentFit={fitOf(1 / ratio)}
+          contentFit={fitOf(ratio)}
           style={picture}
         />
       )}

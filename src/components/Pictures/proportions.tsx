@@ -1,24 +1,47 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getImageSize } from '@/api/media/images';
+import { useLoad } from '@/store/hooks/useLoad';
+import { queryClient } from '@/store/queryCache';
+import { yieldFor } from '@/store/utils/wait';
 import { CachedImage, type CachedImageProps, type RemoteImage } from './CachedImage';
 
 const DAY = 86_400_000;
 
-async function measure(uri: string) {
-  const { width, height } = await getImageSize(uri);
-  return width / height;
-}
+/** How long what lies below pictures waits for their sizes, in milliseconds. */
+const PATIENCE = 5000;
+
+const aspectRatio = (uri = '') => ({
+  queryKey: ['AutoHeightFastIamge', uri],
+  async queryFn() {
+    const { width, height } = await getImageSize(uri);
+    if (!width || !height) throw new Error('The picture is empty');
+    return width / height;
+  },
+  staleTime: DAY,
+  gcTime: DAY,
+});
 
 /** A picture's width by its height, once it is known. It is measured once a day. */
 export const useAspectRatio = (uri: string | undefined) =>
-  useQuery({
-    queryKey: ['AutoHeightFastIamge', uri],
-    queryFn: uri ? () => measure(uri) : skipToken,
-    staleTime: DAY,
-    gcTime: DAY,
-  }).data;
+  useQuery({ ...aspectRatio(uri), enabled: !!uri }).data;
+
+export const measureAspectRatio = (uri: string) => queryClient.fetchQuery(aspectRatio(uri));
+export const knownAspectRatio = (uri: string) => queryClient.getQueryData<number>(aspectRatio(uri).queryKey);
+
+/** Whether the pictures are measured. Before that, they would push what lies below them from under the finger. */
+export function useAreMeasured(uris: readonly (string | null | undefined)[]) {
+  const wanted = uris.filter((uri) => typeof uri === 'string' && uri !== '') as string[];
+  const { isLoading } = useLoad(
+    async () => {
+      await Promise.race([Promise.allSettled(wanted.map(measureAspectRatio)), yieldFor(PATIENCE)]);
+      return true;
+    },
+    !wanted.every(knownAspectRatio) && wanted.join(' '),
+  );
+  return !isLoading;
+}
 
 /**
  * Android closes the app over a picture of more than 100 MB. The library makes one smaller only where it may stretch

@@ -7,6 +7,7 @@ import { isDone } from '@/api/rest/isDone';
 import { ShareButton } from '@/components/Header';
 import { LoadingSpinner, LoadingWindow } from '@/components/Loading';
 import { Gone, Page, Waiting } from '@/components/Page';
+import { useAreMeasured } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { settings } from '@/config/settings';
 import type { OnAddComment } from '@/entities/comment/board/types';
@@ -68,16 +69,24 @@ function WebForm({
   );
 }
 
-const TemplateForm = ({ items, ...actions }: Omit<ItemProps, 'item'> & { items: EventTemplateItem[] }) => (
-  <>
-    <ScrollView showsVerticalScrollIndicator={false}>
+function TemplateForm({ items, ...actions }: Omit<ItemProps, 'item'> & { items: EventTemplateItem[] }) {
+  const areMeasured = useAreMeasured(
+    items.map(({ type, contents }) => (type === 'image' && contents.uri) || null),
+  );
+  if (!areMeasured) return <LoadingSpinner customStyle={layout.flex} />;
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {items.map(
+          (item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />,
+        )}
+      </ScrollView>
       {items.map(
-        (item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />,
+        (item) => item.contents.isFloating && <ImageContent key={item.id} item={item} {...actions} />,
       )}
-    </ScrollView>
-    {items.map((item) => item.contents.isFloating && <ImageContent key={item.id} item={item} {...actions} />)}
-  </>
-);
+    </>
+  );
+}
 
 export default function EventDetail({ route: { params = {} } }: ScreenProps<'EventDetail'>) {
   const { idx = 0 } = params;

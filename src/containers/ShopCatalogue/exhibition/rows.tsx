@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { DynamicHeightImage } from '@/components/Pictures';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { LoadingSpinner } from '@/components/Loading';
+import { DynamicHeightImage, useAreMeasured } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
@@ -10,6 +11,14 @@ import { ShopEventSections } from './ShopEventSections';
 type OfEvent = { event: ShopEventDetail };
 
 function ShopEventTopImagesAndCoupons({ event }: OfEvent) {
+  const { height } = useWindowDimensions();
+  const areMeasured = useAreMeasured([
+    ...event.eventHtmlImages,
+    event.eventCouponBackgroundImage,
+    ...[...event.firstCoupons, ...(event.eventCoupons ?? [])].map((coupon) => coupon.couponImageUrl),
+  ]);
+  if (!areMeasured) return <LoadingSpinner customStyle={{ height }} />;
+
   const parts = event.eventHtmlImages.map((uri, index) => (
     <DynamicHeightImage key={index} uri={uri} showLoadingSpinner />
   ));
