@@ -41,7 +41,11 @@ export function useReviewCategorySource(category: number) {
     loadSettings<Record<number, CategoryResource>>('mediaReviewInput', getReviewCategoryResource()),
   );
   const notices = useLoad(() => loadSettings<ReviewNotices>('mediaReviewNotice', getReviewNotice()));
-  return { reviewNoticeText: notices.data, reviewCategoryResource: resources.data?.[category] ?? noResource };
+  return {
+    reviewNoticeText: notices.data,
+    reviewCategoryResource: resources.data?.[category] ?? noResource,
+    isLoading: resources.isLoading,
+  };
 }
 
 export const getReviewGuide = (notices: ReviewNotices | undefined, isTrend: boolean, isPurchase: boolean) =>

@@ -49,7 +49,11 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
   const { goods } = subject;
   const navigation = useNavigation();
   const { draft, media, ...review } = useMediaReview(subject, params);
-  const { reviewNoticeText, reviewCategoryResource: tips } = useReviewCategorySource(goods.goodsCateId);
+  const {
+    reviewNoticeText,
+    reviewCategoryResource: tips,
+    isLoading: areTipsComing,
+  } = useReviewCategorySource(goods.goodsCateId);
   const onClickReviewBackButton = useConfirmClose(review.isSubmitting);
   const { runOnce } = useOnce();
   const list = useRef<ScrollView>(null);
@@ -106,7 +110,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
           >
             <MediaReviewUploadAndInput
               selectFiles={media.uploadFiles}
-              tipImages={tips.images}
+              tipImages={areTipsComing ? undefined : tips.images}
               tipDescription={tips.guideText}
               onClickUploadFile={media.pick}
               onClickDeleteFile={media.handleClickDeleteUploadFiles}

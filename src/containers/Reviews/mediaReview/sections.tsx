@@ -41,19 +41,25 @@ export const MediaReviewEvaluation = ({
   </ReviewBoxContainer>
 );
 
+/** What most categories have. Their room is kept, so that the form below them stays in its place. */
+const COMING_TIPS = [1, 2, 3];
+
 interface NoticeProps {
-  tipImages: readonly string[];
+  /** Nothing while they load. */
+  tipImages?: readonly string[];
   tipDescription: string;
   onClickNoticeButton: () => void;
 }
 
 const MediaReviewNotice = ({ tipImages, tipDescription, onClickNoticeButton }: NoticeProps) => (
   <View style={styles.box}>
-    {tipImages.length > 0 && (
+    {tipImages?.length !== 0 && (
       <View style={styles.tips}>
-        {tipImages.map((name) => (
-          <CachedImage key={name} source={{ uri: getReviewGuideImage(name) }} style={styles.tip} />
-        ))}
+        {tipImages
+          ? tipImages.map((name) => (
+              <CachedImage key={name} source={{ uri: getReviewGuideImage(name) }} style={styles.tip} />
+            ))
+          : COMING_TIPS.map((place) => <View key={place} style={styles.tip} />)}
       </View>
     )}
     <Pressable role="button" hitSlop={layout.hitSlop} onPress={onClickNoticeButton} style={styles.line}>
