@@ -79,18 +79,26 @@ const RatingOpened = ({
   showStatistics,
   showWrite,
   onPress,
-}: Entry & Pick<RatingProps, 'reviewMeta' | 'onRetry' | 'showStatistics'>) =>
-  (reviewMeta || onRetry) && (
-    <>
-      {showStatistics && reviewMeta && <ReviewStatistics reviewMeta={reviewMeta} />}
-      {!reviewMeta && onRetry && <RatingRetry isDark onPress={onRetry} />}
-      <View style={styleShared.box}>
-        <Pressable role="button" onPress={onPress} style={styleShared.button}>
-          <Text style={styles.label}>{t(showWrite ? 'CosmeticsDetail/Rating/openWrite' : OWN_REVIEWS)}</Text>
-        </Pressable>
-      </View>
-    </>
+}: Entry & Pick<RatingProps, 'reviewMeta' | 'onRetry' | 'showStatistics'>) => {
+  // The filters and reviews below it stand in their place before it comes.
+  if (reviewMeta === undefined && !onRetry)
+    return <View style={showStatistics ? styles.coming : styles.comingButton} />;
+  return (
+    (reviewMeta || onRetry) && (
+      <>
+        {showStatistics && reviewMeta && <ReviewStatistics reviewMeta={reviewMeta} />}
+        {!reviewMeta && onRetry && <RatingRetry isDark onPress={onRetry} />}
+        <View style={styleShared.box}>
+          <Pressable role="button" onPress={onPress} style={styleShared.button}>
+            <Text style={styles.label}>
+              {t(showWrite ? 'CosmeticsDetail/Rating/openWrite' : OWN_REVIEWS)}
+            </Text>
+          </Pressable>
+        </View>
+      </>
+    )
   );
+};
 
 const RatingClosed = ({ showWrite, onPress, onOpen }: Entry & { onOpen: () => void }) => (
   <View style={styleShared.box}>
@@ -135,6 +143,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: unit2x(12),
     borderBottomColor: color.gray_900,
   },
+  coming: { height: unit2x(114) },
+  comingButton: { height: unit2x(44) },
   label: { ...font.baseB28, color: color.white },
   hint: { position: 'absolute', left: unit2x(133), bottom: unit2x(-15) },
   empty: { alignItems: 'center', gap: unit2x(15), paddingTop: unit2x(50) },

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { getImageSize } from '@/api/media/images';
 import { BarButton } from '@/components/Form/BarButton';
-import { CachedImage, DynamicHeightImage } from '@/components/Pictures';
+import { CachedImage, DynamicHeightImage, useAreMeasured } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { getSamplingTrendImage, getSurveyTrendImage, getTrendRecruitImage } from '@/store/urls/content';
 import { makeTrendsImageUrl } from '@/store/urls/media';
@@ -69,9 +69,16 @@ export function TrendDescriptionImage({
   );
 }
 
-const Collapsed = ({ children, onExpand }: { children: ReactNode; onExpand: () => void }) => (
+interface CollapsedProps {
+  children: ReactNode;
+  /** Its pictures have no height yet, and the button below them keeps its place. */
+  isComing?: boolean;
+  onExpand: () => void;
+}
+
+const Collapsed = ({ children, isComing, onExpand }: CollapsedProps) => (
   <>
-    <View style={styles.cut}>
+    <View style={[styles.cut, isComing && styles.coming]}>
       {children}
       <Image source={images.image_white_gradient} resizeMode="stretch" style={styles.fade} />
     </View>
@@ -89,9 +96,15 @@ export function TrendDetailImage({
   initCollapsed?: boolean;
 }) {
   const [isCollapsed, setCollapsed] = useState(initCollapsed);
+  const areMeasured = useAreMeasured(uris);
   if (uris.length === 0) return null;
   const stack = uris.map((uri) => <DynamicHeightImage key={uri} uri={uri} />);
-  return isCollapsed ? <Collapsed onExpand={() => setCollapsed(false)}>{stack}</Collapsed> : stack;
+  if (!isCollapsed) return stack;
+  return (
+    <Collapsed isComing={!areMeasured} onExpand={() => setCollapsed(false)}>
+      {stack}
+    </Collapsed>
+  );
 }
 
 /** A picture that can't be measured stands in a square, and keeps none of the others away. */
@@ -128,6 +141,7 @@ const styles = StyleSheet.create({
   titles: { gap: unit2x(4), paddingHorizontal: unit2x(12), paddingVertical: unit2x(20) },
   wide: { width: '100%' },
   cut: { maxHeight: unit2x(400), overflow: 'hidden' },
+  coming: { height: unit2x(400) },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: unit2x(50) },
   expand: { flexDirection: 'row', marginVertical: unit2x(10), marginHorizontal: unit2x(12) },
 });
