@@ -57,7 +57,8 @@ export class Monkey {
           await page.touchscreen.tap(blank.x, blank.y);
           if (blank.kind === 'field') await type(page, goodText(blank));
         }
-        const send = (await this.see(phone)).controls.findLast(({ name }) => SENDS.test(name));
+        const { controls: ready } = await this.see(phone);
+        const send = ready.findLast(({ name, kind }) => kind !== 'field' && SENDS.test(name));
         if (send) await this.use(phone, send, say);
       },
       scroll: async () => {
