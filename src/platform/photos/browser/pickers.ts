@@ -32,8 +32,13 @@ async function finish(
 export const photoPickers: PhotoPickers = {
   async pickPhotos({ limit, ...options }) {
     const items = await chooseItems({ assetType: 'Photos', limit });
-    const files = await Promise.all(items.map((item) => finish(item, options)));
-    return files.filter((file) => file !== undefined);
+    const files: PickedFile[] = [];
+    // One after the other, as on a phone: after a lost photo no other one may say that it was chosen.
+    for (const item of items) {
+      const file = await finish(item, options);
+      if (file) files.push(file);
+    }
+    return files;
   },
 
   async pickVideo() {
