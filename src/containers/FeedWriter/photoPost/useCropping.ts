@@ -5,6 +5,7 @@ import type { Size } from '@/platform/photos';
 import { showShortToast } from '@/shared/toasts';
 import { MAX_IMAGE_ATTACHMENTS } from '@/store/constants/app';
 import { useSharedState } from '@/store/hooks/sharedState';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { largestCrop, toCroppedImage, type CroppingPhoto, type LibraryPhoto } from '../imageViewer/crop';
 import type { WriterContexts } from './writerState';
@@ -27,6 +28,7 @@ function tapPhoto(choice: Choice, photo: LibraryPhoto): Choice {
 
 /** Which photos are chosen, and which part of each. */
 export function useCropping(shared: WriterContexts) {
+  const screen = useScreen();
   const [croppedImages, setCroppedImages] = useSharedState(shared.croppedImages);
   const [aspectRatio, setAspectRatio] = useSharedState(shared.aspectRatio);
   const [choice, setChoice] = useState<Choice>({ selection: [] });
@@ -74,7 +76,7 @@ export function useCropping(shared: WriterContexts) {
       );
       const images = cut.filter((image) => image !== null);
       setCroppedImages(images);
-      if (images.length < cut.length) showShortToast(t('feed/picker/alert'));
+      if (images.length < cut.length) screen.whenBack(() => showShortToast(t('feed/picker/alert')));
       return images.length > 0;
     },
   };

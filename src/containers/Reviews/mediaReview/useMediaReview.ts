@@ -16,6 +16,7 @@ import { useReviewSubmit } from '../upload/useReviewSubmit';
 
 /** What was picked in the library, and the files that it becomes. */
 function usePickedMedia() {
+  const screen = useScreen();
   const uploadFilesContext = useCreateSharedContext<LibraryAsset[]>([]);
   const [picked, setPicked] = useSharedState(uploadFilesContext);
   useEffect(() => {
@@ -24,10 +25,10 @@ function usePickedMedia() {
       if (!isCurrent || files.length === picked.length) return;
       const lost = picked.filter(({ uri }) => files.every(({ originUri }) => originUri !== uri));
       setPicked((all) => all.filter((asset) => !lost.includes(asset)));
-      showShortToast(t('feed/picker/alert'));
+      screen.whenBack(() => showShortToast(t('feed/picker/alert')));
     });
     return () => void (isCurrent = false);
-  }, [picked, setPicked]);
+  }, [picked, setPicked, screen]);
 
   return {
     picked,
