@@ -4,6 +4,7 @@ import { HeaderIcon } from '@/components/Header';
 import { useKeyboardHandler } from '@/components/Layout';
 import { CachedImage } from '@/components/Pictures';
 import { useRedDot } from '@/components/RedDot';
+import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import type { SearchItem } from '@/entities/cosmetic/record';
 import { showShortToast } from '@/shared/toasts';
 import { FEED_CROP_SIZE } from '@/store/constants/app';
@@ -74,11 +75,14 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
 
   const tiles = hasPhotos
     ? photos.map((uri, index) => ({
+        key: uri,
         uri,
         name: t('feed/photoNumber', index + 1),
         remove: () => onClickRemoveImage(index),
       }))
     : cosmetics.map((item) => ({
+        // Shades of one cosmetic share its picture.
+        key: keyOfCosmetic(item.contents.id),
         uri: makeGoodsDefaultRepImage(item.contents.id.shopId, item.contents.id.goodsNo),
         name: item.contents.name,
         remove: () => onClickRemoveCosmetic(item),
@@ -130,8 +134,8 @@ export function SelectPhotoMenu(props: SelectPhotoMenuProps) {
           <Text style={styles.add}>{`${t(hasPhotos ? 'photo' : 'searchedProduct')} +`}</Text>
         </Pressable>
       )}
-      {tiles.map(({ uri, name, remove }) => (
-        <View key={uri} style={styles.tile}>
+      {tiles.map(({ key, uri, name, remove }) => (
+        <View key={key} style={styles.tile}>
           <CachedImage source={{ uri }} style={layout.flex} />
           {!isEditMode && <RemoveMark name={name} onPress={remove} />}
         </View>
