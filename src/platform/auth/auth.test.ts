@@ -76,6 +76,18 @@ test('who signed in stays so after a restart, until they leave', async () => {
   expect(await firstState(start())).toBeNull();
 });
 
+test('a sign-in that was given up for another one comes too late', async () => {
+  const auth = start();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  network.mockImplementationOnce(async (url, init) => held.then(() => app.request(url, init)));
+  const late = auth.signInWithEmail('member@example.com', PASSWORD);
+  await auth.signInWithEmail('friend@example.com', PASSWORD);
+  answer();
+  await expect(late).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+  expect((await firstState(start()))?.email).toBe('friend@example.com');
+});
+
 test('a damaged record of who was signed in counts as nobody', async () => {
   mockKept.set('auth.user', '{"uid"');
   expect(await firstState(start())).toBeNull();

@@ -74,6 +74,19 @@ async function enter(answer: Welcome, providerId?: string) {
   tell(createUser(kept, { text: answer.idToken, end: endOf(answer.expiresIn) }));
 }
 
+let attempts = 0;
+let lastEntered = 0;
+
+/** A slow sign-in that was given up for another one doesn't take the place of whoever came in by that. */
+async function signIn(question: Promise<Welcome>, providerId?: string) {
+  attempts += 1;
+  const attempt = attempts;
+  const answer = await question;
+  if (attempt < lastEntered) throw new AuthError('auth/user-cancelled');
+  if (!answer.needConfirmation) lastEntered = attempt;
+  await enter(answer, providerId);
+}
+
 /** A record that can't be read counts as nobody. */
 async function readKept(): Promise<Kept | null> {
   try {
@@ -93,8 +106,8 @@ function toForm(credential: Credential) {
   return form.toString();
 }
 
-const signInWithEmail = async (email: string, password: string) =>
-  enter(await askAccounts('signInWithPassword', { email, password }), 'password');
+const signInWithEmail = (email: string, password: string) =>
+  signIn(askAccounts('signInWithPassword', { email, password }), 'password');
 
 export const auth: Auth = {
   currentUser: () => user,
@@ -108,13 +121,12 @@ export const auth: Auth = {
       end();
     };
   },
-  createAccount: async (email, password) =>
-    enter(await askAccounts('signUp', { email, password }), 'password'),
+  createAccount: (email, password) => signIn(askAccounts('signUp', { email, password }), 'password'),
   signInWithEmail,
-  signInWithCustomToken: async (token) => enter(await askAccounts('signInWithCustomToken', { token })),
-  signInWithCredential: async (credential) =>
-    enter(
-      await askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: 'http://localhost' }),
+  signInWithCustomToken: (token) => signIn(askAccounts('signInWithCustomToken', { token })),
+  signInWithCredential: (credential) =>
+    signIn(
+      askAccounts('signInWithIdp', { postBody: toForm(credential), requestUri: 'http://localhost' }),
       credential.provider,
     ),
   reauthenticate: signInWithEmail,

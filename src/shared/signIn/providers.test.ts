@@ -1,5 +1,7 @@
 import { showAlert } from '@/platform/alert';
+import { auth } from '@/platform/auth';
 import { chooseAccount } from '@/platform/signIn/chooseAccount';
+import { updateSession } from '@/store/session/context';
 import { t } from '@/store/texts';
 import { app } from '../../../backend/app';
 import { createIdToken } from '../../../backend/auth/tokens';
@@ -54,3 +56,18 @@ test('a provider out of reach is told', async () => {
   for (const { login } of [ways.google, ways.apple]) expect(await login()).toBe(false);
   expect(shown()).toEqual([`alert: ${t('loginFail')}`, `toast: ${t('loginFail')}`]);
 });
+
+test.each(Object.entries(ways))(
+  'who came in while a %s account was chosen stays',
+  async (way, { login, provider }) => {
+    const before = auth.currentUser();
+    updateSession({ userId: 0 });
+    jest.mocked(chooseAccount).mockImplementation(async () => {
+      updateSession({ userId: 1001 });
+      return { token: createIdToken({ email: `${way}-late@example.com`, provider }) };
+    });
+    expect(await login()).toBe(false);
+    expect(auth.currentUser()).toBe(before);
+    expect(shown()).toEqual([]);
+  },
+);

@@ -1,9 +1,9 @@
 import { signInError } from '@/api/logging/errors';
 import { kakaoAuth } from '@/api/rest/account';
 import { settings } from '@/config/settings';
-import { auth, type Credential } from '@/platform/auth';
+import { auth } from '@/platform/auth';
 import { signInProviders } from '@/platform/signIn';
-import { setAppleSignCode } from '@/store/session';
+import { getUserId, setAppleSignCode } from '@/store/session';
 import { clearWithSignIn, type SignInType } from '@/store/storage';
 import { AuthContext } from './context';
 import { AuthErrorController } from './errors';
@@ -14,19 +14,22 @@ import { setupSignInTimer } from './timer';
 
 const { kakao, google, apple, facebook } = signInProviders;
 
-/** Runs a step that the sign-in service may refuse. */
-async function enter(errors: AuthErrorController, step: () => Promise<void>) {
-  try {
-    await step();
-    return true;
-  } catch (error) {
-    errors.handleFirebaseError(error);
-    return false;
-  }
+/** Called as a provider's window opens. What it gives runs the step that the sign-in service may refuse. */
+function openDoor(errors: AuthErrorController) {
+  const known = getUserId();
+  // Another sign-in may let somebody in meanwhile. That person stays.
+  const isFree = () => getUserId() === known;
+  return async (step: () => Promise<void>) => {
+    if (!isFree()) return false;
+    try {
+      await step();
+      return true;
+    } catch (error) {
+      if (isFree()) errors.handleFirebaseError(error);
+      return false;
+    }
+  };
 }
-
-const signInFirebase = (errors: AuthErrorController, credential: Credential) =>
-  enter(errors, () => auth.signInWithCredential(credential));
 
 async function finish(type: SignInType) {
   await clearWithSignIn(type);
@@ -36,6 +39,7 @@ async function finish(type: SignInType) {
 
 export async function kakaoLogin(): Promise<boolean> {
   const errors = AuthErrorController.withKakao();
+  const enter = openDoor(errors);
   AuthContext.newKakaoSignContext();
   try {
     const { accessToken } = await kakao.login();
@@ -50,7 +54,7 @@ export async function kakaoLogin(): Promise<boolean> {
       errors.showFailDialog('KakaoResultFalse', result === false ? 'SignUpAlreadyExist' : undefined);
       return false;
     }
-    const entered = await enter(errors, () => auth.signInWithCustomToken(String(firebaseToken)));
+    const entered = await enter(() => auth.signInWithCustomToken(String(firebaseToken)));
     return entered && (await finish('kakao'));
   } catch (error) {
     errors.handleException(error);
@@ -61,6 +65,7 @@ export async function kakaoLogin(): Promise<boolean> {
 
 export async function googleLogin(): Promise<boolean> {
   const errors = AuthErrorController.withGoogle();
+  const enter = openDoor(errors);
   AuthContext.newGoogleSignContext();
   try {
     google.configure({
@@ -71,7 +76,9 @@ export async function googleLogin(): Promise<boolean> {
     });
     await google.hasPlayServices();
     const { idToken } = await google.signIn();
-    const entered = await signInFirebase(errors, { provider: 'google.com', idToken: idToken ?? '' });
+    const entered = await enter(() =>
+      auth.signInWithCredential({ provider: 'google.com', idToken: idToken ?? '' }),
+    );
     return entered && (await finish('google'));
   } catch (error) {
     await google.signOut();
@@ -82,11 +89,13 @@ export async function googleLogin(): Promise<boolean> {
 
 export async function appleLogin(): Promise<boolean> {
   const errors = AuthErrorController.withApple();
+  const enter = openDoor(errors);
   AuthContext.newAppleSignContext();
   try {
     const { identityToken: idToken, nonce, authorizationCode } = await apple.login();
     if (!idToken) return false;
-    if (!(await signInFirebase(errors, { provider: 'apple.com', idToken, nonce }))) return false;
+    if (!(await enter(() => auth.signInWithCredential({ provider: 'apple.com', idToken, nonce }))))
+      return false;
     // The back end gets it once it knows the person.
     setAppleSignCode(authorizationCode ?? '');
     return await finish('apple');
@@ -105,6 +114,7 @@ async function clearFacebookSession(accessToken: string) {
 
 export async function facebookLogin(): Promise<boolean> {
   const errors = AuthErrorController.withFacebook();
+  const enter = openDoor(errors);
   AuthContext.newFacebookSignContext();
   try {
     if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) return false;
@@ -113,7 +123,7 @@ export async function facebookLogin(): Promise<boolean> {
       errors.showFailDialog('access_token_is_empty');
       return false;
     }
-    if (!(await signInFirebase(errors, { provider: 'facebook.com', ...token }))) {
+    if (!(await enter(() => auth.signInWithCredential({ provider: 'facebook.com', ...token })))) {
       void clearFacebookSession(token.accessToken).catch(() => undefined);
       return false;
     }
