@@ -7,8 +7,7 @@ interface RowStripProps extends Omit<ScrollViewProps, 'horizontal' | 'onScroll'>
   owner: string | number;
 }
 
-/** Scrolls sideways in a row of a `RecyclingList`, which finds it again where the person left it. */
-export function RowStrip({ owner, ...strip }: RowStripProps) {
+function Strip({ owner, ...strip }: RowStripProps) {
   const states = use(RowStates);
   const view = useRef<ScrollView>(null);
   const place = `strip/${owner}`;
@@ -19,11 +18,16 @@ export function RowStrip({ owner, ...strip }: RowStripProps) {
   return (
     <ScrollView
       {...strip}
-      key={place}
       ref={view}
       horizontal
       showsHorizontalScrollIndicator={false}
-      onScroll={({ nativeEvent }) => states?.set(place, nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => {
+        // A browser tells the end of a swipe late: a strip that has gone by then stands at 0.
+        if (view.current) states?.set(place, nativeEvent.contentOffset.x);
+      }}
     />
   );
 }
+
+/** Scrolls sideways in a row of a `RecyclingList`, which finds it again where the person left it. */
+export const RowStrip = (props: RowStripProps) => <Strip key={props.owner} {...props} />;
