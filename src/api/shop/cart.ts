@@ -11,8 +11,14 @@ import type { BuyingItem, CartCountChange, CouponChoice, FinalPriceRequest } fro
 
 let written: Promise<unknown> = Promise.resolve();
 
-/** Ends with what is being written to the cart just now, also from a screen that was left. */
-export const cartWritten = () => written;
+/** Ends once nothing is being written to the cart, also from a screen that was left. */
+export async function cartWritten() {
+  let seen;
+  do {
+    seen = written;
+    await seen;
+  } while (seen !== written);
+}
 
 /** For the writes of the cart, which a later reading waits for. */
 export function writingCart<Answer>(write: Promise<Answer>) {

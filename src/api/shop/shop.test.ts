@@ -3,6 +3,7 @@ import { navigationRef } from '@/store/navigation';
 import { getShopMemberNo } from '@/store/session/authData';
 import { updateSession } from '@/store/session/context';
 import {
+  cartWritten,
   checkShopAuth,
   deleteShoppingAddress,
   getCart,
@@ -16,6 +17,7 @@ import {
   shopAuth,
   shopSignout,
   stopCommerceService,
+  writingCart,
 } from '.';
 import { logSink } from '../logging/sink';
 import { forgetShopToken, keepShopToken } from './session';
@@ -293,4 +295,19 @@ test('a call that takes longer than nine seconds counts as unanswered', async ()
   await jest.advanceTimersByTimeAsync(9000);
   expect((await count).value()).toMatchObject({ error: 'TIMEOUT' });
   slow.mockRestore();
+});
+
+test('who waits for the cart also waits for a count that is pressed meanwhile', async () => {
+  const ends: (() => void)[] = [];
+  const write = () => void writingCart(new Promise<void>((end) => ends.push(end)));
+  const isWritten = jest.fn();
+  write();
+  void cartWritten().then(isWritten);
+  write();
+  ends[0]?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(isWritten).not.toHaveBeenCalled();
+  ends[1]?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(isWritten).toHaveBeenCalled();
 });
