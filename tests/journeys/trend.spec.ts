@@ -47,7 +47,12 @@ test('an application that got lost keeps its form; the next one is filed once', 
   });
   await submitUntil(page.getByRole('progressbar'));
   await button(page, '신청하기').dispatchEvent('click');
-  await phone.back();
+  // Who waits long may leave.
+  await expect(async () => {
+    await phone.back();
+    await expect(phone.alert).toContainText('아직 신청서를 보내고 있어요', { timeout: 500 });
+  }).toPass();
+  await phone.alert.getByRole('button', { name: '계속하기' }).click();
   letThrough();
   await phone.alert.getByRole('button', { name: '다음에 할게요' }).click();
   await expect(page.getByRole('listitem').first()).toContainText('선정 결과는');

@@ -90,6 +90,8 @@ export const texts = {
   'trendApply/submit': '신청하기',
   'trendApply/expiredApplyDeadline': '신청 기간이 끝났어요.',
   'trendApply/miscError': '신청할 수 없어요. 잠시 후 다시 확인해 주세요.',
+  'trendApply/stillSending':
+    '아직 신청서를 보내고 있어요. 나갈까요?\n접수됐는지는 신청 현황에서 볼 수 있어요.',
   'trendApply/notSent': '신청서를 보내지 못했어요. 다시 시도해 주세요.',
 
   'trend/recruitingStatus': '신청 현황',

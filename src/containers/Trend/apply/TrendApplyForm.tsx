@@ -49,11 +49,12 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
   function confirmClose() {
-    // What is on its way can't be taken back by leaving.
-    if (form.isSending) return true;
-    selectionAlert(t(words?.alert ?? 'alert/notifyBackTrendApply'), '', t('continue'), t('exit'), () =>
-      screen.goBack(),
-    );
+    // Most answers come before a question could be read, and would find it in their way.
+    if (form.isSending && !form.isSlow()) return true;
+    const question = form.isSending
+      ? 'trendApply/stillSending'
+      : (words?.alert ?? 'alert/notifyBackTrendApply');
+    selectionAlert(t(question), '', t('continue'), t('exit'), () => screen.goBack());
     return true;
   }
   useBackHandler(confirmClose, useIsFocused());

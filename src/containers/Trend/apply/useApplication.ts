@@ -1,5 +1,5 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
@@ -27,6 +27,8 @@ import {
 } from './application';
 
 const DEADLINE_PASSED = -3;
+/** In milliseconds. */
+const PATIENCE = 3000;
 
 /** What the applicant has entered, and its way to the server. */
 export function useApplication(params: TrendApplyFormParams) {
@@ -80,7 +82,9 @@ export function useApplication(params: TrendApplyFormParams) {
       return CommonActions.reset({ ...state, routes, index: below.length });
     });
 
+  const sentAt = useRef(0);
   const [isSending, send] = useBusyCallback(async () => {
+    sentAt.current = Date.now();
     const kept = await keepPhoto();
     if (photo && !kept) {
       if (await screen.isBack()) alertWithOK(t('error/uploadCommentImageFailed'));
@@ -118,6 +122,7 @@ export function useApplication(params: TrendApplyFormParams) {
     setSelectedOption,
     photo: photo?.picked,
     isSending,
+    isSlow: () => Date.now() - sentAt.current > PATIENCE,
     isActiveOptionSubmit: isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
     onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
     onClickAgreeButton: (key: Consent) =>
