@@ -6,7 +6,7 @@ const PRESSED = `a, button, ${['button', 'link', 'tab', 'radio', 'checkbox', 'sw
   .join(', ')}`;
 /** A finger that moved further was dragging, in points. */
 const STILL = 10;
-/** Of a double press the second half counts only where the first one did, in milliseconds. */
+/** The second half of a double press, which comes within so many milliseconds, was meant for what the first one hit. */
 const DOUBLE_PRESS = 500;
 
 interface Press {
@@ -16,7 +16,7 @@ interface Press {
 }
 
 let press: Press | undefined;
-let endedAt = -Infinity;
+let last: MouseEvent | undefined;
 
 /** Drawn anew, it is the same button to whoever presses it. */
 const isSame = (one: Element | null, other: Element | null) =>
@@ -27,26 +27,30 @@ const isSame = (one: Element | null, other: Element | null) =>
     one.role === other.role &&
     (one.ariaLabel ?? one.textContent) === (other.ariaLabel ?? other.textContent));
 
+type Place = Press['place'];
+const isNear = (one: Place, other: Place) =>
+  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= STILL;
+
 /** The press that ends here, unless the finger has moved. */
-function take({ clientX, clientY }: MouseEvent) {
+function take(event: MouseEvent) {
   const begun = press;
   press = undefined;
-  const isStill = begun && Math.hypot(clientX - begun.place.clientX, clientY - begun.place.clientY) <= STILL;
-  return isStill ? begun : undefined;
+  return begun && isNear(begun.place, event) ? begun : undefined;
 }
 
 const hand = (event: MouseEvent, target: Element) => target.dispatchEvent(new MouseEvent('click', event));
 
 function begin(event: PointerEvent) {
   const { target, isPrimary, button, timeStamp } = event;
-  const counts = isPrimary && button === 0 && timeStamp - endedAt > DOUBLE_PRESS && target instanceof Element;
+  const isSecond = last && timeStamp - last.timeStamp < DOUBLE_PRESS && isNear(last, event);
+  const counts = isPrimary && button === 0 && !isSecond && target instanceof Element;
   press = counts ? { target, button: target.closest(PRESSED), place: event } : undefined;
 }
 
 function end(event: MouseEvent) {
   // Keys and scripts press without a finger.
   if (!event.isTrusted || event.detail === 0 || !(event.target instanceof Element)) return;
-  endedAt = event.timeStamp;
+  last = event;
   const begun = take(event);
   if (!begun || isSame(event.target.closest(PRESSED), begun.button)) return;
   event.preventDefault();
