@@ -20,6 +20,8 @@ interface ReviewPointRowsProps {
 /** What reviews of a purchase earn. */
 export const ReviewPointRows = ({ expectPoint, onRetry }: ReviewPointRowsProps) => (
   <View style={styles.rows}>
+    {/* The button to pay stands below. */}
+    {expectPoint === undefined && !onRetry && <View style={styles.coming} />}
     {expectPoint === undefined && onRetry && (
       <Pressable role="button" onPress={onRetry} style={styles.unknown}>
         <Text style={emphasised.labelStyle}>{t('orderDetail/payment/expectQivPoint')}</Text>
@@ -49,6 +51,7 @@ export const ReviewPointRows = ({ expectPoint, onRetry }: ReviewPointRowsProps) 
 
 const styles = StyleSheet.create({
   rows: { rowGap: unit2x(16) },
+  coming: { height: unit2x(20) },
   unknown: { ...layout.flexRow, justifyContent: 'space-between' },
   retry: { ...font.baseM28, color: color.primary_pink },
 });
