@@ -1,5 +1,5 @@
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
-const { NativeModules, Platform } = require('react-native');
+const { AppState, NativeModules, Platform } = require('react-native');
 
 // What only a phone has. The libraries themselves run, so that a test fails when they are called wrongly.
 
@@ -29,6 +29,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 jest.mock('react-native-worklets/lib/module/runLoop/uiRuntime/mockedRequestAnimationFrame', () => ({
   mockedRequestAnimationFrame: (draw) => setTimeout(() => draw(performance.now()), 50),
 }));
+
+// The preset's is never in front, and what waits for the person's return would wait for ever.
+AppState.currentState = 'active';
 
 // Android 14.
 Object.defineProperty(Platform, 'Version', { value: 34 });
