@@ -44,6 +44,34 @@ test('a new nickname, id and picture are stored, and a taken nickname is not', a
   await expect.poll(() => me().hasPicture).toBe(false);
 });
 
+test('cards and comments that were open carry a new nickname', async ({ phone, page }) => {
+  for (const { id } of world.reviews.all()) world.reviews.update(id, { userId: 1001 });
+  for (const { id } of world.comments.all()) world.comments.update(id, { userId: 1001 });
+  const old = page.getByText(me().nickname, { exact: true });
+  const review = (nickname: string) => page.getByRole('link', { name: nickname }).first();
+  const findReview = (nickname: string) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 400);
+      await expect(review(nickname)).toBeInViewport({ timeout: 200 });
+    }).toPass();
+
+  await phone.openAs('long-time member');
+  await phone.tab('매칭');
+  await page.mouse.move(180, 400);
+  await findReview(me().nickname);
+  await phone.go('FeedDetail', { feedId: world.posts.all()[0]!.id });
+  await expect(old.last()).toBeVisible();
+
+  await phone.go('EditNickName');
+  await field(page, '닉네임').fill('peach_3');
+  await button(page, '저장').click();
+  await phone.shows('FeedDetail');
+  await expect(page.getByText('peach_3', { exact: true }).last()).toBeVisible();
+  await expect(old).toHaveCount(0);
+  await phone.back();
+  await expect(review('peach_3')).toBeInViewport();
+});
+
 test('a refused social id keeps the editor open', async ({ phone, page, backend }) => {
   await open(phone, 'EditUserProfile');
   await backend.rule({ field: 'updateUserRelation', status: 500 });

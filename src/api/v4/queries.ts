@@ -80,6 +80,10 @@ function useAutoKeyQuery<Answer, Data = Answer>(
   return { ...query, updateCache: (change) => void queryClient.setQueryData<Data>(queryKey, change) };
 }
 
+/** For `outdate`: all that was read of a resource, whatever the parameters. */
+export const apiV4Key = (path: string) =>
+  autoKeyRequest(`${settings.API_V4_URL}/api/v4/${toPath(path)}`).queryKey;
+
 const autoKeyHook = (base: () => string) =>
   function useAutoKey<Answer, Data = Answer>(
     path: string,

@@ -1,2 +1,5 @@
+/** What is known of anybody's follows. */
+export const FOLLOWS = 'follows';
+
 /** Whom a person follows, and who follows them. */
-export const followsKey = (userId: number, ...part: string[]) => ['follows', userId, ...part];
+export const followsKey = (userId: number, ...part: string[]) => [FOLLOWS, userId, ...part];

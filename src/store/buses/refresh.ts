@@ -56,6 +56,8 @@ export type ContentMessages = {
   trendLike: { trendId: number; likeCount: number };
   /** The comment board that lost a comment or a writer. */
   commentReport: { category: number };
+  /** The person has another nickname. */
+  renamed: null;
 };
 
 /** From the screen that changed something to the lists that show it. */

@@ -1,16 +1,20 @@
 import type { ProfileFields, ProfileScope } from '@/api/endpoints/profile';
 import { isDone } from '@/api/rest/isDone';
 import { updateProfile } from '@/api/rest/profile';
+import { followRename } from '@/entities/person/rename';
 import { showShortToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
+import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 
 export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
 
 export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
+  const nickname = getNickname();
   const answer = await dispatchStore(updateProfile(scope, changes)).catch(() => undefined);
+  if (getNickname() !== nickname) followRename();
   const row = answer?.response?.[0];
   return { isSaved: isDone(answer), isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
 }
