@@ -88,6 +88,26 @@ test('leaving while the provider takes the money is asked, and a paid sheet lead
   await phone.shows('Cart');
 });
 
+test('a lost page of the provider ends the payment, and an order that can not be looked up is reported', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await openSheet(phone);
+  await backend.rule({ path: '/shop/payments/pages/*', status: 503 });
+  await pay(page);
+  await expect(phone.alert).toContainText('결제가 완료되지 않았어요');
+  await phone.alert.getByRole('button').click();
+  await phone.shows('OrderSheet');
+
+  await backend.clearRules();
+  await backend.rule({ method: 'GET', path: '/shop/profile/orders/*', status: 500 });
+  await payButton(page).click();
+  await provider(page).getByRole('button', { name: '결제하기' }).click();
+  await expect(phone.alert).toContainText('결제 결과를 확인하지 못했어요');
+  await expect.poll(() => backend.requests(/post-order/)).toHaveLength(1);
+});
+
 test('an order uses the shopping money that its field says', async ({ phone, page }) => {
   await openSheet(phone);
   const money = page.getByRole('textbox', { name: '쇼핑머니' });

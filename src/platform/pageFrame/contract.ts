@@ -42,7 +42,7 @@ export interface PageFrameProps extends Omit<ViewProps, 'children'> {
   onNavigation?: (state: PageState) => void;
   /** A page has loaded or failed. */
   onLoadEnd?: () => void;
-  /** The page of the source can't be had. */
+  /** The page of the source, or one that it led to, can't be had. */
   onError?: () => void;
 }
 

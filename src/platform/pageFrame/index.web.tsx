@@ -45,8 +45,7 @@ function Frame({
   const [visited, setVisited] = useState<PageSource[]>([]);
   const shown = visited.at(-1) ?? source;
   const url = 'uri' in shown ? shown.uri : 'about:blank';
-  const firstUrl = 'uri' in source ? source.uri : undefined;
-  const isRefused = firstUrl !== undefined && !isWebAddress(firstUrl);
+  const isRefused = 'uri' in source && !isWebAddress(source.uri);
   useImperativeHandle(ref, () => ({ goBack: () => setVisited((pages) => pages.slice(0, -1)) }), []);
 
   const receive = useEffectEvent(
@@ -87,9 +86,9 @@ function Frame({
   useEffect(() => {
     let isOver = false;
     if (isRefused) fail();
-    else if (firstUrl) void isServed(firstUrl).then((is) => is || isOver || fail());
+    else if (isWebAddress(url)) void isServed(url).then((is) => is || isOver || fail());
     return () => void (isOver = true);
-  }, [firstUrl, isRefused]);
+  }, [url, isRefused]);
 
   return (
     <View {...view} aria-label={undefined} style={[styles.frame, style]}>

@@ -8,6 +8,8 @@ interface PaymentProps {
   pgHtml: string;
   /** Tells whether a provider's page may load. */
   onProviderPage: () => boolean;
+  /** A provider's page can't be had. */
+  onLostPage: () => void;
   openCardApp: (url: string) => void;
   onEndPayment: (url: string) => void;
   onSuccessOpenKCP: (extraData?: ExtraData) => void;
@@ -18,6 +20,7 @@ interface PaymentProps {
 export function Payment({
   pgHtml,
   onProviderPage,
+  onLostPage,
   openCardApp,
   onEndPayment,
   onSuccessOpenKCP,
@@ -43,6 +46,7 @@ export function Payment({
       source={{ html: pgHtml }}
       onShouldLoad={handleUrlChange}
       onMessage={handleMessage}
+      onError={onLostPage}
     />
   );
 }

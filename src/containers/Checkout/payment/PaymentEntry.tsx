@@ -49,6 +49,7 @@ function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
           <Payment
             pgHtml={pgHtml}
             onProviderPage={payment.startPaying}
+            onLostPage={payment.handleLostPage}
             openCardApp={payment.openCardApp}
             onEndPayment={payment.endPaymentProcess}
             onSuccessOpenKCP={payment.handleSuccessOpenKCP}

@@ -10,6 +10,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
+import { accepted, isRefused } from '../sheet/controllers/refusal';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
 import { showOrders } from './leave';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
@@ -80,11 +81,12 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     if (!enter('ordered')) return;
     const { ticket = 0, source = [] } = extraData.current.reviewTicketContext ?? {};
     // An address only claims that something was paid.
-    const found = await findOrder(orderNo);
-    if (!found.isOk()) {
+    try {
+      await accepted(findOrder(orderNo));
+    } catch (error) {
       dispatchStore({ type: 'FETCH_CART' });
-      // Without an answer it may well be: then its reviews are to earn points.
-      if (found.statusCode() === undefined) void reportOrder(ticket, orderNo, source);
+      // Unless the shop denies it, it may well be: then its reviews are to earn points.
+      if (!isRefused(error)) void reportOrder(ticket, orderNo, source);
       screen.whenBack(() =>
         oneButtonAlert(t('payment/unknown'), t('payment/unknown/desc'), t('ok'), () => showOrders(screen)),
       );
@@ -125,6 +127,8 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
       if (namesOrder(query)) void handleSuccessPayment(query);
       else moveToOrderSheet();
     },
+    /** Its sheet is read anew on return, and tells if it was paid all the same. */
+    handleLostPage: () => moveToOrderSheet(),
     openCardApp: (url: string) => void openExternalApp(url).catch(fail),
     // Later pages are other people's: only the app's own is heard.
     handleSuccessOpenKCP: (reply: ExtraData = {}) => {
