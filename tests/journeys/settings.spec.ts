@@ -86,13 +86,15 @@ test('each single editor stores its value, and the older editor loses none of th
   page,
 }) => {
   await phone.openAs('long-time member');
-  for (const [route, name, text] of [
-    ['EditUserName', '이름을 입력해 주세요', '한여름'],
-    ['EditNickName', '닉네임', 'Peach_2'],
-    ['EditUserIntro', '소개', '복숭아빛이 좋아요'],
-    ['EditSNSAccount', '인스타그램', 'peach.2'],
+  const { name: userName, nickname, intro } = me();
+  for (const [route, name, stored, text] of [
+    ['EditUserName', '이름을 입력해 주세요', userName, '한여름'],
+    ['EditNickName', '닉네임', nickname, 'Peach_2'],
+    ['EditUserIntro', '소개', intro, '복숭아빛이 좋아요'],
+    ['EditSNSAccount', '인스타그램', '', 'peach.2'],
   ] as const) {
     await phone.go(route);
+    await expect(field(page, name)).toHaveValue(stored);
     await field(page, name).fill(text);
     await button(page, '저장').click();
     await expect(field(page, name)).toBeHidden();
