@@ -133,32 +133,44 @@ test('a vector animation waits, plays and tells of its end', async ({ phone, pag
   }
 });
 
-test('a press counts where the finger went down, though the page moves or is drawn anew under it', async ({
-  phone,
-  page,
-}) => {
-  /** The finger rests on the control while the answer that names the word arrives. */
-  const pressOver = async (word: string, route: string, control: Locator, arrived: Locator) => {
-    const release = await phone.hold(word);
-    await phone.go(route, filmedTint(world));
+test('a press counts for what the finger went down on, or for nothing', async ({ phone, page }) => {
+  const pressWhile = async (control: Locator, change: () => Promise<unknown>) => {
     await control.hover();
     await page.mouse.down();
-    await release();
-    await expect(arrived).toBeVisible();
+    await change();
     await page.waitForTimeout(400);
     await page.mouse.up();
   };
   await phone.openAs('long-time member');
-  const back = page.getByRole('button', { name: '뒤로 가기' });
-  await pressOver('goodsDetail', 'CosmeticsDetail', back, page.getByRole('button', { name: '구매하기' }));
-  await phone.shows('Matching');
 
-  const pictures = page.getByRole('tab', { name: '상세 정보' });
-  await pressOver(
-    'goodsVideos',
-    'CosmeticsMultiTab',
-    pictures,
-    page.getByRole('button', { name: '일시정지' }),
-  );
-  await expect(pictures).toHaveAttribute('aria-selected', 'true');
+  await test.step('the page moves under it', async () => {
+    const release = await phone.hold('goodsVideos');
+    await phone.go('CosmeticsMultiTab', filmedTint(world));
+    const pictures = page.getByRole('tab', { name: '상세 정보' });
+    await pressWhile(pictures, async () => {
+      await release();
+      await expect(page.getByRole('button', { name: '일시정지' })).toBeVisible();
+    });
+    await expect(pictures).toHaveAttribute('aria-selected', 'true');
+  });
+
+  await test.step('its row went, and the next one has the same button there', async () => {
+    await page.evaluate(() => {
+      const rows = document.createElement('div');
+      rows.style.cssText = 'position: fixed; inset: 0; z-index: 99999';
+      for (const name of ['first', 'second']) {
+        const button = document.createElement('button');
+        button.textContent = '지우기';
+        button.style.cssText = 'display: block; height: 60px';
+        button.addEventListener('click', () => (rows.title = name));
+        rows.append(button);
+      }
+      document.body.append(rows);
+    });
+    const remove = page.getByRole('button', { name: '지우기' });
+    await pressWhile(remove.first(), () => remove.first().evaluate((button) => button.remove()));
+    await expect(page.getByTitle('second')).toHaveCount(0);
+    await remove.click();
+    await expect(page.getByTitle('second')).toBeVisible();
+  });
 });

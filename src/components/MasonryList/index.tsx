@@ -1,7 +1,7 @@
-import { createContext, use, type Ref } from 'react';
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { createContext, use } from 'react';
+import type { ViewStyle } from 'react-native';
 import { unit2x } from '@/theme';
-import { RecyclingList, type RecyclingListProps } from '../RecyclingList';
+import { Cell, RecyclingList, type CellProps, type RecyclingListProps } from '../RecyclingList';
 
 type Margins = { marginLeft?: number; marginRight?: number };
 type Columns = readonly [left: Margins, right: Margins];
@@ -18,17 +18,17 @@ const usual: Columns = [{ marginLeft: unit2x(15) }, { marginLeft: unit2x(14), ma
 const ColumnsContext = createContext(usual);
 
 /** The list gives each column half of its width, so the margins are shared out between the halves. */
-function Cell({ style, ...props }: Omit<ViewProps, 'style'> & { ref?: Ref<View>; style: ViewStyle }) {
+function ColumnCell({ style, ...props }: Omit<CellProps, 'style'> & { style: ViewStyle }) {
   const columns = use(ColumnsContext);
   const [{ marginLeft = 0 }, { marginRight = 0 }] = columns;
   const half = columns.reduce((sum, one) => sum + (one.marginLeft ?? 0) + (one.marginRight ?? 0), 0) / 2;
   const paddingLeft = style.left ? half - marginRight : marginLeft;
-  return <View {...props} style={[style, { paddingLeft, paddingRight: half - paddingLeft }]} />;
+  return <Cell {...props} style={[style, { paddingLeft, paddingRight: half - paddingLeft }]} />;
 }
 
 /** Cards of any height in two columns: each goes below the shorter one. */
 export const MasonryList = <Row,>({ columnStyles = usual, ...list }: MasonryListProps<Row>) => (
   <ColumnsContext value={columnStyles}>
-    <RecyclingList {...list} masonry numColumns={2} CellRendererComponent={Cell} />
+    <RecyclingList {...list} masonry numColumns={2} CellRendererComponent={ColumnCell} />
   </ColumnsContext>
 );

@@ -12,14 +12,15 @@ import {
 import type { ScrollViewProps, ViewProps } from 'react-native';
 import { windowH } from '@/theme';
 import { RefreshControl } from '../RefreshControl';
+import { Cell, type CellProps } from './Cell';
 import { BrokenOff, ListEnd, NoRows, type ListPages } from './pages';
 import { shareInUse } from './place';
 import { RowStates } from './rowState';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
 
-export { BrokenOff, ListEnd, NoRows };
-export type { FlashListRef, ListPages };
+export { BrokenOff, Cell, ListEnd, NoRows };
+export type { CellProps, FlashListRef, ListPages };
 
 export interface RecyclingListProps<Row> extends Omit<
   FlashListProps<Row>,
@@ -91,6 +92,7 @@ export const RecyclingList = <Row,>({
         ref={view}
         drawDistance={drawDistance}
         maintainVisibleContentPosition={{ disabled: true }}
+        CellRendererComponent={Cell}
         refreshControl={
           onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
         }

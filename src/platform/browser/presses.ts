@@ -1,5 +1,6 @@
 // As on a phone, a press belongs to what the finger went down on. A browser looks again when the finger leaves: it would
-// press what has slid under it meanwhile, or nothing where a cover came up or the page was drawn anew.
+// press what has slid or come up under it meanwhile. What is gone by then can't be pressed: another button of the same
+// name in its place may delete another row.
 
 const PRESSED = `a, button, ${['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option', 'menuitem']
   .map((role) => `[role=${role}]`)
@@ -12,65 +13,47 @@ const DOUBLE_PRESS = 500;
 interface Press {
   target: Element;
   button: Element | null;
-  place: { clientX: number; clientY: number };
+  row: string;
+  place: MouseEvent;
+  isSecond: boolean;
 }
 
 let press: Press | undefined;
 let last: MouseEvent | undefined;
 
-/** Drawn anew, it is the same button to whoever presses it. */
-const isSame = (one: Element | null, other: Element | null) =>
-  one === other ||
-  (!!one &&
-    !!other &&
-    !other.isConnected &&
-    one.role === other.role &&
-    (one.ariaLabel ?? one.textContent) === (other.ariaLabel ?? other.textContent));
-
-type Place = Press['place'];
-const isNear = (one: Place, other: Place) =>
-  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= STILL;
-
-/** The press that ends here, unless the finger has moved. */
-function take(event: MouseEvent) {
-  const begun = press;
-  press = undefined;
-  return begun && isNear(begun.place, event) ? begun : undefined;
+/** What a list shows around the element: its cells go on to other rows. */
+function rowAround(element: Element) {
+  const cell = element.closest('[data-row]');
+  return cell ? `${cell.getAttribute('data-row')} ${cell.textContent}` : '';
 }
 
-const hand = (event: MouseEvent, target: Element) => target.dispatchEvent(new MouseEvent('click', event));
+const isNear = (one: MouseEvent, other: MouseEvent) =>
+  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= STILL;
 
 function begin(event: PointerEvent) {
   const { target, isPrimary, button, timeStamp } = event;
-  const isSecond = last && timeStamp - last.timeStamp < DOUBLE_PRESS && isNear(last, event);
-  const counts = isPrimary && button === 0 && !isSecond && target instanceof Element;
-  press = counts ? { target, button: target.closest(PRESSED), place: event } : undefined;
+  const isSecond = !!last && timeStamp - last.timeStamp < DOUBLE_PRESS && isNear(last, event);
+  const counts = isPrimary && button === 0 && target instanceof Element;
+  press = counts
+    ? { target, button: target.closest(PRESSED), row: rowAround(target), place: event, isSecond }
+    : undefined;
 }
 
 function end(event: MouseEvent) {
   // Keys and scripts press without a finger.
   if (!event.isTrusted || event.detail === 0 || !(event.target instanceof Element)) return;
   last = event;
-  const begun = take(event);
-  if (!begun || isSame(event.target.closest(PRESSED), begun.button)) return;
+  const begun = press;
+  press = undefined;
+  if (!begun || !isNear(begun.place, event) || event.target.closest(PRESSED) === begun.button) return;
   event.preventDefault();
   event.stopImmediatePropagation();
-  if (begun.button?.isConnected) hand(event, begun.target.isConnected ? begun.target : begun.button);
-}
-
-/** No click follows where the pressed element itself has gone. */
-function endWithoutClick(event: MouseEvent) {
-  setTimeout(() => {
-    const begun = take(event);
-    if (!begun?.button || begun.target.isConnected) return;
-    const now = document.elementFromPoint(event.clientX, event.clientY)?.closest(PRESSED) ?? null;
-    const heir = begun.button.isConnected ? begun.button : now;
-    if (heir && isSame(heir, begun.button)) hand(event, heir);
-  });
+  const { button, row, isSecond } = begun;
+  if (isSecond || !button?.isConnected || rowAround(button) !== row) return;
+  (begun.target.isConnected ? begun.target : button).dispatchEvent(new MouseEvent('click', event));
 }
 
 const options = { capture: true };
 globalThis.window?.addEventListener('pointerdown', begin, options);
 globalThis.window?.addEventListener('pointercancel', () => (press = undefined), options);
 globalThis.window?.addEventListener('click', end, options);
-globalThis.window?.addEventListener('mouseup', endWithoutClick, options);
