@@ -1,4 +1,4 @@
 export { CachedImage, type CachedImageProps, type ImageSource, type RemoteImage } from './CachedImage';
 export { FastImageWithPlaceholder, WebCacheImage } from './loading';
 export { DynamicHeightImage } from './DynamicHeightImage';
-export { useAreMeasured } from './proportions';
+export { useComing, useStandingRows } from './proportions';

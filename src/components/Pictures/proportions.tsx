@@ -1,16 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useQueries, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getImageSize } from '@/api/media/images';
-import { useLoad } from '@/store/hooks/useLoad';
 import { queryClient } from '@/store/queryCache';
-import { yieldFor } from '@/store/utils/wait';
 import { CachedImage, type CachedImageProps, type RemoteImage } from './CachedImage';
 
 const DAY = 86_400_000;
 
 /** How long what lies below pictures waits for their sizes, in milliseconds. */
-const PATIENCE = 5000;
+const PATIENCE = 2000;
 
 const aspectRatio = (uri = '') => ({
   queryKey: ['AutoHeightFastIamge', uri],
@@ -19,6 +17,7 @@ const aspectRatio = (uri = '') => ({
     if (!width || !height) throw new Error('The picture is empty');
     return width / height;
   },
+  retry: false,
   staleTime: DAY,
   gcTime: DAY,
 });
@@ -30,17 +29,32 @@ export const useAspectRatio = (uri: string | undefined) =>
 export const measureAspectRatio = (uri: string) => queryClient.fetchQuery(aspectRatio(uri));
 export const knownAspectRatio = (uri: string) => queryClient.getQueryData<number>(aspectRatio(uri).queryKey);
 
-/** Whether the pictures are measured. Before that, they would push what lies below them from under the finger. */
-export function useAreMeasured(uris: readonly (string | null | undefined)[]) {
-  const wanted = uris.filter((uri) => typeof uri === 'string' && uri !== '') as string[];
-  const { isLoading } = useLoad(
-    async () => {
-      await Promise.race([Promise.allSettled(wanted.map(measureAspectRatio)), yieldFor(PATIENCE)]);
-      return true;
-    },
-    !wanted.every(knownAspectRatio) && wanted.join(' '),
-  );
-  return !isLoading;
+type Uris = readonly (string | null | undefined)[];
+
+/** Which of the pictures are being measured. */
+export function useComing(uris: Uris) {
+  const wanted = [...new Set(uris)].filter((uri) => !!uri);
+  const answers = useQueries({ queries: wanted.map((uri) => aspectRatio(uri!)) });
+  return wanted.filter((_, place) => answers[place]?.isLoading);
+}
+
+/**
+ * How many rows can be shown, from the top: a picture that isn't measured would push those below it from under the
+ * finger. Each row names its pictures.
+ */
+export function useStandingRows(rows: readonly Uris[]) {
+  const coming = useComing(rows.flat());
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  const first = rows.findIndex((uris) => uris.some((uri) => coming.includes(uri)));
+  const standing = isPatient && first >= 0 ? first : rows.length;
+  // A shown picture that failed is measured once more.
+  const [shown, setShown] = useState(standing);
+  if (standing > shown) setShown(standing);
+  return Math.max(standing, shown);
 }
 
 /**

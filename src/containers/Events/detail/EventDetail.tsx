@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EventResult, EventTemplateItem } from '@/api/endpoints/events';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventResult } from '@/api/rest/events';
@@ -7,7 +7,7 @@ import { isDone } from '@/api/rest/isDone';
 import { ShareButton } from '@/components/Header';
 import { LoadingSpinner, LoadingWindow } from '@/components/Loading';
 import { Gone, Page, Waiting } from '@/components/Page';
-import { useAreMeasured } from '@/components/Pictures';
+import { useStandingRows } from '@/components/Pictures';
 import type { ScreenProps } from '@/components/screens';
 import { settings } from '@/config/settings';
 import type { OnAddComment } from '@/entities/comment/board/types';
@@ -19,7 +19,7 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { safeJsonParse } from '@/store/utils/parse';
-import { layout } from '@/theme';
+import { layout, unit2x } from '@/theme';
 import { statusOf } from '../event';
 import { CommentBanner } from './CommentBanner';
 import { ContentsRenderer, ImageContent, type ItemProps } from './contents';
@@ -69,21 +69,24 @@ function WebForm({
   );
 }
 
+const pictureOf = ({ type, contents }: EventTemplateItem) => (type === 'image' ? [contents.uri] : []);
+
 function TemplateForm({ items, ...actions }: Omit<ItemProps, 'item'> & { items: EventTemplateItem[] }) {
-  const areMeasured = useAreMeasured(
-    items.map(({ type, contents }) => (type === 'image' && contents.uri) || null),
-  );
-  if (!areMeasured) return <LoadingSpinner customStyle={layout.flex} />;
+  const floating = items.filter(({ contents }) => contents.isFloating);
+  const rows = items.filter(({ contents }) => !contents.isFloating);
+  // What floats comes up first, or it would come up under a finger.
+  const standing = useStandingRows([floating.flatMap(pictureOf), ...rows.map(pictureOf)]) - 1;
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        {items.map(
-          (item) => !item.contents.isFloating && <ContentsRenderer key={item.id} item={item} {...actions} />,
-        )}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        {rows.slice(0, Math.max(0, standing)).map((item) => (
+          <ContentsRenderer key={item.id} item={item} {...actions} />
+        ))}
+        {standing < rows.length && <LoadingSpinner customStyle={styles.coming} />}
       </ScrollView>
-      {items.map(
-        (item) => item.contents.isFloating && <ImageContent key={item.id} item={item} {...actions} />,
-      )}
+      {floating.map((item) => (
+        <ImageContent key={item.id} item={item} {...actions} />
+      ))}
     </>
   );
 }
@@ -127,3 +130,8 @@ export default function EventDetail({ route: { params = {} } }: ScreenProps<'Eve
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  coming: { flexGrow: 1, minHeight: unit2x(150) },
+});

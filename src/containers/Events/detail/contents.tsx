@@ -31,15 +31,14 @@ export function ImageContent({ item, onCopyText, onClickPopupButton, linkHandler
     if (hasLink && (await screen.isBack())) linkHandler(item);
   });
   const press = useDebouncedPress(() => void act());
-  const picture = <DynamicHeightImage uri={uri} />;
-  if (!hasLink && !copyText && !isPopButton) return picture;
+  if (!hasLink && !copyText && !isPopButton) return <DynamicHeightImage uri={uri} showLoadingSpinner />;
   return (
     <Pressable
       role="button"
       aria-label={t(isPopButton ? 'event/apply' : copyText ? 'event/copy' : 'event/open')}
       onPress={press}
     >
-      {picture}
+      <DynamicHeightImage uri={uri} />
     </Pressable>
   );
 }

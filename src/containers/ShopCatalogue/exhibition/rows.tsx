@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { LoadingSpinner } from '@/components/Loading';
-import { DynamicHeightImage, useAreMeasured } from '@/components/Pictures';
+import { DynamicHeightImage, useStandingRows } from '@/components/Pictures';
 import { memo } from '@/platform/memo';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
@@ -12,19 +12,23 @@ type OfEvent = { event: ShopEventDetail };
 
 function ShopEventTopImagesAndCoupons({ event }: OfEvent) {
   const { height } = useWindowDimensions();
-  const areMeasured = useAreMeasured([
-    ...event.eventHtmlImages,
-    event.eventCouponBackgroundImage,
-    ...[...event.firstCoupons, ...(event.eventCoupons ?? [])].map((coupon) => coupon.couponImageUrl),
-  ]);
-  if (!areMeasured) return <LoadingSpinner customStyle={{ height }} />;
-
-  const parts = event.eventHtmlImages.map((uri, index) => (
-    <DynamicHeightImage key={index} uri={uri} showLoadingSpinner />
-  ));
+  const coupons = [...event.firstCoupons, ...(event.eventCoupons ?? [])];
+  const rows = event.eventHtmlImages.map((uri, index) => ({
+    uris: [uri] as (string | null)[],
+    view: <DynamicHeightImage key={index} uri={uri} showLoadingSpinner />,
+  }));
   const place = event.eventCouponLayout.couponLayoutOrderPosition ?? -1;
-  parts.splice(place === -1 ? parts.length : place, 0, <ShopEventCoupons key="coupons" event={event} />);
-  return parts;
+  rows.splice(place === -1 ? rows.length : place, 0, {
+    uris: [event.eventCouponBackgroundImage, ...coupons.map(({ couponImageUrl }) => couponImageUrl)],
+    view: <ShopEventCoupons key="coupons" event={event} />,
+  });
+  const standing = useStandingRows(rows.map(({ uris }) => uris));
+  return (
+    <>
+      {rows.slice(0, standing).map(({ view }) => view)}
+      {standing < rows.length && <LoadingSpinner customStyle={{ height }} />}
+    </>
+  );
 }
 
 const ShopEventNotice = ({ notices }: { notices: string[] }) =>

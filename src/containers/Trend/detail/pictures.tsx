@@ -2,7 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { getImageSize } from '@/api/media/images';
 import { BarButton } from '@/components/Form/BarButton';
-import { CachedImage, DynamicHeightImage, useAreMeasured } from '@/components/Pictures';
+import { LoadingSpinner } from '@/components/Loading';
+import { CachedImage, DynamicHeightImage, useComing } from '@/components/Pictures';
 import { t } from '@/store/texts';
 import { getSamplingTrendImage, getSurveyTrendImage, getTrendRecruitImage } from '@/store/urls/content';
 import { makeTrendsImageUrl } from '@/store/urls/media';
@@ -79,6 +80,7 @@ interface CollapsedProps {
 const Collapsed = ({ children, isComing, onExpand }: CollapsedProps) => (
   <>
     <View style={[styles.cut, isComing && styles.coming]}>
+      {isComing && <LoadingSpinner customStyle={StyleSheet.absoluteFill} />}
       {children}
       <Image source={images.image_white_gradient} resizeMode="stretch" style={styles.fade} />
     </View>
@@ -96,12 +98,12 @@ export function TrendDetailImage({
   initCollapsed?: boolean;
 }) {
   const [isCollapsed, setCollapsed] = useState(initCollapsed);
-  const areMeasured = useAreMeasured(uris);
+  const isComing = useComing(uris).length > 0;
   if (uris.length === 0) return null;
   const stack = uris.map((uri) => <DynamicHeightImage key={uri} uri={uri} />);
   if (!isCollapsed) return stack;
   return (
-    <Collapsed isComing={!areMeasured} onExpand={() => setCollapsed(false)}>
+    <Collapsed isComing={isComing} onExpand={() => setCollapsed(false)}>
       {stack}
     </Collapsed>
   );
