@@ -117,7 +117,7 @@ test('a test keeps its answers when its camera does not come back', async ({ pho
   await phone.go('PersonalColor', { skipIntro: true });
   for (const at of [1, 2]) await page.getByRole('button', { name: `선택 ${at}/15` }).click();
 
-  await phone.go('SelfieCamera');
+  await phone.go('PersonalColorHistory');
   await page.evaluate(() => window.device.camera({ fails: 'start' }));
   await phone.back();
   const again = phone.alert.getByRole('button', { name: '다시 시도' });
