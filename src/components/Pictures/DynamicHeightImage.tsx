@@ -1,11 +1,12 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
-import { useLoad } from '@/store/hooks/useLoad';
+import { queryClient } from '@/store/queryCache';
 import { attachWebCache } from '@/store/webCache';
 import { unit2x } from '@/theme';
 import { LoadingSpinner, RetryButton } from '../Loading';
 import { CachedImage } from './CachedImage';
-import { fitOf, knownAspectRatio, measureAspectRatio } from './proportions';
+import { aspectRatio, fitOf } from './proportions';
 
 interface DynamicHeightImageProps extends ViewProps {
   uri?: string | null;
@@ -24,15 +25,17 @@ export function DynamicHeightImage({
   style,
   ...props
 }: DynamicHeightImageProps) {
-  const known = uri ? knownAspectRatio(uri) : undefined;
-  const { latest, hasFailed, retry } = useLoad(() => measureAspectRatio(uri ?? ''), (!known && uri) || false);
-  const ratio = known ?? latest;
+  const {
+    data: ratio,
+    isError,
+    refetch,
+  } = useQuery({ ...aspectRatio(uri), placeholderData: keepPreviousData }, queryClient);
   const [width, setWidth] = useState(0);
 
   if (!uri || !ratio) {
     return showLoadingSpinner ? (
       <View style={styles.loading}>
-        {hasFailed ? <RetryButton onPress={retry} /> : <LoadingSpinner size="small" />}
+        {isError ? <RetryButton onPress={() => void refetch()} /> : <LoadingSpinner size="small" />}
       </View>
     ) : null;
   }

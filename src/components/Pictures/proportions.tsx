@@ -1,8 +1,7 @@
-import { useQueries, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getImageSize } from '@/api/media/images';
-import { queryClient } from '@/store/queryCache';
 import { CachedImage, type CachedImageProps, type RemoteImage } from './CachedImage';
 
 const DAY = 86_400_000;
@@ -10,31 +9,30 @@ const DAY = 86_400_000;
 /** How long what lies below pictures waits for their sizes, in milliseconds. */
 const PATIENCE = 2000;
 
-const aspectRatio = (uri = '') => ({
-  queryKey: ['AutoHeightFastIamge', uri],
-  async queryFn() {
-    const { width, height } = await getImageSize(uri);
-    if (!width || !height) throw new Error('The picture is empty');
-    return width / height;
-  },
-  retry: false,
-  staleTime: DAY,
-  gcTime: DAY,
-});
+/** The query for a picture's width by its height. It is measured once a day. */
+export const aspectRatio = (uri: string | null | undefined) =>
+  queryOptions({
+    queryKey: ['AutoHeightFastIamge', uri],
+    async queryFn() {
+      const { width, height } = await getImageSize(uri!);
+      if (!width || !height) throw new Error('The picture is empty');
+      return width / height;
+    },
+    enabled: !!uri,
+    retry: false,
+    networkMode: 'always',
+    staleTime: DAY,
+    gcTime: DAY,
+  });
 
-/** A picture's width by its height, once it is known. It is measured once a day. */
-export const useAspectRatio = (uri: string | undefined) =>
-  useQuery({ ...aspectRatio(uri), enabled: !!uri }).data;
-
-export const measureAspectRatio = (uri: string) => queryClient.fetchQuery(aspectRatio(uri));
-export const knownAspectRatio = (uri: string) => queryClient.getQueryData<number>(aspectRatio(uri).queryKey);
+export const useAspectRatio = (uri: string | undefined) => useQuery(aspectRatio(uri)).data;
 
 type Uris = readonly (string | null | undefined)[];
 
 /** Which of the pictures are being measured. */
 export function useComing(uris: Uris) {
   const wanted = [...new Set(uris)].filter((uri) => !!uri);
-  const answers = useQueries({ queries: wanted.map((uri) => aspectRatio(uri!)) });
+  const answers = useQueries({ queries: wanted.map((uri) => aspectRatio(uri)) });
   return wanted.filter((_, place) => answers[place]?.isLoading);
 }
 
