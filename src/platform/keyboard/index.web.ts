@@ -38,7 +38,8 @@ globalThis.document?.addEventListener('focusin', () => setTimeout(update));
 globalThis.document?.addEventListener('focusout', () => setTimeout(update));
 
 export const keyboard: Keyboard = {
-  isShown: () => shown,
+  // The one that closes at this moment takes no back key any more.
+  isShown: () => shown && takesText(document.activeElement),
   height,
   onShown: appeared.listen,
   onHidden: gone.listen,
