@@ -1,12 +1,22 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppState, Keyboard, PermissionsAndroid, Share, View, type KeyboardEvent } from 'react-native';
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { Camera, type CameraHandle } from './camera';
 import { PageFrame } from './pageFrame';
 import { permissions } from './permissions';
 import { photoLibrary } from './photos';
 import { share } from './share';
+
+/** As the web view's library hears of it. */
+class NativeEvent {
+  private isPrevented = false;
+  constructor(readonly nativeEvent: object) {}
+  persist() {}
+  preventDefault = () => void (this.isPrevented = true);
+  isDefaultPrevented = () => this.isPrevented;
+}
 
 test('only a refusal that comes without a question is final', async () => {
   const request = jest.spyOn(PermissionsAndroid, 'request');
@@ -55,6 +65,26 @@ test('a camera that is not ready refuses to take a picture, and a covered one is
   await expect(camera.current!.takePicture()).rejects.toThrow('not ready');
   rerender(onScreen(false));
   expect(camera.current).toBeNull();
+});
+
+test('an address that the web view took to an app itself loses no page, and is stepped back from', () => {
+  const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
+  const isLost = jest.fn();
+  render(<PageFrame aria-label="page" source={{ uri: 'https://a.example' }} onError={isLost} />);
+  const view = screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLoadingError)[0]!;
+  const tell = (event: string, url: string) => fireEvent(view, event, new NativeEvent({ url, code: -10 }));
+
+  const card = 'intent://pay#Intent;scheme=card;end';
+  tell('loadingStart', card);
+  tell('loadingError', card);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Error loading page')).toBeNull();
+  expect(isLost).not.toHaveBeenCalled();
+
+  tell('loadingStart', 'https://a.example');
+  tell('loadingError', 'https://a.example');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(isLost).toHaveBeenCalledTimes(1);
 });
 
 test('a page ends above the keyboard', () => {

@@ -10,6 +10,9 @@ export const siteOf = (url: string) => /^https?:\/\/[^/\\?#@\s]+(?=[/?#]|$)/i.ex
 
 export const isWebAddress = (url: string) => siteOf(url) !== undefined;
 
+/** Android's web view tries such an address itself, in vain, when the app takes over 250 ms to refuse it. */
+export const isForApps = (url: string) => !isWebAddress(url) && !/^(about|data):/i.test(url);
+
 /** Whether a page at this address is heard. */
 export function isTrusted(
   sender: string,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isHeard, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
+import { isForApps, isHeard, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
 import type { PageFrameProps, PageSource } from './contract';
 import { Cover } from './Cover';
 import { injectStyle } from './scripts';
@@ -79,6 +79,10 @@ export function PageFrame({
               trustedSites,
             })
           }
+          onLoadStart={({ nativeEvent }) => {
+            // An error page took the place of the one that led there, and it may still have much to do.
+            if (isForApps(nativeEvent.url)) page.current?.goBack();
+          }}
           onNavigationStateChange={({ url, canGoBack }) => {
             address.current = url;
             onNavigation?.({ url, canGoBack });
@@ -87,7 +91,10 @@ export function PageFrame({
             setLoaded(true);
             onLoadEnd?.();
           }}
-          onError={() => onError?.()}
+          onError={(event) => {
+            if (isForApps(event.nativeEvent.url)) event.preventDefault();
+            else onError?.();
+          }}
           onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.()}
         />
       )}
