@@ -15,8 +15,13 @@ export function findFormFault(bucket: string, form: Form): string | undefined {
   const key = scope.reduce<string | Buffer>(hmac, `AWS4${settings.STORAGE_SECRET_KEY}`);
   if (hmac(key, policy).toString('hex') !== form['x-amz-signature']) return 'SignatureDoesNotMatch';
 
-  // Nothing expires here: a test may set the clock of the app or of this world.
-  const { conditions } = JSON.parse(Buffer.from(policy, 'base64').toString()) as { conditions: Form[] };
+  const { expiration, conditions } = JSON.parse(Buffer.from(policy, 'base64').toString()) as {
+    expiration: string;
+    conditions: Form[];
+  };
+  // The app may not know yet that this world's clock was moved on.
+  if (Date.parse(expiration) < Math.min(Date.now(), now())) return 'Policy expired';
+
   const allowed: Form = Object.assign({}, ...conditions);
   const given: Form = { ...form, bucket };
   const unsigned = new Set(['policy', 'x-amz-signature', 'file']);

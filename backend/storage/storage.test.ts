@@ -1,6 +1,9 @@
 import { signAddress } from '.';
 import { signForm } from '../../src/api/uploads/signature';
+import { setServerTime } from '../../src/store/dates';
 import { app } from '../app';
+import { HOUR } from '../time';
+import { stamp } from '../world';
 
 const file = new File(['a picture'], '0.jpg', { type: 'image/jpg' });
 
@@ -18,6 +21,19 @@ test('a form stores only what it was signed for', async () => {
   expect(await post()).toBe(201);
   const shown = await app.request('/content/feeds/12/0.jpg');
   expect([shown.headers.get('content-type'), await shown.text()]).toEqual(['image/jpg', 'a picture']);
+});
+
+test('a phone whose clock is an hour slow can store files once it has heard the time', async () => {
+  const now = Date.now();
+  const postFromSlowPhone = async () => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now - HOUR);
+    const fields = await signForm('images', 'feeds/12/0.jpg', file.type);
+    clock.mockRestore();
+    return post(fields);
+  };
+  expect(await postFromSlowPhone()).toBe(403);
+  setServerTime(stamp(now + HOUR));
+  expect(await postFromSlowPhone()).toBe(201);
 });
 
 test('a signed address takes one file, and a video is shown once it is converted', async () => {

@@ -1,5 +1,6 @@
 import { settings } from '@/config/settings';
 import { platformCrypto } from '@/platform/crypto';
+import { trueNow } from '@/store/dates';
 
 const REGION = 'ap-northeast-2';
 const ALGORITHM = 'AWS4-HMAC-SHA256';
@@ -32,7 +33,7 @@ const base64Json = (value: object) =>
 
 /** The fields of a form that may store one file, under this key, in this bucket, within the next minutes. */
 export async function signForm(bucket: string, key: string, contentType: string) {
-  const now = Date.now();
+  const now = trueNow();
   const date = new Date(now).toISOString().replace(/[-:]|\.\d+/g, '');
   const day = date.slice(0, 8);
   const fields = {

@@ -21,11 +21,19 @@ export type DateInput = ConfigType;
 
 // Server time minus device time, in milliseconds.
 let serverOffset = 0;
+/** How slow the device's clock is. The server writes the time of Korea: abroad the offset holds the way there too. */
+let delay = 0;
+const KOREA = 9 * 60;
 
 export function setServerTime(time: string | null | undefined) {
   const offset = time ? dayjs(time).diff(dayjs()) : Number.NaN;
-  if (!Number.isNaN(offset)) serverOffset = offset;
+  if (Number.isNaN(offset)) return;
+  serverOffset = offset;
+  delay = offset + (dayjs(time).utcOffset() - KOREA) * 60_000;
 }
+
+/** The moment as everybody else knows it, in milliseconds since 1970, for those who refuse a wrong clock. */
+export const trueNow = () => Date.now() + delay;
 
 export const serverTime = () => dayjs().add(serverOffset, 'millisecond');
 export const serverTimeSec = () => serverTime().unix();
