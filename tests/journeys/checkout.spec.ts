@@ -152,8 +152,10 @@ test('a changed cart that can not be read is not shown as it was', async ({ phon
   const product = page.getByRole('group', { name: /리필 기획/ });
   for (const change of ['수량 늘리기', '추천 상품 담기']) {
     await backend.rule({ method: 'GET', path: '/shop/cart', status: 500 });
+    // Asked only for what is logged.
+    await backend.rule({ field: 'shopProductDetail', delayMs: 14_000 });
     await button(page, change).first().click();
-    await phone.alert.getByRole('button').click();
+    await phone.alert.getByRole('button').click({ timeout: 10_000 });
     await expect(product).toBeHidden();
     await backend.clearRules();
     await button(page, '다시 시도하기').click();

@@ -2,15 +2,16 @@ import { facebookEvents } from '@/platform/analytics';
 import { commonToast, hideToast, showToast } from '@/shared/toasts';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
-import { getBottomSpaceForIPhoneX, unit2x } from '@/theme';
+import { bottomSpace, unit2x } from '@/theme';
 
-export function showCartToast() {
+/** `bottomOffset` leaves room for what stands at the bottom. */
+export function showCartToast(bottomOffset = unit2x(85) + bottomSpace) {
   let isPressed = false;
   showToast(
     commonToast({
       title: t('toast/addCart'),
       buttonTitle: t('toast/addCart/button'),
-      bottomOffset: unit2x(85) + getBottomSpaceForIPhoneX(),
+      bottomOffset,
       onPress() {
         if (isPressed) return;
         isPressed = true;

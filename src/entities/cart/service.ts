@@ -1,21 +1,13 @@
 import { requestShopSuggest } from '@/api/partners/recommendations';
-import { createOrderSheet, deleteCart, getCart, getCartSubset, registerCart, updateCart } from '@/api/shop';
-import type { CartPrice } from '@/api/shop';
+import * as shop from '@/api/shop';
 import { dispatchStore } from '@/store/rootStore';
-import {
-  addInvalidProduct,
-  cartNosOf,
-  getCartByProduct,
-  getOrderProducts,
-  isValidKey,
-  toConvertedCart,
-} from './convert';
-import type { CartNosByProduct, ConvertedCart, DeliveryAmtByGroup } from './convert';
+import { addInvalidProduct, cartNosOf, getCartByProduct, isValidKey, toConvertedCart } from './convert';
+import type { DeliveryAmtByGroup } from './convert';
 
 // The app adds nothing up: every total and fee is the shop's answer for the lines that are priced.
 
 async function readCart() {
-  const result = await getCart();
+  const result = await shop.getCart();
   const cart = result.isOk() ? result.value() : undefined;
   const convertedCart = cart ? toConvertedCart(cart) : {};
   return {
@@ -27,9 +19,9 @@ async function readCart() {
 }
 
 export async function getSelectedCartInfo(cartNos: readonly number[]) {
-  const result = await getCartSubset(cartNos.join(','));
+  const result = await shop.getCartSubset(cartNos.join(','));
   const cart = result.isOk() ? result.value() : undefined;
-  const calculatedPrice: Partial<CartPrice> = cart?.price ?? {};
+  const calculatedPrice: Partial<shop.CartPrice> = cart?.price ?? {};
   const deliveryAmtByGroup: DeliveryAmtByGroup = Object.fromEntries(
     (cart ? addInvalidProduct(cart) : []).map((group) => [
       group.deliveryTemplateGroupNo,
@@ -78,7 +70,8 @@ export async function getCountModifiedCart(cartNos: readonly number[]) {
 }
 
 export async function getDeletionModifiedCart(deleted: number[], pricedBefore: readonly number[] = []) {
-  if (!(await deleteCart(deleted)).isOk()) return { isDeletionSuccess: false, isGetSuccess: false } as const;
+  if (!(await shop.deleteCart(deleted)).isOk())
+    return { isDeletionSuccess: false, isGetSuccess: false } as const;
   const remaining = pricedBefore.filter((cartNo) => !deleted.includes(cartNo));
   const [cart, priced] = await Promise.all([getCartInfo(), getSelectedCartInfo(remaining)]);
   const data = { ...cart, priceInfo: priced.calculatedPrice, deliveryAmtByGroup: priced.deliveryAmtByGroup };
@@ -101,33 +94,22 @@ export async function calculateAdditionalProductInCart(cartNos: readonly number[
   };
 }
 
-/** An order sheet for the selected products; null when the shop refuses. */
-export async function makeOrderSheet(
-  cart: ConvertedCart,
-  keys: readonly string[],
-  byProduct: CartNosByProduct,
-) {
-  const result = await createOrderSheet(getOrderProducts(cart, keys), cartNosOf(keys, byProduct));
+/** Puts these into the cart, and tells whoever counts what is in it. */
+export async function addCart(items: shop.BuyingItem[]) {
+  if (!(await shop.addCart(items)).isOk()) return false;
+  dispatchStore({ type: 'FETCH_CART' });
+  void requestShopSuggest(
+    'cart',
+    items.map(({ productNo }) => String(productNo)),
+  );
+  return true;
+}
+
+/** An order sheet for these; null when the shop refuses. `cartNos` tells which lines of the cart it takes up. */
+export async function makeOrderSheet(items: shop.BuyingItem[], cartNos?: number[]) {
+  const result = await shop.createOrderSheet(items, cartNos);
   return result.isOk() ? result.value() : null;
 }
 
-/** A product by its number, with the chosen option. */
-export type BuyLine = { id: number; count: number; option?: { id?: number } };
-
-export async function addCart(items: readonly BuyLine[]) {
-  const lines = items.flatMap(({ id, option, count }) =>
-    option ? { productNo: id, optionNo: option.id ?? 0, orderCount: count } : [],
-  );
-  const success = (await registerCart(lines)).isOk();
-  if (success) {
-    dispatchStore({ type: 'FETCH_CART' });
-    void requestShopSuggest(
-      'cart',
-      lines.map(({ productNo }) => String(productNo)),
-    );
-  }
-  return { success };
-}
-
 export const modifyCart = (cartNo: number, orderCnt: number) =>
-  updateCart([{ cartNo, orderCnt, optionInputs: [{ inputLabel: null, inputValue: null }] }]);
+  shop.updateCart([{ cartNo, orderCnt, optionInputs: [{ inputLabel: null, inputValue: null }] }]);

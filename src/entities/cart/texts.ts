@@ -3,9 +3,9 @@ export const texts = {
   'cart/remove': '삭제',
   'count/add': '수량 늘리기',
   'count/subtract': '수량 줄이기',
-  'productDetail/orderSheet/title': '옵션 선택',
+  'optionSheet/title': '옵션 선택',
   'productDetail/orderSheet/totalPrice': '총 금액',
-  'productDetail/orderSheet/couponHint': '쿠폰 할인은 주문서에서',
-  'productDetail/orderSheet/cart': '장바구니 담기',
-  'productDetail/orderSheet/buy': '바로 구매',
+  'optionSheet/couponHint': '쿠폰 할인은 주문서에서',
+  'optionSheet/cart': '장바구니 담기',
+  'optionSheet/buy': '바로 구매',
 };

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import * as shop from '@/api/shop';
 import { storeOnce } from '@/api/uploads/storeOnce';
 import { outdate } from '@/store/queryCache';
-import type { BuyLine } from '../cart/service';
 import { convertOrders } from './rows';
 
 /** A list that couldn't be read is empty, and says so. */
@@ -25,16 +24,6 @@ export const orderProductConfirm = (orderOptionNo: number) =>
   changeOrder(shop.orderProductConfirm(orderOptionNo));
 
 export const getCurrentBuyConfirmDate = () => dayjs().format(shop.BUY_CONFIRM_DATE_FORMAT);
-
-/** An order sheet for picks that are bought at once, past the cart. */
-export async function makeOrderSheet(lines: readonly BuyLine[]) {
-  const result = await shop.createOrderSheet(
-    lines.flatMap(({ id, option, count }) =>
-      option ? { productNo: id, optionNo: option.id ?? 0, orderCnt: count } : [],
-    ),
-  );
-  return result.isOk() ? { success: true, response: result.value() } : { success: false };
-}
 
 /** Stores the photo of a claim or an inquiry; a failed upload is tried once more. Failures are the caller's to tell. */
 export const registerRefundClaimImage = storeOnce(

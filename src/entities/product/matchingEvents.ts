@@ -1,7 +1,6 @@
 import { graphqlApi, needed } from '@/api/graphql';
-import { requestShopSuggest } from '@/api/partners/recommendations';
-import { addCart, createOrderSheet, getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
-import { dispatchStore } from '@/store/rootStore';
+import { getMultipleProducts, getProduct, type BuyingItem } from '@/api/shop';
+import { addCart, makeOrderSheet } from '../cart/service';
 import { getMyCoupons } from '../coupon/service';
 import {
   getMatchedCoupon,
@@ -112,19 +111,6 @@ export async function requestEventCoupon(productNo: number, couponNo: number, sc
   return answer ? answer.code === 0 : undefined;
 }
 
-export async function addCartEventItemToCart(lines: BuyingItem[]) {
-  if (!(await addCart(lines)).isOk()) return false;
-  void requestShopSuggest(
-    'cart',
-    lines.map(({ productNo }) => String(productNo)),
-  );
-  dispatchStore({ type: 'FETCH_CART' });
-  return true;
-}
+export const addCartEventItemToCart = addCart;
 
-export async function makeOrderSheet(lines: BuyingItem[]) {
-  const result = await createOrderSheet(lines);
-  return result.isOk() ? result.value() : undefined;
-}
-
-export const getOrderSheetId = async (lines: BuyingItem[]) => (await makeOrderSheet(lines))?.orderSheetNo;
+export const getOrderSheetId = async (items: BuyingItem[]) => (await makeOrderSheet(items))?.orderSheetNo;

@@ -2,6 +2,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { cartWritten, type CartDeliveryGroup, type CartPrice } from '@/api/shop';
 import {
   cartNosOf,
+  getOrderProducts,
   productKeyOf,
   productsIn,
   type CartNosByProduct,
@@ -161,9 +162,11 @@ export function createCart(onChange: (state: CartState) => void, logType: string
       }),
 
     obtainOrderSheet: async () => {
-      const { cartList, selectedProducts, cartNumbersByProduct } = state;
+      const { cartList, selectedProducts } = state;
       if (selectedProducts.length)
-        return covered(() => service.makeOrderSheet(cartList, selectedProducts, cartNumbersByProduct));
+        return covered(() =>
+          service.makeOrderSheet(getOrderProducts(cartList, selectedProducts), selectedLines()),
+        );
       alertWithOK(t('cart/alert/selection'));
       return null;
     },

@@ -1,19 +1,15 @@
 import { shopProductDetail } from '@/api/graphql/shop';
 import { logEvent } from '@/api/logging/analytics';
-import { requestShopSuggest } from '@/api/partners/recommendations';
-import { addCart, type BuyingItem, type ProductCard } from '@/api/shop';
+import type { ProductCard } from '@/api/shop';
 import { logFacebookAddedToCart } from '@/entities/cart/added';
 import { useOptionChoice } from '@/entities/cart/optionSheet/useOptionChoice';
+import { addCart } from '@/entities/cart/service';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { getCurrentRouteName } from '@/store/navigation';
-import { dispatchStore } from '@/store/rootStore';
 
-async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
-  if (!(await addCart(items)).isOk()) return false;
-  void requestShopSuggest(
-    'cart',
-    items.map(({ productNo }) => String(productNo)),
-  );
+async function logAdded({ baseInfo }: ProductCard) {
+  const place = getCurrentRouteName().currentRouteName;
+  logFacebookAddedToCart(baseInfo.productNo);
   const cosmetic = (await shopProductDetail(baseInfo.productNo))?.goods[0];
   logEvent('add_cart', {
     type: 'recommend_brand',
@@ -23,11 +19,8 @@ async function addAtOnce(items: BuyingItem[], { baseInfo }: ProductCard) {
     goods_name: cosmetic?.goodsNm ?? null,
     goods_category_sub: baseInfo.displayCategoryNos,
     brand_name: baseInfo.brandNameKo,
-    place: getCurrentRouteName().currentRouteName,
+    place,
   });
-  logFacebookAddedToCart(baseInfo.productNo);
-  dispatchStore({ type: 'FETCH_CART' });
-  return true;
 }
 
 /** A product with one option goes into the cart at once; for another the option sheet opens. */
@@ -35,7 +28,9 @@ export function useAddRecommended(recommend: ProductCard, onAdded: () => void) {
   const { optionSheet, take } = useOptionChoice(recommend.baseInfo.productNo);
   const [isCovered, add] = useBusyCallback(async () => {
     const items = await take();
-    if (items && (await addAtOnce(items, recommend))) onAdded();
+    if (!items || !(await addCart(items))) return;
+    onAdded();
+    void logAdded(recommend);
   });
   return { optionSheet, isCovered, add };
 }

@@ -86,10 +86,8 @@ export const repurchase: Action = {
   label: 'button/order/repurchaseProduct',
   isQuick: true,
   run: async ({ line, isBack }) => {
-    const { success } = await addCart([
-      { id: line.productNo, count: line.orderCount, option: { id: line.optionNo } },
-    ]);
-    if (!success) return;
+    const { productNo, optionNo, orderCount } = line;
+    if (!(await addCart([{ productNo, optionNo, orderCnt: orderCount }]))) return;
     logEvent('add_cart', {
       brand_name: line.brandName,
       option_name: line.optionName,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
-import { OrderSheetMaker, type OrderSheetMakerHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
+import { OrderSheetMaker, type OptionSheetHandle } from '@/entities/cart/optionSheet/OrderSheetMaker';
 import { productWishes } from '@/entities/product/wishes';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, unit2x } from '@/theme';
@@ -11,7 +11,7 @@ import type { ProductPage } from './useProductPage';
 
 export function BuyBar({ page }: { page: ProductPage }) {
   const { productId, product } = page;
-  const sheet = useRef<OrderSheetMakerHandle>(null);
+  const sheet = useRef<OptionSheetHandle>(null);
   const wish = { productId, isLiked: product.liked, record: product };
   const isWished = productWishes.use(wish);
   const handleClickWish = () => productWishes.press(wish, { onTaken: (isOn) => isOn && logLike(page) });

@@ -11,19 +11,18 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
-import { makeOrderSheet } from '../../order/service';
 import { moneyWon } from '../../product/formats';
 import { showCartToast } from '../added';
-import { addCart } from '../service';
+import { addCart, makeOrderSheet } from '../service';
 import { OptionList } from './OptionList';
-import { totalOf, type BuyProduct } from './picks';
+import { toBuyingItems, totalOf, type BuyProduct } from './picks';
 import { ProductItem } from './ProductItem';
 import { usePicks, type OptionSheetModel } from './usePicks';
 
-export type OrderSheetMakerHandle = Pick<SheetHandle, 'open'>;
+export type OptionSheetHandle = Pick<SheetHandle, 'open'>;
 
 interface OrderSheetMakerProps extends OptionSheetModel {
-  ref?: Ref<OrderSheetMakerHandle>;
+  ref?: Ref<OptionSheetHandle>;
   /** The picks are in the cart by now. */
   onClickCart?: (picks: readonly BuyProduct[]) => void;
   showToast?: boolean;
@@ -69,31 +68,31 @@ export function OrderSheetMaker({
   }
 
   async function putIntoCart() {
-    if (!(await addCart(picks)).success) return;
+    if (!(await addCart(toBuyingItems(picks)))) return;
     close();
     onClickCart?.(picks);
     if (showToast) screen.whenBack(showCartToast);
   }
 
   async function buy() {
-    const { response } = await makeOrderSheet(picks);
-    if (!response || !isOpen.current) return;
+    const orderSheet = await makeOrderSheet(toBuyingItems(picks));
+    if (!orderSheet || !isOpen.current) return;
     close();
     onBuy?.();
-    navigation.push('OrderSheet', { orderSheetNo: response.orderSheetNo, applyMaxDiscount });
+    navigation.push('OrderSheet', { orderSheetNo: orderSheet.orderSheetNo, applyMaxDiscount });
   }
 
   return (
     <CustomModalize
       ref={sheet}
-      aria-label={t('productDetail/orderSheet/title')}
+      aria-label={t('optionSheet/title')}
       withHandle={false}
       modalTopOffset={unit2x(120)}
       onClosed={() => (isOpen.current = false)}
       HeaderComponent={
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
-            {t('productDetail/orderSheet/title')}
+            {t('optionSheet/title')}
           </Text>
           <View style={styles.close}>
             <HeaderIcon source={images.ic_24_close} label={t('close')} onPress={close} />
@@ -104,21 +103,17 @@ export function OrderSheetMaker({
         <View style={styles.footer}>
           <View style={styles.row}>
             <Text style={styles.totalLabel}>{t('productDetail/orderSheet/totalPrice')}</Text>
-            <Text style={styles.hint}>{t('productDetail/orderSheet/couponHint')}</Text>
+            <Text style={styles.hint}>{t('optionSheet/couponHint')}</Text>
             <Text style={styles.total}>{moneyWon(totalOf(picks))}</Text>
           </View>
           <View style={styles.row}>
             <BarButton
               look="outline"
-              label={t('productDetail/orderSheet/cart')}
+              label={t('optionSheet/cart')}
               disabled={!picks.length}
               onPress={() => send(putIntoCart)}
             />
-            <BarButton
-              label={t('productDetail/orderSheet/buy')}
-              disabled={!picks.length}
-              onPress={() => send(buy)}
-            />
+            <BarButton label={t('optionSheet/buy')} disabled={!picks.length} onPress={() => send(buy)} />
           </View>
           {isBusy && <LoadingWindow size="small" />}
         </View>

@@ -1,3 +1,4 @@
+import type { BuyingItem } from '@/api/shop';
 import type { ProductOptionNode, ProductOptionSheet } from '../../product/options';
 
 type Product = ProductOptionSheet['product'];
@@ -57,3 +58,6 @@ export function addBuyProduct(picks: readonly BuyProduct[], pick: BuyProduct | n
 
 export const totalOf = (picks: readonly BuyProduct[]) =>
   picks.reduce((sum, { price, count }) => sum + price * count, 0);
+
+export const toBuyingItems = (picks: readonly BuyProduct[]): BuyingItem[] =>
+  picks.map(({ id, option, count }) => ({ productNo: id, optionNo: option.id, orderCnt: count }));

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useScreen } from '@/store/navigation/screen';
 import { createBuyingItem } from '../../product/buyingItems';
 import type { ProductOptionSheet } from '../../product/options';
-import { createOrderSheet } from './builders';
-import type { OrderSheetMakerHandle } from './OrderSheetMaker';
+import type { OptionSheetHandle } from './OrderSheetMaker';
+import { createOrderSheet } from './read';
 
 /** A product with one option is taken at once; for another its option sheet opens, in which people go on. */
 export function useOptionChoice(productNo: number) {
   const screen = useScreen();
-  const ref = useRef<OrderSheetMakerHandle>(null);
+  const ref = useRef<OptionSheetHandle>(null);
   const [model, setModel] = useState<ProductOptionSheet>();
   useEffect(() => {
     if (model) ref.current?.open();

@@ -1,13 +1,12 @@
+import { showCartToast } from '@/entities/cart/added';
 import { useOptionChoice } from '@/entities/cart/optionSheet/useOptionChoice';
 import type { MatchingEventItem } from '@/entities/product/matchingDiscount';
 import { addCartEventItemToCart, getOrderSheetId } from '@/entities/product/matchingEvents';
 import { openProduct } from '@/entities/product/openProduct';
-import { commonToast, hideToast, showToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
-import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
 import { bottomSpace, unit2x } from '@/theme';
 import {
@@ -16,19 +15,6 @@ import {
   logClickReportCosmeticsMatch,
   type ReportLogContext,
 } from '../logs';
-
-const showCartToast = () =>
-  showToast(
-    commonToast({
-      title: t('toast/addCart'),
-      buttonTitle: t('toast/addCart/button'),
-      bottomOffset: unit2x(10) + bottomSpace,
-      onPress() {
-        navigation.push('Cart', { logType: 'product_popup' });
-        hideToast();
-      },
-    }),
-  );
 
 /** What can be done with the discounted product, on its card and in its sheet. */
 export function useDealActions(item: MatchingEventItem, context: ReportLogContext, closeSheet?: () => void) {
@@ -47,7 +33,7 @@ export function useDealActions(item: MatchingEventItem, context: ReportLogContex
   }
 
   function onClickCart() {
-    screen.whenBack(showCartToast);
+    screen.whenBack(() => showCartToast(unit2x(10) + bottomSpace));
     cartButton(context.cosmetic, item);
     logClickReport('product_cart');
   }
