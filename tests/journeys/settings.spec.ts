@@ -119,6 +119,52 @@ test('each single editor stores its value, and the older editor loses none of th
   });
 });
 
+test('an editor that was open changes only what was written in it, not what another phone has saved', async ({
+  phone,
+  page,
+}) => {
+  world.people.update(1001, { isProfileSaved: true });
+  await phone.openAs('long-time member');
+  await page.evaluate(() => window.device.permission('POST_NOTIFICATIONS', 'granted'));
+  const write = (name: string, text: string) => field(page, name).fill(text);
+
+  await phone.go('EditUserProfile');
+  await write('닉네임', 'peach_4');
+  world.people.update(1001, { intro: '다른 전화에서 썼어요' });
+  await button(page, '완료').click();
+  await expect(field(page, '닉네임')).toBeHidden();
+  expect(me()).toMatchObject({ nickname: 'peach_4', intro: '다른 전화에서 썼어요' });
+
+  await phone.go('EditProfile');
+  await write('소개', '이 전화에서 썼어요');
+  await page.getByRole('radio', { name: '남성' }).click();
+  world.people.update(1001, { nickname: 'peach_5', skinTag: '3', address2: '3층' });
+  await button(page, '저장').click();
+  await expect(field(page, '우편번호')).toBeHidden();
+  expect(me()).toMatchObject({
+    nickname: 'peach_5',
+    intro: '이 전화에서 썼어요',
+    gender: 'M',
+    skinTag: '3',
+    address2: '3층',
+  });
+
+  await phone.go('BeautyProfile');
+  await button(page, '성별 수정').click();
+  await page.getByRole('radio', { name: '여성' }).click();
+  world.people.update(1001, { birthYear: 1990, personalColor: '2' });
+  await button(page, '저장').click();
+  await expect(page.getByText('프로필을 저장했어요')).toBeVisible();
+  expect(me()).toMatchObject({ gender: 'F', birthYear: 1990, personalColor: '2' });
+
+  world.people.update(1001, { agreements: [true, true, true, true, true] });
+  await phone.go('ServiceNotification');
+  await expect(field(page, '이벤트')).toBeChecked();
+  world.people.update(1001, { agreements: [true, false, true, true, true] });
+  await field(page, '이벤트').click();
+  await expect.poll(() => me().agreements).toEqual([true, false, true, false, true]);
+});
+
 test('tags that could not be read are left alone', async ({ phone, page, backend }) => {
   const { gender, skinTag, personalColor, eyeShape } = me();
   await backend.rule({ path: '/api/v2.5/user/collect/find', times: 1, status: 500 });

@@ -19,8 +19,8 @@ const keys = Object.keys(fields) as ConsentKey[];
 
 const SAVE_DELAY = 1000;
 
-/** The newest choice, until the server has answered it. It outlives the screen. */
-let unsaved: Consents | undefined;
+/** What was switched, until the server has answered it. It outlives the screen. */
+let unsaved: Partial<Consents> | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The server keeps what comes last, so one request waits for the other. */
 let saving = Promise.resolve();
@@ -29,21 +29,30 @@ export async function fetchNotification(): Promise<Consents> {
   const waiting = unsaved;
   const { response } = await loadAgree();
   if (!response) throw new Error('The consents are missing');
-  return waiting ?? (Object.fromEntries(keys.map((key) => [key, response[fields[key]] === 'Y'])) as Consents);
+  const stored = Object.fromEntries(keys.map((key) => [key, response[fields[key]] === 'Y'])) as Consents;
+  return { ...stored, ...waiting };
 }
 
-/** Changes that follow each other within a second go in one request. Only the newest choice hears its answer. */
-export function saveSoon(consents: Consents, onAnswer: (isSaved: boolean) => void) {
+/**
+ * Changes that follow each other within a second go in one request, with the others as the server has them. Only the
+ * newest change hears its answer.
+ */
+export function saveSoon(change: Partial<Consents>, onAnswer: (isSaved: boolean) => void) {
   const userId = getUserId();
-  unsaved = consents;
+  const changes = { ...unsaved, ...change };
+  unsaved = changes;
   clearTimeout(timer);
   async function save() {
-    if (unsaved !== consents) return;
-    const isSaved = await saveAgree(
-      userId,
-      keys.map((key) => consents[key]),
-    ).then(isDone, () => false);
-    if (unsaved !== consents) return;
+    if (unsaved !== changes) return;
+    const isSaved = await fetchNotification()
+      .then((consents) =>
+        saveAgree(
+          userId,
+          keys.map((key) => consents[key]),
+        ),
+      )
+      .then(isDone, () => false);
+    if (unsaved !== changes) return;
     unsaved = undefined;
     onAnswer(isSaved);
   }

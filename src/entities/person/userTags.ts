@@ -1,24 +1,42 @@
 import { isDone } from '@/api/rest/isDone';
-import { addUserCollect } from '@/api/rest/profile';
+import { addUserCollect, findUserCollect } from '@/api/rest/profile';
 import { ActionTypes } from '@/store/actionTypes';
 import { dispatchStore } from '@/store/rootStore';
 import { stickerAction } from '../mission/stickers';
 
 export type UserTags = Record<'gender' | 'birth' | 'skinType' | 'personalColor' | 'eyeShape', string>;
 
-/** True once they are stored. Whoever has given them all has a profile from then on, not only after the next start. */
-export async function saveUserTags(tags: UserTags): Promise<boolean> {
-  const { gender, birth, skinType, personalColor, eyeShape } = tags;
-  const isSaved = await addUserCollect(
-    gender,
-    birth && Number(birth),
-    skinType,
-    personalColor,
-    eyeShape,
-  ).then(isDone, () => false);
-  if (isSaved && Object.values(tags).every(Boolean)) {
-    dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { savedProfile: 'Y' } });
-    void stickerAction('input_tag');
+export async function readUserTags(): Promise<UserTags> {
+  const { list } = await findUserCollect();
+  if (!list) throw new Error('The saved tags could not be read');
+  const [row] = list;
+  return {
+    gender: row?.GENDER ?? '',
+    birth: String(row?.BIRTH_YY || ''),
+    skinType: row?.SKIN_TYPE ?? '',
+    personalColor: row?.PERSONAL_COLOR ?? '',
+    eyeShape: row?.EYE_SHAPE ?? '',
+  };
+}
+
+async function save({ gender, birth, skinType, personalColor, eyeShape }: UserTags) {
+  return isDone(await addUserCollect(gender, birth && Number(birth), skinType, personalColor, eyeShape));
+}
+
+/**
+ * True once they are stored. The server takes all tags at once, so the others go as it has them. Whoever has given them
+ * all has a profile from then on, not only after the next start.
+ */
+export async function saveUserTags(changes: Partial<UserTags>): Promise<boolean> {
+  try {
+    const tags = { ...(await readUserTags()), ...changes };
+    if (!(await save(tags))) return false;
+    if (Object.values(tags).every(Boolean)) {
+      dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { savedProfile: 'Y' } });
+      void stickerAction('input_tag');
+    }
+    return true;
+  } catch {
+    return false;
   }
-  return isSaved;
 }

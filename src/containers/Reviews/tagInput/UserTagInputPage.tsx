@@ -5,40 +5,34 @@ import { useGuardedBack } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { saveUserTags, type UserTags } from '@/entities/person/userTags';
+import { readUserTags, saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { changedFields } from '@/store/utils/changes';
 import { yieldFor } from '@/store/utils/wait';
 import { layout, unit2x } from '@/theme';
 import { reviewCancelAlert } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
-import {
-  createUserProfileForLog,
-  fetchUserTag,
-  genderList,
-  tagListColumn,
-  userTagTypeInfo,
-  type TagColumn,
-} from './tags';
+import { createUserProfileForLog, genderList, tagListColumn, userTagTypeInfo, type TagColumn } from './tags';
 import { TagPickerItem, UserTagList } from './UserTagList';
 
 const reviewSubmitAlert = ({ titleKey }: TagColumn) => alertWithOK(t('userTagInput/missing', t(titleKey)));
 
 export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>) {
   const screen = useScreen();
-  const { data: saved, hasFailed, retry } = useLoad(fetchUserTag);
+  const { data: saved, hasFailed, retry } = useLoad(readUserTags);
   const codes = useAppSelector(({ commonCode }) => commonCode);
   const columns = useMemo(() => userTagTypeInfo(codes), [codes]);
   const [changed, setChanged] = useState<UserTags>();
-  const userTagInfo = changed ?? saved;
+  const userTagInfo = changed ?? (saved && { ...saved, gender: saved.gender || genderList[0] });
 
   const [isSaving, save] = useBusyCallback(async (tags: UserTags) => {
-    const isSaved = await saveUserTags(tags);
+    const isSaved = await saveUserTags(saved ? changedFields(tags, saved) : tags);
     if (isSaved) {
       const profile = createUserProfileForLog(tags, columns);
       logEvent('Review_enter_user_info', profile);

@@ -1,4 +1,3 @@
-import { findUserCollect } from '@/api/rest/profile';
 import { getUserAgeGroup } from '@/entities/person/ageGroup';
 import { personalTagCodeNumber } from '@/entities/person/beautyProfile/model';
 import type { UserTags } from '@/entities/person/userTags';
@@ -48,19 +47,6 @@ export function userTagTypeInfo(codes: RootState['commonCode']): Record<PickerTy
     personalColor: column('rozozaReview/list/personalColor', personalColorTagLabel()),
     skinType: column('rozozaReview/list/skinType', personalTagLabel(skinTypeCode)),
     eyeShape: column('rozozaReview/list/eyeShape', personalTagLabel(eyeShapeCode)),
-  };
-}
-
-export async function fetchUserTag(): Promise<UserTags> {
-  const { list } = await findUserCollect();
-  if (!list) throw new Error('The saved tags could not be read');
-  const [row] = list;
-  return {
-    gender: row?.GENDER || 'F',
-    birth: String(row?.BIRTH_YY || ''),
-    personalColor: row?.PERSONAL_COLOR ?? '',
-    skinType: row?.SKIN_TYPE ?? '',
-    eyeShape: row?.EYE_SHAPE ?? '',
   };
 }
 

@@ -18,20 +18,26 @@ export function useBeautyProfileFlow(showIntro: boolean) {
   const [step, setStep] = useState<Step>(savedProfile === 'Y' ? 'userType' : firstStep);
   const [isCelebrating, setCelebrating] = useState(false);
   const { isSaving, saving, leave, whenBack } = useSaving();
-  const { saveGender, saveAgePeriod, savePersonalColor, saveSkinTypeId } = currentUserProfileCollection(
-    userProfile,
-    selectUserTags,
-  );
+  const shown = currentUserProfileCollection(userProfile, selectUserTags);
 
-  const handleClickSaveProfile = saving(async () => {
-    const age = String(saveAgePeriod);
+  /** The profile is saved whole, so what wasn't picked here goes as the server has it by now. */
+  async function save() {
+    const newest = await profile.reload();
+    if (!newest) return undefined;
+    const record = currentUserProfileCollection(newest, selectUserTags);
+    const { saveGender, saveAgePeriod, saveSkinTypeId, savePersonalColor } = record;
     const answer = await saveUserCollection(
       saveGender,
-      age,
+      String(saveAgePeriod),
       saveSkinTypeId?.toString(),
       savePersonalColor?.toString(),
     );
-    if (!(Number(answer) > 0)) {
+    return Number(answer) > 0 ? { ...newest, gender: saveGender, age: String(saveAgePeriod) } : undefined;
+  }
+
+  const handleClickSaveProfile = saving(async () => {
+    const saved = await save();
+    if (!saved) {
       whenBack(() => showShortToast(t('toast/rozozaReviewErrorSubmit')));
       return;
     }
@@ -39,12 +45,12 @@ export function useBeautyProfileFlow(showIntro: boolean) {
     dispatchStore({ type: ActionTypes.LOAD_AUTH, data: { savedProfile: 'Y' } });
     void stickerAction('input_tag');
     onSaveUserProfileLog({
-      gender: saveGender,
-      age,
-      personalColor: userProfile.personalColorName ?? '',
-      skinId: String(saveSkinTypeId ?? ''),
-      skinType: userProfile.logSkinTypeName,
-      skinConcern: userProfile.skinConcern,
+      gender: saved.gender,
+      age: saved.age,
+      personalColor: saved.personalColorName ?? '',
+      skinId: String(saved.skinTypeId ?? ''),
+      skinType: saved.logSkinTypeName,
+      skinConcern: saved.skinConcern,
     });
     // Only the first save is celebrated.
     if (savedProfile !== 'Y') {
@@ -70,8 +76,8 @@ export function useBeautyProfileFlow(showIntro: boolean) {
 
   return {
     profile,
-    age: saveAgePeriod,
-    gender: saveGender,
+    age: shown.saveAgePeriod,
+    gender: shown.saveGender,
     step,
     setStep,
     isSaving,

@@ -56,7 +56,7 @@ export function useConsents() {
     if (!consents) return;
     const next = { ...consents, [key]: isOn };
     setConsents(next);
-    saveSoon(next, (isSaved) => {
+    saveSoon({ [key]: isOn }, (isSaved) => {
       if (isSaved) stored.current = next;
       else void takeBack(next);
     });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { openImgPicker } from '@/api/media';
-import { deleteProfilePhoto, findUserCollect } from '@/api/rest/profile';
+import { deleteProfilePhoto } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
-import { saveUserTags, type UserTags } from '@/entities/person/userTags';
+import { readUserTags, saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -14,24 +14,12 @@ import { useLoad } from '@/store/hooks/useLoad';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
+import { changedFields } from '@/store/utils/changes';
 import { yieldFor } from '@/store/utils/wait';
 import { getProhibitionWord, isValidNickName } from '@/store/validators';
 import { usePickedAddress } from '../address/usePickedAddress';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { removePhoto, roundCrop, uploadPhoto } from '../profile/photo';
-
-async function readTags(): Promise<UserTags> {
-  const { list } = await findUserCollect();
-  if (!list) throw new Error('The saved tags could not be read');
-  const [row] = list;
-  return {
-    gender: row?.GENDER ?? '',
-    birth: String(row?.BIRTH_YY || ''),
-    skinType: row?.SKIN_TYPE ?? '',
-    personalColor: row?.PERSONAL_COLOR ?? '',
-    eyeShape: row?.EYE_SHAPE ?? '',
-  };
-}
 
 const alertMessage = (text: string) => oneButtonAlert(t('alert'), text, t('confirmed'));
 
@@ -39,6 +27,15 @@ function objectionTo(nickname: string) {
   const word = /^\S{2,}$/.test(nickname) && getProhibitionWord(nickname);
   if (word) return t('editProfile/prohibitionWord', word);
   return isValidNickName(nickname) ? undefined : t('nicknameAlert');
+}
+
+type Fields = Record<'nickname' | 'intro' | 'postNo' | 'address1' | 'address2', string>;
+
+function changesOf(fields: Fields, stored: Fields) {
+  const { nickname, intro, ...address } = fields;
+  const isMoved = Object.keys(changedFields(address, stored)).length > 0;
+  // A flat goes with its house.
+  return { ...changedFields({ nickname: nickname.toLowerCase(), intro }, stored), ...(isMoved && address) };
 }
 
 /** `pickedPhoto` was chosen on another screen, and becomes the profile's at once. */
@@ -55,7 +52,7 @@ export function useEditProfile(pickedPhoto?: string) {
   const fields = { ...stored, ...typed };
   const change = (changes: typeof typed) => setTyped((old) => ({ ...old, ...changes }));
 
-  const { data: savedTags, hasFailed, retry } = useLoad(readTags);
+  const { data: savedTags, hasFailed, retry } = useLoad(readUserTags);
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
@@ -95,16 +92,13 @@ export function useEditProfile(pickedPhoto?: string) {
       alertMessage(objection);
       return;
     }
-    const { isSaved, message } = await saveProfile('all', {
-      ...typed,
-      nickname: fields.nickname.toLowerCase(),
-    });
+    const { isSaved, message } = await saveProfile('all', changesOf(fields, stored));
     if (!isSaved) {
       whenBack(message ? () => showAlert(message) : toastNotSaved);
       return;
     }
 
-    if (userTagInfo && !(await saveUserTags(userTagInfo))) {
+    if (savedTags && !(await saveUserTags(chosenTags))) {
       whenBack(toastNotSaved);
       return;
     }

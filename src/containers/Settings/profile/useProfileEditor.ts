@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks/state';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
+import { changedFields } from '@/store/utils/changes';
 import { saveProfile, toastNotSaved, useSaving } from '../parts/saving';
 import { nicknameFault } from '../rules';
 import { useEditProfileImage } from './useEditProfileImage';
@@ -19,7 +20,7 @@ async function readProfile() {
   return profile;
 }
 
-/** The form is saved whole, so it must not start from what an earlier visit left in the cache. */
+/** What an earlier visit left in the cache may be older than what another phone has saved. */
 function useFreshProfile() {
   const isFocused = useIsFocused();
   const cate = useAppSelector(({ user }) => user.cate);
@@ -59,7 +60,10 @@ export function useProfileEditor() {
     if (!sns.onValidationsSNSIds())
       return refuse(() => alertWithOK(t('alert/sns/userId'), t('alert/sns/userId/desc')));
 
-    const { isSaved, isTaken } = await saveProfile('all', { nickname: nickname.toLowerCase(), intro });
+    const { isSaved, isTaken } = await saveProfile(
+      'all',
+      changedFields({ nickname: nickname.toLowerCase(), intro }, stored),
+    );
     if (!isSaved) return refuse(isTaken ? () => alertWithOK(t('duplicatedNick')) : toastNotSaved);
     return (await sns.updateUserSNS()) || refuse(alertRetry);
   }

@@ -47,11 +47,12 @@ export function useBeautyProfile(logOnFocus = true) {
   const [status, setStatus] = useState({ loading: true, error: false, alreadyCompleted: false });
   const visited = useRef({ personalColor: false, skinType: false });
 
+  /** Nothing when the server doesn't tell; what was read before then stays. */
   const load = useCallback(async () => {
     const answer = await queryWrapper(graphqlDocuments.USER_COLLECTION);
     if (!succeeded(answer)) {
       setStatus((old) => ({ ...old, error: true }));
-      return;
+      return undefined;
     }
     const tags = answer.userTags;
     const saved = getRootStoreState()?.auth.savedProfile === 'Y';
@@ -61,22 +62,22 @@ export function useBeautyProfile(logOnFocus = true) {
     };
     const accepts = (test: keyof typeof history) => saved || visited.current[test];
     const birthYear = Number(tags?.birthYy ?? 0);
+    const profile = toProfile(
+      birthYear,
+      tags?.gender ?? '',
+      (accepts('personalColor') && history.personalColor) || '',
+      accepts('skinType') ? history.skinType : undefined,
+    );
 
     setHistory(history);
-    setUserProfile(
-      toProfile(
-        birthYear,
-        tags?.gender ?? '',
-        (accepts('personalColor') && history.personalColor) || '',
-        accepts('skinType') ? history.skinType : undefined,
-      ),
-    );
+    setUserProfile(profile);
     // A year that was picked by hand is a text, and not saved yet.
     if (birthYear)
       setSelectUserTags((picks) =>
         typeof picks.agePeriod === 'string' ? picks : { ...picks, agePeriod: birthYear },
       );
     setStatus({ loading: false, error: false, alreadyCompleted: saved });
+    return profile;
   }, []);
 
   useFocusEffect(
@@ -89,7 +90,6 @@ export function useBeautyProfile(logOnFocus = true) {
   return {
     ...status,
     userProfile,
-    setUserProfile,
     hasMatchHistoryUser,
     selectUserTags,
     setSelectUserTags,
