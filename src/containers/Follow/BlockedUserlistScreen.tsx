@@ -4,7 +4,6 @@ import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import { RecyclingList } from '@/components/RecyclingList';
 import { getOffset } from '@/entities/person/follow';
-import { refreshPostLists } from '@/store/buses/refresh';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
@@ -21,11 +20,6 @@ async function fetchBlocked(page: number) {
 export default function BlockedUserlist() {
   const list = usePaginationQuery(fetchBlocked, { refresh: useIsFocused() });
 
-  function refresh() {
-    void list.reload();
-    refreshPostLists();
-  }
-
   return (
     <Page title={t('setting/blockedUser')}>
       {list.data ? (
@@ -38,7 +32,7 @@ export default function BlockedUserlist() {
               type="Unblock"
               userId={item.userId}
               nickname={item.nick}
-              onClickButton={refresh}
+              onClickButton={() => void list.reload()}
             />
           )}
           above={[<Blank key="gap" size={unit2x(10)} />]}

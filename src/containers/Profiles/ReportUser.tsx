@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SheetHandle } from '@/components/Sheet';
 import { blockUser } from '@/entities/person/follow';
 import { showAlert } from '@/platform/alert';
-import { refreshPostLists } from '@/store/buses/refresh';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -19,7 +18,6 @@ export function useUserReport(userId: number) {
 
   const block = useSingleRunCallback(async () => {
     const isBlocked = await blockUser(userId);
-    if (isBlocked) refreshPostLists();
     if (!(await screen.isBack())) return;
     if (isBlocked) oneButtonAlert(t('lock/user'), t('lock/user/desc'), t('ok'), () => screen.goBack());
     else alertWithOK(t('lock/user/failed'), t('lock/user/failed/desc'));

@@ -5,7 +5,6 @@ import { graphqlApi } from '@/api/graphql';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { toastForPress } from '@/shared/toasts';
 import { deleteComments, loadCommentBanner } from '@/store/actions';
-import { contentRefresh } from '@/store/buses/refresh';
 import { useAppSelector } from '@/store/hooks/state';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { useScreen } from '@/store/navigation/screen';
@@ -16,6 +15,7 @@ import { yieldFor } from '@/store/utils/wait';
 import { color, font, getBottomSpaceForIPhoneX, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 import { isTaken } from './board/requests';
+import { commentsChanged } from './changes';
 
 const TOAST_DELAY = 1000;
 
@@ -56,7 +56,7 @@ export function CommentModal() {
   const askToRemove = () =>
     selectionAlert(t('alert'), t('delCommAlert'), t('cancel'), t('confirmed'), () => void remove());
 
-  const onFinishReport = () => contentRefresh.refresh('commentReport', { category });
+  const onFinishReport = () => commentsChanged(category);
   function reportComment() {
     void graphqlApi.commentClaim(category, idx);
     navigation.navigate('CommonReport', { item: { type: 'I', id1: category, id2: idx }, onFinishReport });

@@ -2,9 +2,7 @@ import { graphqlApi } from '@/api/graphql';
 import { refusalToast } from '@/shared/toasts';
 import { notifyEvent } from '@/store/buses/likes';
 import { createSwitch } from '@/store/hooks/switch';
-import { outdate } from '@/store/queryCache';
-import { getUserId } from '@/store/session';
-import { followsKey } from './keys';
+import { followsChanged, peopleChanged } from './changes';
 
 export type FollowListRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.listOtherFollower>>>[number];
 
@@ -12,14 +10,9 @@ export const followerTab = 'follower';
 export const followingTab = 'following';
 export type FollowTabKey = typeof followerTab | typeof followingTab;
 
-/** Both have other lists now. */
-const outdateFollows = (userId: number) => {
-  for (const person of [getUserId(), userId]) void outdate(followsKey(person));
-};
-
 async function send(userId: number, follow: boolean) {
   const isDone = ((await (follow ? graphqlApi.followUser : graphqlApi.unfollowUser)(userId)) ?? 0) > 0;
-  if (isDone) outdateFollows(userId);
+  if (isDone) followsChanged(userId);
   if (isDone && follow) notifyEvent('following', String(userId));
   return isDone;
 }
@@ -41,15 +34,20 @@ async function change(userId: number, follow: boolean) {
   return isDone;
 }
 
-/** These three tell whether the server did it. */
+/** These four tell whether the server did it. */
 export const followUser = (userId: number) => change(userId, true);
 export const unfollowUser = (userId: number) => change(userId, false);
 export async function blockUser(userId: number) {
   const isDone = Boolean(await graphqlApi.blockUser(userId));
   if (isDone) {
     noteFollow(userId, false);
-    outdateFollows(userId);
+    peopleChanged();
   }
+  return isDone;
+}
+export async function unblockUser(userId: number) {
+  const isDone = Boolean(await graphqlApi.unblockUser(userId));
+  if (isDone) peopleChanged();
   return isDone;
 }
 

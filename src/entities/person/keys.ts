@@ -1,3 +1,6 @@
+/** What the signed-in person reads of themselves, counts included. */
+export const OWN_PAGE = 'myQiv';
+
 /** What is known of anybody's follows. */
 export const FOLLOWS = 'follows';
 

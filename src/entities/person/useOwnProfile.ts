@@ -2,8 +2,9 @@ import { loadProfile } from '@/api/rest/profile';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
+import { OWN_PAGE } from './keys';
 
 const fetchUser = async () => (await dispatchStore(loadProfile(1, 1, getUserId(), '0'))).response?.[0];
 
-/** Name, phone and address as the server has them, read anew each time `enabled` turns on: an editor may have changed them. */
-export const useOwnProfile = (enabled: boolean) => useFreshRead(fetchUser, enabled);
+/** Name, phone and address as the server has them, read anew each time `enabled` turns on. */
+export const useOwnProfile = (enabled: boolean) => useFreshRead(fetchUser, enabled, [OWN_PAGE, 'profile']);

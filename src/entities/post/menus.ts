@@ -3,10 +3,10 @@ import { submitQuestion } from '@/api/rest';
 import type { MenuItem } from '@/components/SimpleListModal';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
-import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { images } from '@/theme/images';
+import { postsChanged } from './changes';
 import { FEEDS_TYPE, type Post } from './record';
 
 /** A post stays in its list, menu and all, until the answer comes. */
@@ -21,7 +21,7 @@ export async function commandPost(...command: Parameters<typeof graphqlApi.comma
   const answer = await graphqlApi.commandFeeds(...command).finally(() => unanswered.delete(key));
   const isDone = succeeded(answer) && (answer.commandFeeds ?? 0) > 0;
   if (!isDone) toast(t(`feed/failed/${command[1]}`));
-  else if (command[1] === 'delete') contentRefresh.refresh('feedGone', command[0]);
+  else if (command[1] === 'delete') postsChanged({ id: command[0], isGone: true });
   return isDone;
 }
 
@@ -66,7 +66,7 @@ export function reportItems({ id, userId }: Post): MenuItem[] {
   const entry = (key: string, params: NonNullable<ReactNavigation.RootParamList['CommonReport']>) => ({
     label: t(key),
     icon: '' as const,
-    onClick: () => navigation.navigate('CommonReport', { ...params, onFinishReport: refreshPostLists }),
+    onClick: () => navigation.navigate('CommonReport', { ...params, onFinishReport: () => postsChanged() }),
   });
   return [
     entry('reported/feed', { item: { type: 'L', title, id1: id } }),

@@ -37,7 +37,6 @@ export const refreshNames = {
   genaralFeedAll: 'generalFeedAll',
   generalFeedOne: 'generalFeedOne',
   rozozaReviewAll: 'rozozaReviewAll',
-  reviewOne: 'reviewOne',
   trendLike: 'trendLike',
   commentReport: 'commentReport',
 } as const;
@@ -51,20 +50,10 @@ export type ContentMessages = {
   generalFeedAll: boolean | null;
   generalFeedOne: number;
   rozozaReviewAll: null;
-  /** The id of the review whose text changed. */
-  reviewOne: number;
   trendLike: { trendId: number; likeCount: number };
-  /** The comment board that lost a comment or a writer. */
-  commentReport: { category: number };
-  /** The person has another nickname. */
-  renamed: null;
+  /** The kind of boards that lost a comment or a writer; all of them without one. */
+  commentReport: { category: number } | null;
 };
 
-/** From the screen that changed something to the lists that show it. */
+/** From what changed to the lists that show it. Whoever changes something calls the `changes.ts` of its entity. */
 export const contentRefresh = createRefreshController<ContentMessages>();
-
-/** After a deletion, a report or a block, which may concern photo posts and questions alike. */
-export function refreshPostLists() {
-  contentRefresh.refresh('feedMainAll');
-  contentRefresh.refresh('generalFeedAll');
-}

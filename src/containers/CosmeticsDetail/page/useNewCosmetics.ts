@@ -7,9 +7,7 @@ import { onCosmeticSortOptions, type GoodsKey } from '@/entities/cosmetic/option
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useLoad } from '@/store/hooks/useLoad';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { useScreen } from '@/store/navigation/screen';
-import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { csvToArray } from '@/store/utils/parse';
@@ -38,16 +36,12 @@ async function loadCosmetic({ shopId, goodsNo }: GoodsKey) {
   };
 }
 
-/** Loads a cosmetic's page, or says why it can't and leaves. Counts are read anew when a review comes or goes. */
+/** Loads a cosmetic's page, or says why it can't and leaves. */
 export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: number) {
   const screen = useScreen();
   const isFocused = useIsShown();
   const categories = useCodeRows(contentCode.cosmeticCategoryInfo);
   const goods = { shopId, goodsNo };
-  const key = cosmeticKey(goods);
-  const refresh = () => void outdate(key);
-  useRefresh('rozozaReviewAll', refresh);
-
   const isNamed = shopId > 0 || goodsNo > 0;
   const { data: loaded, hasFailed } = useLoad(
     () => loadCosmetic(goods),

@@ -25,7 +25,7 @@ async function loadSamples() {
 }
 
 export function Content() {
-  const { data, refetch } = useQuery({ queryKey: ['showroom', 'reviews'], queryFn: loadSamples });
+  const { data } = useQuery({ queryKey: ['showroom', 'reviews'], queryFn: loadSamples });
   const skinTypes = useAppSelector(({ commonCode }) => commonCode[contentCode.skinType]);
   if (!data) return null;
   return (
@@ -62,7 +62,6 @@ export function Content() {
             isNotMyQiv={false}
             userId={getUserId()}
             skinTypeCommonCodes={skinTypes}
-            onRefresh={() => refetch()}
           />
         ))}
       </Shelf>

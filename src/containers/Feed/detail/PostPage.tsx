@@ -13,9 +13,9 @@ import {
   imageFeedSection,
 } from '@/entities/comment/likePush';
 import { FanGuideModal } from '@/entities/mission/FanGuideModal';
+import { postsChanged } from '@/entities/post/changes';
 import { deleteItem, endVoteItem, isEditable, modifyItem, reportItems } from '@/entities/post/menus';
 import { getFeedPostTypeForLog, isOpenVote, type FeedRecord, type Post } from '@/entities/post/record';
-import { contentRefresh } from '@/store/buses/refresh';
 import { useAfter, useIsDrawn } from '@/store/hooks/timing';
 import { useScreen } from '@/store/navigation/screen';
 import { getUserId } from '@/store/session';
@@ -97,8 +97,7 @@ export function PostPage({
   }
 
   function handleChangeCommentCount({ feed }: FeedRecord, count: number) {
-    if (count !== (commentCount ?? feed.comments))
-      contentRefresh.refresh(isPhoto ? 'feedMainOne' : 'generalFeedOne', feedId);
+    if (count !== (commentCount ?? feed.comments)) postsChanged({ id: feedId });
     setCommentCount(count);
   }
 

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
+import { postsChanged } from '@/entities/post/changes';
+import { postKey, POSTS } from '@/entities/post/keys';
 import { commandPost } from '@/entities/post/menus';
 import {
   getFeedModifiedLike,
@@ -11,7 +13,6 @@ import {
 } from '@/entities/post/record';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { toastForPress } from '@/shared/toasts';
-import { contentRefresh, refreshPostLists } from '@/store/buses/refresh';
 import { dated } from '@/store/hooks/readings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
@@ -26,8 +27,7 @@ import { useOnFocus } from '../useOnFocus';
 
 export type PostKind = 'question' | 'photo';
 
-const POST = 'post';
-queryClient.setQueryDefaults([POST], screenRead);
+queryClient.setQueryDefaults([POSTS], screenRead);
 
 function logShowDetail(record: FeedRecord, tab?: string) {
   const { feed, feeder } = record;
@@ -56,7 +56,7 @@ function logShowDetail(record: FeedRecord, tab?: string) {
  */
 export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const screen = useScreen();
-  const queryKey = [POST, feedId];
+  const queryKey = postKey(feedId);
   const [item, setItem] = useState(() => queryClient.getQueryData<FeedRecord>(queryKey));
   const [hasFailed, setFailed] = useState(false);
   const reads = useRef(0);
@@ -74,18 +74,16 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       queryClient.setQueryData(queryKey, record);
     } else if (record === undefined) setFailed(true);
     else {
-      queryClient.removeQueries({ queryKey });
-      contentRefresh.refresh('feedGone', feedId);
+      postsChanged({ id: feedId, isGone: true });
       if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
     }
   }
   useOnFocus(() => void fetchFeedDetail(true));
 
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
-  const tellLists = () => contentRefresh.refresh('feedMainOne', feedId);
+  const tellLists = () => postsChanged({ id: feedId });
 
   async function handleRefresh() {
-    contentRefresh.refresh('generalFeedOne', feedId);
     await fetchFeedDetail();
     tellLists();
   }
@@ -136,9 +134,8 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
     deleteFeed: useSingleRunCallback(async () => {
       if (!(await commandPost(feedId, 'delete'))) return;
       logEvent('Feed_del_post', { feed_id: feedId, hashtag: tags.hashtag });
-      queryClient.removeQueries({ queryKey });
-      refreshPostLists();
       leave();
+      postsChanged();
     }),
   };
 }

@@ -1,7 +1,7 @@
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { stickerAction } from '@/entities/mission/stickers';
+import { postsChanged } from '@/entities/post/changes';
 import type { FeedsRegister } from '@/entities/post/FeedsRegister';
-import { contentRefresh } from '@/store/buses/refresh';
 import { useScreen } from '@/store/navigation/screen';
 import { useSending } from '../useSending';
 
@@ -15,8 +15,7 @@ export function useUploadToS3() {
     askAndSend(isEdit ? 'feed/edit/submit/alert' : 'alert/feedWriter/trySubmit', register, {
       done: 'alert/feedWriter/successSubmit',
       onStored(feedId) {
-        contentRefresh.refresh('generalFeedAll', true);
-        contentRefresh.refresh('feedMainAll');
+        postsChanged({ isWritten: true });
         logEvent(isEdit ? 'Feed_edit_post' : 'Feed_write_post', { feed_id: feedId, ...log });
         if (register.hashtags?.length) void stickerAction('feeds_hashtag');
       },

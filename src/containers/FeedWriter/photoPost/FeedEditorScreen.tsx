@@ -4,8 +4,8 @@ import { StyleSheet, Text } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { postsChanged } from '@/entities/post/changes';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
-import { contentRefresh } from '@/store/buses/refresh';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
@@ -27,7 +27,7 @@ function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
     askAndSend('alert/feedWriter/tryModify', FeedsRegister.modifyFeeds(feedId).setText('', text), {
       done: 'alert/feedWriter/successModify',
       onStored() {
-        contentRefresh.refresh('feedMainAll');
+        postsChanged();
         logEvent('Feed_edit_post', { post_type: 'general' });
       },
       leave: () => navigation.goBack(),

@@ -5,8 +5,8 @@ import { useGuardedBack } from '@/components/Animation';
 import type { ScreenProps } from '@/components/screens';
 import type { SheetHandle } from '@/components/Sheet';
 import { stickerAction } from '@/entities/mission/stickers';
+import { postsChanged } from '@/entities/post/changes';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
-import { contentRefresh } from '@/store/buses/refresh';
 import { useSharedState } from '@/store/hooks/sharedState';
 import stack from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
@@ -63,7 +63,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
       photo_count: croppedImages.length,
       photo_size: `${width}:${height}`,
     });
-    contentRefresh.refresh('feedMainAll');
+    postsChanged();
   }
 
   function leave(feedId?: number) {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { unblockUser } from '@/entities/person/follow';
 import { useFollow } from '@/entities/person/useFollow';
 import { showAlert } from '@/platform/alert';
 import { refusalToast } from '@/shared/toasts';
@@ -56,7 +56,7 @@ export function UnblockUserButton({
 }: UnblockUserButtonProps) {
   const unblock = useSingleRunCallback(async () => {
     const tellRefusal = refusalToast();
-    if (await graphqlApi.unblockUser(userId)) onClickButton?.();
+    if (await unblockUser(userId)) onClickButton?.();
     else tellRefusal();
   });
   const ask = () =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { updateReview } from '@/api/graphql/reviews';
+import { reviewsChanged } from '@/entities/review/changes';
 import type { ReviewModifyOptions } from '@/entities/review/menu/modifyOptions';
-import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
@@ -46,10 +46,7 @@ export function useModifyReview({
       orderId: '',
     };
     const isSaved = ((await updateReview(request, id).catch(() => undefined)) ?? -1) >= 0;
-    if (isSaved) {
-      contentRefresh.refresh(refreshNames.reviewOne, id);
-      contentRefresh.refresh(refreshNames.rozozaReviewAll);
-    }
+    if (isSaved) reviewsChanged();
     if (!(await screen.isBack())) return;
     if (isSaved) screen.goBack();
     else alertWithOK(t('modifyRozozaReview/failed'));

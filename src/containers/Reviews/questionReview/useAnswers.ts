@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { saveReviewAnswers } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
+import { reviewsChanged } from '@/entities/review/changes';
 import { showShortToast } from '@/shared/toasts';
-import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useScreen } from '@/store/navigation/screen';
@@ -90,7 +90,7 @@ export function useAnswers(info: QuestionReviewInfo, { option = 0, goodsCategory
       return;
     }
     onQuestionReviewLog();
-    contentRefresh.refresh(refreshNames.rozozaReviewAll);
+    reviewsChanged();
     await screen.isBack();
     showShortToast(t('questionReview/toast/title'));
     screen.goBack();

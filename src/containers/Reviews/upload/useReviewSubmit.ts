@@ -3,8 +3,8 @@ import type { ShopReviewContext } from '@/api/graphql/reviews';
 import { logEvent, type EventParams } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { stickerAction } from '@/entities/mission/stickers';
+import { reviewsChanged } from '@/entities/review/changes';
 import { showShortToast } from '@/shared/toasts';
-import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
@@ -54,7 +54,7 @@ async function onReviewSubmit(submission: Submission, reservations: Reservations
     goods_name: submission.goodsName,
     ...submission.reviewCompletedLogs,
   });
-  contentRefresh.refresh(refreshNames.rozozaReviewAll);
+  reviewsChanged();
   return 'saved';
 }
 

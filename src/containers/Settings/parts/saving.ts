@@ -1,7 +1,7 @@
 import type { ProfileFields, ProfileScope } from '@/api/endpoints/profile';
 import { isDone } from '@/api/rest/isDone';
 import { updateProfile } from '@/api/rest/profile';
-import { followRename } from '@/entities/person/rename';
+import { profileChanged } from '@/entities/person/changes';
 import { showShortToast } from '@/shared/toasts';
 import { useBusy } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
@@ -14,9 +14,10 @@ export const toastNotSaved = () => showShortToast(t('settings/notSaved'));
 export async function saveProfile(scope: ProfileScope, changes: ProfileFields) {
   const nickname = getNickname();
   const answer = await dispatchStore(updateProfile(scope, changes)).catch(() => undefined);
-  if (getNickname() !== nickname) followRename();
+  const isSaved = isDone(answer);
+  if (isSaved) profileChanged(getNickname() !== nickname);
   const row = answer?.response?.[0];
-  return { isSaved: isDone(answer), isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
+  return { isSaved, isTaken: Number(row?.C00) === -1, message: String(row?.C01 ?? '') };
 }
 
 /** One save at a time. What its answer leads to waits until the screen shows. */

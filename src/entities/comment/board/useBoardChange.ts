@@ -5,9 +5,8 @@ import { useRefresh } from '@/store/hooks/useRefresh';
 /** Runs when a comment of the category is deleted or reported, or its writer renamed, on whichever screen. */
 export function useBoardChange(category: number, reload: () => void) {
   useRefresh('commentReport', (report) => {
-    if (report.category === category) reload();
+    if (!report || report.category === category) reload();
   });
-  useRefresh('renamed', () => reload());
 
   const deletion = useAppSelector((state) => state.deleteComment);
   // The slice keeps its last deletion, which is no news to a board that opens later.

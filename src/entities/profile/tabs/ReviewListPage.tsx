@@ -8,6 +8,7 @@ import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
+import { useRefresh } from '@/store/hooks/useRefresh';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -48,10 +49,10 @@ export function ReviewListPage({
     { refresh: isFocused },
   );
 
-  function reload() {
+  useRefresh('rozozaReviewAll', () => {
     void list.reload();
     count.reload();
-  }
+  });
 
   const heading = count.data && list.data?.length && (
     <Text key="count" style={styles.count}>
@@ -69,7 +70,6 @@ export function ReviewListPage({
       renderItem={({ item }) => (
         <MyReviewCard
           userReview={item}
-          onRefresh={reload}
           isNotMyQiv={isNotMyQiv}
           userId={owner}
           skinTypeCommonCodes={skinTypes}

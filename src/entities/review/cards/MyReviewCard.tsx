@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { UserReviewRow } from '@/api/endpoints/cosmetics';
 import { gotoCosmeticsDetail } from '@/shared/links/helpers';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { GoodsImage } from '../../cosmetic/GoodsImage';
@@ -39,8 +38,6 @@ import { ReviewEvaluations } from './ReviewEvaluations';
 
 interface MyReviewCardProps {
   userReview: UserReviewRow;
-  /** Called with "reset" after the review was changed or removed. */
-  onRefresh: (how: 'reset') => unknown;
   isNotMyQiv: boolean;
   /** The owner of the list. */
   userId: number | string;
@@ -50,7 +47,6 @@ interface MyReviewCardProps {
 /** A review in the list of one person's reviews. */
 export function MyReviewCard({
   userReview: review,
-  onRefresh,
   isNotMyQiv,
   userId,
   skinTypeCommonCodes = [],
@@ -67,8 +63,6 @@ export function MyReviewCard({
     undefined,
     review,
   );
-  const reload = () => void onRefresh('reset');
-  useRefresh('reviewOne', (modified) => modified === id && reload());
 
   const { uploadImages, uploadVideos, hasDeleteContent } = filterReviewUploadFiles(
     review.images,
@@ -165,7 +159,7 @@ export function MyReviewCard({
           hasDeleteContent={hasDeleteContent}
         />
       )}
-      <ReviewMenuModal ref={menu} onModify={reload} />
+      <ReviewMenuModal ref={menu} />
     </View>
   );
 }

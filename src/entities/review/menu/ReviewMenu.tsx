@@ -3,7 +3,6 @@ import { succeeded } from '@/api/graphql/answer';
 import { removeReview } from '@/api/graphql/reviews';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
-import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import app from '@/store/navigation';
@@ -12,6 +11,7 @@ import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { color, font, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
+import { reviewsChanged } from '../changes';
 import type { ReviewModifyOptions } from './modifyOptions';
 
 export interface ReviewMenuProps {
@@ -34,9 +34,8 @@ export function ReviewMenu(props: ReviewMenuProps) {
   const { id, reviewUser, reviewModifyOptions: data, onClose, onModify } = props;
   const screen = useScreen();
 
-  const readAnew = () => contentRefresh.refresh(refreshNames.rozozaReviewAll);
   function tellGone() {
-    readAnew();
+    reviewsChanged();
     onModify?.();
   }
 
@@ -78,7 +77,7 @@ export function ReviewMenu(props: ReviewMenuProps) {
       item: { type: 'U', id1: reviewUser },
       isUserReport: true,
       // It hides none of the writer's reviews.
-      onFinishReport: readAnew,
+      onFinishReport: reviewsChanged,
     });
     onClose();
   };

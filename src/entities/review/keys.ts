@@ -1,0 +1,2 @@
+/** What is known of any review's page: a reading of one names it after this. */
+export const REVIEWS = 'review';
