@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { world } from '../../backend/world';
 import { sampleProducts } from '../../backend/world/shop/products';
 import { shelf } from '../../backend/world/shop/shelves';
 import { expect, test } from './fixture';
@@ -34,6 +35,28 @@ test('a product costs on its page what its card said, and its coupons go into th
 
   await phone.go('MyCoupon');
   await expect(page.getByText('보유 쿠폰 13장')).toBeVisible();
+});
+
+test('coupons that were just taken stay so when an older reading of the page comes late', async ({
+  phone,
+  page,
+}) => {
+  const productId = sampleProducts.withCoupons;
+  await phone.go('ProductDetail', { productId });
+  await expect(page.getByRole('button', { name: '쿠폰 받기' })).toBeVisible();
+  await phone.back();
+
+  const release = await phone.hold('shopProductDetail');
+  world.products.update(productId, { name: '새 이름의 토너' });
+  const coupons = page.waitForResponse(/coupons/);
+  await phone.go('ProductDetail', { productId });
+  await coupons;
+  await page.getByRole('button', { name: '쿠폰 받기' }).click();
+  await page.getByRole('button', { name: '쿠폰 모두 받기' }).click();
+  await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
+  await release();
+  await expect(page.getByRole('heading', { name: '새 이름의 토너' })).toBeAttached();
+  await expect(page.getByText('받은 쿠폰')).toHaveCount(3);
 });
 
 test('the Store reads again only while a block is missing', async ({ phone, page, backend }) => {

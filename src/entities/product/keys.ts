@@ -1,4 +1,9 @@
 import { getUserId } from '@/store/session';
 
-/** What a product's page shows this person. */
-export const productKey = (productId: number) => ['product', getUserId(), productId];
+/** What this person gets to read of a product: all of it, or a part. */
+export const productKey = (productId: number, ...part: string[]) => [
+  'product',
+  getUserId(),
+  productId,
+  ...part,
+];

@@ -97,8 +97,6 @@ export type MatchingEventItem = ReturnType<typeof toEventItemDetail> & {
 
 export interface MatchingEventContext {
   isMatchingItem: boolean;
-  /** False when nobody could say whether there is an event, or whether the person holds its coupon. */
-  isHeldKnown?: boolean;
   /** The one that the person holds. */
   matchingCoupon?: CouponInfo;
   /** The one for the best score. */

@@ -66,15 +66,18 @@ export async function loadOneEventItem(
   return event && product ? toEventItemDetail(event, product) : null;
 }
 
-export async function getProductDetailMatchingEventContext(productNo: number): Promise<MatchingEventContext> {
+/** Nothing when nobody can say whether there is an event, or whether the person holds its coupon. */
+export async function getProductDetailMatchingEventContext(
+  productNo: number,
+): Promise<MatchingEventContext | undefined> {
   const answer = await graphqlApi.shopProductMatchCoupon([productNo]);
-  if (answer === undefined) return { isMatchingItem: false, isHeldKnown: false };
+  if (answer === undefined) return undefined;
   const entry = answer?.coupons?.[0];
   if (!entry?.couponNos) return { isMatchingItem: false };
   const held = await heldCoupon(entry.couponNos);
+  if (held.hasFailed) return undefined;
   return {
     isMatchingItem: true,
-    isHeldKnown: !held.hasFailed,
     matchingCoupon: held.coupons[0],
     maxCoupon: { discountValue: ratesOf(entry)[0] ?? 0, fixedAmt: false, couponId: entry.couponNos[0] },
   };

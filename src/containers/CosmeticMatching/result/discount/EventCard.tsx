@@ -39,7 +39,7 @@ export function CosmeticMatchingEventCard({
   useEffect(() => {
     if (status !== 'issued') return;
     void getProductDetailMatchingEventContext(productId).then((context) => {
-      if (context.isHeldKnown) setCoupon(getMatchingDiscountContextData(context));
+      if (context?.isMatchingItem) setCoupon(getMatchingDiscountContextData(context));
     });
   }, [status, productId]);
   if (!coupon) return null;
