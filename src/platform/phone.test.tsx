@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { AppState, Keyboard, PermissionsAndroid, Share, View, type KeyboardEvent } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { AppState, DeviceEventEmitter, PermissionsAndroid, Share, View } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { Camera, type CameraHandle } from './camera';
+import { AboveKeyboard } from './keyboard/AboveKeyboard';
 import { PageFrame } from './pageFrame';
 import { permissions } from './permissions';
 import { photoLibrary } from './photos';
@@ -87,14 +88,23 @@ test('an address that the web view took to an app itself loses no page, and is s
   expect(isLost).toHaveBeenCalledTimes(1);
 });
 
-test('a page ends above the keyboard', () => {
-  const keyboard = jest.spyOn(Keyboard, 'addListener');
-  render(<PageFrame aria-label="page" source={{ html: '' }} />);
-  const page = screen.getByLabelText('page');
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, 80, 360, 652));
-  const told = (name: string) => keyboard.mock.calls.find(([event]) => event === name)![1];
-  act(() => told('keyboardDidShow')({ endCoordinates: { screenY: 480 } } as KeyboardEvent));
-  expect(page).toHaveStyle({ paddingBottom: 252 });
-  act(() => told('keyboardDidHide')({} as KeyboardEvent));
-  expect(page).toHaveStyle({ paddingBottom: 0 });
+test('forms and pages end above the keyboard, also one that was up before them, and leave no strip after it', () => {
+  jest.spyOn(View.prototype, 'measure').mockImplementation((tell) => tell(0, 80, 360, 652, 0, 80));
+  // As Android tells it: where the keyboard begins, and then the window's height without its bars.
+  const tell = (event: string, screenY: number) =>
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+  const draw = (form?: ReactNode) => (
+    <View>
+      <PageFrame aria-label="page" source={{ html: '' }} />
+      {form}
+    </View>
+  );
+  render(draw());
+  tell('keyboardDidShow', 480);
+  screen.rerender(draw(<AboveKeyboard aria-label="form" />));
+  const views = ['page', 'form'].map((name) => screen.getByLabelText(name));
+  fireEvent(views[1]!, 'layout');
+  for (const view of views) expect(view).toHaveStyle({ paddingBottom: 252 });
+  tell('keyboardDidHide', 708);
+  for (const view of views) expect(view).toHaveStyle({ paddingBottom: 0 });
 });

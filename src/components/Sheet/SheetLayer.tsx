@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { holdFocus } from '@/platform/focus';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
 import { color, getStatusBarHeight, unit2x } from '@/theme';
 import { useBackHandler } from '../Animation';
@@ -57,7 +58,7 @@ export function SheetLayer<Item>({
 
   const fills = !adjustToContentHeight && !modalHeight;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.layer, { paddingTop: modalTopOffset }]}>
+    <AboveKeyboard style={[styles.layer, { paddingTop: modalTopOffset }]}>
       <Animated.View style={[styles.overlay, overlayStyle, motion.overlayStyle]}>
         <Pressable
           role="button"
@@ -93,7 +94,7 @@ export function SheetLayer<Item>({
         </Animated.View>
       </GestureDetector>
       <PressGuard isStanding={motion.isStanding} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BackButton, HeaderBar } from '@/components/Header';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { c, color, font, layout, unit2x } from '@/theme';
 
 interface WriterHeaderProps {
@@ -43,9 +44,7 @@ interface BodyProps {
 export const WriterFrame = ({ header, cover, children }: BodyProps & { header: ReactNode }) => (
   <View style={styles.page}>
     {header}
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
-      {children}
-    </KeyboardAvoidingView>
+    <AboveKeyboard style={layout.flex}>{children}</AboveKeyboard>
     {cover}
   </View>
 );

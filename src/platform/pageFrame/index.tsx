@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { AboveKeyboard } from '../keyboard/AboveKeyboard';
 import { isForApps, isHeard, isWebAddress, mayLoad, TAP_LASTS } from './addresses';
 import type { PageFrameProps, PageSource } from './contract';
 import { Cover } from './Cover';
 import { injectStyle } from './scripts';
-import { useCovered } from './useCovered';
 
 export type * from './contract';
 
@@ -33,9 +33,8 @@ export function PageFrame({
   ...view
 }: PageFrameProps) {
   const page = useRef<WebView>(null);
-  const frame = useRef<View>(null);
   // One with a size of its own is kept in view by what holds it, such as a sheet.
-  const paddingBottom = useCovered(frame, !style);
+  const Frame = style ? View : AboveKeyboard;
   const address = useRef('');
   const touchedAt = useRef(0);
   const [hasLoaded, setLoaded] = useState(false);
@@ -49,12 +48,7 @@ export function PageFrame({
   }, [isRefused]);
 
   return (
-    <View
-      {...view}
-      ref={frame}
-      style={[styles.frame, style, { paddingBottom }]}
-      onTouchStart={() => (touchedAt.current = Date.now())}
-    >
+    <Frame {...view} style={[styles.frame, style]} onTouchStart={() => (touchedAt.current = Date.now())}>
       {!isRefused && (
         <WebView
           ref={page}
@@ -99,7 +93,7 @@ export function PageFrame({
         />
       )}
       {!hasLoaded && !isRefused && <Cover>{cover}</Cover>}
-    </View>
+    </Frame>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { AddressFields } from '@/entities/order/AddressFields';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { showShortToast } from '@/shared/toasts';
 import { PHONE_MAX_LENGTH } from '@/store/constants/app';
 import { useBusyCallback } from '@/store/hooks/useBusy';
@@ -66,7 +67,7 @@ function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFor
   });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+    <AboveKeyboard style={layout.flex}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <BasicInputWithLabel
           {...labelled('submitAddress/addressName')}
@@ -102,7 +103,7 @@ function RegistrationAddressScreen({ defaultAddress, onSaveAddress }: AddressFor
         />
       </View>
       {isBusy && <LoadingWindow />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

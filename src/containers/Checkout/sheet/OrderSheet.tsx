@@ -1,8 +1,9 @@
 import { Fragment, useEffect, useState, useSyncExternalStore, type RefObject } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SectionCard, Separator } from '@/components/CommerceSection';
 import { LoadingWindow } from '@/components/Loading';
 import { useReveal } from '@/components/Scroll';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useAfter } from '@/store/hooks/timing';
 import { layout } from '@/theme';
 import { OrderSheetController } from './controllers/OrderSheetController';
@@ -63,7 +64,7 @@ export function OrderSheet({
   });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+    <AboveKeyboard style={layout.flex}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <MissingField value={{ ...missing, reveal }}>
           <View ref={content}>
@@ -77,6 +78,6 @@ export function OrderSheet({
         </MissingField>
       </ScrollView>
       {isBusy && <Cover />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import type { ScreenProps } from '@/components/screens';
 import { InvalidToast } from '@/entities/person/editors/InvalidToast';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
 import { font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -23,7 +24,7 @@ export default function CosmeticsMatchingMissing({ route }: ScreenProps<'Cosmeti
       <BlueHeader
         right={<IconButton source={images.icon_close_white} size={24} label={t('close')} onPress={close} />}
       />
-      <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+      <AboveKeyboard style={layout.flex}>
         <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
           <Text role="heading" style={look.whiteHeadline}>
             {t('cosmeticsMatchingMissing/request/title')}
@@ -44,7 +45,7 @@ export default function CosmeticsMatchingMissing({ route }: ScreenProps<'Cosmeti
             {t('cosmeticsMatchingMissing/noti')}
           </Animated.Text>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <InvalidToast errText={errorKey && t(errorKey)} />
     </View>
   );

@@ -1,7 +1,6 @@
 import { createContext, use, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
-  KeyboardAvoidingView,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 import { QuestionHeader } from '@/components/Header';
 import { RichText } from '@/components/RichText';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
 import { autoHyphenPhone, removeSpace } from '@/store/utils/text';
 import { color, font, layout, line2x, unit, unit2x, vh } from '@/theme';
@@ -27,7 +27,7 @@ const IsBusy = createContext(false);
 
 /** While it is sent, a form takes no changes: they would be lost. */
 export const FormPage = ({ room, children, ...header }: FormPageProps) => (
-  <KeyboardAvoidingView behavior="padding" style={layout.safeArea}>
+  <AboveKeyboard style={layout.safeArea}>
     <QuestionHeader {...header} />
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -36,7 +36,7 @@ export const FormPage = ({ room, children, ...header }: FormPageProps) => (
     >
       <IsBusy value={header.isBusy ?? false}>{children}</IsBusy>
     </ScrollView>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 export const Label = ({ text, note }: { text: string; note?: string | false }) => (

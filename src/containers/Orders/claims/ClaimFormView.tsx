@@ -1,10 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { useKeyboardHandler } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { NothingHere } from '@/components/Page';
 import { ContentAnchor, HomeAnchorHandler } from '@/components/Scroll';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
 import { layout } from '@/theme';
 import { Block } from '../blocks';
@@ -54,7 +55,7 @@ export function ClaimFormView({
   const { products, draft } = form;
   if (products.length === 0) return <NothingHere title={t(emptyKey)} />;
   return (
-    <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+    <AboveKeyboard style={layout.flex}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <Block isFirst>
           <ClaimHeader
@@ -94,7 +95,7 @@ export function ClaimFormView({
         onPressButton={form.submit}
       />
       {form.submitLoading && <LoadingWindow />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

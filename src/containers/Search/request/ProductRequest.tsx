@@ -1,9 +1,9 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { QuestionHeader } from '@/components/Header';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
-import { isIOS } from '@/store/utils/platform';
 import { removeSpace, shortened } from '@/store/utils/text';
 import { color, font, layout, unit2x } from '@/theme';
 import { useProductRequest } from './useProductRequest';
@@ -16,7 +16,7 @@ export default function ProductRequest({ route }: ScreenProps<'ProductRequest'>)
   const keyword = route.params?.keyword ?? '';
   const form = useProductRequest(keyword);
   return (
-    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={layout.safeArea}>
+    <AboveKeyboard style={layout.safeArea}>
       <QuestionHeader title={t('product/request')} isActive={form.isComplete} onSubmit={form.submit} />
       <ScrollView
         bounces={false}
@@ -46,7 +46,7 @@ export default function ProductRequest({ route }: ScreenProps<'ProductRequest'>)
         />
       </ScrollView>
       {form.isSending && <LoadingWindow />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,10 +1,11 @@
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useKeyboardHandler } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { IsIOS } from '@/config/environment';
 import { UserFieldItem } from '@/entities/person/fields';
 import { INTRO_MAX_LENGTH, NICKNAME_MAX_LENGTH } from '@/entities/person/profile';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useAppSelector } from '@/store/hooks/state';
 import navigation from '@/store/navigation';
 import { received } from '@/store/navigation/handOver';
@@ -31,7 +32,7 @@ export default function EditProfile({ route }: ScreenProps<'EditProfile'>) {
 
   return (
     <Page title={t('profileEditTile')}>
-      <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+      <AboveKeyboard style={layout.flex}>
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -102,7 +103,7 @@ export default function EditProfile({ route }: ScreenProps<'EditProfile'>) {
             <Text style={styles.saveText}>{t('profileSave')}</Text>
           </Pressable>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {IsIOS && <KeyboardDoneBar />}
     </Page>
   );

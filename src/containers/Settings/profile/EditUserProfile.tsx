@@ -1,9 +1,9 @@
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
-import { IsIOS } from '@/config/environment';
 import { HeaderAction } from '@/entities/person/editors/EditPageHeader';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -24,7 +24,7 @@ export default function EditUserProfile() {
       buttons={[<HeaderAction key="done" label={t('completed')} isActive={editable} onPress={startUpdate} />]}
     >
       {profile ? (
-        <KeyboardAvoidingView behavior={IsIOS ? 'padding' : 'height'} style={layout.flex}>
+        <AboveKeyboard style={layout.flex}>
           <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
             <UserImage
               profile={{ uri: profile.partner?.memImg ?? photo.uri }}
@@ -36,7 +36,7 @@ export default function EditUserProfile() {
             <BeautyProfile />
           </ScrollView>
           {isSaving && <LoadingWindow />}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       ) : (
         <Waiting error={error} onRetry={retry} />
       )}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useKeyboardShow } from '@/components/Layout';
-import { IsIOS } from '@/config/environment';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -26,7 +26,7 @@ export function UnSubscribeList({ isClickType, setIsClickType, note, setNote }: 
   }
 
   return (
-    <KeyboardAvoidingView behavior={IsIOS ? 'padding' : 'height'} style={layout.flex}>
+    <AboveKeyboard style={layout.flex}>
       <ScrollView
         ref={list}
         showsVerticalScrollIndicator={false}
@@ -48,7 +48,7 @@ export function UnSubscribeList({ isClickType, setIsClickType, note, setNote }: 
           style={styles.note}
         />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { showActionSheet } from '@/components/ActionSheet';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { selectionAlert } from '@/store/utils/alerts';
-import { isIOS } from '@/store/utils/platform';
 import { c, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { Field, fieldStyles, Notice } from '../parts';
@@ -65,7 +65,7 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
 
   return (
     <Page title={t('oneToOneInquiry/title')} showHeaderBottom={false}>
-      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={layout.flex}>
+      <AboveKeyboard style={layout.flex}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.top}>
             <Notice isPink text={t('oneToOneInquiry/desc')} />
@@ -118,7 +118,7 @@ export default function OneToOneInquiryScreen({ route: { params } }: ScreenProps
           <BarButton label={t('oneToOneInquiry/submit')} disabled={!isValid} onPress={() => void send()} />
         </ButtonBar>
         {isBusy && <LoadingWindow />}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Page>
   );
 }

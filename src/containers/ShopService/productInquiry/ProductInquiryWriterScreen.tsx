@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { registerProductInquiry } from '@/api/shop';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
-import { isIOS } from '@/store/utils/platform';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { checkContent } from '../checkContent';
 import { inquiriesKey } from '../history/useMyInquiries';
@@ -34,7 +34,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
 
   return (
     <Page title={t('productInquiryWriter/title')} showHeaderBottom={false}>
-      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={layout.flex}>
+      <AboveKeyboard style={layout.flex}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           <Notice text={t('productInquiryWriter/desc')} />
           <Field
@@ -50,7 +50,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
           />
           <Text style={styles.note}>{t('productInquiryMaker/noti')}</Text>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <ButtonBar>
         <BarButton label={t('complete')} disabled={!isValid} isBusy={isBusy} onPress={() => void send()} />
       </ButtonBar>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { CustomHeader } from '@/components/Header';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { color, unit2x } from '@/theme';
 
 interface FormPageProps {
@@ -12,7 +13,7 @@ interface FormPageProps {
 
 /** A form under a header. A press beside a field puts the keyboard away. */
 export const FormPage = ({ children, footer, header = <CustomHeader /> }: FormPageProps) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+  <AboveKeyboard style={styles.page}>
     {header}
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -24,7 +25,7 @@ export const FormPage = ({ children, footer, header = <CustomHeader /> }: FormPa
       {children}
     </ScrollView>
     {footer}
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 const styles = StyleSheet.create({

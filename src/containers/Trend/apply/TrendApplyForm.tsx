@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/Animation';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { NavigationTitleCenter } from '@/components/Header';
@@ -8,6 +8,7 @@ import { Band } from '@/components/Layout';
 import { LoadingWindow } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -66,7 +67,7 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
         title={t(words?.title ?? 'trendApply')}
         onClickBackButton={confirmClose}
       />
-      <KeyboardAvoidingView behavior="padding" style={layout.flex}>
+      <AboveKeyboard style={layout.flex}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <ApplyProductOption
             isSelectedOptionType={params.optionType === 1}
@@ -105,7 +106,7 @@ export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'
         </ScrollView>
         {/* Below the header: a slow line holds nobody. */}
         {form.isSending && <LoadingWindow />}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {params.optionType === 1 && (
         <CustomModalize ref={sheet} aria-label={t('trendApply/option/select')}>
           <ApplyTrendOptionPopup
