@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { keyboard } from '@/platform/keyboard';
 import { navigationRef } from '@/store/navigation';
 import { color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { Blank } from '../Layout';
@@ -86,7 +85,6 @@ let isOpen = false;
 export function showActionSheet({ cancelButtonIndex = 0, ...options }: ActionSheetOptions): Promise<number> {
   if (isOpen) return Promise.resolve(cancelButtonIndex);
   isOpen = true;
-  keyboard.dismiss();
   return new Promise((resolve) =>
     openLayer((remove) => (
       <ActionSheet

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { keyboard } from '@/platform/keyboard';
 import { t } from '@/store/texts';
 import { bd, color, font, getBottomSpaceForIPhoneX, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -27,7 +26,6 @@ export function DomainPicker({ items, value, invalid = false, onPick, onPicked }
   const chosen = items.find((item) => item.value === value);
 
   const open = () => {
-    keyboard.dismiss();
     picked.current = false;
     sheet.current?.open();
   };

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { keyboard } from '@/platform/keyboard';
 import { Portal, useScreenLeft } from '../Portal';
 import { SheetLayer } from './SheetLayer';
 import type { SheetProps } from './types';
@@ -19,7 +20,12 @@ export function Sheet<Item>({ ref, isUsingPortal = true, onOpened, onClosed, ...
     if (current.current === 'closed') onClosed?.();
     else go('closing');
   };
-  useImperativeHandle(ref, () => ({ open: () => go('open'), close }));
+  const open = () => {
+    // Before a field of the sheet asks for it.
+    keyboard.dismiss();
+    go('open');
+  };
+  useImperativeHandle(ref, () => ({ open, close }));
   useScreenLeft(close, isUsingPortal && stage === 'open');
 
   if (stage === 'closed') return null;

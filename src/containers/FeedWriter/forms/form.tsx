@@ -1,5 +1,5 @@
 import { useRef, type ReactNode, type Ref } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { OpacityAnimator } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import type { SheetHandle } from '@/components/Sheet';
@@ -89,11 +89,6 @@ export function HashTagView({ addHashTag, onChange, onlyAdds }: HashTagViewProps
 
   const onClickDeleteHashTag = (tag: string) => onChange?.(addHashTag.filter((other) => other !== tag));
 
-  function onClickHashTagModal() {
-    Keyboard.dismiss();
-    sheet.current?.open();
-  }
-
   function handleClickHashTag(tag: string) {
     const next = onlyAdds ? [...addHashTag, tag] : toggled(addHashTag, tag);
     if (validateHashTags(next)) onChange?.([...new Set(next)]);
@@ -113,7 +108,7 @@ export function HashTagView({ addHashTag, onChange, onlyAdds }: HashTagViewProps
         style={styles.row}
         contentContainerStyle={styles.chips}
       >
-        {onChange && <HashTagAddButton onPress={onClickHashTagModal} />}
+        {onChange && <HashTagAddButton onPress={() => sheet.current?.open()} />}
         {addHashTag.map((tag) => (
           <OpacityAnimator key={tag} initialPlay>
             <HashTagButton

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { useGuardedBack } from '@/components/Animation';
 import type { ScreenProps } from '@/components/screens';
@@ -102,12 +101,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
       />
       <ChipRow>
         <CosmeticsTagButton count={cosmetics.length} onPress={() => screen.goBack()} />
-        <HashTagAddButton
-          onPress={() => {
-            Keyboard.dismiss();
-            sheet.current?.open();
-          }}
-        />
+        <HashTagAddButton onPress={() => sheet.current?.open()} />
         {hashTags.map((tag) => (
           <HashTagButton key={tag} name={`#${tag}`} onClickDelete={() => toggle(tag)} />
         ))}

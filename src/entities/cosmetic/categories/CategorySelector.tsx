@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ExpandDownButton } from '@/components/Choices';
 import type { SheetHandle } from '@/components/Sheet';
-import { keyboard } from '@/platform/keyboard';
 import { t } from '@/store/texts';
 import type { SearchCategoryEntry } from './entries';
 import { QuorvelCategoryModal } from './QuorvelCategoryModal';
@@ -18,10 +17,7 @@ export function CategorySelector({ selectedCategory, onChangeSelectedCategory }:
     <>
       <ExpandDownButton
         label={selectedCategory?.categoryName ?? t('searchText9')}
-        onToggle={() => {
-          keyboard.dismiss();
-          sheet.current?.open();
-        }}
+        onToggle={() => sheet.current?.open()}
       />
       <QuorvelCategoryModal
         ref={sheet}
