@@ -38,6 +38,8 @@ export const appIcons = {
   // Phones cut the outer third away in shapes of their own.
   foreground: signed(1024, 0.46, white),
   background: picture(1024, 1024, ground(1024)),
+  // Phones take only its shape, and paint that themselves.
+  notification: signed(96, 1.1, white),
   splash: signed(400, 0.9, pink),
   favicon: signed(64, 0.74, white, ground(64, 16)),
 };
