@@ -6,7 +6,8 @@ import type { Person } from './world/people';
 // A stand-in key: these tokens open sample accounts on this machine, and nothing else.
 const KEY = process.env.BACKEND_TOKEN_KEY ?? 'sample-world';
 
-const sign = (userId: string) => createHmac('sha256', KEY).update(userId).digest('base64url');
+const sign = (userId: string) =>
+  createHmac('sha256', KEY).update(`${userId} ${world.tokensEnded}`).digest('base64url');
 
 /** An access token that still holds after a restart of the back end. */
 export const createAccessToken = (userId: number) => `${userId}.${sign(String(userId))}`;

@@ -33,6 +33,10 @@ export const controlRoutes = new Hono()
     world.ahead += hours * HOUR;
     return c.json({ ok: true, now: new Date(worldNow()).toISOString() });
   })
+  .delete('/tokens', (c) => {
+    world.tokensEnded += 1;
+    return c.json({ ok: true });
+  })
   .post('/orders/:orderNo/advance', (c) => {
     const order = world.orders.get(c.req.param('orderNo'));
     if (!order) return c.json({ message: 'There is no such order.' }, 404);

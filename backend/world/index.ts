@@ -42,6 +42,8 @@ function createWorld(start: number) {
     /** How far the world's clock is ahead of this machine's. */
     ahead: start - Date.now(),
     eventsBeganAt: start,
+    /** How often all access tokens were ended. */
+    tokensEnded: 0,
     /** What was uploaded, by bucket and name. */
     files: new Map<string, StoredFile>(),
     /** What was answered to each press that writes. */

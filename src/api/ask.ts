@@ -1,6 +1,8 @@
 import { settlePress } from './press';
 import { transfer } from './uploads/transfer';
 
+export const UNAUTHORIZED = 401;
+
 /** The longest that anybody waits for an answer, in milliseconds; a phone's own network has no limit. */
 export const TIME_LIMIT = 15_000;
 
@@ -32,9 +34,12 @@ function parse(text: string): unknown {
   }
 }
 
-/** Whoever stands between may give up on a server that goes on, and a line that breaks half way leaves a shorter text. */
+/**
+ * Whoever stands between may give up on a server that goes on, and a line that breaks half way leaves a shorter text.
+ * Who comes with an ended token comes again with another one.
+ */
 const isFinal = ({ status, ok }: Response, text: string) =>
-  ok ? !text || parse(text) !== undefined : status < 500;
+  ok ? !text || parse(text) !== undefined : status < 500 && status !== UNAUTHORIZED;
 
 /** `fetch` for answers of text: it gives them once they have come whole, and ends at its limit. */
 export const fetchText = (url: string, init?: RequestInit, ms?: number): Promise<Response> =>

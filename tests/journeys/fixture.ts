@@ -40,6 +40,8 @@ export class Backend {
   };
   /** Moves the world's clock on; the app learns of it at its next start. */
   passHours = (hours: number) => this.send('POST', 'clock', { hours });
+  /** Whoever is signed in needs a new access token for the next request. */
+  endTokens = () => this.send('DELETE', 'tokens');
   /** The seller or the courier takes the next step with an order, and with its claims. */
   advanceOrder = (orderNo: string) => this.send('POST', `orders/${orderNo}/advance`);
   rule = async (rule: object) => {

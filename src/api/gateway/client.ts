@@ -4,6 +4,7 @@ import { objectToParams, safeJsonParse } from '@/store/utils/parse';
 import { ask } from '../ask';
 import { logSink } from '../logging/sink';
 import { newPress } from '../press';
+import { askSigned } from '../signed';
 
 /** What a screen can do without has little time, in milliseconds. */
 const SHORT_LIMIT = 1500;
@@ -14,6 +15,7 @@ async function send<Data>(
   method: string,
   body?: string,
   ms = SHORT_LIMIT,
+  sendIt = askSigned,
 ): Promise<Data | null> {
   const params = safeJsonParse<unknown>(body);
   const headers = {
@@ -23,7 +25,7 @@ async function send<Data>(
     ...(method !== 'GET' && newPress()),
   };
   try {
-    const answer = await ask(url, { method, body, headers, credentials: 'include' }, ms);
+    const answer = await sendIt(url, { method, body, headers, credentials: 'include' }, ms);
     if (!answer.ok) {
       logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params });
       return null;
@@ -40,9 +42,11 @@ async function send<Data>(
 export const httpGet = <Data>(path: string, params: Record<string, unknown> | null = {}) =>
   send<Data>(`${settings.API_GATEWAY}${path}${params ? `?${objectToParams(params)}` : ''}`, 'GET');
 
-/** With `absolute` the path is a whole address already. */
+/** With `absolute` the path is a whole address already, of a call that a sign-in begins with: it needs no token. */
 export const httpPost = <Data>(path: string, body: unknown, absolute = false, ms?: number) =>
-  send<Data>(absolute ? path : settings.API_GATEWAY + path, 'POST', JSON.stringify(body), ms);
+  absolute
+    ? send<Data>(path, 'POST', JSON.stringify(body), ms, ask)
+    : send<Data>(settings.API_GATEWAY + path, 'POST', JSON.stringify(body), ms);
 
 export const httpPut = <Data>(path: string, body: unknown = null) =>
   send<Data>(settings.API_GATEWAY + path, 'PUT', JSON.stringify(body));

@@ -1,7 +1,7 @@
 import { ApolloClient, type DocumentNode, InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { settings } from '@/config/settings';
-import { fetchText } from '../ask';
+import { fetchSigned } from '../signed';
 
 export { print } from 'graphql';
 
@@ -19,7 +19,7 @@ const isSubscription = ({ headers }: RequestInit) =>
   (headers as Record<string, string>).accept?.startsWith('multipart/');
 
 const send: typeof fetch = (url, init = {}) =>
-  isSubscription(init) ? fetch(url, init) : fetchText(url as string, init);
+  isSubscription(init) ? fetch(url, init) : fetchSigned(url as string, init);
 
 const createClient = (uri: string) =>
   new ApolloClient({

@@ -1,5 +1,7 @@
 import { isStaging } from '@/config/environment';
-import { apiV4Client } from '../v4/client';
+import { settings } from '@/config/settings';
+import { ask } from '../ask';
+import { optPost } from '../rest/options';
 import { logFile } from './logFile';
 
 const BATCH = 20;
@@ -13,8 +15,9 @@ export async function uploadLogs(): Promise<void> {
   try {
     const eventList = (await logFile.read()).slice(0, BATCH);
     if (!eventList.length) return;
-    await apiV4Client.post('/log', { eventList });
-    await logFile.removeFirst(BATCH);
+    // Nobody is asked to sign in for a log.
+    const { ok } = await ask(`${settings.API_V4_URL}/api/v4/log`, optPost({ eventList }));
+    if (ok) await logFile.removeFirst(BATCH);
   } catch {
     // A log that can't be delivered is no news for the log.
   } finally {

@@ -1,11 +1,12 @@
 import { markScreen } from '@/store/navigation/screen';
 import { safeJsonParse } from '@/store/utils/parse';
-import { type Answer as Whole, ask } from '../ask';
+import type { Answer as Whole } from '../ask';
 import { address, queryOf } from '../endpoints/address';
 import type { Endpoint } from '../endpoints/endpoint';
 import { logSink } from '../logging/sink';
 import { samePress } from '../press';
 import { handleNetworkRetry } from '../retry';
+import { askSigned } from '../signed';
 import { markRefused, unanswered } from './isDone';
 import { optForm, optGet, optPost } from './options';
 
@@ -19,7 +20,7 @@ const sentText = ({ body }: RequestInit) =>
 export async function request(url: string, init: RequestInit, retry = false): Promise<Reply> {
   const screen = retry ? markScreen() : undefined;
   try {
-    const answer = await ask(url, init);
+    const answer = await askSigned(url, init);
     if (!answer.ok) {
       logSink.error('API_NETWORK_ERROR', { url, status: answer.status, params: sentText(init) });
     }

@@ -60,7 +60,7 @@ export const shopAuth = async (accessToken: string): Promise<string | undefined>
 export async function checkShopAuth(): Promise<void> {
   const { accessToken } = session();
   if (!accessToken) return;
-  forgetTokenOfOthers(accessToken);
+  forgetTokenOfOthers();
   if (mayBeExpiredToken()) await shopAuth(accessToken);
   else if (!hasMallMeta() || !getShopMemberNo()) await loadMallAndMember();
 }

@@ -1,6 +1,7 @@
 import { IsIOS } from '@/config/environment';
 import { settings } from '@/config/settings';
 import { serverTime } from '@/store/dates';
+import { getUserId } from '@/store/session';
 import { setShopMemberNo } from '@/store/session/authData';
 import type { MallMeta } from './records/members';
 
@@ -8,17 +9,17 @@ import type { MallMeta } from './records/members';
 const RENEW_EARLY_SECONDS = 60;
 
 let token: string | undefined;
-/** The back end's token of the person whom the shop gave it to. */
-let owner = '';
+/** The person whom the shop gave it to. */
+let owner = 0;
 let expiry = serverTime();
 let running = true;
 let mallMeta: MallMeta | null = null;
 
 export const shopAccessToken = () => token;
 
-export function keepShopToken(accessToken: string, expireIn: number, openAccessToken: string) {
+export function keepShopToken(accessToken: string, expireIn: number, userId: number) {
   token = accessToken;
-  owner = openAccessToken;
+  owner = userId;
   expiry = serverTime().add(expireIn - RENEW_EARLY_SECONDS, 'second');
 }
 
@@ -29,8 +30,8 @@ export function forgetShopToken() {
 }
 
 /** Somebody may sign in after another person in the same run, and must not get at that person's orders. */
-export function forgetTokenOfOthers(openAccessToken: string) {
-  if (owner !== openAccessToken) forgetShopToken();
+export function forgetTokenOfOthers() {
+  if (owner !== getUserId()) forgetShopToken();
 }
 
 export const mayBeExpiredToken = () => !serverTime().isBefore(expiry);

@@ -53,7 +53,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   replies = {};
   updateSession({ userId: 7, accessToken: 'back-end-token' });
-  keepShopToken('earlier-token', 3600, 'back-end-token');
+  keepShopToken('earlier-token', 3600, 7);
 });
 
 afterEach(async () => {

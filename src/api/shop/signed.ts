@@ -1,8 +1,6 @@
-import { type Answer, ask } from '../ask';
+import { type Answer, ask, UNAUTHORIZED } from '../ask';
 import { opt, shopAccessToken } from './session';
 import { renewToken, TIME_LIMIT, waitForToken } from './token';
-
-const UNAUTHORIZED = 401;
 
 /** Sends a call with the token of the moment. One that the shop has ended before its time is renewed, once. */
 export async function sendSigned(url: string, init: RequestInit, version?: string): Promise<Answer> {

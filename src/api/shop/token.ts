@@ -1,7 +1,8 @@
 import { settings } from '@/config/settings';
 import { session } from '@/store/session/context';
-import { ask } from '../ask';
+import { ask, UNAUTHORIZED } from '../ask';
 import { queryOf } from '../endpoints/address';
+import { replaceToken } from '../signed';
 import { shopEndpoints } from './endpoints';
 import type { ShopToken } from './records/members';
 import {
@@ -18,20 +19,27 @@ export const TIME_LIMIT = 9000;
 type Exchange = { openAccessToken: string; outcome: Promise<string | null> };
 let running: Exchange | undefined;
 
-async function exchange(openAccessToken: string): Promise<string | null> {
-  const query = queryOf({ provider: 'ncpstore', openAccessToken });
-  const { status, ok, body } = await ask(
-    settings.SHOP_URL + shopEndpoints.exchangeToken.path + query,
+const askForToken = (openAccessToken: string) =>
+  ask(
+    settings.SHOP_URL + shopEndpoints.exchangeToken.path + queryOf({ provider: 'ncpstore', openAccessToken }),
     { method: 'GET', headers: appHeaders() },
     TIME_LIMIT,
   );
+
+async function exchange(openAccessToken: string): Promise<string | null> {
+  const { userId } = session();
+  let answer = await askForToken(openAccessToken);
+  // The back end's own token may have ended before anybody noticed.
+  const another = answer.status === UNAUTHORIZED && (await replaceToken(openAccessToken));
+  if (another) answer = await askForToken(another);
+  const { status, ok, body } = answer;
   if (!ok) throw new Error(`The shop sign-in answered with status ${status}`);
   // Only the status: whatever else came may hold a token.
   if (!body) return `The shop sign-in answered nothing, with status ${status}`;
 
   const { accessToken, expireIn } = body as ShopToken;
   if (!accessToken) return 'empty access-token';
-  keepShopToken(accessToken, expireIn, openAccessToken);
+  keepShopToken(accessToken, expireIn, userId);
   return null;
 }
 
@@ -54,7 +62,7 @@ export function exchangeToken(openAccessToken: string): Promise<string | null> {
  */
 export async function waitForToken(): Promise<void> {
   const { accessToken } = session();
-  if (accessToken) forgetTokenOfOthers(accessToken);
+  if (accessToken) forgetTokenOfOthers();
   const isDue = accessToken && (!shopAccessToken() || mayBeExpiredToken());
   await (isDue ? exchangeToken(accessToken) : running?.outcome)?.catch(() => {});
 }

@@ -1,9 +1,9 @@
 import { settings } from '@/config/settings';
 import { t } from '@/store/texts';
 import { toPath } from '@/store/urls/address';
-import { ask } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { opt, optForm, optPost } from '../rest/options';
+import { askSigned } from '../signed';
 
 type Failure = { message?: string } | null;
 /** Gets the answer of a request that the server refused. By default the request then rejects. */
@@ -19,7 +19,10 @@ const raise: OnError = (answer) => {
 export const problemOf = (error: unknown) => (error instanceof Refusal ? error.message : t('error/share'));
 
 async function send<Answer>(path: string, init: RequestInit, onError: OnError = raise, query = {}) {
-  const { ok, body } = await ask(`${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`, init);
+  const { ok, body } = await askSigned(
+    `${settings.API_V4_URL}/api/v4/${toPath(path)}${queryOf(query)}`,
+    init,
+  );
   if (!ok) onError(body ?? null);
   else if (body === undefined) throw new Error(`Nothing to read from ${path}`);
   return body as Answer;

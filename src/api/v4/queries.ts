@@ -4,10 +4,11 @@ import { dated } from '@/store/hooks/readings';
 import { queryClient } from '@/store/queryCache';
 import { toPath } from '@/store/urls/address';
 import { isRecord } from '@/store/utils/parse';
-import { type Answer, ask } from '../ask';
+import type { Answer } from '../ask';
 import { queryOf } from '../endpoints/address';
 import { opt } from '../rest/options';
 import { sendSigned } from '../shop/signed';
+import { askSigned } from '../signed';
 
 /** A fixed mark, the method, the address, and name and value of each parameter. */
 export type AutoManagedQueryKey = readonly string[];
@@ -35,7 +36,7 @@ export function autoKeyRequest(
   url: string,
   params?: unknown,
   requestOptions: RequestInit = opt(),
-  send: Send = ask,
+  send: Send = askSigned,
 ) {
   const method = requestOptions.method?.toLowerCase() ?? 'get';
   const pairs = parameters(params);

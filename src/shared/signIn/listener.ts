@@ -6,11 +6,8 @@ import { ActionTypes } from '@/store/actionTypes';
 import type { Dispatch, Thunk } from '@/store/state';
 import { AuthContext } from './context';
 import { keepOut, nobody, postFirebaseLogin } from './postLogin';
+import { isGone } from './renewal';
 import { noteAuthState } from './timer';
-
-/** The service says that the account is gone or closed: trying again would only fail again. */
-const isGone = ({ code }: { code?: unknown }) =>
-  ['auth/user-token-expired', 'auth/user-disabled', 'auth/user-not-found'].includes(String(code));
 
 async function refuse(user: AuthUser, reason?: string) {
   logError('verify_id_token_password', {

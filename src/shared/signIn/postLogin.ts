@@ -14,11 +14,6 @@ import { manageStorageRankInfo } from '@/store/storage/rankConditions';
 import { initialize as initAttribution } from '../links/attribution';
 import { setUserLoginContext } from './loginContext';
 
-let accessToken = '';
-
-/** The back end's token; empty until somebody was let in during this run. */
-export const getAccessToken = () => accessToken;
-
 /** The error goes too, or a screen that signs out because of it would do so again and again. */
 export const nobody: AuthState = {
   userId: '',
@@ -73,7 +68,6 @@ function letIn(dispatch: Dispatch, reply: VerifyTokenResult) {
   if (created) reportNewAccount(signType);
   void manageStorageRankInfo({ isNewUser: created });
 
-  accessToken = token;
   setUserLoginContext(userId, token, reply);
   postVerifyTokenSignIn(signType);
   void initRemoteConfig().catch(() => undefined);

@@ -5,6 +5,11 @@ export const sessionTexts = {
   'login/google': '구글',
   'login/apple': '애플',
 
+  'session/ended': '다시 로그인해 주세요',
+  'session/endedText': '로그인이 풀렸어요. 로그인하면 앱이 새로 시작되니, 쓰던 글은 먼저 복사해 두세요.',
+  'session/later': '나중에',
+  'session/signIn': '로그인하기',
+
   notificationTitle: '알림',
   loginFail: '로그인하지 못했어요. 다시 시도해 주세요.',
   'loginFail/signInCancel': '로그인을 취소했어요',

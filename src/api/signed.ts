@@ -1,0 +1,72 @@
+import { getAccessToken } from '@/store/session';
+import { ask, fetchText, UNAUTHORIZED } from './ask';
+import { isPress } from './press';
+
+const TOKEN = 'x-access-token';
+
+/**
+ * Gets another token for whoever is signed in, and puts it into the session. Gives nothing when the person has to
+ * sign in anew, and rejects when nobody could tell.
+ */
+type Renew = () => Promise<string | undefined>;
+
+let renew: Renew = async () => undefined;
+
+export function setRenewal(renewal: Renew) {
+  renew = renewal;
+}
+
+interface Renewal {
+  ended: string;
+  token: Promise<string | undefined>;
+  isRefused?: boolean;
+}
+let latest: Renewal | undefined;
+
+function start(ended: string): Renewal {
+  const started: Renewal = { ended, token: renew() };
+  const forget = () => {
+    if (latest === started) latest = undefined;
+  };
+  started.token.then((token) => {
+    started.isRefused = !token;
+    if (token === ended) forget();
+  }, forget);
+  return started;
+}
+
+/**
+ * The token that takes the place of one that the back end no longer takes. All who come with the same one share the
+ * answer. After a refusal only somebody's press asks again.
+ */
+export async function replaceToken(ended: string, byPress = false): Promise<string | undefined> {
+  if (latest?.ended !== ended || (latest.isRefused && byPress)) {
+    // Its owner has left: nothing of theirs may go on in the name of the next one.
+    if (ended !== getAccessToken()) return undefined;
+    latest = start(ended);
+  }
+  const token = await latest.token.catch(() => undefined);
+  return token === getAccessToken() ? token : undefined;
+}
+
+type Send<Reply> = (url: string, init: RequestInit, ms?: number) => Promise<Reply>;
+
+/** A request whose token was ended before its time is sent once more, with another one and otherwise unchanged. */
+const renewing =
+  <Reply extends { status: number }>(send: Send<Reply>): Send<Reply> =>
+  async (url, init, ms) => {
+    const answer = await send(url, init, ms);
+    const ended = new Headers(init.headers).get(TOKEN);
+    if (answer.status !== UNAUTHORIZED || !ended) return answer;
+    const token = await replaceToken(ended, isPress(init.headers));
+    if (!token) return answer;
+    const headers = Object.entries(init.headers as Record<string, string>).map(([name, value]) => [
+      name,
+      value.replace(ended, () => token),
+    ]);
+    return send(url, { ...init, headers: Object.fromEntries(headers) }, ms);
+  };
+
+/** `ask` and `fetchText` for requests that carry the back end's token. */
+export const askSigned = renewing(ask);
+export const fetchSigned = renewing(fetchText);
