@@ -6,6 +6,9 @@ import { openCart, openSheet, pay, payButton, provider } from './shoppingSteps';
 
 const MEMBER = 1001;
 
+/** The pay button takes no second press before, in ms. */
+const PRESS_APART = 500;
+
 test('a price that changed under the sheet is told, and can be paid then', async ({ phone, page }) => {
   await openSheet(phone);
   await button(page, '모두 사용').click();
@@ -127,6 +130,13 @@ test('an order uses the shopping money that its field says', async ({ phone, pag
   await expect(payButton(page)).toHaveText('74,480원 결제하기');
 
   await page.getByRole('checkbox', { name: '모두 동의해요' }).click();
+  await money.fill('550');
+  await payButton(page).click();
+  await phone.alert.getByRole('button').click();
+  await expect(phone.alert).toHaveCount(0);
+  await expect(money).toHaveValue('');
+
+  await page.waitForTimeout(PRESS_APART);
   await money.fill('1000');
   await payButton(page).click();
   await expect(provider(page).getByText('73,480원')).toBeVisible();
@@ -178,4 +188,11 @@ test('what stops an order comes into view', async ({ phone, page }) => {
   await phone.alert.getByRole('button').click();
   await expect(page.getByLabel('휴대폰 번호')).toBeFocused();
   await expect(page.getByLabel('휴대폰 번호')).toBeInViewport();
+
+  await page.waitForTimeout(PRESS_APART);
+  await page.getByLabel('이메일').fill('abc');
+  await payButton(page).click();
+  await expect(phone.alert).toContainText('이메일 주소');
+  await phone.alert.getByRole('button').click();
+  await expect(page.getByLabel('이메일')).toBeFocused();
 });

@@ -3,7 +3,7 @@ import { generateDeliveryAddress, validateDeliveryAddress } from './addresses/ad
 import { createBrandRecommendProductIndex } from './cart/recommendations';
 import { countAfter } from './cart/rules';
 import { isReturnAddress, namesOrder, parseQuery } from './payment/returnAddress';
-import { OrderSheetPointUIController } from './sheet/controllers/OrderSheetPointUIController';
+import { OrderSheetPointUIController, takeTyped } from './sheet/controllers/OrderSheetPointUIController';
 import { updateCouponStatus } from './sheet/coupons/CouponPopupController';
 import { isValidOrdererName } from './sheet/model/orderer';
 import type { OrderSheetCoupon } from './sheet/model/types';
@@ -53,6 +53,21 @@ test('shopping money goes in hundreds, up to the limit, the balance and the pric
     0,
     'payment/minPriceLimit',
   ]);
+});
+
+test.each([
+  [3000, 5000, 3000],
+  [0, 5000, 0],
+  [5, 5000, 'payment/minPriceLimit'],
+  [1005, 5000, 'payment/minPriceLimit'],
+  // The field shows no more than there is, also when the balance has shrunk since.
+  [3000, 1200, 1200],
+  [3000, 1250, 'payment/minPriceLimit'],
+  [3000, 0, 0],
+])('with %i in the field and %i held, an order uses %s', (typed, externalPoint, used) => {
+  const points = { externalPoint, appliedExternalPoint: 500, maxPointLimit: 3000, minPointLimit: 100 };
+  const answer = takeTyped(typed, points);
+  expect(answer.isValid ? answer.result.enteredPoint : answer.message).toBe(used);
 });
 
 test('a coupon is tried after the one it would replace, and shows as taken for other products', () => {

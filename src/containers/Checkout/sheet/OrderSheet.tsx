@@ -58,6 +58,8 @@ export function OrderSheet({
     changeCommonFactors: controller.changeCommonFactors,
     changePriceDetermineFactors: (part) => void controller.changePriceDetermineFactors(part),
     applyMaxDiscountCoupons: (isOn) => void controller.applyMaxDiscountCoupons(isOn),
+    onTypePoint: controller.typePoint,
+    onTakeTypedPoint: controller.takeTypedPoint,
     refreshPoint: () => void controller.refreshPoint(),
     reservePayment: () => void reservePayment(),
     switchSpinner: controller.switchSpinner,

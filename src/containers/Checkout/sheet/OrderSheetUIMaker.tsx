@@ -5,8 +5,9 @@ import { OrderSheetPayMethodUI } from './sections/PayMethod';
 import { OrderSheetPromotionsUI } from './sections/Promotions';
 import { OrderSheetShippingUI } from './sections/Shipping';
 import { OrderSheetPriceSummaryUI, OrderSheetReviewPointUI } from './sections/summaries';
+import type { TypedPoint } from './sections/useEnteredPoint';
 
-interface SheetInUse extends ParsedOrderSheet {
+interface SheetInUse extends ParsedOrderSheet, TypedPoint {
   orderSheetNo: string;
   changeCommonFactors: (part: Partial<CommonFactors>) => void;
   changePriceDetermineFactors: (part: Partial<PriceDetermineFactors>) => void;
@@ -60,6 +61,9 @@ export function definitions(sheet: SheetInUse) {
         orderSheetPoints={factors.points}
         onUpdateCartCoupons={changePriceDetermineFactors}
         updateAppliedPoint={changePriceDetermineFactors}
+        typedPoint={sheet.typedPoint}
+        onTypePoint={sheet.onTypePoint}
+        onTakeTypedPoint={sheet.onTakeTypedPoint}
         onRefreshPoint={sheet.refreshPoint}
       />
     ),

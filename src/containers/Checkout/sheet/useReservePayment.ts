@@ -1,4 +1,5 @@
 import { useRef, type RefObject } from 'react';
+import { Keyboard } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
 import { updateSyncProfile } from '@/api/rest/profile';
@@ -12,7 +13,7 @@ import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
-import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
+import { alertWithOK } from '@/store/utils/alerts';
 import { showOrders } from '../payment/leave';
 import type { OrderSheetController } from './controllers/OrderSheetController';
 import { createRequestBody } from './controllers/OrderSheetSubmitHandler';
@@ -20,6 +21,7 @@ import { getOrderCouponContext, getReviewTicketContext } from './controllers/pre
 import { isRefused, wordsFor } from './controllers/refusal';
 import type { CommonFactors, Orderer, SheetField } from './model/types';
 import { productsOn } from './parsers/OrderSheetDeliveryUnitParser';
+import { tellWrong } from './sections/tellWrong';
 import { useVisit } from './sections/useVisit';
 
 const logClickOrderButton = (common: CommonFactors) =>
@@ -72,17 +74,26 @@ export function useReservePayment(
   });
 
   return useSingleRunCallback(async function reservePayment() {
-    if ((await renewal.current) === false || !(await controller.hasFinalPrice())) return;
-    const { isBusy: _, ...sheet } = controller.getState();
-    const request = createRequestBody(orderSheetNo, sheet, { phoneNumber });
+    // On a phone a press leaves no field, and what is typed from now on would come too late.
+    Keyboard.dismiss();
+    if ((await renewal.current) === false) return;
+    const wrong = controller.takeTypedPoint();
+    if (wrong !== undefined) {
+      controller.typePoint(undefined);
+      tellWrong(wrong);
+      return;
+    }
+    if (!(await controller.hasFinalPrice())) return;
+    const { commonFactors, priceDetermineFactors } = controller.getState();
+    const sheet = { commonFactors, priceDetermineFactors };
+    const request = createRequestBody(orderSheetNo, sheet, { phoneNumber }, loadedOrderer);
     if (!request.isValid) {
       const { field, messageKey } = request;
-      oneButtonAlert(t(messageKey), '', t('ok'), () => onMissing(field));
+      tellWrong(t(messageKey), () => onMissing(field));
       return;
     }
 
     await controller.busy(async () => {
-      const { commonFactors, priceDetermineFactors } = sheet;
       const context = getOrderCouponContext(matchingDiscount, priceDetermineFactors);
       const reviewTicketContext = await getReviewTicketContext(commonFactors, context);
       if (!reviewTicketContext) return;

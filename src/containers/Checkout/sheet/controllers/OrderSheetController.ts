@@ -15,6 +15,7 @@ import { whileSpinning } from '../model/whileSpinning';
 import { FinalPriceCalculator, shouldUpdatePrice } from './FinalPriceCalculator';
 import { OrderSheetCouponHandler } from './OrderSheetCouponHandler';
 import { loadPoint } from './OrderSheetPointHandler';
+import { takeTyped } from './OrderSheetPointUIController';
 import { isRefused, wordsFor } from './refusal';
 import { readSheetAgain, withoutDiscounts } from './renewal';
 
@@ -29,6 +30,8 @@ const countCoupons = ({ productCoupons, cartCoupons }: AppliedCoupons) =>
 type SheetState = ParsedOrderSheet & {
   /** The price that shows may not be the one to pay. */
   isBusy: boolean;
+  /** What stands in the field of the shopping money, where the order doesn't use it yet. */
+  typedPoint?: number;
 };
 
 /** Holds an order sheet while it is edited, and has the shop price it after each change that matters. */
@@ -71,7 +74,22 @@ export class OrderSheetController {
 
   changePriceDetermineFactors = (part: Partial<PriceDetermineFactors>) => {
     this.merge(part);
+    if (part.points) this.typePoint(undefined);
     return this.settingPrice();
+  };
+
+  typePoint = (typedPoint: number | undefined) => this.set({ typedPoint });
+
+  /** Has the order use what was typed. Gives what to say where it can't. */
+  takeTypedPoint = () => {
+    const { typedPoint, priceDetermineFactors } = this.state;
+    if (typedPoint === undefined) return undefined;
+    const { points } = priceDetermineFactors;
+    const answer = takeTyped(typedPoint, points);
+    if (!answer.isValid) return answer.message;
+    const appliedExternalPoint = answer.result.enteredPoint;
+    void this.changePriceDetermineFactors({ points: { ...points, appliedExternalPoint } });
+    return undefined;
   };
 
   /** Turned off, it takes every coupon away, also those chosen by hand. */
@@ -91,6 +109,7 @@ export class OrderSheetController {
   /** After an exchange nothing of the balance is applied. One that can't be read stays as it was. */
   refreshPoint = () =>
     this.busy(async () => {
+      this.typePoint(undefined);
       try {
         this.mergePoints(await loadPoint());
       } catch (error) {

@@ -1,6 +1,7 @@
 import { floorNumberOnUnit } from '@/entities/product/formats';
 import { t } from '@/store/texts';
 import { toCommaNumber } from '@/store/utils/text';
+import type { Points } from '../model/types';
 
 export type PointResult<Result> = { isValid: true; result: Result } | { isValid: false; message: string };
 /** `ownPoint`: what is left of the shopping money. */
@@ -66,4 +67,14 @@ export class OrderSheetPointUIController {
   private withRest(answer: PointResult<number>): PointResult<CalculatedPoints> {
     return answer.isValid ? { isValid: true, result: this.getCalculatedPoints(answer.result) } : answer;
   }
+}
+
+/** What the order is to use of an amount in its field. An emptied field is as good as any. */
+export function takeTyped(
+  typed: number,
+  { externalPoint, maxPointLimit, minPointLimit }: Points,
+): PointResult<CalculatedPoints> {
+  const rules = new OrderSheetPointUIController(externalPoint, maxPointLimit, minPointLimit);
+  const shown = rules.getCalculatedPoints(typed);
+  return shown.enteredPoint ? rules.applyPoint(shown.enteredPoint) : { isValid: true, result: shown };
 }

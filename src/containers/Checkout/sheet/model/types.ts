@@ -53,6 +53,7 @@ export type SheetAddress = DeliveryAddress & { memo?: string };
 export type SheetField =
   | 'ordererName'
   | 'ordererContact'
+  | 'ordererEmail'
   | 'receiver'
   | 'contactNumber'
   | 'zipCode'

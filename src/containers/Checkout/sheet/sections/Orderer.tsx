@@ -1,42 +1,37 @@
-import { use, useRef, useState } from 'react';
+import { use, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Dropdown, SectionHeading } from '@/components/CommerceSection';
 import { BasicInputWithLabel } from '@/components/Form';
 import { t } from '@/store/texts';
-import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
 import { removeSpace } from '@/store/utils/text';
-import { isValidEmail } from '@/store/validators';
 import { color, font, unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { labelled } from '../../fields';
-import { isValidOrdererName, MAX_NAME_LENGTH } from '../model/orderer';
+import { isValidOrdererEmail, isValidOrdererName, MAX_NAME_LENGTH } from '../model/orderer';
 import { MissingField, useMissingField } from './missing';
 import { PhoneRows, usePhoneCheck, type OrdererProps } from './PhoneRows';
 import { section } from './styles';
+import { tellWrong } from './tellWrong';
 
 const changeIcon = (isOpened: boolean) => (isOpened ? images.ic_24_shrink : images.ic_24_expand_more);
-
-const alertWithCallback = (message: string, onPress: () => void) =>
-  oneButtonAlert(message, '', t('ok'), onPress);
 
 export function OrderSheetOrdererUI(props: OrdererProps) {
   const {
     orderer: { ordererName, ordererContact, ordererEmail },
     onChangeOrderer,
   } = props;
-  const nameInput = useMissingField('ordererName', !ordererName);
+  const nameInput = useMissingField('ordererName', !ordererName || !isValidOrdererName(ordererName));
+  const emailInput = useMissingField('ordererEmail', !isValidOrdererEmail(ordererEmail));
   const { field, refusals } = use(MissingField);
-  const isMissing = field === 'ordererName' || field === 'ordererContact';
+  const isMissing = field === 'ordererName' || field === 'ordererContact' || field === 'ordererEmail';
   const [isIncomplete] = useState(!ordererName || !ordererContact || !ordererEmail);
   // Up here, so that a code outlives the folding of the card.
   const phone = usePhoneCheck(props);
-  const isAlertUp = useRef(false);
 
   function checkName() {
     if (isValidOrdererName(ordererName)) return;
     onChangeOrderer({ ordererName: '' });
-    if (!isAlertUp.current) alertWithCallback(t('nick/error'), () => (isAlertUp.current = false));
-    isAlertUp.current = true;
+    tellWrong(t('nick/error'));
   }
 
   return (
@@ -66,10 +61,11 @@ export function OrderSheetOrdererUI(props: OrdererProps) {
           <View style={section.close}>
             <BasicInputWithLabel
               label={t('payment/orderer/email')}
+              {...emailInput}
               keyboardType="email-address"
               value={ordererEmail}
               onChange={(text) => onChangeOrderer({ ordererEmail: removeSpace(text) })}
-              onEndEditing={() => ordererEmail && !isValidEmail(ordererEmail) && alertWithOK(t('errorEmail'))}
+              onEndEditing={() => isValidOrdererEmail(ordererEmail) || tellWrong(t('errorEmail'))}
             />
             <Text style={section.hint}>{t('payment/orderer/emailGuide')}</Text>
           </View>

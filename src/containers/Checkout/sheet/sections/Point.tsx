@@ -26,12 +26,8 @@ export function OrderSheetPointUI({
   ...field
 }: PointProps) {
   const guide = useRef<SheetHandle>(null);
-  const { enteredPoint, ownPoint, isRefused, clear, type, endEditing, withdraw, spendAll } =
-    useEnteredPoint(field);
-  const visit = useVisit(() => {
-    onRefreshPoint();
-    clear();
-  });
+  const { enteredPoint, ownPoint, isRefused, type, endEditing, withdraw, spendAll } = useEnteredPoint(field);
+  const visit = useVisit(onRefreshPoint);
 
   return (
     <View style={[section.rows, styles.block]}>

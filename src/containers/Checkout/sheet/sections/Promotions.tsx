@@ -2,8 +2,9 @@ import navigation from '@/store/navigation';
 import type { Points } from '../model/types';
 import { OrderSheetCartCouponUI, type CartCouponProps } from './CartCoupon';
 import { OrderSheetPointUI } from './Point';
+import type { TypedPoint } from './useEnteredPoint';
 
-interface PromotionsProps extends CartCouponProps {
+interface PromotionsProps extends CartCouponProps, TypedPoint {
   orderSheetPoints: Points;
   orderSheetPrice: number;
   updateAppliedPoint: (part: { points: Points }) => void;
@@ -18,6 +19,9 @@ export function OrderSheetPromotionsUI({
   orderSheetPrice,
   updateAppliedPoint,
   onRefreshPoint,
+  typedPoint,
+  onTypePoint,
+  onTakeTypedPoint,
   ...cartCoupon
 }: PromotionsProps) {
   const changeAppliedExternalPoint = (part: Partial<Points>) =>
@@ -32,6 +36,9 @@ export function OrderSheetPromotionsUI({
         maxPointLimit={points.maxPointLimit}
         minPointLimit={points.minPointLimit}
         orderSheetPrice={orderSheetPrice}
+        typedPoint={typedPoint}
+        onTypePoint={onTypePoint}
+        onTakeTypedPoint={onTakeTypedPoint}
         onApplyPoint={changeAppliedExternalPoint}
         onClickExchangePoint={moveToPointExchange}
         onRefreshPoint={onRefreshPoint}
