@@ -7,6 +7,7 @@ import { IntroScreen } from '@/containers/StartUp/IntroScreen';
 import { auth, type AuthUser } from '@/platform/auth';
 import { useAppSelector } from '@/store/hooks/state';
 import { color } from '@/theme';
+import { signedInLayout } from './RequiredTerms';
 import { routes, type AppRoutes, type TabRoutes } from './routes';
 import { screenLayout } from './screenLayout';
 import { Stack } from './Stack';
@@ -70,7 +71,10 @@ export function RootNavigator() {
   return (
     <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout} UNSTABLE_router={stackRules}>
       {/* The key closes what was open: some screens are on both sides of the sign-in. */}
-      <Stack.Group navigationKey={authState}>
+      <Stack.Group
+        navigationKey={authState}
+        screenLayout={authState === 'Authorized' ? signedInLayout : undefined}
+      >
         {authState === 'Authorized' ? signedInScreens : signedOutScreens}
       </Stack.Group>
     </Stack.Navigator>

@@ -7,9 +7,9 @@ const discount = (phone: Phone) => dialog(phone, '매칭할인 소식');
 test('start-up popups come one at a time, in order', async ({ phone, page, backend }) => {
   await backend.rule({ path: '/api/v2.5/user/agree/load', merge: { exists: false } });
   await phone.openAs('long-time member');
-  await phone.tab('홈');
-
   await expect(page.getByText('약관 전체동의')).toBeVisible();
+  await phone.go('Home');
+  await phone.shows('Home');
   await page.waitForTimeout(1000);
   await expect(fullBanner(phone)).toBeHidden();
   await expect(discount(phone)).toBeHidden();

@@ -100,6 +100,42 @@ test('a sign-up goes on where the app was closed; the terms open as a page, and 
   await expect(page.getByRole('checkbox', { name: /이용약관/ })).toBeChecked();
 });
 
+test('who closed the app before the terms is asked for them at the next start, on whichever screen', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.open();
+  await arriveWithKakao(phone);
+  await phone.shows('SignUpInput');
+  await next(page);
+  await expect(page.getByRole('textbox', { name: '초대 코드' })).toBeEditable();
+
+  await phone.reload();
+  await phone.shows('Matching');
+  const all = page.getByRole('checkbox', { name: '약관 전체동의' });
+  await expect(all).toBeVisible();
+  await phone.go('Search');
+  await phone.shows('Search');
+  await all.click();
+  await page.getByRole('button', { name: /이용약관 자세히/ }).click();
+  await phone.shows('WebViewer');
+  await expect(all).toBeHidden();
+  await phone.back();
+  await expect(all).toBeChecked();
+  await press(page, '확인');
+  await phone.alert.getByRole('button').click();
+  await expect(all).toBeHidden();
+  await phone.back();
+  await phone.shows('Matching');
+  await expect(all).toBeHidden();
+
+  const people: { email: string }[] = await backend.world('people');
+  expect(people.find(({ email }) => email === 'first-visit@example.com')).toMatchObject({
+    agreements: [true, true, true],
+  });
+});
+
 test('who took the wrong account gets back from the nickname page', async ({ phone, page }) => {
   await phone.open();
   await arriveWithKakao(phone);

@@ -2,13 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { checkShopAuth } from '@/api/shop';
-import { AgreeModal } from '@/components/AgreeModal';
 import { FullBanner } from '@/components/Banners';
 import { Waiting } from '@/components/Page';
 import { RefreshControl } from '@/components/RefreshControl';
 import { useIsShown } from '@/components/screens/shown';
 import { shouldRemoveContent } from '@/store/buses/contents';
-import { getUserId } from '@/store/session';
 import { color } from '@/theme';
 import { useHomeContents } from './contents/useHomeContents';
 import { Home } from './list/Home';
@@ -28,7 +26,7 @@ function onVisit() {
 export default function HomeScreen() {
   const isFocused = useIsShown();
   const { contents, isRefreshing, refresh, onChangeContent } = useHomeContents(isFocused);
-  const { isStarted, mayPopUp, asksConsent, closeConsent } = useStartUp(refresh);
+  const { isStarted, mayPopUp } = useStartUp(refresh);
   useFocusEffect(onVisit);
   const reload = () => void refresh();
 
@@ -45,7 +43,6 @@ export default function HomeScreen() {
               onChangeContent={onChangeContent}
             />
           </HomeBannerPriority>
-          {asksConsent && <AgreeModal userId={getUserId()} onClose={closeConsent} />}
           <FullBanner />
           {mayPopUp && <Promotion />}
           <MissionOverlays isFocused={isFocused} isStarted={mayPopUp} />

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/api/logging/errors';
-import { isDone, loadAgree } from '@/api/rest';
-import { addPopup, clearAllPopups, removePopup } from '@/shared/popups';
+import { hasAgreed, TERMS_POPUP } from '@/entities/person/terms';
+import { addPopup, clearAllPopups } from '@/shared/popups';
 import { initialize, loadCommonCodes } from '@/shared/startUpData';
 import { useScreen, type Screen } from '@/store/navigation/screen';
+import { queryClient } from '@/store/queryCache';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isLoadUserAll } from '@/store/session';
 import { t } from '@/store/texts';
@@ -17,9 +18,7 @@ const SETTLE = 500;
 /** Whether the person still has to give the consents that the service needs. */
 async function lacksConsent(home: Screen) {
   try {
-    const consent = await loadAgree();
-    if (!isDone(consent)) throw new Error('The consents can not be read');
-    return consent.exists !== true;
+    return !(await queryClient.fetchQuery(hasAgreed));
   } catch (error) {
     logError('Home_loadAgree', error);
     home.whenBack(() => alertWithOK(t('error')));
@@ -31,16 +30,12 @@ async function lacksConsent(home: Screen) {
 export function useStartUp(loadContents: () => Promise<void>) {
   const navigation = useNavigation();
   const screen = useScreen();
-  const [asksConsent, setAsksConsent] = useState(false);
   const [isStarted, setStarted] = useState(false);
   const [isQueued, setQueued] = useState(false);
 
   async function queuePopups() {
-    if (await lacksConsent(screen)) {
-      // First in the queue, so that all other popups wait for it.
-      addPopup('AGREE');
-      setAsksConsent(true);
-    }
+    // First in the queue, so that all other popups wait until the app has asked.
+    if (await lacksConsent(screen)) addPopup(TERMS_POPUP);
     await initialize(dispatchStore);
     setQueued(true);
   }
@@ -60,15 +55,9 @@ export function useStartUp(loadContents: () => Promise<void>) {
   });
   useEffect(() => void start(), []);
 
-  const closeConsent = () => {
-    setAsksConsent(false);
-    removePopup('AGREE');
-  };
   return {
     isStarted,
     /** The popups that go first are known. */
     mayPopUp: isStarted && isQueued,
-    asksConsent,
-    closeConsent,
   };
 }

@@ -1,2 +1,10 @@
 export { isClickedToday, updateClickDate } from './dismissal';
-export { addPopup, clearAllPopups, hasPopup, isEmptyPopup, removePopup, usePopupTurn } from './popupQueue';
+export {
+  addPopup,
+  clearAllPopups,
+  hasPopup,
+  isEmptyPopup,
+  leavePopups,
+  removePopup,
+  usePopupTurn,
+} from './popupQueue';

@@ -49,7 +49,8 @@ export function clearAllPopups(): void {
 /** For popups outside the queue: true while no queued one shows or waits. */
 export const useNoPopup = () => useSyncExternalStore(changes.listen, isEmptyPopup);
 
-function leaveQueue(id: string) {
+/** For a popup that may not have had its turn yet. */
+export function leavePopups(id: string) {
   if (queue[0]?.id === id) {
     removePopup(id);
   } else {
@@ -63,7 +64,7 @@ export function usePopupTurn(id: string, isWanted: boolean) {
   useLayoutEffect(() => {
     if (!isWanted) return undefined;
     addPopup(id);
-    return () => leaveQueue(id);
+    return () => leavePopups(id);
   }, [id, isWanted]);
   return useSyncExternalStore(changes.listen, () => queue[0]?.id === id) && isWanted;
 }
