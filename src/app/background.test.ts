@@ -13,6 +13,8 @@ jest.mock('@/api/remoteConfig', () => ({
 }));
 jest.mock('@/api/shop', () => ({ checkShopAuth: jest.fn(), stopCommerceService: jest.fn() }));
 jest.mock('@/shared/contentActions', () => ({ flushContentActions: jest.fn() }));
+jest.mock('@/shared/sagas/postLogin', () => ({ loadHomeAds: jest.fn(async () => undefined) }));
+jest.mock('@/shared/startUpData', () => ({ renewCommonCodes: jest.fn(async () => undefined) }));
 jest.mock('@/store/rootStore', () => ({ dispatchStore: jest.fn() }));
 jest.mock('@/store/session', () => ({ getUserId: jest.fn(), isAppActive: jest.fn() }));
 jest.mock('@/video-player/movieTimer', () => ({ stopMovieTimer: jest.fn() }));
@@ -65,21 +67,23 @@ test('ten ticks look after the person, the eleventh after the configuration', ()
 });
 
 const DAILY = ['FETCH_ALL_MISSIONS', 'FETCH_ACTION_ACHIEVEMENTS'];
+const NEW_DAY = [...DAILY, 'STORE_STATUS'];
 
-test('missions are loaded anew after an hour, after midnight and when asked for', async () => {
+test('missions are loaded anew after an hour and when asked for, after midnight all that is of a day', async () => {
   person(7);
   jest.mocked(checkVersion).mockResolvedValue({ data: {} });
   const comeBack = async (time: string) => {
     jest.setSystemTime(new Date(time));
     jest.clearAllMocks();
     await activateApp();
+    await jest.advanceTimersByTimeAsync(0);
     return started();
   };
-  expect(await comeBack('2031-03-01T10:00:00')).toEqual(DAILY);
+  expect(await comeBack('2031-03-01T10:00:00')).toEqual(NEW_DAY);
   expect(await comeBack('2031-03-01T10:59:59')).toEqual([]);
   expect(await comeBack('2031-03-01T11:00:01')).toEqual(DAILY);
   expect(await comeBack('2031-03-01T23:59:00')).toEqual(DAILY);
-  expect(await comeBack('2031-03-02T00:01:00')).toEqual(DAILY);
+  expect(await comeBack('2031-03-02T00:01:00')).toEqual(NEW_DAY);
   forceCheckDaily();
   expect(await comeBack('2031-03-02T00:02:00')).toEqual(DAILY);
   expect(await comeBack('2031-03-02T00:03:00')).toEqual([]);

@@ -4,6 +4,8 @@ import { checkShopAuth } from '@/api/shop';
 import { IsIOS, isStaging } from '@/config/environment';
 import { postCheckServiceInBackground } from '@/containers/StartUp/serviceFlags';
 import { flushContentActions } from '@/shared/contentActions';
+import { loadHomeAds } from '@/shared/sagas/postLogin';
+import { renewCommonCodes } from '@/shared/startUpData';
 import { contentDate, timeSec } from '@/store/dates';
 import { dispatchStore } from '@/store/rootStore';
 import { getUserId, isAppActive } from '@/store/session';
@@ -27,15 +29,23 @@ export function forceCheckDaily() {
   forced = true;
 }
 
+/** Banners, offers and rankings are those of a day. The tabs read theirs once they hear of the new one. */
+async function beginDay(dayCheck: string) {
+  await Promise.all([renewCommonCodes(dispatchStore), loadHomeAds().catch(() => undefined)]);
+  dispatchStore({ type: 'STORE_STATUS', data: { dayCheck } });
+}
+
 /** Loads missions and achievements anew when a day or an hour has gone by. */
 export function checkDaily(force = false) {
   const due = force || forced || isChangedDay() || timeSec() - lastCheck.time > DAILY_INTERVAL;
   if (getUserId() <= 0 || !due) return;
   forced = false;
+  const isNewDay = isChangedDay();
   lastCheck.day = contentDate();
   lastCheck.time = timeSec();
   dispatchStore({ type: 'FETCH_ALL_MISSIONS' });
   dispatchStore({ type: 'FETCH_ACTION_ACHIEVEMENTS' });
+  if (isNewDay) void beginDay(lastCheck.day);
 }
 
 export const checkDailyForAppActive = () => checkDaily();

@@ -198,3 +198,28 @@ test('a new member can reach both floating buttons, and is greeted at the first 
   await phone.back();
   await expect(greeting).toBeAttached();
 });
+
+test('who comes back the next day finds the campaigns, banners and rankings of that day', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openHome(phone);
+  const daysLeft = page.getByText(/^D-\d+$/);
+  await scrollTo(phone, daysLeft);
+  const [days] = await daysLeft.allInnerTexts();
+  const rankings = async () => (await backend.requests('/api/v2.5/user/rankGoods')).length;
+  await phone.tab('랭킹');
+  await expect.poll(rankings).toBeGreaterThan(0);
+  await phone.tab('홈');
+
+  await page.evaluate(() => window.device.appState('background'));
+  await backend.passHours(24);
+  await page.clock.setSystemTime(Date.now() + 24 * 3600_000);
+  const before = await rankings();
+  await page.evaluate(() => window.device.appState('active'));
+  await scrollTo(phone, daysLeft);
+  await expect(daysLeft.first()).toHaveText(`D-${Number(days?.slice(2)) - 1}`);
+  await expect.poll(rankings).toBeGreaterThan(before);
+});

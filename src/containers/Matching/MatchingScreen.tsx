@@ -15,6 +15,7 @@ import { useTabPress } from '@/store/buses/tabs';
 import { useAppSelector } from '@/store/hooks/state';
 import { useAfter } from '@/store/hooks/timing';
 import { useAreCodesLoaded } from '@/store/hooks/useCodeRows';
+import { useNewDay } from '@/store/hooks/useNewDay';
 import { dispatchStore } from '@/store/rootStore';
 import { isIOS } from '@/store/utils/platform';
 import { bg, color, getStatusBarHeight, unit2x } from '@/theme';
@@ -72,6 +73,7 @@ export default function MatchingScreen({ route }: ScreenProps<'Matching'>) {
     void list.current?.scrollToIndex({ index, animated: true }).catch(() => {});
   useTabPress('Matching', () => scrollTo(0));
   useAfter(1200, () => setRefreshing(false), refreshing);
+  useNewDay(() => setRefreshing(true));
 
   // The cards above need a moment to take their room.
   const scrollSoon = useEffectEvent((index: number) => setTimeout(() => scrollTo(index), 1000));

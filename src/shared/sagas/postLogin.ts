@@ -10,6 +10,11 @@ import { yieldFor } from '@/store/utils/wait';
 import { startOn } from './startOn';
 import { checkUser } from './userCheck';
 
+export async function loadHomeAds() {
+  const ads = await filterAd('goods', 'home');
+  dispatchStore({ type: 'UPDATE_AD', data: { home: ads ?? [] } });
+}
+
 /** None of them needs another. */
 const loaders = [
   async () => setCodeCategories(JSON.parse(await needed(graphqlApi.allCategories()))),
@@ -17,10 +22,7 @@ const loaders = [
     const { fullRedDot } = await needed(graphqlApi.postLoginQuery());
     dispatchStore({ type: 'SET_SERVER_RED_DOT', data: safeJsonParse(fullRedDot) ?? {} });
   },
-  async () => {
-    const ads = await filterAd('goods', 'home');
-    dispatchStore({ type: 'UPDATE_AD', data: { home: ads ?? [] } });
-  },
+  loadHomeAds,
 ];
 
 const loadCodesAndAds = () =>

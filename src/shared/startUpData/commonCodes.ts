@@ -79,3 +79,7 @@ export function loadCommonCodes(dispatch: Dispatch): Promise<CommonCodeState> {
   loading ??= load(dispatch);
   return loading;
 }
+
+/** Another day has other banners. Without an answer yesterday's stay. */
+export const renewCommonCodes = (dispatch: Dispatch) =>
+  dispatch(loadCommonCodeList(requiredCommonCodes)).catch(() => undefined);

@@ -1,5 +1,5 @@
 export { loadCategoryKeywords } from './categoryKeywords';
-export { loadCommonCodes, requiredCommonCodes } from './commonCodes';
+export { loadCommonCodes, renewCommonCodes, requiredCommonCodes } from './commonCodes';
 export { initialize } from './initialize';
 export {
   serviceContents,

@@ -14,6 +14,7 @@ import { showAlert } from '@/platform/alert';
 import { updateHomeRefresh } from '@/store/actions';
 import { dated } from '@/store/hooks/readings';
 import { useAppSelector } from '@/store/hooks/state';
+import { useNewDay } from '@/store/hooks/useNewDay';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore, getRootStoreState } from '@/store/rootStore';
 import { t } from '@/store/texts';
@@ -64,6 +65,9 @@ export function useHomeContents(isFocused: boolean) {
           { text: t('cancel'), style: 'cancel' },
           { text: t('ok'), onPress: () => void refresh() },
         ]);
+      } else {
+        // Whoever comes back to it is not left with what was there before.
+        screen.whenBack(() => dispatchStore(updateHomeRefresh(true)));
       }
     }
     setRefreshing(false);
@@ -77,6 +81,8 @@ export function useHomeContents(isFocused: boolean) {
   useEffect(() => {
     if (isAsked) reload();
   }, [isAsked]);
+
+  useNewDay(() => void refresh());
 
   async function onChangeContent({ type }: RefreshInfo) {
     const old = loaded?.find((item) => 'refresh' in item && item.refresh.type === type);

@@ -3,6 +3,7 @@ import { logEvent } from '@/api/logging/analytics';
 import { showAlert } from '@/platform/alert';
 import { bannerCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
+import { useNewDay } from '@/store/hooks/useNewDay';
 import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -61,6 +62,8 @@ export function useRankList(
         showAlert(t('error/share'), '', [{ text: t('cancel') }, { text: t('ok'), onPress: pages.retry }]),
     },
   );
+
+  useNewDay(() => void pages.reload());
 
   /** With a selection the sort is set for the ranking that a button leads to, and nobody has chosen it. */
   const handleSortType = useCallback(

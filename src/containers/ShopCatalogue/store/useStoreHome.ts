@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
+import { useNewDay } from '@/store/hooks/useNewDay';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -38,5 +39,9 @@ export function useStoreHome() {
       if (isDue.current) void load();
     }, [load]),
   );
+  useNewDay(() => {
+    isDue.current = true;
+    if (screen.isShown()) void load();
+  });
   return { ...home, closedImage, isLoading, retry: load };
 }
