@@ -1,5 +1,11 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { defaultShouldDehydrateQuery, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import {
+  defaultShouldDehydrateQuery,
+  partialMatchKey,
+  QueryClient,
+  type Query,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { appVersion } from '@/config/version';
 import { storage } from '@/platform/storage';
 import { onUserChange } from './session';
@@ -53,13 +59,19 @@ const persister = createAsyncStoragePersister({
   },
 });
 
+/** What shows at once after the next start as well. */
+const keptOnDevice = [['myQiv', 'myInfo'], ['yourQiv'], ['zzimProducts']];
+
+const isKeptOnDevice = ({ meta, queryKey }: Query) =>
+  !meta?.inMemoryOnly || keptOnDevice.some((key) => partialMatchKey(queryKey, key));
+
 /** Keeps the cache on the device between two starts. */
 export const persistOptions = {
   persister,
   // Another version may read other answers.
   buster: appVersion,
   dehydrateOptions: {
-    shouldDehydrateQuery: (query: Query) => !query.meta?.inMemoryOnly && defaultShouldDehydrateQuery(query),
+    shouldDehydrateQuery: (query: Query) => isKeptOnDevice(query) && defaultShouldDehydrateQuery(query),
   },
 };
 

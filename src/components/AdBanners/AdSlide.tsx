@@ -1,4 +1,5 @@
 import { Image, Pressable, View } from 'react-native';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { getAdBannerImage } from '@/store/urls/media';
 import { attachWebCache } from '@/store/webCache';
@@ -6,7 +7,6 @@ import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import { CountViewForAd, InViewPort } from '../AdTracking';
 import { CachedImage } from '../Pictures';
-import { useIsShown } from '../screens/shown';
 import type { Slide } from './slides';
 
 interface AdSlideProps {

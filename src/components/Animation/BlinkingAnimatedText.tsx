@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
-import { useIsShown } from '../screens/shown';
 
 interface BlinkingAnimatedTextProps {
   /** Text keys. */

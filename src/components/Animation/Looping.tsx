@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { useIsShown } from '../screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 
 interface LoopingProps {
   /** Without end, unless it names a number of rounds. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useIsShown } from '../screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import type { EndlessProps } from './movement';
 
 export function Endless({ property, from, to, duration, style, children }: EndlessProps) {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsShown } from '../screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import type { EndlessProps } from './movement';
 
 const length = (value: string | number) => (typeof value === 'number' ? `${value}px` : value);

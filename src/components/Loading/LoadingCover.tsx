@@ -1,5 +1,5 @@
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { Portal } from '../Portal';
-import { useIsShown } from '../screens/shown';
 import { LoadingWindow } from './LoadingWindow';
 
 /** Takes every touch of the app, those of its screen's header and tabs included. */

@@ -1,8 +1,8 @@
 import { View, type ModalProps } from 'react-native';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { layout } from '@/theme';
 import { PressGuard } from '../Layout';
 import { Modal } from '../Modal';
-import { useIsShown } from '../screens/shown';
 
 interface DimmedModalProps extends Pick<ModalProps, 'visible' | 'onRequestClose' | 'children'> {
   'aria-label': string;

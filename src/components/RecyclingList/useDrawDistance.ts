@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { unit2x } from '@/theme';
-import { useIsShown } from '../screens/shown';
 
 const SCREEN = unit2x(780);
 const STEP = SCREEN / 2;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsShown } from '../screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 
 /** Holds a loop while its screen is hidden, and tells whether it does. A single run goes on to its end. */
 export function useRest(isLoop: boolean, player: { pause: () => void; resume: () => void }) {

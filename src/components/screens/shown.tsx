@@ -1,14 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext, use, useDeferredValue, useState, type ReactNode } from 'react';
+import { useDeferredValue, useState, type ReactNode } from 'react';
+import { ShownWhile } from '@/store/hooks/useIsShown';
 import { Stage } from './Stage';
-
-const ShownContext = createContext(true);
-
-/**
- * Whether the screen is in front, told just after the change of screens is drawn: what a screen starts, stops or
- * reloads then doesn't hold up the press. What must know at once, as the back key does, takes `useIsFocused`.
- */
-export const useIsShown = () => use(ShownContext);
 
 /** Who left and came back before the screen was told hears of the leaving all the same, and so reads anew. */
 function useToldFocus(isFocused: boolean) {
@@ -22,8 +15,8 @@ function useToldFocus(isFocused: boolean) {
 export function Shown({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <ShownContext value={useToldFocus(isFocused)}>
+    <ShownWhile isShown={useToldFocus(isFocused)}>
       <Stage isHidden={!isFocused}>{children}</Stage>
-    </ShownContext>
+    </ShownWhile>
   );
 }

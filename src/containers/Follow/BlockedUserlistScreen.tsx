@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { Blank } from '@/components/Layout';
 import { Page, Waiting } from '@/components/Page';
@@ -18,7 +17,7 @@ async function fetchBlocked(page: number) {
 }
 
 export default function BlockedUserlist() {
-  const list = usePaginationQuery(fetchBlocked, { refresh: useIsFocused() });
+  const list = usePaginationQuery(fetchBlocked, { isFresh: true });
 
   return (
     <Page title={t('setting/blockedUser')}>

@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { useIsShown } from '@/components/screens/shown';
 import type { SheetHandle } from '@/components/Sheet';
 import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { stickerAction } from '@/entities/mission/stickers';
 import { followerTab, followingTab, type FollowTabKey } from '@/entities/person/follow';
 import { usePhoneAuth } from '@/entities/person/phone/usePhoneAuth';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { ShownWhile } from '@/store/hooks/useIsShown';
 import navigation from '@/store/navigation';
 import { getUserId } from '@/store/session';
 import { debounceLongTime } from '@/store/utils/debounce';
@@ -41,11 +41,9 @@ function Panes() {
     else sheet.current?.open();
   }
 
-  const isShown = useIsShown();
   const propsOf = (pane: FollowTabKey) => ({
     userId,
     isMylist,
-    isShown: isShown && selectedTab === pane,
     onClickUser(yourId: number) {
       if (yourId === getUserId()) return;
       press(() => navigation.push('YourQiv', { yourId }));
@@ -57,14 +55,18 @@ function Panes() {
     <>
       <FollowTabBar selectedTab={selectedTab} onClickTab={useDebouncedPress(changeTab, 160)} />
       <SlidingPages index={selectedTab === followerTab ? 0 : 1}>
-        <FollowerList {...propsOf(followerTab)} listEmptyTextNickname={nickname} />
-        <FollowingList
-          {...propsOf(followingTab)}
-          nickname={nickname}
-          listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
-          onClickHeader={linkContacts}
-          onClickRecommendRozozaHeader={() => press(() => navigation.push('RecommendRozoza'))}
-        />
+        <ShownWhile isShown={selectedTab === followerTab}>
+          <FollowerList {...propsOf(followerTab)} listEmptyTextNickname={nickname} />
+        </ShownWhile>
+        <ShownWhile isShown={selectedTab === followingTab}>
+          <FollowingList
+            {...propsOf(followingTab)}
+            nickname={nickname}
+            listHeaderType={isVerified ? 'VerifiedPhone' : 'UnverifiedPhone'}
+            onClickHeader={linkContacts}
+            onClickRecommendRozozaHeader={() => press(() => navigation.push('RecommendRozoza'))}
+          />
+        </ShownWhile>
       </SlidingPages>
       <AccessAllowModal ref={sheet} requestPermission={requestPermission} />
     </>

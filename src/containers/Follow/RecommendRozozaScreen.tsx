@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Page, Waiting } from '@/components/Page';
 import { goToYourQiv } from '@/shared/links/helpers';
 import { t } from '@/store/texts';
@@ -7,7 +7,7 @@ import { useRecommandedRozozalist } from './lists/useFollowLists';
 
 export default function RecommendRozoza() {
   const navigation = useNavigation();
-  const { data, hasFailed, reload } = useRecommandedRozozalist(useIsFocused());
+  const { data, hasFailed, reload } = useRecommandedRozozalist();
   const moveToYourQiv = (yourId: number) => goToYourQiv(navigation, yourId);
   return (
     <Page title={t('recommendRozozaTxt')}>

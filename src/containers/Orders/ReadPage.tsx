@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Page, Waiting } from '@/components/Page';
 import { t } from '@/store/texts';
-import type { OrderRead } from './useOrderRead';
 
 interface ReadPageProps<Data> {
   titleKey: string;
-  read: OrderRead<Data>;
+  read: { data?: Data; hasFailed: boolean; reload: () => void };
   children: (data: Data) => ReactNode;
 }
 

@@ -1,20 +1,22 @@
-import type { QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { needed } from '@/api/graphql';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 
-export type OrderRead<Data> = ReturnType<typeof useFreshRead<Data>>;
-
-/** Reads one order or one claim, anew each time `enabled` turns true. Without its number the screen goes back. */
-export function useOrderRead<Id, Data>(
-  id: Id | null | undefined,
-  read: (id: Id) => Promise<Data | null>,
-  enabled = true,
-  key?: QueryKey,
-) {
+/** A screen about an order or a claim goes back without its number. */
+export function useNumbered(id: number | string | null | undefined) {
   const screen = useScreen();
   useEffect(() => {
     if (!id) screen.goBack();
   }, [id, screen]);
-  return useFreshRead<Data>(async () => (id ? read(id) : null), enabled, key);
+}
+
+/** Reads one order or one claim, once: a form that is being filled in must not begin anew. */
+export function useOrderRead<Id extends number | string, Data>(
+  id: Id | null | undefined,
+  read: (id: Id) => Promise<Data | null>,
+) {
+  useNumbered(id);
+  const { data, hasFailed, retry } = useLoad(() => needed(read(id!)), !!id);
+  return { data, hasFailed, reload: retry };
 }

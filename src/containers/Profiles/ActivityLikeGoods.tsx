@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { useIsShown } from '@/components/screens/shown';
 import { CosmeticsIcon } from '@/entities/cosmetic/GoodsImage';
 import { keyOfCosmetic } from '@/entities/cosmetic/identity';
 import { toCosmeticsFromLikeCosmetics } from '@/entities/cosmetic/record';
@@ -24,7 +23,7 @@ export function ActivityLikeGoods({
   yourNickName = '',
   title = t('yourQiv/yourZZimButton'),
 }: ActivityLikeGoodsProps) {
-  const { data: rows } = useFreshRead(() => readSavedCosmetics(1, 3, userId, ALL_FOLDERS), useIsShown());
+  const { data: rows } = useFreshRead(() => readSavedCosmetics(1, 3, userId, ALL_FOLDERS));
   const open = useDebouncedPress(() =>
     isNotMyQiv
       ? navigation.push('YourZZim', { yourId: userId, targetUserNickName: yourNickName })

@@ -12,7 +12,7 @@ import { UserProfile } from '@/entities/profile/card/UserProfile';
 import type { ListHandle } from '@/entities/profile/tabs/frame';
 import { TabView } from '@/entities/profile/tabs/TabView';
 import { t } from '@/store/texts';
-import { color, layout, unit2x, vh } from '@/theme';
+import { unit2x, vh } from '@/theme';
 import { images } from '@/theme/images';
 import { ActivityLikeGoods } from './ActivityLikeGoods';
 import { ReportUser, useUserReport } from './ReportUser';
@@ -68,9 +68,8 @@ function Profile({ userId, userInfo }: { userId: number; userInfo: OtherProfileI
 /** Another person's page. */
 export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
   const userId = route.params?.yourId || 0;
-  const { userInfo, isLoading, isRefetching, error, retry } = useUserInfo(userId);
+  const { userInfo, hasFailed, reload } = useUserInfo(userId);
   const { reportedUserModalRef, ...report } = useUserReport(userId);
-  const isCovered = isLoading || isRefetching || (!userInfo && !error);
 
   const menu = (
     <HeaderIcon
@@ -83,20 +82,9 @@ export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
 
   return (
     <Page buttons={userInfo ? [menu] : []} showHeaderBottom={false}>
-      <View style={layout.flex}>
-        {/* The skeleton lies over the page, so that it comes back scrolled as it was left. */}
-        <View aria-hidden={isCovered} style={layout.flex}>
-          {userInfo ? (
-            <Profile key={userId} userId={userId} userInfo={userInfo} />
-          ) : (
-            error && <Waiting error={error} onRetry={retry} />
-          )}
-        </View>
-        {isCovered && (
-          <View style={styles.cover}>
-            <MyQivLoader />
-          </View>
-        )}
+      <View style={styles.body}>
+        {userInfo && <Profile key={userId} userId={userId} userInfo={userInfo} />}
+        {!userInfo && (hasFailed ? <Waiting error onRetry={reload} /> : <MyQivLoader />)}
       </View>
       <TabBar focusEnabled={false} />
       <CustomModalize ref={reportedUserModalRef} aria-label={t('header/more')}>
@@ -111,5 +99,5 @@ export default function YourQiv({ route }: ScreenProps<'YourQiv'>) {
 
 const styles = StyleSheet.create({
   head: { paddingBottom: unit2x(15) },
-  cover: { position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: color.white },
+  body: { flex: 1, overflow: 'hidden' },
 });

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
-import { useIsShown } from '@/components/screens/shown';
 import { TabView } from '@/components/TabView';
 import { TabBar } from '@/components/TabView/TabBar';
+import { ShownWhile } from '@/store/hooks/useIsShown';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { ZZimCosmetics } from './cosmetics/ZZimCosmetics';
@@ -48,7 +48,6 @@ export default function MyPouch({ route: { params } }: ScreenProps<'MyPouch'>) {
     ),
   );
   const [editMode, setEditMode] = useState(false);
-  const isShown = useIsShown();
 
   function show(next: number) {
     setEditMode(false);
@@ -75,11 +74,11 @@ export default function MyPouch({ route: { params } }: ScreenProps<'MyPouch'>) {
         renderTabBar={(bar) => <TabBar {...bar} />}
         renderScene={({ route }) => {
           const isChosen = route.key === tabs[index]?.key;
-          return route.draw({
-            editMode: editMode && isChosen,
-            setEditMode,
-            isShown: isShown && isChosen,
-          });
+          return (
+            <ShownWhile isShown={isChosen}>
+              {route.draw({ editMode: editMode && isChosen, setEditMode })}
+            </ShownWhile>
+          );
         }}
       />
     </Page>

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { needed } from '@/api/graphql/answer';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { millisecondsUntil } from './page/useRemainTime';
 import { fetchAllQuest } from './quests';
 
@@ -23,33 +23,30 @@ export async function fetchPrizes(): Promise<Prizes> {
   return needed(graphqlApi.getOpenAndNextTimeEvent());
 }
 
-/** The prizes, asked for at each focus and whenever the open one ends. */
+/** The prizes, asked for whenever the screen shows and whenever the open one ends. */
 export function usePrizes(isAsked = true) {
   const [prizes, setPrizes] = useState<Prizes>({});
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isAsked) return undefined;
-      let isOpen = true;
-      let timer: ReturnType<typeof setTimeout> | undefined;
+  useOnShow(() => {
+    let isOpen = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
 
-      async function follow(staleAnswers: number) {
-        const answer = await fetchPrizes().catch(() => undefined);
-        if (!isOpen) return;
-        if (answer) setPrizes(answer);
-        if (answer && !answer.current) return;
-        const untilEnd = answer?.current ? millisecondsUntil(answer.current.end_time) : -Infinity;
-        if (Number.isNaN(untilEnd)) return;
-        const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
-        timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
-      }
+    async function follow(staleAnswers: number) {
+      const answer = await fetchPrizes().catch(() => undefined);
+      if (!isOpen) return;
+      if (answer) setPrizes(answer);
+      if (answer && !answer.current) return;
+      const untilEnd = answer?.current ? millisecondsUntil(answer.current.end_time) : -Infinity;
+      if (Number.isNaN(untilEnd)) return;
+      const wait = Math.min(LONGEST_WAIT, nextFetchIn(untilEnd, staleAnswers));
+      timer = setTimeout(() => void follow(untilEnd > 0 ? 0 : staleAnswers + 1), wait);
+    }
 
-      void follow(0);
-      return () => {
-        isOpen = false;
-        clearTimeout(timer);
-      };
-    }, [isAsked]),
-  );
+    void follow(0);
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
+  }, isAsked);
   return [prizes, setPrizes] as const;
 }

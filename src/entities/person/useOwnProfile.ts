@@ -4,7 +4,8 @@ import { dispatchStore } from '@/store/rootStore';
 import { getUserId } from '@/store/session';
 import { OWN_PAGE } from './keys';
 
-const fetchUser = async () => (await dispatchStore(loadProfile(1, 1, getUserId(), '0'))).response?.[0];
+export const readOwnProfile = async () =>
+  (await dispatchStore(loadProfile(1, 1, getUserId(), '0'))).response?.[0];
 
-/** Name, phone and address as the server has them, read anew each time `enabled` turns on. */
-export const useOwnProfile = (enabled: boolean) => useFreshRead(fetchUser, enabled, [OWN_PAGE, 'profile']);
+/** Name, phone and address as the server has them, read anew whenever the screen shows. */
+export const useOwnProfile = () => useFreshRead(readOwnProfile, true, [OWN_PAGE, 'profile']);

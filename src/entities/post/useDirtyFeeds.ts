@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { useIsShown } from '@/store/hooks/useIsShown';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import type { FeedRecord } from './record';
 
 /** Collects the posts that changed elsewhere and reads them again once the list is in front. */
-export function useDirtyFeeds(
-  isFocused: boolean,
-  isEmpty: boolean,
-  onRead: (fresh: Map<number, FeedRecord>) => void,
-) {
+export function useDirtyFeeds(isEmpty: boolean, onRead: (fresh: Map<number, FeedRecord>) => void) {
+  const isShown = useIsShown();
   const dirty = useRef(new Set<number>());
 
   async function refreshFeedList() {
@@ -18,13 +17,10 @@ export function useDirtyFeeds(
     onRead(new Map(records.flatMap((record) => (record ? [[record.feed.id, record] as const] : []))));
   }
 
-  const onFocus = useEffectEvent(refreshFeedList);
-  useEffect(() => {
-    if (isFocused) void onFocus();
-  }, [isFocused]);
+  useOnShow(() => void refreshFeedList());
 
   return function setDirtyFeed(feedId: number) {
     dirty.current.add(feedId);
-    if (isFocused) void refreshFeedList();
+    if (isShown) void refreshFeedList();
   };
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { graphqlApi } from '@/api/graphql';
 import { contentRefresh } from '@/store/buses/refresh';
+import { ShownWhile } from '@/store/hooks/useIsShown';
 import { commandPost } from './menus';
 import { useFeedList } from './useFeedList';
 
@@ -18,7 +19,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test('the first load brings three pages, and what comes twice stands once', async () => {
   listMyFeeds.mockResolvedValueOnce(posts(1, 60)).mockResolvedValue(posts(60, 2));
-  const { result } = renderHook(() => useFeedList(true, 7, owner));
+  const { result } = renderHook(() => useFeedList(7, owner));
   await act(async () => {});
   for (let times = 0; times < 2; times += 1) await act(() => result.current.pages.loadNextQuery());
   expect(listMyFeeds.mock.calls.map(([page, size]) => [page, size])).toEqual([
@@ -31,16 +32,19 @@ test('the first load brings three pages, and what comes twice stands once', asyn
 test('a post that changed behind another screen is read again on the return', async () => {
   listMyFeeds.mockResolvedValue(posts(1, 1));
   oneFeeds.mockResolvedValue({ feed: { id: 1, likes: 9 } } as never);
-  const { result, rerender } = renderHook((isFocused: boolean) => useFeedList(isFocused, 7, owner), {
-    initialProps: true,
+  let isShown = true;
+  const { result, rerender } = renderHook(() => useFeedList(7, owner), {
+    wrapper: ({ children }) => <ShownWhile isShown={isShown}>{children}</ShownWhile>,
   });
   await act(async () => {});
-  rerender(false);
+  isShown = false;
+  rerender({});
   act(() => contentRefresh.refresh('feedMainOne', 1));
   expect(oneFeeds).not.toHaveBeenCalled();
 
   listMyFeeds.mockReturnValue(new Promise(() => {}));
-  await act(async () => rerender(true));
+  isShown = true;
+  await act(async () => rerender({}));
   expect(result.current.pages.data?.[0]?.feed).toMatchObject({ likes: 9 });
 });
 
@@ -53,7 +57,7 @@ test('a post is not deleted again while the first answer is on its way', async (
 
 test('a post leaves the lists that show it once the server has deleted it', async () => {
   listMyFeeds.mockResolvedValue(posts(1, 2));
-  const { result } = renderHook(() => useFeedList(true, 7, owner));
+  const { result } = renderHook(() => useFeedList(7, owner));
   await act(async () => {});
   const ids = () => result.current.pages.data?.map(({ feed }) => feed.id);
   commandFeeds.mockResolvedValueOnce({ commandFeeds: 0 }).mockResolvedValue({ commandFeeds: 1 });

@@ -20,7 +20,7 @@ const PAGE_SIZE = 20;
 const FIRST_PAGES = 3;
 
 /** The posts of one user, whose name the server leaves out: the list waits for `owner`. */
-export function useFeedList(isFocused: boolean, userId: number, owner: Owner | null | undefined) {
+export function useFeedList(userId: number, owner: Owner | null | undefined) {
   function unpack(record: FeedRecord) {
     const partner = owner?.partner;
     return unpackFeed({
@@ -41,9 +41,12 @@ export function useFeedList(isFocused: boolean, userId: number, owner: Owner | n
       throw error;
     }
   }
-  const pages = usePostPages(fetchPage, ({ feed }) => String(feed.id), '', isFocused && Boolean(owner));
+  const pages = usePostPages(fetchPage, ({ feed }) => String(feed.id), {
+    isFresh: true,
+    refresh: Boolean(owner),
+  });
 
-  const setDirtyFeed = useDirtyFeeds(isFocused, !pages.data?.length, (fresh) =>
+  const setDirtyFeed = useDirtyFeeds(!pages.data?.length, (fresh) =>
     pages.changeRows((rows) =>
       rows.map((row) => {
         const record = fresh.get(row.feed.id);

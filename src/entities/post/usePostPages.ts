@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import type { FetchPage } from '@/store/hooks/pager';
-import { usePaginationQuery, withoutRepeats } from '@/store/hooks/usePaginationQuery';
+import {
+  usePaginationQuery,
+  withoutRepeats,
+  type PaginationQueryOptions,
+} from '@/store/hooks/usePaginationQuery';
 import { useRefresh } from '@/store/hooks/useRefresh';
 
 /** A list of posts, whose keys are their ids. */
 export function usePostPages<Row>(
   fetchPage: FetchPage<Row>,
   keyOf: (row: Row) => string,
-  filterKey = '',
-  refresh = true,
+  options?: PaginationQueryOptions,
 ) {
-  const pages = usePaginationQuery(
-    fetchPage,
-    { refresh, refreshDependencies: [filterKey] },
-    withoutRepeats(keyOf),
-  );
+  const pages = usePaginationQuery(fetchPage, options, withoutRepeats(keyOf));
   useRefresh('feedGone', (id) => pages.changeRows((rows) => rows.filter((row) => keyOf(row) !== String(id))));
 
   const [refreshing, setRefreshing] = useState(false);

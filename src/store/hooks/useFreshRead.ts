@@ -2,18 +2,20 @@ import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useId } from 'react';
 import { outdate, ownRead, queryClient, screenRead } from '../queryCache';
 import { dated } from './readings';
+import { useIsReadable } from './useIsShown';
 
 /**
- * What a screen reads anew each time `enabled` turns true. A read that gives nothing has failed; what was read before
- * then stays. Under a `key` it stays for whoever opens it next, and is read again when a write has outdated the key;
- * without one the screen keeps it to itself.
+ * What a screen reads anew whenever it shows, as long as it `isWanted`. A read that gives nothing has failed; what was
+ * read before then stays. Under a `key` it stays for whoever opens it next, and is read again when a write has outdated
+ * the key; without one the screen keeps it to itself.
  */
 export function useFreshRead<Data>(
   read: () => Promise<Data | null | undefined>,
-  enabled = true,
+  isWanted = true,
   key?: QueryKey,
 ) {
   const own = useId();
+  const enabled = useIsReadable() && isWanted;
   const queryKey = key ?? [own];
   const { data, isError, isFetching } = useQuery(
     {

@@ -2,15 +2,18 @@ import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import { ownRead, queryClient, screenRead } from '../queryCache';
 import { dated } from './readings';
+import { useIsShown } from './useIsShown';
 
 /**
  * Asks once for each `question`, and not while that is false. An answer to an older question is dropped: `data` answers
  * the present one; `latest` stays until another answer comes. Under a `key`, which then names the question as well, the
- * answer shows at once when a screen opens again, and is read anew then and whenever a write has outdated the key.
+ * answer shows at once when a screen opens again, and is read anew then and once the screen shows after a write that has
+ * outdated the key.
  */
 export function useLoad<Data>(load: () => Promise<Data>, question: string | boolean = true, key?: QueryKey) {
   const own = useId();
   const [openedAt] = useState(Date.now);
+  const isShown = useIsShown();
   const isAsked = question !== false;
   const [lastQuestion, setLastQuestion] = useState(question);
   if (isAsked && question !== lastQuestion) setLastQuestion(question);
@@ -21,7 +24,7 @@ export function useLoad<Data>(load: () => Promise<Data>, question: string | bool
       // What is older than the opening is read anew, be it only once a hidden part of the screen shows.
       staleTime: ({ state }) => (state.dataUpdatedAt < openedAt ? 0 : Infinity),
       queryKey: key ?? [own, isAsked ? question : lastQuestion],
-      enabled: isAsked,
+      enabled: isAsked && (isShown || !key),
       // The cache can't hold nothing, which is an answer as well.
       queryFn: async () => ({ answer: await dated(load) }),
     },

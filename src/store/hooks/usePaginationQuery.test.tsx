@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { outdate, queryClient } from '../queryCache';
+import { ShownWhile } from './useIsShown';
 import { usePaginationQuery } from './usePaginationQuery';
 
 test('a list loads once it may, anew with every new condition, and always asks for the newest', async () => {
@@ -110,15 +112,19 @@ test('a kept list opens with its first page, and reads anew what it had only aft
     if (server.isClosed) throw new Error('closed');
     return { response: [`${server.rows} ${page}`], isEnd: page === 3 };
   };
-  const open = () =>
-    renderHook(
-      ({ isShown }: { isShown: boolean }) => usePaginationQuery(fetchPage, { queryKey: ['likes'], isShown }),
-      {
-        initialProps: { isShown: true },
-      },
+  const open = () => {
+    let isShown = true;
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <ShownWhile isShown={isShown}>{children}</ShownWhile>
     );
-  const lower = open();
-  const { result, rerender } = lower;
+    const screen = renderHook(() => usePaginationQuery(fetchPage, { queryKey: ['likes'] }), { wrapper });
+    const show = (isInFront: boolean) => {
+      isShown = isInFront;
+      screen.rerender({});
+    };
+    return { ...screen, show };
+  };
+  const { result, show } = open();
   await settle();
   await act(async () => {
     void result.current.loadNextQuery();
@@ -128,11 +134,11 @@ test('a kept list opens with its first page, and reads anew what it had only aft
   expect(result.current).toMatchObject({ data: ['v1 1', 'v1 2'], isEnded: false });
 
   // Another screen with the same list, above this one.
-  rerender({ isShown: false });
+  show(false);
   const upper = open();
   expect(upper.result.current.data).toEqual(['v1 1']);
   await settle();
-  rerender({ isShown: true });
+  show(true);
   await settle();
   expect([result.current.data, asked.splice(0)]).toEqual([
     ['v1 1', 'v1 2'],
@@ -140,11 +146,11 @@ test('a kept list opens with its first page, and reads anew what it had only aft
   ]);
   upper.unmount();
 
-  rerender({ isShown: false });
+  show(false);
   server.rows = 'v2';
   await act(() => outdate(['likes']));
   expect(asked).toEqual([]);
-  rerender({ isShown: true });
+  show(true);
   await settle();
   expect([result.current.data, asked.splice(0)]).toEqual([
     ['v2 1', 'v2 2'],

@@ -4,15 +4,16 @@ import { queryClient, screenRead } from '../queryCache';
 import { uniqueBy } from '../utils/lists';
 import { createPagedList, isSameQuestion, openList, type MergePages, type Question } from './pagedList';
 import type { FetchPage, PageReadResult } from './pager';
+import { useIsReadable } from './useIsShown';
 
 export interface PaginationQueryOptions {
   /**
-   * Where people come back: whoever opens the list next sees its first page at once. It is read anew then and after
-   * a write that outdates the key, which names the question as well.
+   * Where people come back: whoever opens the list next sees its first page at once. It is read anew then, and once the
+   * screen shows after a write that outdated the key, which names the question as well.
    */
   queryKey?: QueryKey;
-  /** With a key, in place of `refresh`: a list that was hidden reads only what it missed. */
-  isShown?: boolean;
+  /** Reads the list anew whenever the screen shows, for what the server changes by itself. */
+  isFresh?: boolean;
   /** The page before the first one. */
   initPageNumber?: number;
   /** Nothing is loaded while this is false. The list is read anew whenever it turns true. */
@@ -40,15 +41,17 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   fetchPage: FetchPage<Row, Page>,
   {
     queryKey,
-    isShown,
+    isFresh = false,
     initPageNumber = 0,
-    refresh = true,
+    refresh: isWanted = true,
     refreshDependencies = [],
     onError,
   }: PaginationQueryOptions = {},
   merge: MergePages<Row> = append,
 ) {
   const own = useId();
+  const isShown = useIsReadable();
+  const refresh = isWanted && (isShown || !isFresh);
   const question = queryKey ? [hashKey(queryKey)] : refreshDependencies;
   const firstKey = [...(queryKey ?? [own]), 'first page'];
   const open = () => openList<Row, Page>(question, queryClient.getQueryData<Page>(firstKey));
@@ -100,11 +103,11 @@ export function usePaginationQuery<Row, Page extends PageReadResult<Row> = PageR
   useQuery(
     {
       ...screenRead,
-      staleTime: ({ state }) => (isShown === undefined || state.dataUpdatedAt === 0 ? 0 : Infinity),
+      staleTime: ({ state }) => (isFresh || state.dataUpdatedAt === 0 ? 0 : Infinity),
       gcTime: 0,
       notifyOnChangeProps: [],
       queryKey: [...(queryKey ?? []), own],
-      enabled: ({ state }) => !!queryKey && refresh && (isShown !== false || state.dataUpdatedAt === 0),
+      enabled: ({ state }) => !!queryKey && refresh && (isShown || state.dataUpdatedAt === 0),
       async queryFn() {
         if (await actions.reload()) throw new Error('The list did not come');
         return true;

@@ -1,7 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { outdate, queryClient } from '../queryCache';
 import { useFreshRead } from './useFreshRead';
+import { ShownWhile } from './useIsShown';
 import { useLoad } from './useLoad';
+import { usePaginationQuery } from './usePaginationQuery';
+
+jest.mock('@/platform/appState', () => {
+  const { createEmitter } = jest.requireActual('@/platform/emitter');
+  const { listen, emit } = createEmitter();
+  return { appState: { onChange: listen, emit } };
+});
+const { emit } = jest.requireMock('@/platform/appState').appState;
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1));
 
@@ -42,37 +52,77 @@ test.each([
   expect([again.result.current.data, state.asked]).toEqual(['answer 3', 4]);
 });
 
-test('a part that was hidden when its screen opened reads anew once it shows', async () => {
+/** A screen that can be covered by another, or one of its tabs. */
+function openScreen<Result>(useIt: () => Result, opensShown = true) {
+  let isShown = opensShown;
+  const wrapper = ({ children }: PropsWithChildren) => <ShownWhile isShown={isShown}>{children}</ShownWhile>;
+  const screen = renderHook(useIt, { wrapper });
+  const show = async (isInFront: boolean) => {
+    isShown = isInFront;
+    screen.rerender({});
+    await settle();
+  };
+  return { ...screen, show };
+}
+
+test('a part that was hidden when its screen opened reads anew once it shows, and what it missed', async () => {
   const { state, read } = server();
-  const open = (isShown: boolean) =>
-    renderHook((props: { isShown: boolean }) => useLoad(read, props.isShown, ['count']), {
-      initialProps: { isShown },
-    });
+  const open = (isShown: boolean) => openScreen(() => useLoad(read, true, ['count']), isShown);
   open(true).unmount();
   await settle();
-  const { result, rerender } = open(false);
+  const { result, show } = open(false);
   expect(result.current.data).toBe('answer 1');
-  for (const isShown of [true, false, true]) {
-    rerender({ isShown });
-    await settle();
-  }
+  for (const isShown of [true, false, true, false]) await show(isShown);
   expect([result.current.data, state.asked]).toEqual(['answer 2', 2]);
+  await act(() => outdate(['count']));
+  expect(state.asked).toBe(2);
+  await show(true);
+  expect([result.current.data, state.asked]).toEqual(['answer 3', 3]);
 });
 
 test('without a key a screen keeps its answer to itself, and a visit after it asks anew', async () => {
   const { state, read } = server();
-  const { result, rerender, unmount } = renderHook(
-    ({ isShown }: { isShown: boolean }) => useFreshRead(read, isShown),
-    { initialProps: { isShown: true } },
-  );
+  const { result, show, unmount } = openScreen(() => useFreshRead(read));
   await settle();
-  // Left while it reads, the screen must not take that answer for today's on return.
-  for (const isShown of [false, true, false, true]) rerender({ isShown });
-  await settle();
-  expect([result.current.data, state.asked]).toEqual(['answer 3', 3]);
+  for (const isShown of [false, true]) await show(isShown);
+  expect([result.current.data, state.asked]).toEqual(['answer 2', 2]);
   unmount();
   await settle();
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});
+
+test('what was left while it was read is too old on return', async () => {
+  const answers = ['old', 'new'];
+  const read = () => new Promise<string | undefined>((resolve) => setTimeout(resolve, 10, answers.shift()));
+  const { result, show } = openScreen(() => useFreshRead(read));
+  for (const isShown of [false, true]) await show(isShown);
+  await act(() => jest.advanceTimersByTimeAsync(20));
+  expect(result.current.data).toBe('new');
+});
+
+test('who was away from the app for more than a minute finds everything fresh read anew', async () => {
+  const { state, read } = server();
+  const lists = server();
+  const usePage = () => {
+    useFreshRead(read);
+    useLoad(read, true, ['kept']);
+    usePaginationQuery(async () => ({ response: [await lists.read()], isEnd: true }), { isFresh: true });
+  };
+  const { show } = openScreen(usePage);
+  await settle();
+  const leave = async (seconds: number) => {
+    await act(async () => emit('background'));
+    jest.setSystemTime(Date.now() + seconds * 1000);
+    await act(async () => emit('active'));
+    await settle();
+  };
+  await leave(50);
+  expect([state.asked, lists.state.asked]).toEqual([2, 1]);
+  await leave(70);
+  expect([state.asked, lists.state.asked]).toEqual([3, 2]);
+  await show(false);
+  await leave(70);
+  expect([state.asked, lists.state.asked]).toEqual([3, 2]);
 });
 
 test('a try after an empty answer shows as loading', async () => {

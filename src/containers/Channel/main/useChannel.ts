@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { CreatorProfile } from '@/api/endpoints/channels';
 import type { Id } from '@/api/endpoints/shapes';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useLoad } from '@/store/hooks/useLoad';
 import type { ChannelParams } from '../model';
 import { loadCreatorInfo, pickCreatorInfo } from '../requests';
@@ -10,22 +8,12 @@ import { loadCreatorInfo, pickCreatorInfo } from '../requests';
 export function useChannel(bcId: Id, params: ChannelParams) {
   const { data: channel, hasFailed, retry } = useLoad(() => loadCreatorInfo(bcId, params));
 
-  const [reread, setReread] = useState<CreatorProfile>();
-  async function onRefreshCreatorInfo() {
-    const profile = await pickCreatorInfo(bcId).catch(() => undefined);
-    if (profile) setReread(profile);
-  }
-  const isInFront = useIsFocused() && !!channel?.profile;
-  const onFront = useEffectEvent(onRefreshCreatorInfo);
-  useEffect(() => {
-    if (isInFront) void onFront();
-  }, [isInFront]);
-
+  const { data: reread, reload } = useFreshRead(() => pickCreatorInfo(bcId), !!channel?.profile);
   return {
     channel,
     profile: reread ?? channel?.profile,
     hasFailed,
     retry,
-    onRefreshCreatorInfo: () => void onRefreshCreatorInfo(),
+    onRefreshCreatorInfo: reload,
   };
 }

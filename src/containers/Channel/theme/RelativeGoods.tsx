@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { loadRelativeGoods } from '@/api/rest';
 import { NavigationTitleCenter } from '@/components/Header';
@@ -39,7 +39,7 @@ export default function RelativeGoods({ route }: ScreenProps<'RelativeGoods'>) {
       const response = await rowsOf(loadRelativeGoods(themeId, page, PAGE_SIZE));
       return { response, isEnd: response.length === 0 };
     },
-    { refresh: useIsFocused(), refreshDependencies: [themeId] },
+    { isFresh: true, refreshDependencies: [themeId] },
   );
 
   return (

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_ADDRESSES } from '@/api/shop';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
@@ -21,11 +21,7 @@ const EmptyRecentAddress = () => <NothingHere title={t('empty/address/title')} /
 
 export default function RecentAddress({ route: { params } }: ScreenProps<'RecentAddress'>) {
   const screen = useNavigation();
-  const {
-    data: addresses,
-    hasFailed,
-    reload,
-  } = useFreshRead(loadDeliveryAddresses, useIsFocused(), addressesKey);
+  const { data: addresses, hasFailed, reload } = useFreshRead(loadDeliveryAddresses, true, addressesKey);
   const count = addresses?.length ?? 0;
 
   const add = useDebouncedPress(() => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { needed } from '@/api/graphql';
 import { BasicInputWithLabel, PrimaryColorLargeButton } from '@/components/Form';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
@@ -9,7 +10,7 @@ import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { showShortToast } from '@/shared/toasts';
 import { PHONE_MAX_LENGTH } from '@/store/constants/app';
 import { useBusyCallback } from '@/store/hooks/useBusy';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -22,11 +23,11 @@ import { createDeliveryAddress, getDeliveryAddress, updateDeliveryAddress } from
 export default function RegistrationAddress({ route }: ScreenProps<'RegistrationAddress'>) {
   const addressId = route.params?.addressId;
   const isEdit = addressId !== undefined;
-  const { data, hasFailed, reload } = useFreshRead(() => getDeliveryAddress(addressId), isEdit);
+  const { data, hasFailed, retry } = useLoad(() => needed(getDeliveryAddress(addressId)), isEdit);
   return (
     <Page title={t(isEdit ? 'submitAddress/heading/edit' : 'submitAddress/heading')} showHeaderBottom={false}>
       {isEdit && !data ? (
-        <Waiting error={hasFailed} onRetry={reload} />
+        <Waiting error={hasFailed} onRetry={retry} />
       ) : (
         <RegistrationAddressScreen
           defaultAddress={data}

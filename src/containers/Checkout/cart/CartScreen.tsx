@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
@@ -21,7 +20,7 @@ import { useRecommendProduct } from './recommendations';
 import { useCart } from './useCart';
 
 export default function CartScreen({ route }: ScreenProps<'Cart'>) {
-  const cart = useCart(useIsFocused(), route.params?.logType ?? '');
+  const cart = useCart(route.params?.logType ?? '');
   const isEmpty = Object.keys(cart.cartList).length === 0;
   return (
     <Page title={t('cart')} showHeaderBottom={false}>

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { createCart, initialCart } from './cartState';
 
-export function useCart(isFocused: boolean, logType: string) {
+export function useCart(logType: string) {
   const [state, setState] = useState(initialCart);
   const [cartFunction] = useState(() => createCart(setState, logType));
-  useEffect(() => {
-    if (isFocused) void cartFunction.read();
-  }, [isFocused, cartFunction]);
+  useOnShow(() => void cartFunction.read());
   return { ...state, cartFunction };
 }

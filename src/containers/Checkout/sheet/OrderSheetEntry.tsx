@@ -8,7 +8,7 @@ import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store/hooks/state';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { bg, layout } from '@/theme';
@@ -27,10 +27,10 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   const isFocused = useIsFocused();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
 
-  const { data, hasFailed } = useFreshRead(() =>
+  const { data, hasFailed } = useLoad(() =>
     new OrderSheetEntryController(orderSheetNo).loadOrderSheet({ phoneNumber }).catch((error: unknown) => {
       logError('InitializeOrderSheet', error);
-      return undefined;
+      throw error;
     }),
   );
   useEffect(() => {

@@ -6,7 +6,7 @@ import { updateSyncProfile } from '@/api/rest/profile';
 import { getAllEventStatus } from '@/entities/product/matchingEvents';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
@@ -51,7 +51,7 @@ export function useReservePayment(
   const screen = useScreen();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
   const isQualified = useAppSelector((state) => (state.auth.skinMatch ?? null) !== null);
-  const { data: matchingDiscount = [] } = useFreshRead(() => getAllEventStatus(isQualified));
+  const { data: matchingDiscount = [] } = useLoad(() => getAllEventStatus(isQualified));
 
   /** Whoever comes back has not paid, or left before they heard that they had. Whether a press may still pay. */
   async function renewSheet() {

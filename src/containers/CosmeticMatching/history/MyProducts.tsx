@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { LikedCosmeticRow } from '@/api/endpoints/likes';
@@ -41,9 +40,8 @@ const fetchLiked = async () => (await rowsOf(loadLikeCosmetics(1, SHOWN, getUser
 
 /** What the person has matched lately, and what they like. */
 export function MyProducts() {
-  const isFocused = useIsFocused();
-  const { data: matched = [] } = useFreshRead(fetchMatched, isFocused);
-  const { data: liked = [] } = useFreshRead(fetchLiked, isFocused);
+  const { data: matched = [] } = useFreshRead(fetchMatched);
+  const { data: liked = [] } = useFreshRead(fetchLiked);
   const press = useDebouncedPress((open: () => void) => open(), debounceLongTime());
   return (
     <View style={styles.sections}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { InViewPort } from '@/components/AdTracking';
 import { CachedImage } from '@/components/Pictures';
-import { useIsShown } from '@/components/screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { YouTubePlayerAdapter } from '@/video-player';

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { logError } from '@/api/logging/errors';
-import { useIsShown } from '@/components/screens/shown';
 import { cosmeticKey } from '@/entities/cosmetic/keys';
 import { onCosmeticSortOptions, type GoodsKey } from '@/entities/cosmetic/options/rules';
 import { contentCode } from '@/store/constants/codes';
@@ -39,20 +38,14 @@ async function loadCosmetic({ shopId, goodsNo }: GoodsKey) {
 /** Loads a cosmetic's page, or says why it can't and leaves. */
 export function useNewCosmetics(shopId: number, goodsNo: number, selectedOpt: number) {
   const screen = useScreen();
-  const isFocused = useIsShown();
   const categories = useCodeRows(contentCode.cosmeticCategoryInfo);
   const goods = { shopId, goodsNo };
   const isNamed = shopId > 0 || goodsNo > 0;
-  const { data: loaded, hasFailed } = useLoad(
-    () => loadCosmetic(goods),
-    isNamed && isFocused,
-    cosmeticKey(goods, 'page'),
-  );
-  const canAskMore = !!loaded && isFocused;
-  const meta = useLoad(() => readReviewMeta(goods), canAskMore, cosmeticKey(goods, 'reviewMeta'));
+  const { data: loaded, hasFailed } = useLoad(() => loadCosmetic(goods), isNamed, cosmeticKey(goods, 'page'));
+  const meta = useLoad(() => readReviewMeta(goods), !!loaded, cosmeticKey(goods, 'reviewMeta'));
   const suggested = useLoad(
     async () => loaded && getCosmeticSuggestGoods(loaded.cosmetics),
-    canAskMore,
+    !!loaded,
     cosmeticKey(goods, 'suggestions'),
   );
   const [laterProducts, setLaterProducts] = useState<readonly number[] | null>(null);

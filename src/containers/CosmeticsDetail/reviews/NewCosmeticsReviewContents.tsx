@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { useIsShown } from '@/components/screens/shown';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { onSelectedTagFilters, type ReviewTagGroup } from '@/entities/review/filters/selection';
 import { ReviewMenuModal } from '@/entities/review/menu/ReviewMenuModal';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import type { Subject } from '../model/logs';
 import { convertCosmeticReview, showListHeader } from '../model/reviews';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsShown } from '@/components/screens/shown';
 import { optionNameOf } from '@/entities/cosmetic/options/rules';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import type { Subject } from '../model/logs';

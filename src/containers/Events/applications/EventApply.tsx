@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { loadUserEventList } from '@/api/rest/events';
@@ -31,14 +30,13 @@ const EventApplyTab = ({ currentTab, onClickTab }: { currentTab: Tab; onClickTab
 export default function EventApply({ route }: ScreenProps<'EventApply'>) {
   const [chosen, setTab] = useState<Tab>();
   const tab = chosen ?? route.params?.tab ?? 'all';
-  const isFocused = useIsFocused();
-  const profile = useOwnProfile(isFocused);
+  const profile = useOwnProfile();
   const pages = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(loadUserEventList(page, PAGE_SIZE, filters[tab]));
       return { response: rows, isEnd: rows.length < PAGE_SIZE };
     },
-    { refresh: isFocused, refreshDependencies: [tab] },
+    { isFresh: true, refreshDependencies: [tab] },
   );
 
   // Whoever has won nothing has nothing to filter. Until that is known, a filter that was pressed stays.

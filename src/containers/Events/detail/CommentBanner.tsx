@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { CATEGORY_CLASS_COMMENTS } from '@/api/graphql/boards';
@@ -22,7 +22,7 @@ export function CommentBanner({
 }) {
   const { idx = 0, stsCd = '', fromPush = false, pivotCommentIndex = 0, isPivotCommentReply = true } = params;
   const screen = useNavigation();
-  const count = useCommentCount(CATEGORY_CLASS_COMMENTS, String(bbsId), useIsFocused());
+  const count = useCommentCount(CATEGORY_CLASS_COMMENTS, String(bbsId));
   const open = () =>
     navigation.navigate('Comments', {
       fromPush,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { downloadJson } from '@/api/files';
+import { needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { loadEventNotifyList } from '@/api/rest/events';
 import { Blank } from '@/components/Layout';
@@ -8,7 +9,7 @@ import { Page, Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
 import { usePopup, withPopupProvider } from '@/components/Popup';
 import { useScheduledEventIdx } from '@/entities/event/useScheduledEventIdx';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { getFortuneCookieJsonUrl } from '@/store/urls/media';
 import { bottomSpace, unit2x } from '@/theme';
@@ -18,16 +19,16 @@ import { executeTask, isValidImage, sizeOf, type FortuneCookieMeta } from './met
 import { cookieLog, useFortuneCookieMessageQuery } from './useFortuneCookieMessageQuery';
 
 const useOngoingEventList = (seq = 1, count = 30) =>
-  useFreshRead(() =>
+  useLoad(() =>
     loadEventNotifyList({ seq, count, step: ['ON_PROGRESS'], status: 'ACTIVE', order: 'SHUFFLE' }),
   ).data?.data?.response ?? [];
 
 function useFortuneCookieEventDetail(idx: number | undefined) {
-  const { data, hasFailed, reload } = useFreshRead(
-    () => downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0)),
-    idx !== undefined,
+  const { data, hasFailed, retry } = useLoad(
+    () => needed(downloadJson<FortuneCookieMeta>(getFortuneCookieJsonUrl(idx ?? 0))),
+    idx !== undefined && String(idx),
   );
-  return { fortuneCookieEventDetail: data, hasFailed, reload };
+  return { fortuneCookieEventDetail: data, hasFailed, retry };
 }
 
 function CookiePage({ idx, meta }: { idx: number; meta: FortuneCookieMeta }) {
@@ -80,7 +81,7 @@ function FortuneCookieEvent() {
     category: 'cookie',
     onError: ({ message }) => popup.show({ title: message, onConfirm: popup.hide, onDismiss: popup.hide }),
   });
-  const { fortuneCookieEventDetail: meta, hasFailed, reload } = useFortuneCookieEventDetail(idx);
+  const { fortuneCookieEventDetail: meta, hasFailed, retry: reload } = useFortuneCookieEventDetail(idx);
   useEffect(
     () => logEvent('Event_show_detail', { ...cookieLog, post_type: 'apply', place: 'FortuneCookieEvent' }),
     [],

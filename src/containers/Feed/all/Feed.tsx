@@ -21,7 +21,9 @@ const renderCard = ({ item, index }: { item: FeedListItem; index: number }) => (
 /** Everybody's posts, the newest first. */
 export default function Feed({ route }: ScreenProps<'FeedMain'>) {
   const { tag, clear, open, sheetProps } = useTagFilter('feed', 'hashTag', route.params?.hashTag);
-  const pages = usePostPages((page) => readCards(page, 'new', tag), cardKey, tag);
+  const pages = usePostPages((page) => readCards(page, 'new', tag), cardKey, {
+    refreshDependencies: [tag],
+  });
   const { floating, toTop, listProps } = useListFrame<FeedListItem>(tag);
 
   const [, setRedDot] = useRedDot('feeds', false);

@@ -15,6 +15,7 @@ import { previewFactories, sharePreview } from '@/shared/links';
 import { toastForPress } from '@/shared/toasts';
 import { dated } from '@/store/hooks/readings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
@@ -23,7 +24,6 @@ import { t } from '@/store/texts';
 import { getFeedShareImageUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { debounceLongTime } from '@/store/utils/debounce';
-import { useOnFocus } from '../useOnFocus';
 
 export type PostKind = 'question' | 'photo';
 
@@ -78,7 +78,7 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
       if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
     }
   }
-  useOnFocus(() => void fetchFeedDetail(true));
+  useOnShow(() => void fetchFeedDetail(true));
 
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
   const tellLists = () => postsChanged({ id: feedId });

@@ -13,6 +13,7 @@ import { memo } from '@/platform/memo';
 import { openNotificationLink } from '@/shared/links';
 import { useTabPress } from '@/store/buses/tabs';
 import { useAppSelector } from '@/store/hooks/state';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -21,7 +22,6 @@ import { FeedMasonryList } from '../lists/FeedMasonryList';
 import { ListFrame, useListFrame } from '../lists/ListFrame';
 import { FeedLoader } from '../lists/loaders';
 import { FeedMainNavigationCard, PostCard } from '../lists/widgets';
-import { useOnFocus } from '../useOnFocus';
 import { entryKey, readBanners, withBanners, type FeedHomeBanner, type FeedHomeEntry } from './entries';
 import { PopReview } from './PopReview';
 import { usePopReviews } from './popReviews';
@@ -67,7 +67,7 @@ export default function FeedHome() {
   useRefresh('feedMainAll', () => void pages.reload());
 
   const [seenOn, setSeenOn] = useRedDot('dailyCheckReviewFeed', INIT_DATE);
-  useOnFocus(() => {
+  useOnShow(() => {
     logEvent('Feed_show_default', { place: 'Feed' });
     if (seenOn <= CURRENT_DATE) setSeenOn(CURRENT_DATE);
   });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { graphqlApi, needed } from '@/api/graphql';
 import type { FeedRecord } from '@/entities/post/record';
@@ -33,9 +32,9 @@ export function useQuestions(givenTag: string | undefined) {
     );
     return { response, isEnd: response.length < PAGE_SIZE };
   }
-  const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, filterKey);
+  const pages = usePostPages<FeedRecord>(onLoadFeedList, rowKey, { refreshDependencies: [filterKey] });
 
-  const markDirty = useDirtyFeeds(useIsFocused(), !pages.data?.length, (fresh) =>
+  const markDirty = useDirtyFeeds(!pages.data?.length, (fresh) =>
     pages.changeRows((rows) => rows.map((row) => fresh.get(row.feed.id) ?? row)),
   );
   useRefresh('generalFeedOne', markDirty);

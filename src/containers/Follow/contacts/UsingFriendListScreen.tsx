@@ -19,7 +19,7 @@ const loadQuorvelUsersInContactlist = async () => oncePerNumber(await getUsingFr
 
 function Members() {
   const ownNumber = useAppSelector(({ auth }) => auth.phoneNumber);
-  const { data, hasFailed, reload } = useFreshRead(loadQuorvelUsersInContactlist, useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(loadQuorvelUsersInContactlist);
   if (!data) return <Waiting error={hasFailed} onRetry={reload} />;
 
   return (

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { graphqlApi } from '@/api/graphql';
+import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { Page, Waiting } from '@/components/Page';
 import { CachedImage } from '@/components/Pictures';
@@ -8,7 +8,7 @@ import { useRedDot } from '@/components/RedDot';
 import { TextWithNumberFont } from '@/components/RichText';
 import type { ScreenProps } from '@/components/screens';
 import type { MetaEvent } from '@/entities/mission/types';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { bottomSpace, color, font, layout, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -20,15 +20,14 @@ const QUESTIONS = { idx: 247, stsCd: 'A' };
 
 function useGifts() {
   const [, savePrevCoupons] = useRedDot<unknown[]>('prevCoupons', []);
-  return useFreshRead(async function initMyCoupons() {
-    const coupons = await graphqlApi.getCoupons();
-    const events = await graphqlApi.getMetaEvents();
-    if (!coupons) return undefined;
+  return useLoad(async function initMyCoupons() {
+    const coupons = await needed(graphqlApi.getCoupons());
+    const events = await needed(graphqlApi.getMetaEvents());
     savePrevCoupons(coupons);
     if (coupons.length === 0) return [];
     logEvent('Invite_get_coupon');
     return events
-      ?.filter(({ category }) => category === 'invite')
+      .filter(({ category }) => category === 'invite')
       .map((couponMeta) => ({
         couponMeta,
         count: coupons.filter(({ metaId }) => metaId === couponMeta.id).length,
@@ -62,11 +61,11 @@ const CouponItem = ({ couponMeta, count, newCoupons }: CouponItemProps) =>
 /** The gifts that invitations have earned. */
 export default function InviteCoupon({ route }: ScreenProps<'InviteCoupon'>) {
   const navigation = useNavigation();
-  const { data: gifts, hasFailed, reload } = useGifts();
+  const { data: gifts, hasFailed, retry } = useGifts();
   const goToQuestion = () => navigation.navigate('EventDetail', QUESTIONS);
   return (
     <Page title={t('myCoupon/headerTitle')}>
-      {!gifts && <Waiting error={hasFailed} onRetry={reload} />}
+      {!gifts && <Waiting error={hasFailed} onRetry={retry} />}
       {gifts?.length === 0 && <EmptyMascot emptyText={t('emptyScreen/noCoupon')} />}
       {!!gifts?.length && (
         <ScrollView contentContainerStyle={styles.cards}>

@@ -16,7 +16,7 @@ const Picture = ({ file }: { file?: string }) =>
 /** The running invitation event, as the operators have laid it out. */
 export default function InviteStamp() {
   const navigation = useNavigation();
-  const { data: event, hasFailed, reload, run } = useInviteEvent();
+  const { data: event, hasFailed, retry, run } = useInviteEvent();
   return (
     <Page buttons={[<ShareButton key="share" onClickButton={() => run('share')} />]} showHeaderBottom={false}>
       {event ? (
@@ -52,7 +52,7 @@ export default function InviteStamp() {
           </Pressable>
         </ScrollView>
       ) : (
-        <Waiting error={hasFailed} onRetry={reload} />
+        <Waiting error={hasFailed} onRetry={retry} />
       )}
     </Page>
   );

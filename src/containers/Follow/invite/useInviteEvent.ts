@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { downloadJson } from '@/api/files';
+import { needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { copyText } from '@/shared/copyText';
 import { shareSystem } from '@/shared/links/share';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import stack from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
@@ -29,12 +30,13 @@ interface InviteEventSettings {
   shareImage?: string;
 }
 
-const loadEvent = () => downloadJson<InviteEventSettings>(`${Cloudfront}/settings/inviteFriendEvent.json`);
+const loadEvent = () =>
+  needed(downloadJson<InviteEventSettings>(`${Cloudfront}/settings/inviteFriendEvent.json`));
 
 export function useInviteEvent() {
   const screen = useScreen();
   const { userId, nickname } = useAppSelector(({ auth }) => auth);
-  const event = useFreshRead(loadEvent);
+  const event = useLoad(loadEvent);
   useEffect(() => {
     logEvent('Invite_show_default');
   }, []);

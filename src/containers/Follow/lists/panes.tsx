@@ -20,8 +20,6 @@ import { useFollowerlist, useFollowinglist } from './useFollowLists';
 interface PaneProps {
   userId: number;
   isMylist: boolean;
-  /** In front, not below another screen or beside the other pane. */
-  isShown: boolean;
   onClickUser: (userId: number) => void;
 }
 
@@ -29,10 +27,9 @@ export function FollowerList({
   userId,
   listEmptyTextNickname,
   isMylist,
-  isShown,
   onClickUser,
 }: PaneProps & { listEmptyTextNickname: string }) {
-  const list = useFollowerlist(userId, isShown);
+  const list = useFollowerlist(userId);
   const isDrawn = useIsDrawn();
   if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;
   if (!isDrawn) return null;
@@ -58,7 +55,7 @@ interface FollowingListProps extends PaneProps {
 }
 
 export function FollowingList({ userId, nickname, isMylist, onClickUser, ...pane }: FollowingListProps) {
-  const list = useFollowinglist(userId, isMylist, pane.isShown);
+  const list = useFollowinglist(userId, isMylist);
   const { followinglist, recommandedRozozalist } = list;
   const isDrawn = useIsDrawn();
   if (!list.data) return <Waiting error={list.hasFailed} onRetry={list.retry} />;

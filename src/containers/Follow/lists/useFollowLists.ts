@@ -16,21 +16,20 @@ const toPage = (rows: FollowListRow[]) => ({
 });
 const merge = withoutRepeats(idOf);
 
-export const useFollowerlist = (userId: number, isShown: boolean) =>
+export const useFollowerlist = (userId: number) =>
   usePaginationQuery(
     async (page) =>
       toPage(await needed(graphqlApi.listOtherFollower(userId, getOffset(page, PAGE_SIZE), PAGE_SIZE))),
-    { queryKey: followsKey(userId, 'followers'), isShown },
+    { queryKey: followsKey(userId, 'followers') },
     merge,
   );
 
 const suggestFollowings = () => graphqlApi.suggestFollowings(0, 200);
 
-export const useRecommandedRozozalist = (isWanted: boolean) =>
-  useFreshRead<FollowListRow[]>(suggestFollowings, isWanted);
+export const useRecommandedRozozalist = () => useFreshRead<FollowListRow[]>(suggestFollowings);
 
 /** The own list comes with suggestions whom else to follow: nobody who is in it, or has just left it. */
-export function useFollowinglist(userId: number, isMylist: boolean, isShown: boolean) {
+export function useFollowinglist(userId: number, isMylist: boolean) {
   async function fetchPage(page: number) {
     const rows = await graphqlApi.listOtherFollowing(userId, getOffset(page, PAGE_SIZE), PAGE_SIZE);
     if (!rows) {
@@ -40,7 +39,7 @@ export function useFollowinglist(userId: number, isMylist: boolean, isShown: boo
     return { ...toPage(rows), suggested: isMylist && page === 1 ? await suggestFollowings() : undefined };
   }
   const queryKey = followsKey(userId, 'followings', String(isMylist));
-  const list = usePaginationQuery(fetchPage, { queryKey, isShown }, merge);
+  const list = usePaginationQuery(fetchPage, { queryKey }, merge);
   const followinglist = list.data ?? [];
   const [taken, setTaken] = useState<ReadonlySet<number>>(new Set());
   const others = followinglist.map(idOf).filter((id) => !taken.has(id));

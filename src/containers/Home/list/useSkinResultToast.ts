@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/components/screens';
-import { useIsShown } from '@/components/screens/shown';
 import { hideToast, linkSkinMatchingResult, showToast } from '@/shared/toasts';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import navigator from '@/store/navigation';
 
 const hideOnLeaving = () => hideToast;

@@ -1,11 +1,11 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { RichText } from '@/components/RichText/RichText';
-import { useIsShown } from '@/components/screens/shown';
 import { isJudge } from '@/config/environment';
 import { emptyMissionNewUser, onTimeOverOnboardingMission } from '@/entities/mission/matchOnboarding';
 import { useMissions } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { loadMatchHistory } from '@/api/rest/matching';
@@ -59,7 +58,7 @@ function HistoryItem({
 }
 
 export default function NewMatchHistory({ route }: ScreenProps<'FaceMatchHistory'>) {
-  const { data, hasFailed, reload } = useFreshRead(load, useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(load);
   useOnMount(() => logEvent('facematch_show_history', { from: route.params?.from }));
 
   async function remove(numbers: number[]) {

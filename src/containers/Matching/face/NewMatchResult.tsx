@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -59,7 +59,7 @@ const fading = { transitionProperty: 'opacity', transitionDuration: 500 } as con
 
 export default function NewMatchResult({ route }: ScreenProps<'MatchResult'>) {
   const { chasu, memberIds = [] } = route.params ?? {};
-  const { data, hasFailed, reload } = useFreshRead(() => load(chasu), useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(() => load(chasu));
   const [hasTip, setTip] = useState(true);
   useAfter(10_000, () => setTip(false));
   const hasMatched = Boolean(data?.length);

@@ -16,10 +16,10 @@ import { useMyInfo } from './useMyInfo';
 const recentLists = ['recent/view/cosmetics', 'recent/products', 'viewVideo'];
 
 export function MyBeauty() {
-  const { myInfo, isLoading, error, retry } = useMyInfo();
+  const { data: myInfo, hasFailed, reload } = useMyInfo();
   const openRecent = useDebouncedPress((tab: number) => navigation.navigate('Recent', { tab }));
 
-  if (!myInfo) return error && !isLoading ? <Waiting error={error} onRetry={retry} /> : <MyQivLoader />;
+  if (!myInfo) return hasFailed ? <Waiting error onRetry={reload} /> : <MyQivLoader />;
   return (
     <TabPage>
       <UserProfile userId={getUserId()} userInfo={myInfo} />

@@ -1,6 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CachedImage } from '@/components/Pictures';
-import { useIsShown } from '@/components/screens/shown';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getYoutubeThumbnailUrl } from '@/store/urls/youtube';
@@ -56,11 +55,10 @@ function PouchBox({ tab, uris = [], count, isWide }: PouchBoxProps) {
 }
 
 export function MyPouchCarousel() {
-  const isFocused = useIsShown();
-  const { cosmetics, cosmeticsCount } = useZZimCosmetics(isFocused);
-  const { wishProducts, productCount } = useZZimProducts(isFocused);
-  const { video, videoCount } = useZZimVideo(isFocused);
-  const { youtubers, youtubersCount } = useZZimYoutubers(isFocused);
+  const { cosmetics, cosmeticsCount } = useZZimCosmetics();
+  const { wishProducts, productCount } = useZZimProducts();
+  const { video, videoCount } = useZZimVideo();
+  const { youtubers, youtubersCount } = useZZimYoutubers();
 
   return (
     <View style={styles.pouch}>

@@ -6,7 +6,7 @@ import { usePaginationQuery } from '@/store/hooks/usePaginationQuery';
 
 const PAGE_SIZE = 10;
 
-function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void, refresh = true) {
+function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void, isFresh = false) {
   return usePaginationQuery(
     async (pageNumber) => {
       const page = await getMyCoupons({ pageNumber, pageSize: PAGE_SIZE, ...query });
@@ -14,12 +14,12 @@ function useCouponPages(query: CouponQuery, onCounted?: (total: number) => void,
       if (pageNumber === 1) onCounted?.(page.totalCount);
       return { response: page.coupons, isEnd: page.coupons.length < PAGE_SIZE };
     },
-    { refresh },
+    { isFresh },
   );
 }
 
-/** The coupons that can still be used, read anew whenever `refresh` turns true. */
-export function useCoupon(refresh = true) {
+/** The coupons that can still be used, when fresh read anew whenever the screen shows. */
+export function useCoupon({ isFresh = false } = {}) {
   const [couponCount, setCouponCount] = useState<number>();
   const myCoupons = useCouponPages(
     {
@@ -32,7 +32,7 @@ export function useCoupon(refresh = true) {
       setCouponCount(total);
       if (total !== couponCount) logEvent('show_coupon', { total });
     },
-    refresh,
+    isFresh,
   );
   return { couponCount, myCoupons };
 }

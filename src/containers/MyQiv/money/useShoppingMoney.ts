@@ -4,8 +4,8 @@ import { usePaginationQueryTemp } from '@/store/hooks/usePaginationQuery';
 import { PAGE_SIZE, type HistoryReason } from '../history/balance';
 import { getShoppingMoneyHistory } from './service';
 
-/** Reads anew with another tab, and whenever `refresh` turns true. */
-export function useShoppingMoney(accumulationReason: HistoryReason = 'ADD', refresh = true) {
+/** Reads anew with another tab, and when fresh also whenever the screen shows. */
+export function useShoppingMoney(accumulationReason: HistoryReason, { isFresh = false } = {}) {
   const [shoppingMoney, setShoppingMoney] = useState<number>();
   const list = usePaginationQueryTemp(
     async (pageNumber) => {
@@ -19,7 +19,7 @@ export function useShoppingMoney(accumulationReason: HistoryReason = 'ADD', refr
       setShoppingMoney(balance);
       return { response, isEnd: response.length < PAGE_SIZE };
     },
-    { refresh, refreshDependencies: [accumulationReason] },
+    { isFresh, refreshDependencies: [accumulationReason] },
   );
   return { shoppingMoney, list };
 }

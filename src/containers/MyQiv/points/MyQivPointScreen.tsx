@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DOT_DATE_FORMAT } from '@/api/shop/constants';
@@ -77,7 +76,7 @@ function MyQivPointEmpty() {
 export default function MyQivPointScreen() {
   const guide = useRef<SheetHandle>(null);
   const [reason, setReason] = useState<HistoryReason>('ADD');
-  const { qivPoint, historyCodes, list } = useMyQivPoint({ isFocused: useIsFocused(), reason });
+  const { qivPoint, historyCodes, list } = useMyQivPoint(reason);
   const openExchange = useDebouncedPress(() => navigation.push('ExchangePoint'));
   usePointNotice();
 

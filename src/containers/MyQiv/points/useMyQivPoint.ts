@@ -8,14 +8,14 @@ import { convertPointHistoryCommonCode } from './model';
 
 export type QivPointHistoryRow = NonNullable<Awaited<ReturnType<typeof graphqlApi.shopPointHistory>>>[number];
 
-export function useMyQivPoint({ isFocused, reason }: { isFocused: boolean; reason: HistoryReason }) {
-  const { data: qivPoint, hasFailed, reload } = useFreshRead(() => graphqlApi.shopUserPoints(), isFocused);
+export function useMyQivPoint(reason: HistoryReason) {
+  const { data: qivPoint, hasFailed, reload } = useFreshRead(() => graphqlApi.shopUserPoints());
   const list = usePaginationQueryTemp(
     async (page) => {
       const response = await needed(graphqlApi.shopPointHistory(PAGE_SIZE * (page - 1), PAGE_SIZE, reason));
       return { response, isEnd: response.length < PAGE_SIZE };
     },
-    { refresh: isFocused, refreshDependencies: [reason] },
+    { isFresh: true, refreshDependencies: [reason] },
   );
   useBalanceLog('point', qivPoint, reason);
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import navigation from '@/store/navigation';
 import { t } from '@/store/texts';
@@ -34,10 +33,9 @@ function CreditsItem({ credit, value }: { credit: (typeof credits)[number]; valu
 
 export function CreditsInfo() {
   // The tab outlives every purchase and exchange, so all three are read at each return.
-  const isFocused = useIsShown();
-  const { couponCount, myCoupons } = useCoupon(isFocused);
-  const points = useMyQivPoint({ isFocused, reason: 'ADD' });
-  const money = useShoppingMoney('ADD', isFocused);
+  const { couponCount, myCoupons } = useCoupon({ isFresh: true });
+  const points = useMyQivPoint('ADD');
+  const money = useShoppingMoney('ADD', { isFresh: true });
   const values: CreditValues = {
     coupon: couponCount,
     qivPoint: points.qivPoint,

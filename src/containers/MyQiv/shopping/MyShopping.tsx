@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Band, Separator } from '@/components/Layout';
 import { Waiting } from '@/components/Page';
-import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -15,7 +14,7 @@ import { ShoppingOrderSummary } from './ShoppingOrderSummary';
 import { useBuyConfirmStatus, useShoppingSummary } from './useShoppingSummary';
 
 export function MyShopping() {
-  const { summary, hasFailed, reload } = useShoppingSummary(useIsShown());
+  const { summary, hasFailed, reload } = useShoppingSummary();
   const { buyConfirmDateList, isAllBuyConfirm } = useBuyConfirmStatus();
   const [isDeliveryHintClosed, setDeliveryHintClosed] = useState(false);
   const [isReviewHintClosed, setReviewHintClosed] = useState(false);

@@ -11,15 +11,15 @@ import { useZZimProducts } from '../beauty/savedItems';
 import { summarise } from './sections';
 
 /** Nothing while the orders aren't known. */
-export function useShoppingSummary(isFocused: boolean) {
-  const wishes = useZZimProducts(isFocused);
-  const orders = useFreshRead(getOrderStatus, isFocused);
+export function useShoppingSummary() {
+  const wishes = useZZimProducts();
+  const orders = useFreshRead(getOrderStatus);
   return {
     summary: orders.data && summarise(orders.data, wishes.productCount),
     hasFailed: orders.hasFailed,
     reload: () => {
       orders.reload();
-      void wishes.reload();
+      wishes.reload();
     },
   };
 }

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { logError } from '@/api/logging/errors';
@@ -10,6 +9,7 @@ import { SlidingPages } from '@/components/TabView/SlidingPages';
 import { fetchNotification, type ConsentKey, type Consents } from '@/entities/person/consents';
 import { push } from '@/platform/push';
 import { dispatchSaveNotificationView } from '@/store/dispatchers';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { t } from '@/store/texts';
 import { isIOS } from '@/store/utils/platform';
 import { unit2x } from '@/theme';
@@ -25,14 +25,12 @@ const benefitTab = 'benefit';
 function useConsents() {
   const [consents, setConsents] = useState<Consents>();
 
-  useFocusEffect(
-    useCallback(() => {
-      fetchNotification()
-        .then(setConsents)
-        .catch((error: unknown) => logError('NotificationScreen_loadAgree', error));
-      logEvent('Notification_show_main');
-    }, []),
-  );
+  useOnShow(() => {
+    fetchNotification()
+      .then(setConsents)
+      .catch((error: unknown) => logError('NotificationScreen_loadAgree', error));
+    logEvent('Notification_show_main');
+  });
   return (...names: ConsentKey[]) => names.every((name) => consents?.[name] === false);
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/components/screens';
@@ -14,7 +13,7 @@ import type { OrderDetail } from './record';
 import { useOrderShippingDetail } from './useOrderShippingDetail';
 
 export default function OrderShippingDetail({ route }: ScreenProps<'OrderShippingDetail'>) {
-  const read = useOrderShippingDetail(route.params?.orderNo, useIsFocused());
+  const read = useOrderShippingDetail(route.params?.orderNo);
   return (
     <ReadPage titleKey="orderDetail" read={read}>
       {({ orderDetailInfo, expectPoint }) => (

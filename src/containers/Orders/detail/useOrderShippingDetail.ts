@@ -1,7 +1,8 @@
 import { shopProductPoints } from '@/api/graphql/shop';
 import { ordersKey } from '@/entities/order/service';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { queryClient } from '@/store/queryCache';
-import { useOrderRead } from '../useOrderRead';
+import { useNumbered } from '../useOrderRead';
 import { getOrderDetail, type OrderDetail } from './record';
 
 interface ShownOrder {
@@ -10,7 +11,7 @@ interface ShownOrder {
   expectPoint?: number;
 }
 
-const keyOf = (orderNo: string | undefined) => [...ordersKey, orderNo];
+const keyOf = (orderNo: string) => [...ordersKey, orderNo];
 
 async function fetchOrderShippingDetail(orderNo: string): Promise<ShownOrder | null> {
   const orderDetailInfo = await getOrderDetail(orderNo);
@@ -21,5 +22,7 @@ async function fetchOrderShippingDetail(orderNo: string): Promise<ShownOrder | n
 }
 
 /** Read anew each time the screen shows: its buttons lead to where lines change their state. */
-export const useOrderShippingDetail = (orderNo: string | undefined, focus: boolean) =>
-  useOrderRead(orderNo, fetchOrderShippingDetail, focus, keyOf(orderNo));
+export function useOrderShippingDetail(orderNo = '') {
+  useNumbered(orderNo);
+  return useFreshRead(() => fetchOrderShippingDetail(orderNo), orderNo !== '', keyOf(orderNo));
+}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Separator } from '@/components/CommerceSection';
 import { Blank } from '@/components/Layout';
@@ -31,7 +30,7 @@ const OrderShippingEmpty = ({ orderRequestType }: { orderRequestType: OrderReque
 
 export default function OrderShipping({ route }: ScreenProps<'OrderShipping'>) {
   const kind = route.params?.orderRequestType ?? 'general';
-  const orders = useOrderShipping(useIsFocused(), kind);
+  const orders = useOrderShipping(kind);
   const guide = useRef<SheetHandle>(null);
   const isReview = kind === 'review';
 

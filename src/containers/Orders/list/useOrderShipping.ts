@@ -25,9 +25,9 @@ async function fetchOrderShippingList(kind: OrderRequestType, pageNumber: number
 }
 
 /** The orders of the last year, read anew each time the screen shows and when one of them may have changed. */
-export const useOrderShipping = (isFocused: boolean, kind: OrderRequestType) =>
+export const useOrderShipping = (kind: OrderRequestType) =>
   usePaginationQuery(
     (page) => fetchOrderShippingList(kind, page),
-    { queryKey: [...ordersKey, 'list', kind], refresh: isFocused },
+    { queryKey: [...ordersKey, 'list', kind], isFresh: true },
     withoutRepeats(({ orderNo }) => orderNo),
   );

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
+import { needed } from '@/api/graphql';
 import { shopReviewStatus } from '@/api/graphql/shop';
 import { openProduct } from '@/entities/product/openProduct';
 import { onCheckCompletedUserProfile } from '@/entities/review/reviewEntry';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -18,8 +19,8 @@ const TEST_CONFIRMATION = '2022-03-20 16:19:43';
 
 export function useOrderProductReview({ orderNo, productNo, optionNo, buyConfirm }: Purchase['orderInfo']) {
   const screen = useScreen();
-  const fetchProductsInfo = () => shopReviewStatus(orderNo, productNo, optionNo);
-  const { data: status, hasFailed } = useFreshRead(fetchProductsInfo);
+  const fetchProductsInfo = () => needed(shopReviewStatus(orderNo, productNo, optionNo));
+  const { data: status, hasFailed } = useLoad(fetchProductsInfo);
   const [selectedProduct, setSelected] = useState<OrderedGoods>();
 
   useEffect(() => {

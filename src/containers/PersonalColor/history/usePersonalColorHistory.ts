@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { listPersonalColorHistory } from '@/api/graphql/matching';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { removeResults } from '@/entities/matching/removeResults';
@@ -11,11 +10,10 @@ import { toHistoryItem, toKeptColor } from './items';
 
 /** The person's colour tests, read anew each time the screen comes to the front, and the colour that they keep. */
 export function usePersonalColorHistory(load = true, limit = 10) {
-  const isFocused = useIsFocused();
   const codes = useCodeRows(bannerCode.RankFilters);
   const kept = useAppSelector(({ auth }) => auth.personalColor);
   const loadHistories = () => listPersonalColorHistory(limit);
-  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && isFocused && codes.length > 0, [
+  const { data, hasFailed, reload } = useFreshRead(loadHistories, load && codes.length > 0, [
     'personalColors',
     limit,
   ]);

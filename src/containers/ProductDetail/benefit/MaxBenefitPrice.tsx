@@ -1,4 +1,3 @@
-import { useIsShown } from '@/components/screens/shown';
 import { getAccumulationsSummary } from '@/entities/product/summaries';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getBenefitPriceData, getHundredCutOff, type BenefitCoupon } from './benefitPrice';
@@ -6,7 +5,7 @@ import { MaxBenefitPriceUi } from './MaxBenefitPriceUi';
 
 /** Read at each return: an order may have used it. */
 function useMaxBenefitPrice() {
-  const { data } = useFreshRead(getAccumulationsSummary, useIsShown());
+  const { data } = useFreshRead(getAccumulationsSummary);
   return { shoppingMoney: getHundredCutOff(data?.totalAvailableAmt ?? 0) };
 }
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { requestShopSuggest } from '@/api/partners/recommendations';
-import { useIsShown } from '@/components/screens/shown';
 import { productKey } from '@/entities/product/keys';
 import { postRecentProduct } from '@/entities/product/lists';
 import type { MatchingEventContext } from '@/entities/product/matchingDiscount';
 import { getProductDetailMatchingEventContext } from '@/entities/product/matchingEvents';
 import { showShortToast } from '@/shared/toasts';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { detailProduct, loadCoupons, type ProductDetailData } from './detail';
@@ -30,16 +30,16 @@ export function useProductPage(productId: number) {
   const isShown = useIsShown();
   const product = useFreshRead(
     async () => (await detailProduct(productId)).response,
-    isShown,
+    true,
     productKey(productId, 'page'),
   );
-  const coupons = useFreshRead(() => loadCoupons(productId), isShown, productKey(productId, 'coupons'));
+  const coupons = useFreshRead(() => loadCoupons(productId), true, productKey(productId, 'coupons'));
   const matching = useFreshRead(
     // Asked twice: without its discount the page would name a higher price.
     async () =>
       (await getProductDetailMatchingEventContext(productId)) ??
       getProductDetailMatchingEventContext(productId),
-    isShown,
+    true,
     productKey(productId, 'matching'),
   );
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { useIsShown } from '@/components/screens/shown';
 import { hideToast, linkPersonalColor, showToast } from '@/shared/toasts';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import appNavigation from '@/store/navigation';
 import type { RankConditions } from '@/store/storage/rankConditions';
 import { CATEGORY_RANK_TYPE } from '../constants';

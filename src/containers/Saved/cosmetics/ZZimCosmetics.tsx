@@ -127,11 +127,7 @@ export function ZZimCosmetics(props: ZZimCosmeticsProps) {
     data: folders,
     hasFailed,
     retry,
-  } = useLoad(
-    () => needed(graphqlApi.listGoodsLikeFolder(props.userId)),
-    props.isShown,
-    foldersKey(props.userId),
-  );
+  } = useLoad(() => needed(graphqlApi.listGoodsLikeFolder(props.userId)), true, foldersKey(props.userId));
   // What an earlier visit knew shows at once, but may be out of date: it is not reported.
   const [known] = useState(folders);
   if (!folders) return <Waiting error={hasFailed} onRetry={retry} />;

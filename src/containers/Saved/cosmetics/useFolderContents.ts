@@ -20,11 +20,7 @@ import { usePages } from '../lists/usePages';
 const SHEET_CLOSING = 500;
 
 /** The cosmetics of one folder, and what editing does to them. */
-export function useFolderContents(
-  userId: number,
-  shown: number,
-  { editMode, setEditMode, isShown }: Editing,
-) {
+export function useFolderContents(userId: number, shown: number, { editMode, setEditMode }: Editing) {
   const picker = useRef<SheetHandle>(null);
   const [isBusy, whileBusy] = useBusy();
   const selection = useSelection<Cosmetics>(editMode, {
@@ -35,7 +31,7 @@ export function useFolderContents(
     30,
     async (page, size) =>
       (await readSavedCosmetics(page, size, userId, shown)).map(toCosmeticsFromLikeCosmetics),
-    { queryKey: likesKey('C', userId, 'folder', shown), isShown },
+    { queryKey: likesKey('C', userId, 'folder', shown) },
   );
 
   const onClickUnLikeButton = () =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { graphqlApi, needed, succeeded } from '@/api/graphql';
-import { useIsShown } from '@/components/screens/shown';
 import { likesKey } from '@/entities/like/keys';
 import { showAlert } from '@/platform/alert';
 import { toastForPress } from '@/shared/toasts';
@@ -16,12 +15,11 @@ import { foldersKey, ownFolders, type Folder } from './folder';
 export function useFolderList() {
   const [isBusy, whileBusy] = useBusy();
   const userId = getUserId();
-  const isShown = useIsShown();
   const {
     data: all,
     hasFailed,
     retry,
-  } = useLoad(() => needed(graphqlApi.listGoodsLikeFolder(userId)), isShown && !isBusy, foldersKey(userId));
+  } = useLoad(() => needed(graphqlApi.listGoodsLikeFolder(userId)), !isBusy, foldersKey(userId));
   const saved = all && ownFolders(all);
   const [dragged, setDragged] = useState<{ from?: Folder[]; rows: Folder[] }>();
   const folders = dragged && dragged.from === all ? dragged.rows : saved;

@@ -11,7 +11,7 @@ import { usePages } from '../lists/usePages';
 import type { LikedKind } from './kinds';
 
 /** The rows and their count, which load anew each time edit mode ends. */
-export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode, isShown }: Editing) {
+export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode }: Editing) {
   const { code, idsOf, errorTitle } = kind;
   const userId = getUserId();
   const keyOf = (row: Row) => idsOf(row).join('_');
@@ -20,11 +20,10 @@ export function useLikedList<Row>(kind: LikedKind<Row>, { editMode, setEditMode,
 
   const list = usePages(kind.pageSize, (page, size) => rowsOf(kind.load(page, size, userId)), {
     queryKey: likesKey(code, userId, 'rows'),
-    isShown,
   });
   const count = useLoad(
     () => needed(graphqlApi.countLikes(code, userId)),
-    isShown,
+    true,
     likesKey(code, userId, 'count'),
   );
 

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Page } from '@/components/Page';
-import { useIsShown } from '@/components/screens/shown';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
@@ -22,7 +21,6 @@ export function EditablePage({
   children: (editing: Editing) => ReactNode;
 }) {
   const [editMode, setEditMode] = useState(false);
-  const isShown = useIsShown();
   return (
     <Page
       title={editMode ? t('save/list/edit') : title}
@@ -31,7 +29,7 @@ export function EditablePage({
       }
       showHeaderBottom={false}
     >
-      {children({ editMode, setEditMode, isShown })}
+      {children({ editMode, setEditMode })}
     </Page>
   );
 }

@@ -4,8 +4,6 @@ import { useState } from 'react';
 export interface Editing {
   editMode: boolean;
   setEditMode: (isOn: boolean) => void;
-  /** The list is in front, not below another screen or beside another tab. */
-  isShown: boolean;
 }
 
 interface SelectionRules<Row> {

@@ -30,13 +30,8 @@ async function readWishes(pageNumber: number) {
 }
 
 /** The wish list of the shop. */
-export function ZZimProducts({
-  editMode,
-  setEditMode,
-  isShown,
-  isInHub = false,
-}: Editing & { isInHub?: boolean }) {
-  const list = usePaginationQuery(readWishes, { queryKey: likesKey('product'), isShown });
+export function ZZimProducts({ editMode, setEditMode, isInHub = false }: Editing & { isInHub?: boolean }) {
+  const list = usePaginationQuery(readWishes, { queryKey: likesKey('product') });
   const selection = useSelection(editMode, byKey(keyOf));
   const [isBusy, whileBusy] = useBusy();
   const Card = isInHub ? ProductCardW156 : ProductCardW100;

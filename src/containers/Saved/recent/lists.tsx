@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
@@ -28,7 +27,7 @@ const fetchGoodsHistory = async (page: number, size: number) =>
 
 export const WatchedCosmetics = () => (
   <SavedList
-    list={usePages(PAGE_SIZE, fetchGoodsHistory, { refresh: useIsFocused() })}
+    list={usePages(PAGE_SIZE, fetchGoodsHistory, { isFresh: true })}
     columns={3}
     keyOf={keyOfSaved}
     skeleton={<RecentCosmeticsLoader />}
@@ -57,7 +56,7 @@ export function RecentProducts() {
   return (
     <SavedList
       // They all come at once.
-      list={usePages(Infinity, fetchRecentProducts, { refresh: useIsFocused() })}
+      list={usePages(Infinity, fetchRecentProducts, { isFresh: true })}
       columns={3}
       keyOf={({ productId }) => String(productId)}
       skeleton={<RecentCosmeticsLoader />}
@@ -80,7 +79,7 @@ const fetchWatchedVideos = (page: number, size: number) =>
 
 export const WatchedVideo = () => (
   <SavedList
-    list={usePages(PAGE_SIZE, fetchWatchedVideos, { refresh: useIsFocused() })}
+    list={usePages(PAGE_SIZE, fetchWatchedVideos, { isFresh: true })}
     keyOf={({ C01, C02 }) => `${C01}_${C02}`}
     skeleton={<ZZimVideoLoader />}
     empty={<ImageLabel desc={t('save/recent/carousel/video/empty/desc')} />}

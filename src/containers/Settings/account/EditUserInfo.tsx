@@ -40,7 +40,7 @@ const infoList: { title: keyof ReturnType<typeof valuesOf>; navigateType: FieldL
 export default function EditUserInfo() {
   const isFocused = useIsFocused();
   const { email, authYn } = useAppSelector(({ auth }) => auth);
-  const { data: row, hasFailed, reload } = useOwnProfile(isFocused);
+  const { data: row, hasFailed, reload } = useOwnProfile();
   const [offersVerification, setOffersVerification] = useState(authYn === 'N');
   const closePopup = () => setOffersVerification(false);
   const verify = useDebouncedPress(() => {

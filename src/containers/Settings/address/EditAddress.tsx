@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { amplitudeLogger } from '@/api/logging/analytics';
@@ -17,7 +17,7 @@ const search = () => navigation.navigate('EventSearchAddress');
 
 export default function EditAddress() {
   const email = useAppSelector(({ auth }) => auth.email);
-  const { data: row, hasFailed, reload } = useOwnProfile(useIsFocused());
+  const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<Partial<AddressForm>>({});
   const detailInput = useRef<TextInput>(null);
   const { isSaving, saving, leave, whenBack } = useSaving();

@@ -10,7 +10,7 @@ import { limited } from '../rules';
 const NAME_MAX_LENGTH = 10;
 
 export default function EditUserName() {
-  const { data: row, hasFailed, reload } = useOwnProfile(true);
+  const { data: row, hasFailed, reload } = useOwnProfile();
   const [typed, setTyped] = useState<string>();
   const name = typed ?? row?.userNm ?? '';
   const { isSaving, saving, leave, whenBack } = useSaving();

@@ -4,7 +4,7 @@ import { openImgPicker } from '@/api/media';
 import { deleteProfilePhoto } from '@/api/rest/profile';
 import { showActionSheet } from '@/components/ActionSheet';
 import { stickerAction } from '@/entities/mission/stickers';
-import { useOwnProfile } from '@/entities/person/useOwnProfile';
+import { readOwnProfile } from '@/entities/person/useOwnProfile';
 import { readUserTags, saveUserTags, type UserTags } from '@/entities/person/userTags';
 import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
@@ -58,7 +58,7 @@ export function useEditProfile(pickedPhoto?: string) {
   const uploadedImg = useRef('');
   const { saving, leave, whenBack } = useSaving();
 
-  useOwnProfile(true);
+  useLoad(readOwnProfile);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));
 
   usePickedAddress(({ address = '', zonecode = '' }) =>

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';
+import { useOnShow } from '@/store/hooks/useOnShow';
 
 /** Whether the phone lets the app notify, which people change outside the app. */
 export function useSystemNotification() {
@@ -13,7 +13,7 @@ export function useSystemNotification() {
     );
   }, []);
 
-  useFocusEffect(read);
+  useOnShow(read);
   useEffect(() => appState.onChange((state) => state === 'active' && read()), [read]);
   return { isOnNotification };
 }

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { needed } from '@/api/graphql/answer';
 import { userProfile } from '@/api/graphql/users';
 import { logEvent } from '@/api/logging/analytics';
-import { useAppSelector } from '@/store/hooks/state';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
@@ -20,25 +18,8 @@ async function readProfile() {
   return profile;
 }
 
-/** What an earlier visit left in the cache may be older than what another phone has saved. */
-function useFreshProfile() {
-  const isFocused = useIsFocused();
-  const cate = useAppSelector(({ user }) => user.cate);
-  const { data, error, refetch, dataUpdatedAt } = useQuery({
-    queryKey: ['editProfile', 'userInfo'],
-    queryFn: readProfile,
-  });
-  const [shownSince] = useState(Date.now);
-
-  useEffect(() => {
-    if (isFocused && cate) void refetch({ cancelRefetch: false });
-  }, [isFocused, cate, refetch]);
-
-  return { profile: dataUpdatedAt >= shownSince ? data : undefined, error, retry: () => void refetch() };
-}
-
 export function useProfileEditor() {
-  const { profile, error, retry } = useFreshProfile();
+  const { data: profile, hasFailed: error, reload: retry } = useFreshRead(readProfile);
   const photo = useEditProfileImage();
   const sns = useSNSAccount();
   const { isSaving, saving, leave, whenBack } = useSaving();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { CheckBox } from '@/components/Form/CheckBox';
@@ -86,7 +85,7 @@ export function CouponBanner() {
   const { data: count } = useFreshRead(async () => {
     const { success, downloadableCouponCount } = await getShopEventSummary(COUPON_ZONE_EVENT_NO);
     return success ? downloadableCouponCount : undefined;
-  }, useIsFocused());
+  });
   if (!count) return null;
   return (
     <Pressable

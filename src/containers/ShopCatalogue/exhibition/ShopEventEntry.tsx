@@ -4,6 +4,7 @@ import { AnimatedTopButton, ShareButton } from '@/components/Header';
 import { SCROLL_OFFSET, useTopButton } from '@/components/Scroll';
 import { memo } from '@/platform/memo';
 import { useTabPress } from '@/store/buses/tabs';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { color, layout, unit2x } from '@/theme';
 import type { ShopEventRow } from './model';
 import { ShopEventRenderer } from './ShopEventRenderer';
@@ -13,17 +14,12 @@ import { useShareShopEvent, useShopEvent } from './useShopEvent';
 const SEPARATOR_SPACE = unit2x(45);
 
 /** An exhibition as a page of the Store tab. */
-export const ShopEventEntry = memo(function ShopEventEntry({
-  shopEventNo,
-  isFocused,
-}: {
-  shopEventNo: number;
-  isFocused: boolean;
-}) {
-  const event = useShopEvent({ eventNo: shopEventNo || 0, isFocused });
+export const ShopEventEntry = memo(function ShopEventEntry({ shopEventNo }: { shopEventNo: number }) {
+  const isShown = useIsShown();
+  const event = useShopEvent(shopEventNo || 0);
   const share = useShareShopEvent(event.shopEventDetail);
   const { list, button } = useTopButton<ShopEventRow>(SCROLL_OFFSET);
-  useTabPress('Store', () => isFocused && button.onScrollToTop());
+  useTabPress('Store', () => isShown && button.onScrollToTop());
   const rise = button.isVisibleButton ? -SEPARATOR_SPACE : 0;
   const raised = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(rise, { duration: 500 }) }],

@@ -9,7 +9,7 @@ import { ShopEventRenderer } from './ShopEventRenderer';
 import { useShareShopEvent, useShopEvent } from './useShopEvent';
 
 export default function ShopEventScreen({ route }: ScreenProps<'ShopEvent'>) {
-  const event = useShopEvent({ eventNo: route.params?.eventNo ?? 0 });
+  const event = useShopEvent(route.params?.eventNo ?? 0);
   const share = useShareShopEvent(event.shopEventDetail);
   const { list, button } = useTopButton<ShopEventRow>(SCROLL_OFFSET);
   return (

@@ -1,35 +1,33 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { shopEventShareLog, showShopEventLog } from '@/entities/product/logs';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useOnShow } from '@/store/hooks/useOnShow';
+import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { t } from '@/store/texts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import type { ShopEventDetail } from './model';
 import { getShopEventDetail } from './service';
 
-/** Loads an exhibition once it is in front; after a failure, each time that it comes there. */
-export function useShopEvent({ eventNo, isFocused = true }: { eventNo: number; isFocused?: boolean }) {
+/** Loads an exhibition once it shows; after a failure, each time that it does. */
+export function useShopEvent(eventNo: number) {
   const [shopEventDetail, setDetail] = useState<ShopEventDetail | null>(null);
   const [hasFailed, setFailed] = useState(false);
   const [isGone, setGone] = useState(false);
 
-  const load = useCallback(async () => {
+  const load = useSingleRunCallback(async () => {
     const { shopEvent, isError, isGone, errorMessage } = await getShopEventDetail(eventNo);
     setDetail((held) => held ?? shopEvent);
     setFailed(isError);
     setGone(isGone);
     showShopEventLog(String(eventNo), isError ? errorMessage : (shopEvent?.eventTitle ?? ''));
-  }, [eventNo]);
+  });
+  useOnShow(() => void load(), eventNo !== 0 && !shopEventDetail && eventNo);
 
-  const isWanted = isFocused && eventNo !== 0 && !shopEventDetail;
-  useEffect(() => {
-    if (isWanted) void load();
-  }, [isWanted, load]);
-
-  const retry = useCallback(() => {
+  function retry() {
     setFailed(false);
     void load();
-  }, [load]);
+  }
 
   return {
     shopEventDetail,

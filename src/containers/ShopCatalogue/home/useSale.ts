@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsShown } from '@/components/screens/shown';
 import type { CommerceCategoryNode } from '@/entities/product/categories';
 import { showShortToast } from '@/shared/toasts';
 import { createRecordState } from '@/store/hooks/recordState';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { getCategories, getRandomProducts, type RandomPage } from './randomProducts';
@@ -24,15 +24,14 @@ const change = (block: object, part: Partial<Sale>) => sales.set(block, { ...sal
 
 export function useSaleCategories(block: object) {
   const { categories = [], index } = sales.use(block);
-  const isShown = useIsShown();
-  useEffect(() => {
+  useOnShow(() => {
     // What the shop refused is asked for again at the next visit.
-    if (isShown && !sales.get(block).categories)
+    if (!sales.get(block).categories)
       getCategories().then(
         (found) => change(block, { categories: found }),
         () => undefined,
       );
-  }, [block, isShown]);
+  }, block);
   return { categories, index, select: (chosen: number) => change(block, { index: chosen }) };
 }
 

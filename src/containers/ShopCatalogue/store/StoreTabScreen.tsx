@@ -5,6 +5,7 @@ import { CartButton, MainTextTitleHeader, NotificationButton, SearchButton } fro
 import { CachedImage } from '@/components/Pictures';
 import { TabView } from '@/components/TabView';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { ShownWhile } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { color } from '@/theme';
 import { ShopEventEntry } from '../exhibition/ShopEventEntry';
@@ -69,7 +70,9 @@ export default function StoreTabScreen() {
             route.type === 'home' ? (
               <StoreHomeList {...home} />
             ) : (
-              <ShopEventEntry shopEventNo={Number(route.key)} isFocused={route.key === tabs[index]?.key} />
+              <ShownWhile isShown={route.key === tabs[index]?.key}>
+                <ShopEventEntry shopEventNo={Number(route.key)} />
+              </ShownWhile>
             )
           }
         />

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { logEvent } from '@/api/logging/analytics';
 import { useNewDay } from '@/store/hooks/useNewDay';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import navigation from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
@@ -20,7 +20,7 @@ export function useStoreHome() {
   /** Something is missing, and not on its way. */
   const isDue = useRef(true);
 
-  const load = useCallback(async () => {
+  async function load() {
     isDue.current = false;
     setClosedImage(undefined);
     setLoading(true);
@@ -31,14 +31,12 @@ export function useStoreHome() {
     else if (reply?.url) setClosedImage(reply.url);
     else if (screen.isShown())
       oneButtonAlert(t('alert/exceptionTitle'), '', t('ok'), () => navigation.navigate('Home'));
-  }, [screen]);
+  }
 
-  useFocusEffect(
-    useCallback(() => {
-      logEvent('Shop_show_home');
-      if (isDue.current) void load();
-    }, [load]),
-  );
+  useOnShow(() => {
+    logEvent('Shop_show_home');
+    if (isDue.current) void load();
+  });
   useNewDay(() => {
     isDue.current = true;
     if (screen.isShown()) void load();

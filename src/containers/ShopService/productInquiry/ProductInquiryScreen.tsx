@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BarButton } from '@/components/Form/BarButton';
 import { Separator } from '@/components/Layout';
@@ -56,7 +55,7 @@ export default function ProductInquiryScreen({ route }: ScreenProps<'ProductInqu
     read: (pageNumber, pageSize) => getProductInquiryItems(productId, pageNumber, pageSize),
     keyOf: ({ id }) => id,
     queryKey: [...inquiriesKey, 'product', productId],
-    refresh: useIsFocused(),
+    isFresh: true,
   });
   const write = useDebouncedPress(() => navigation.push('ProductInquiryWriter', { productId }));
 

@@ -1,5 +1,4 @@
 import { graphqlApi } from '@/api/graphql';
-import { useIsShown } from '@/components/screens/shown';
 import { invalidatePredefinedQuery } from '@/entities/matching/predefinedQueries';
 import { removeResults } from '@/entities/matching/removeResults';
 import { getConvertedSkinConcern, getSkinConcernTextFromSkinType } from '@/entities/skinType/skinType';
@@ -20,11 +19,10 @@ export type SkinMatchHistoryItem = ReturnType<typeof toConvertedHistory>;
 
 /** The person's skin tests, read anew each time the screen comes to the front. */
 export function useSkinMatchingHistory({ enabled = true, limit = 10 } = {}) {
-  const isFocused = useIsShown();
   const kept = useKeptSkinType();
   const { data, hasFailed, reload } = useFreshRead(
     async () => (await graphqlApi.listSkinMatchHistory(limit))?.map(toConvertedHistory),
-    enabled && isFocused,
+    enabled,
     ['skinMatches', limit],
   );
 

@@ -1,4 +1,4 @@
-import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
@@ -41,7 +41,7 @@ export function useApplication(params: TrendApplyFormParams) {
     params.bbsId ?? 0,
     params.onAddComment,
   );
-  const profile = useOwnProfile(useIsFocused());
+  const profile = useOwnProfile();
 
   const [entered, setEntered] = useState<Pick<ApplyInfo, 'comment' | Consent>>({
     comment: '',

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { graphqlApi } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { HomeButton, ShareButton } from '@/components/Header';
@@ -22,11 +21,7 @@ async function resetTrend(trendId: number) {
 }
 
 function TrendPage({ trendId }: { trendId: number }) {
-  const { data, hasFailed, reload } = useFreshRead(
-    () => resetTrend(trendId),
-    useIsFocused(),
-    trendKey(trendId),
-  );
+  const { data, hasFailed, reload } = useFreshRead(() => resetTrend(trendId), true, trendKey(trendId));
   const trend = data?.trend ?? undefined;
   const share = useSingleRunCallback(() => trend && handleClickShareButton(trend));
   const isMagazine = trend?.contentType === trendTypes.magazine;

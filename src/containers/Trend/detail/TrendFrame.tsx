@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { graphqlApi, succeeded } from '@/api/graphql';
@@ -83,7 +83,7 @@ export function TrendFrame({ trend, likeType, onAddComment, children, ...apply }
   const overlay = useRef<LikeFullScreenHandle>(null);
   const { isShow, update } = useHideByScroll();
   const like = useTrendLike(trend, () => overlay.current?.show());
-  const commentCount = useCommentCount(CATEGORY_TREND_COMMENTS, String(trend.id), useIsFocused());
+  const commentCount = useCommentCount(CATEGORY_TREND_COMMENTS, String(trend.id));
   const openComments = useOpenComments(trend.id, onAddComment);
   return (
     <View style={styles.frame}>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { trendTypes, type TrendRecord } from '../trend';
 
 /** "none": there is no apply button. */
@@ -34,19 +34,13 @@ export function getButtonStateByPeriod(trend: Campaign): ApplyButtonState {
 }
 
 /** An open campaign looks blocked until the server has answered. Where it can't, the application itself is judged. */
-export function useApplyButtonState(trend: Campaign & { id: number }, active: boolean) {
-  const [block, setBlock] = useState({ isBlocked: true, message: '' });
-  const refreshBlockTrial = useEffectEvent(async () => {
-    if (getButtonStateByPeriod(trend) !== 'apply') return;
-    const message = (await graphqlApi.blockedTrial(trend.id)) ?? '';
-    setBlock({ isBlocked: message !== '', message });
-  });
-  useEffect(() => {
-    if (active) void refreshBlockTrial();
-  }, [active]);
-
+export function useApplyButtonState(trend: Campaign & { id: number }) {
   const state = getButtonStateByPeriod(trend);
-  return state === 'apply' && block.isBlocked
-    ? { buttonState: 'applyBlock' as const, blockMessage: block.message }
+  const { data: blockMessage } = useFreshRead(
+    async () => (await graphqlApi.blockedTrial(trend.id)) ?? '',
+    state === 'apply',
+  );
+  return state === 'apply' && blockMessage !== ''
+    ? { buttonState: 'applyBlock' as const, blockMessage: blockMessage ?? '' }
     : { buttonState: state, blockMessage: '' };
 }

@@ -62,7 +62,7 @@ export function TrendCampaign({ trend, onRefresh }: { trend: TrendRecord; onRefr
   const { condition, alarmText, recruitImages, videoId } = metaOf(trend);
   const isFocused = useIsFocused();
   const intro = useRef<SheetHandle>(null);
-  const button = useApplyButtonState(trend, isFocused);
+  const button = useApplyButtonState(trend);
   const press = useDebouncedPress(() => handleClickRecruitingButton(trend, button.buttonState, onRefresh));
   const goods = [...body.goods].sort((a, b) =>
     trueThenFalse(isRecruitingCosmetics(a), isRecruitingCosmetics(b)),

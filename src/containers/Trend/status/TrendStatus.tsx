@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
@@ -78,11 +77,7 @@ const EmptyStatus = ({ onClick }: { onClick: () => void }) => (
 const Band = () => <Blank size={unit2x(12)} />;
 
 function TrendStatus({ route }: ScreenProps<'TrendStatus'>) {
-  const {
-    data: trials,
-    hasFailed,
-    reload: fetchTrials,
-  } = useFreshRead(graphqlApi.listTrendTrials, useIsFocused());
+  const { data: trials, hasFailed, reload: fetchTrials } = useFreshRead(graphqlApi.listTrendTrials);
   const [chosen, setChosen] = useState<string>();
   useConfirmation(trials, route.params?.appliedTrendType);
 

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Comment } from '@/entities/comment/comment';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import type { VideoId } from './model';
 import { getVideoComment, requestCommentFetch } from './requests';
 
@@ -10,7 +10,6 @@ export function useLatestComment(video: VideoId) {
   const [count, setCount] = useState(0);
   const last = useRef<string>(undefined);
   const isRead = useRef(false);
-  const isFocused = useIsFocused();
 
   async function reload() {
     const latest = await getVideoComment(video);
@@ -19,17 +18,15 @@ export function useLatestComment(video: VideoId) {
     if (latest?.count !== undefined) setCount(latest.count);
   }
 
-  const lookForNews = useEffectEvent(async () => {
+  async function lookForNews() {
     const wasRead = isRead.current;
     if (!wasRead) void reload();
     const news = await requestCommentFetch(video, last.current);
     if (!news) return;
     last.current = news.timestamp;
     if (news.updated && wasRead) void reload();
-  });
-  useEffect(() => {
-    if (isFocused) void lookForNews();
-  }, [isFocused]);
+  }
+  useOnShow(() => void lookForNews());
 
   /** The open board counts for itself; fewer than before means that the newest may be gone. */
   function followCount(counted: number) {

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { succeeded } from '@/api/graphql/answer';
 import { queryWrapper } from '@/api/graphql/client';
@@ -6,6 +5,7 @@ import { graphqlDocuments } from '@/api/graphql/documents';
 import { logEvent } from '@/api/logging/analytics';
 import { contentCode } from '@/store/constants/codes';
 import { useAppSelector } from '@/store/hooks/state';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { getRootStoreState } from '@/store/rootStore';
 import { t } from '@/store/texts';
 import { getUserSkinTypeText } from '../../skinType/skinType';
@@ -80,12 +80,10 @@ export function useBeautyProfile(logOnFocus = true) {
     return profile;
   }, []);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (logOnFocus) logEvent('show_user_info');
-      void load();
-    }, [logOnFocus, load]),
-  );
+  useOnShow(() => {
+    if (logOnFocus) logEvent('show_user_info');
+    void load();
+  });
 
   return {
     ...status,

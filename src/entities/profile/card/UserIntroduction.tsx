@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { useIsShown } from '@/components/screens/shown';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { c, color, font, layout, line2x } from '@/theme';
 import { collapseIntro } from './look';

@@ -12,12 +12,12 @@ import {
 } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { LoadingWindow } from '@/components/Loading';
-import { useIsShown } from '@/components/screens/shown';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { opener } from '@/platform/opener';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
 import { useEvery } from '@/store/hooks/useEvery';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { t } from '@/store/texts';
 import { bottomSpace, color, layout, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MasonryList } from '@/components/MasonryList';
-import { useIsShown } from '@/components/screens/shown';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import { registerContent, updateContent } from '@/store/buses/contents';
+import { useIsShown } from '@/store/hooks/useIsShown';
 import { getNickname, getUserId } from '@/store/session';
 import { unit2x } from '@/theme';
 import { generalFeedSection } from '../../comment/likePush';
@@ -46,7 +46,7 @@ export function FeedListPage({ userId, userProfile, isNotMyQiv = false, frame }:
   const menu = useRef<ListModalHandle>(null);
   // A link to one's own posts brings no profile.
   const owner = userProfile ?? (userId === getUserId() ? { nick: getNickname() } : undefined);
-  const { pages, getMenus } = useFeedList(isFocused, userId, owner);
+  const { pages, getMenus } = useFeedList(userId, owner);
 
   useEffect(() => registerContent('MyQiv', pages.clear), [pages.clear]);
   useEffect(() => (isFocused ? () => updateContent('MyQiv') : undefined), [isFocused]);

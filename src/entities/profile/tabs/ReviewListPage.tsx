@@ -3,7 +3,6 @@ import { graphqlApi } from '@/api/graphql';
 import { getGoodsAnsPage, rowsOf } from '@/api/rest';
 import { Blank } from '@/components/Layout';
 import { RecyclingList } from '@/components/RecyclingList';
-import { useIsShown } from '@/components/screens/shown';
 import { contentCode } from '@/store/constants/codes';
 import { useCodeRows } from '@/store/hooks/useCodeRows';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
@@ -37,16 +36,15 @@ export function ReviewListPage({
   frame,
 }: ReviewListPageProps) {
   const owner = userId || getUserId();
-  const isFocused = useIsShown();
   const skinTypes = useCodeRows(contentCode.skinType);
   // Of all reviews, not of those of one cosmetic.
-  const count = useFreshRead(() => graphqlApi.countMyReview(owner), isFocused && !isNotMyQiv && !goodsId);
+  const count = useFreshRead(() => graphqlApi.countMyReview(owner), !isNotMyQiv && !goodsId);
   const list = usePaginationQuery(
     async (page) => {
       const rows = await rowsOf(getGoodsAnsPage(shopId, goodsId, owner, page, PAGE_SIZE, 'C'));
       return { response: convertReview(rows, !isNotMyQiv), isEnd: rows.length < PAGE_SIZE };
     },
-    { refresh: isFocused },
+    { isFresh: true },
   );
 
   useRefresh('rozozaReviewAll', () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PinkDefaultButton, SectionHeading } from '@/components/CommerceSection';
 import { DisabledTextInput } from '@/components/Form';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import { c, font, layout } from '@/theme';
 import { OrderSheetCouponHandler } from '../controllers/OrderSheetCouponHandler';
@@ -28,9 +28,7 @@ export function OrderSheetCartCouponUI({
   ...coupons
 }: CartCouponProps) {
   const { orderSheetNo, appliedProductCoupons, appliedCartCoupons } = coupons;
-  const { data: offered } = useFreshRead(() =>
-    new OrderSheetCouponHandler(orderSheetNo).getOrderSheetCoupons(),
-  );
+  const { data: offered } = useLoad(() => new OrderSheetCouponHandler(orderSheetNo).getOrderSheetCoupons());
   const [isChoosing, setChoosing] = useState(false);
   const name = appliedCartCoupons[0]?.couponName;
   const hint = offered

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { needed } from '@/api/graphql';
 import { shopProductPoints } from '@/api/graphql/shop';
 import { SectionHeading } from '@/components/CommerceSection';
 import { NumberFormatWithLabel } from '@/components/Form';
 import { Separator } from '@/components/Layout';
 import { emphasised, ReviewPointRows } from '@/entities/order/ReviewPointRows';
-import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLoad } from '@/store/hooks/useLoad';
 import { t } from '@/store/texts';
 import type { PriceSummary, ReviewTicketContext } from '../model/types';
 import { section } from './styles';
@@ -38,8 +39,8 @@ export const OrderSheetPriceSummaryUI = ({ priceSummary }: { priceSummary: Price
 );
 
 export function OrderSheetReviewPointUI({ reviewContext }: { reviewContext: ReviewTicketContext }) {
-  const { data, hasFailed, reload } = useFreshRead(() =>
-    shopProductPoints(reviewContext.source.map(({ productNo }) => productNo)),
+  const { data, hasFailed, retry } = useLoad(() =>
+    needed(shopProductPoints(reviewContext.source.map(({ productNo }) => productNo))),
   );
-  return <ReviewPointRows expectPoint={data} onRetry={hasFailed ? reload : undefined} />;
+  return <ReviewPointRows expectPoint={data} onRetry={hasFailed ? retry : undefined} />;
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -41,7 +40,7 @@ interface MatchingCouponEventProps {
  */
 export function MatchingCouponEvent({ scrollFocusToIndex, children }: MatchingCouponEventProps) {
   const isQualified = useKeptSkinType() !== undefined;
-  const { data, hasFailed } = useFreshRead(() => loadEventItems(isQualified), useIsFocused(), [
+  const { data, hasFailed } = useFreshRead(() => loadEventItems(isQualified), true, [
     'matchingDeals',
     isQualified,
   ]);

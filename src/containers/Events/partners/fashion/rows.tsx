@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
@@ -111,7 +110,7 @@ const checkCosmeticMatching = async () =>
 export function CollaboratorUserId({ item, coupon }: { item: UserIdRow; coupon: Coupon }) {
   const screen = useScreen();
   const tell = useNotice();
-  const hasHistory = useFreshRead(checkCosmeticMatching, useIsFocused()).data;
+  const hasHistory = useFreshRead(checkCosmeticMatching).data;
   const [hasMatchedHere] = useRedDot('cosmeticMatching', false);
   const handleModalForRecordId = (text: string) =>
     coupon.alreadyReceivedCoupon ? tell(text) : coupon.openSheet();

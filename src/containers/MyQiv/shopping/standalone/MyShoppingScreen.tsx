@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { graphqlApi, needed } from '@/api/graphql';
@@ -52,7 +52,7 @@ function ShoppingReviewPointTooltip() {
 
 /** The shopping page as a screen of its own. */
 export default function MyShoppingScreen() {
-  const { data, hasFailed, reload } = useFreshRead(readSummary, useIsFocused());
+  const { data, hasFailed, reload } = useFreshRead(readSummary);
   useFocusEffect(useCallback(() => logShow(), []));
   const [isHintClosed, setHintClosed] = useState(false);
   const open = useDebouncedPress((entry: MenuEntry) => entry.open());
