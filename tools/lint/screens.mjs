@@ -33,4 +33,38 @@ const ownTurn = {
   }),
 };
 
-export default { meta: { name: 'screens' }, rules: { 'own-turn': ownTurn } };
+const READS = /^use(Load|FreshRead|PaginationQuery|PaginationQueryTemp|OnShow)$/;
+
+const asksFocus = (node) =>
+  node?.type === 'CallExpression' && /^useIs(Focused|Shown)$/.test(node.callee.name);
+
+/** What a value is put together from, short of the functions in it. */
+function partsOf(node) {
+  if (node.type === 'LogicalExpression') return [node.left, node.right].flatMap(partsOf);
+  if (node.type === 'ObjectExpression')
+    return node.properties.flatMap(({ value }) => (value ? partsOf(value) : []));
+  return [node];
+}
+
+const ownFocus = {
+  create(context) {
+    const flags = new Set();
+    return {
+      VariableDeclarator({ id, init }) {
+        if (asksFocus(init)) flags.add(id.name);
+      },
+      CallExpression(node) {
+        if (!READS.test(node.callee.name)) return;
+        const flag = node.arguments.flatMap(partsOf).find((part) => asksFocus(part) || flags.has(part.name));
+        if (flag)
+          context.report({
+            node: flag,
+            message:
+              'The hook knows whether the screen shows. Around a part that can be hidden lies `ShownWhile`.',
+          });
+      },
+    };
+  },
+};
+
+export default { meta: { name: 'screens' }, rules: { 'own-turn': ownTurn, 'own-focus': ownFocus } };

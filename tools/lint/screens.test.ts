@@ -13,3 +13,16 @@ test('what comes late asks for its own screen', () => {
   ];
   expect(refused('screens/own-turn', ...bad, ...good)).toEqual(bad);
 });
+
+test('what reads is not told whether the screen shows', () => {
+  const bad = [
+    'useFreshRead(read, useIsFocused());',
+    'const inFront = useIsShown(); useLoad(read, isWanted && inFront);',
+    'usePaginationQuery(read, { refresh: useIsShown() });',
+  ];
+  const good = [
+    'useLoad(() => (useIsShown() ? read() : other()), isWanted);',
+    'useBackHandler(close, useIsFocused());',
+  ];
+  expect(refused('screens/own-focus', ...bad, ...good)).toEqual(bad);
+});
