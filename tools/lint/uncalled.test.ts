@@ -7,21 +7,86 @@ const filesOf = (folder: string) =>
     .filter((file) => /\.(m?tsx?|m?js)$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => path.join(folder, file));
 
-const WORD = /[A-Za-z_$][\w$]*/g;
-const EXPORT = /^export (?:async )?(?:const|function|class) ([A-Za-z_$][\w$]*)/gm;
+/** The makers of a contract, and the front door of a folder, are one module to whoever imports it. */
+const moduleOf = (file: string) =>
+  file
+    .replace(/\.(m?tsx?|m?js)$/, '')
+    .replace(/\.(web|native|d)$/, '')
+    .replace(/\/index$/, '');
 
-/** Names that modules export though nothing, not even their own module, uses them. */
+function findModule(from: string, wanted: string) {
+  const found = wanted.startsWith('.')
+    ? path.join(path.dirname(from), wanted)
+    : wanted.replace(/^@\//, 'src/');
+  return moduleOf(found);
+}
+
+/** Its pages are found by their file names. */
+const SHOWROOM = /\.showroom\.tsx$|Showroom\/sections\//;
+const EXPORT = /^export (?:async )?(?:const|function|class) ([A-Za-z_$][\w$]*)/gm;
+const FROM = /^(import|export) ([^'";]*?) ?from '([^']+)'|\b(?:import|require)\(\s*'([^']+)'/gm;
+
+interface Import {
+  file: string;
+  /** By which name the file knows what a module calls otherwise; nothing where it takes the module as a whole. */
+  names?: Map<string, string>;
+  /** Others get it from there. */
+  isPassedOn: boolean;
+}
+
+function namesIn(clause: string) {
+  if (clause.includes('*')) return undefined;
+  const names = clause.replace(/\btype\b|[{}]/g, ' ').split(',');
+  return new Map(
+    names.map((name) => {
+      const [own = '', known = own] = name.trim().split(/\s+as\s+/);
+      return [own, known];
+    }),
+  );
+}
+
+/** Names that modules export though nothing, not even their own module, uses them. Namesakes don't count. */
 function uncalled() {
-  const texts = ['src', 'backend', 'scripts', 'tests', 'tools']
-    .flatMap(filesOf)
-    .map((file) => [file, readFileSync(path.join(root, file), 'utf8')] as const);
-  const uses = new Map<string, number>();
-  for (const [, text] of texts)
-    for (const [word] of text.matchAll(WORD)) uses.set(word, (uses.get(word) ?? 0) + 1);
-  return texts
-    .filter(([file]) => file.startsWith('src') && !/\.(showroom|docs|d)\.tsx?$/.test(file))
-    .flatMap(([, text]) => Array.from(text.matchAll(EXPORT), ([, name = '']) => name))
-    .filter((name) => uses.get(name) === 1);
+  const texts = new Map(
+    ['src', 'backend', 'scripts', 'tests', 'tools']
+      .flatMap(filesOf)
+      .map((file) => [file, readFileSync(path.join(root, file), 'utf8')]),
+  );
+  const members = new Map<string, Set<string>>();
+  const imports = new Map<string, Import[]>();
+  for (const [file, text] of texts) {
+    members.set(
+      file,
+      new Set(Array.from(text.matchAll(/(?:\.|[{,]\s*)([A-Za-z_$][\w$]*)/g), ([, name = '']) => name)),
+    );
+    for (const [, kind, clause = '*', wanted, loaded = ''] of text.matchAll(FROM)) {
+      const from = findModule(file, wanted ?? loaded);
+      const own = { file, names: namesIn(clause), isPassedOn: kind === 'export' && !SHOWROOM.test(file) };
+      imports.set(from, [...(imports.get(from) ?? []), own]);
+    }
+  }
+  const importsOf = (module: string) => imports.get(module) ?? [];
+
+  const isTaken = (module: string, name: string): boolean =>
+    importsOf(module).some(({ file, names, isPassedOn }) => {
+      const known = names ? names.get(name) : name;
+      if (known === undefined) return false;
+      if (isPassedOn) return isTaken(moduleOf(file), known);
+      // A module that is taken as a whole may become an object that others import.
+      const users = names ? [] : [file, ...importsOf(moduleOf(file)).map((user) => user.file)];
+      return !!names || users.some((user) => members.get(user)?.has(name));
+    });
+  const usesItself = (text: string, name: string) =>
+    Array.from(text.matchAll(/(?<![\w$]|[^.]\.)[A-Za-z_$][\w$]*/g)).filter(([word]) => word === name).length >
+    1;
+
+  return Array.from(texts)
+    .filter(([file]) => file.startsWith('src') && !SHOWROOM.test(file) && !/\.(docs|d)\.ts$/.test(file))
+    .flatMap(([file, text]) =>
+      Array.from(text.matchAll(EXPORT), ([, name = '']) => name).filter(
+        (name) => !isTaken(moduleOf(file), name) && !usesItself(text, name),
+      ),
+    );
 }
 
 test('what nothing calls is either gone or kept on purpose', () => {

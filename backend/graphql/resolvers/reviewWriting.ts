@@ -10,20 +10,24 @@ import { cosmeticOf } from './cosmetics';
 const REFUSED = -1;
 const QUESTION_REVIEW_POINT = 50;
 
-const contentOf = ({ chasu, point, text, ...req }: NewReviewReq) => ({
-  chasu,
-  point,
-  text,
-  scores: req.scores ?? undefined,
-  comment: req.comment ?? undefined,
-  trialId: req.trialId || undefined,
-  hashtags: req.hashtags ?? [],
-  orderId: req.orderId || '0',
-  images: req.images ?? [],
-  thumbnails: req.thumbnails ?? [],
-  video: req.video ?? [],
-  at: now(),
-});
+/** All that a request says, beside who writes about what: a new field is stored here, or the types say no. */
+type Content = Record<Exclude<keyof NewReviewReq, 'userId' | 'shopId' | 'goodsNo'>, unknown>;
+
+const contentOf = ({ chasu, point, text, ...req }: NewReviewReq) =>
+  ({
+    chasu,
+    point,
+    text,
+    scores: req.scores ?? undefined,
+    comment: req.comment ?? undefined,
+    trialId: req.trialId || undefined,
+    hashtags: req.hashtags ?? [],
+    orderId: req.orderId || '0',
+    images: req.images ?? [],
+    thumbnails: req.thumbnails ?? [],
+    video: req.video ?? [],
+    at: now(),
+  }) satisfies Content & Pick<Review, 'at'>;
 
 /** One review an option; each purchase and each campaign may have its own beside it. */
 const isRepeat = (old: Review, { chasu, orderId, trialId }: NewReviewReq) =>
