@@ -245,6 +245,25 @@ test('what the shop could not answer is no empty result, and can be asked for ag
   await expect(sheet.getByRole('checkbox').first()).toBeVisible();
 });
 
+test('a part of the results that was refused offers another try in its place', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const retry = button(page, await phone.text('error/retry'));
+  await backend.rule({ path: '/shop/search/products', status: 500, times: 1 });
+  await phone.go('Search', { searchText: '앰플' });
+  await expect(result(page, '앰플')).toBeVisible();
+  await retry.click();
+  await expect(page.getByLabel('쇼핑 상품')).toBeVisible();
+
+  await backend.rule({ path: SEARCH, status: 500, times: 1 });
+  await tab(page, '쇼핑').click();
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await expect(page.getByRole('heading', { name: '브랜드' })).toBeVisible();
+});
+
 test('the index of brands follows a finger, and a brand opens its cosmetics', async ({ phone, page }) => {
   await phone.go('SearchBrandWithRecommendations');
   const bar = page.getByRole('slider');

@@ -1,10 +1,9 @@
-import { Waiting } from '@/components/Page';
 import { isOpenShop } from '@/store/constants/contentCodes';
 import { t } from '@/store/texts';
 import type { FoundCosmetics } from '../model/records';
 import { useCustomNavigation } from '../model/useCustomNavigation';
 import { NoSearchResult } from './NoSearchResult';
-import { BoldItemSeparator, CosmeticSectionTitle } from './pieces';
+import { BoldItemSeparator, CosmeticSectionTitle, MissingSection } from './pieces';
 import { ResultList } from './ResultList';
 import { getEmptyPageText, showShoppingSection } from './rules';
 import { keyOfCosmetics, SearchedCosmeticsCard } from './SearchedCosmeticsCard';
@@ -25,7 +24,7 @@ export function AllTab({
   const { keyword, isFocusedTab } = tab;
   const all = useSearchAllTab(keyword, isFocusedTab);
   const list = useObserveKeyword<FoundCosmetics>(tab, all.searchAllTab);
-  const { brands = [], products = [], matchedContent } = all.searchResult ?? {};
+  const { brands = [], retryBrands, products = [], retryProducts, matchedContent } = all.searchResult ?? {};
   const cosmetics = all.searchResult?.cosmetics ?? [];
   const hasMoreProducts = products.length > IN_SIGHT;
 
@@ -47,8 +46,7 @@ export function AllTab({
       );
     }
     // Nothing was found only if everybody could look.
-    if (all.isPartMissing) return <Waiting error onRetry={all.retry} />;
-    return <NoSearchResult noticeText={getEmptyPageText('')} />;
+    return retryBrands || retryProducts ? null : <NoSearchResult noticeText={getEmptyPageText('')} />;
   }
 
   return (
@@ -73,9 +71,11 @@ export function AllTab({
         <>
           <SearchedBrandSection
             brands={brands}
+            onRetry={retryBrands}
             onPressBrandItem={goToBrandDetail}
             onPressMoreBrand={goToSearchBrand}
           />
+          {retryProducts && <MissingSection title={t('shopping')} onRetry={retryProducts} />}
           {showShoppingSection({ cosmetics, products }) && (
             <ShoppingSection
               title={t('shopping')}

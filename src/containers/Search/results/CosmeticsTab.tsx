@@ -9,7 +9,7 @@ import { ResultList } from './ResultList';
 import { foundIn, getEmptyPageText, shouldShowFilter } from './rules';
 import { keyOfCosmetics, SearchedCosmeticsCard } from './SearchedCosmeticsCard';
 import { SearchedBrandSection } from './strips';
-import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { retryAll, retryBeside, useSettled, useTabFilters, type TabProps } from './tabHooks';
 import { useResultPresses } from './useResultPresses';
 
 function useSearchCosmeticsTab(tab: TabProps) {
@@ -23,7 +23,14 @@ function useSearchCosmeticsTab(tab: TabProps) {
     searchCosmeticsTab,
   );
   const isLoading = brands.isLoading || cosmetics.isLoading;
-  const searchResult = useSettled({ brands: foundIn(brands), cosmetics: cosmetics.data }, isLoading);
+  const searchResult = useSettled(
+    {
+      brands: foundIn(brands),
+      retryBrands: retryBeside(cosmetics, brands),
+      cosmetics: cosmetics.data,
+    },
+    isLoading,
+  );
   return {
     ...filtering,
     searchResult,
@@ -66,6 +73,7 @@ export function CosmeticsTab(tab: TabProps) {
         <>
           <SearchedBrandSection
             brands={brands}
+            onRetry={searchResult?.retryBrands}
             onPressBrandItem={goToBrandDetail}
             onPressMoreBrand={goToSearchBrand}
           />

@@ -24,7 +24,7 @@ interface ResultListProps<Row> extends Pick<
   isLoading: boolean;
   onRetry: () => void;
   header: ReactNode;
-  empty: ReactElement;
+  empty: ReactElement | null;
 }
 
 /** The frame of all result tabs. */

@@ -13,7 +13,7 @@ import { ResultList } from './ResultList';
 import { foundIn, getEmptyPageText, shouldShowFilter, shouldShowSectionTitle } from './rules';
 import { EventOrCategory } from './ShoppingSection';
 import { SearchedBrandSection } from './strips';
-import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { retryAll, retryBeside, useSettled, useTabFilters, type TabProps } from './tabHooks';
 import { useResultPresses } from './useResultPresses';
 
 function useSearchShoppingTab(tab: TabProps) {
@@ -38,6 +38,7 @@ function useSearchShoppingTab(tab: TabProps) {
   const searchResult = useSettled(
     {
       brands: foundIn(brands),
+      retryBrands: retryBeside(products, brands),
       products: products.data,
       matchedContent: matchedContent.data,
       categories: commerceCategories.found,
@@ -79,6 +80,7 @@ export function ShoppingTab(tab: TabProps) {
         <>
           <SearchedBrandSection
             brands={brands}
+            onRetry={searchResult?.retryBrands}
             onPressBrandItem={goToBrandDetail}
             onPressMoreBrand={goToSearchBrand}
           />

@@ -14,7 +14,7 @@ import { NoSearchResult } from './NoSearchResult';
 import { ResultList } from './ResultList';
 import { foundIn, getEmptyPageText } from './rules';
 import { CreatorList } from './strips';
-import { retryAll, useSettled, useTabFilters, type TabProps } from './tabHooks';
+import { retryAll, retryBeside, useSettled, useTabFilters, type TabProps } from './tabHooks';
 import { useResultPresses } from './useResultPresses';
 
 function useSearchVideoTab(tab: TabProps) {
@@ -27,7 +27,14 @@ function useSearchVideoTab(tab: TabProps) {
     searchVideoTab,
   );
   const isLoading = creators.isLoading || videos.isLoading;
-  const searchResult = useSettled({ creators: foundIn(creators), videos: videos.data }, isLoading);
+  const searchResult = useSettled(
+    {
+      creators: foundIn(creators),
+      retryCreators: retryBeside(videos, creators),
+      videos: videos.data,
+    },
+    isLoading,
+  );
   return {
     ...filtering,
     searchResult,
@@ -53,7 +60,12 @@ export function VideoTab(tab: TabProps) {
       empty={<NoSearchResult onlyText noticeText={getEmptyPageText(tabName)} />}
       header={
         <>
-          <CreatorList creators={creators} onPressItem={goToCreator} onPressMore={goToSearchCreator} />
+          <CreatorList
+            creators={creators}
+            onRetry={searchResult?.retryCreators}
+            onPressItem={goToCreator}
+            onPressMore={goToSearchCreator}
+          />
           {videos.length > 0 && (
             <QuorvelOnlySortFilter
               filters={filters}

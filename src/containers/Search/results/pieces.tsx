@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnimatedTopButton } from '@/components/Header';
 import { Blank } from '@/components/Layout';
-import { BottomSpinner, ActivitySpinner } from '@/components/Loading';
+import { ActivitySpinner, BottomSpinner, RetryButton } from '@/components/Loading';
 import { t } from '@/store/texts';
 import { color, font, getHitslop, unit2x } from '@/theme';
 import { images } from '@/theme/images';
@@ -40,6 +40,17 @@ export const ShoppingSectionTitle = ({ title, showShowMoreIcon = false, onPressS
   </View>
 );
 
+/** In place of a section that could not be read. */
+export const MissingSection = ({ title, onRetry }: { title: string; onRetry: () => void }) => (
+  <>
+    <ShoppingSectionTitle title={title} />
+    <View style={styles.missing}>
+      <RetryButton onPress={onRetry} />
+    </View>
+    <Band />
+  </>
+);
+
 export const CosmeticSectionTitle = ({ onPressShowMore }: { onPressShowMore: () => void }) => (
   <>
     <ShoppingSectionTitle title={t('searchedProduct')} showShowMoreIcon onPressShowMore={onPressShowMore} />
@@ -76,6 +87,7 @@ const styles = StyleSheet.create({
   title: { ...font.baseB32, color: color.black3 },
   link: { flexDirection: 'row', alignItems: 'center', columnGap: unit2x(2) },
   linkText: { ...font.baseR26, color: color.gray_400 },
+  missing: { alignItems: 'center', marginTop: unit2x(15) },
   stripEnd: { width: unit2x(12) },
   stripSpinner: { flex: 1, justifyContent: 'center', width: unit2x(80), marginHorizontal: unit2x(15) },
   cover: {

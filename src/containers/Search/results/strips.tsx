@@ -9,7 +9,7 @@ import { attachWebCache } from '@/store/webCache';
 import { color, font, layout, unit2x } from '@/theme';
 import type { SearchedBrand, SearchedCreator } from '../model/records';
 import { Tap } from '../parts/Tap';
-import { Band, ShoppingSectionTitle } from './pieces';
+import { Band, MissingSection, ShoppingSectionTitle } from './pieces';
 import { limitLengthOfListBy } from './rules';
 
 /** The rest is behind the last tile. */
@@ -21,25 +21,38 @@ interface StripProps<Item> {
   renderItem: (item: Item, index: number) => ReactNode;
   gap: number;
   lastTile: ReactNode;
+  /** Where the items could not be read. */
+  onRetry: (() => void) | undefined;
 }
 
-const Strip = <Item extends { id: number }>({ title, items, renderItem, gap, lastTile }: StripProps<Item>) =>
-  items.length > 0 && (
-    <>
-      <ShoppingSectionTitle title={title} />
-      <ScrollView
-        // Another result starts at its beginning.
-        key={items[0]?.id}
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.strip, { columnGap: unit2x(gap) }]}
-      >
-        {limitLengthOfListBy(items, MOST_TILES).map((item, index) => renderItem(item, index))}
-        {items.length > MOST_TILES && lastTile}
-      </ScrollView>
-      <Band />
-    </>
+const Strip = <Item extends { id: number }>({
+  title,
+  items,
+  renderItem,
+  gap,
+  lastTile,
+  onRetry,
+}: StripProps<Item>) =>
+  onRetry ? (
+    <MissingSection title={title} onRetry={onRetry} />
+  ) : (
+    items.length > 0 && (
+      <>
+        <ShoppingSectionTitle title={title} />
+        <ScrollView
+          // Another result starts at its beginning.
+          key={items[0]?.id}
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.strip, { columnGap: unit2x(gap) }]}
+        >
+          {limitLengthOfListBy(items, MOST_TILES).map((item, index) => renderItem(item, index))}
+          {items.length > MOST_TILES && lastTile}
+        </ScrollView>
+        <Band />
+      </>
+    )
   );
 
 const ShowMore = ({ title, shape, onPress }: { title: string; shape: ViewStyle; onPress: () => void }) => (
@@ -57,7 +70,7 @@ const CreatorShowMore = ({ onPress }: { onPress: () => void }) => (
   <ShowMore title={t('searchText14')} shape={styles.circle} onPress={onPress} />
 );
 
-interface SearchedBrandSectionProps {
+interface SearchedBrandSectionProps extends Pick<StripProps<SearchedBrand>, 'onRetry'> {
   brands: readonly SearchedBrand[];
   onPressBrandItem: (brand: SearchedBrand) => void;
   onPressMoreBrand: () => void;
@@ -65,6 +78,7 @@ interface SearchedBrandSectionProps {
 
 export const SearchedBrandSection = ({
   brands,
+  onRetry,
   onPressBrandItem,
   onPressMoreBrand,
 }: SearchedBrandSectionProps) => (
@@ -75,6 +89,7 @@ export const SearchedBrandSection = ({
       <BrandHorizontal key={brand.id} brand={brand} index={index} onPress={onPressBrandItem} />
     )}
     gap={12}
+    onRetry={onRetry}
     lastTile={<BrandShowMore onPress={onPressMoreBrand} />}
   />
 );
@@ -107,14 +122,20 @@ type PressCreator = { onPressItem: (creator: SearchedCreator) => void };
 
 export const CreatorList = ({
   creators,
+  onRetry,
   onPressItem,
   onPressMore,
-}: PressCreator & { creators: readonly SearchedCreator[]; onPressMore: () => void }) => (
+}: PressCreator &
+  Pick<StripProps<SearchedCreator>, 'onRetry'> & {
+    creators: readonly SearchedCreator[];
+    onPressMore: () => void;
+  }) => (
   <Strip
     title={t('searchText14')}
     items={creators}
     renderItem={(creator) => <CreatorItem key={creator.id} creator={creator} onPressItem={onPressItem} />}
     gap={14}
+    onRetry={onRetry}
     lastTile={<CreatorShowMore onPress={onPressMore} />}
   />
 );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { FlashListRef } from '@/components/RecyclingList';
+import type { PagedResult } from '@/store/hooks/usePaginationQuery';
 
 export interface TabProps {
   keyword: string;
@@ -46,9 +47,15 @@ export function useSettled<Parts extends object>(parts: Parts, isLoading: boolea
   return settled;
 }
 
+type Part = Pick<PagedResult<unknown>, 'hasFailed' | 'retry'>;
+
+/** For the place of a part that failed beside the rows of a tab. Where those are missing too, one press asks for all. */
+export const retryBeside = (rows: Pick<PagedResult<unknown>, 'data'>, part: Part) =>
+  rows.data && part.hasFailed ? part.retry : undefined;
+
 /** Asks again for those that failed. */
 export const retryAll =
-  (...lists: { hasFailed: boolean; retry: () => void }[]) =>
+  (...lists: Part[]) =>
   () => {
     for (const list of lists) if (list.hasFailed) list.retry();
   };

@@ -6,7 +6,7 @@ import { useWithCommerceSearch } from '../model/commerceSearch';
 import { searchLogHandler } from '../model/logs';
 import { useOnlyQuorvelSearch } from '../model/shareSearch';
 import { foundIn } from './rules';
-import { retryAll, useSettled } from './tabHooks';
+import { retryAll, retryBeside, useSettled } from './tabHooks';
 
 /** Tells when a strip of products has been scrolled to an end that it had reached before. */
 function useCanLoadMoreProduct(products: PagedResult<Product>, isFocused: boolean) {
@@ -46,7 +46,9 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
   const searchResult = useSettled(
     {
       brands: foundIn(brands),
+      retryBrands: retryBeside(cosmetics, brands),
       products: foundIn(products),
+      retryProducts: isOpenShop() ? retryBeside(cosmetics, products) : undefined,
       cosmetics: cosmetics.data,
       matchedContent: matchedContent.data,
     },
@@ -65,7 +67,6 @@ export function useSearchAllTab(keyword: string, isFocusedTab: boolean) {
     pages: cosmetics,
     isLoading: isSearching || showTabChangeLoading,
     retry: retryAll(cosmetics, brands, products),
-    isPartMissing: brands.hasFailed || (products.hasFailed && isOpenShop()),
     loadNextProduct,
     isLoadingNextProduct: products.isNextDataFetching,
   };
