@@ -27,9 +27,6 @@ export function samePress(content: string): Press {
   return press;
 }
 
-/** Whether a request writes something, and not only reads. */
-export const isPress = (headers: HeadersInit | undefined) => new Headers(headers).has(HEADER);
-
 /** Once the press with these headers has a final answer, the next one is another. */
 export function settlePress(headers: HeadersInit | undefined, isFinal: () => boolean): void {
   const number = new Headers(headers).get(HEADER);

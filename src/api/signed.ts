@@ -1,6 +1,6 @@
+import { actionsBegun } from '@/store/hooks/useSingleRun';
 import { getAccessToken } from '@/store/session';
 import { ask, fetchText, UNAUTHORIZED } from './ask';
-import { isPress } from './press';
 
 const TOKEN = 'x-access-token';
 
@@ -19,7 +19,8 @@ export function setRenewal(renewal: Renew) {
 interface Renewal {
   ended: string;
   token: Promise<string | undefined>;
-  isRefused?: boolean;
+  /** How many actions had begun when the person was refused. */
+  refusedAt?: number;
 }
 let latest: Renewal | undefined;
 
@@ -29,7 +30,7 @@ function start(ended: string): Renewal {
     if (latest === started) latest = undefined;
   };
   started.token.then((token) => {
-    started.isRefused = !token;
+    if (!token) started.refusedAt = actionsBegun();
     if (token === ended) forget();
   }, forget);
   return started;
@@ -37,10 +38,11 @@ function start(ended: string): Renewal {
 
 /**
  * The token that takes the place of one that the back end no longer takes. All who come with the same one share the
- * answer. After a refusal only somebody's press asks again.
+ * answer. After a refusal nobody asks again before the person has begun something else.
  */
-export async function replaceToken(ended: string, byPress = false): Promise<string | undefined> {
-  if (latest?.ended !== ended || (latest.isRefused && byPress)) {
+export async function replaceToken(ended: string): Promise<string | undefined> {
+  const hasPressedSince = latest?.refusedAt !== undefined && latest.refusedAt !== actionsBegun();
+  if (latest?.ended !== ended || hasPressedSince) {
     // Its owner has left: nothing of theirs may go on in the name of the next one.
     if (ended !== getAccessToken()) return undefined;
     latest = start(ended);
@@ -58,7 +60,7 @@ const renewing =
     const answer = await send(url, init, ms);
     const ended = new Headers(init.headers).get(TOKEN);
     if (answer.status !== UNAUTHORIZED || !ended) return answer;
-    const token = await replaceToken(ended, isPress(init.headers));
+    const token = await replaceToken(ended);
     if (!token) return answer;
     const headers = Object.entries(init.headers as Record<string, string>).map(([name, value]) => [
       name,

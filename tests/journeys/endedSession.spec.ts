@@ -32,7 +32,8 @@ test('whose session was ended while they wrote goes on writing, and shopping', a
 
 test('who has to sign in anew is told so, and keeps the text until they do', async ({ phone, backend }) => {
   await writeQuestion(phone);
-  await backend.endTokens();
+  // Only the post is refused: what the app reads meanwhile would ask first.
+  await backend.rule({ field: 'preFeeds', status: 401 });
   await backend.rule({ path: CHECK, json: { succ: false, reason: 'refused' } });
   await send(phone);
   await expect(phone.alert).toContainText('다시 로그인해 주세요');

@@ -6,6 +6,7 @@ import { addUserCollect, isDone } from '@/api/rest';
 import { apiV4Client } from '@/api/v4';
 import { showAlert } from '@/platform/alert';
 import { auth, type AuthUser } from '@/platform/auth';
+import { createSingleRun } from '@/store/hooks/useSingleRun';
 import { getAccessToken } from '@/store/session';
 import { updateSession } from '@/store/session/context';
 import './renewal';
@@ -60,13 +61,13 @@ test('all clients whose token has ended share a new one, and send the same press
   expect([presses.length, new Set(presses).size]).toEqual([4, 2]);
 });
 
-test('who is refused is told to sign in, and told again by the next press only', async () => {
+test('who is refused is told to sign in, and told again once they press something', async () => {
   check = () => ({ succ: false });
   jest.mocked(showAlert).mockImplementation((_title, _text, [later] = []) => later?.onPress?.());
   const read = () => httpGet('/search');
   expect([await read(), await read()]).toEqual([null, null]);
   expect([checks(), jest.mocked(showAlert).mock.calls.length]).toEqual([1, 1]);
-  expect(isDone(await addUserCollect('F'))).toBe(false);
+  expect(await createSingleRun().withSingleRun(read)()).toBeNull();
   expect([checks(), jest.mocked(showAlert).mock.calls.length]).toEqual([2, 2]);
 });
 

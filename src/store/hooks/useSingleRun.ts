@@ -1,5 +1,10 @@
 import { useState } from 'react';
 
+let begun = 0;
+
+/** How many actions people have begun in this run of the app: it tells whether somebody has pressed since. */
+export const actionsBegun = () => begun;
+
 /** Lets one run of an action through at a time; while it lasts, further calls do nothing. */
 export function createSingleRun() {
   let current: symbol | undefined;
@@ -10,6 +15,7 @@ export function createSingleRun() {
         if (current) return undefined;
         const mine = Symbol('run');
         current = mine;
+        begun += 1;
         try {
           return await action(...args);
         } finally {
