@@ -264,7 +264,10 @@ test('a part of the results that was refused offers another try in its place', a
   await expect(page.getByRole('heading', { name: '브랜드' })).toBeVisible();
 });
 
-test('the index of brands follows a finger, and a brand opens its cosmetics', async ({ phone, page }) => {
+test('the index of brands follows a finger and arrow keys, and a brand opens its cosmetics', async ({
+  phone,
+  page,
+}) => {
   await phone.go('SearchBrandWithRecommendations');
   const bar = page.getByRole('slider');
   await bar.hover({ position: { x: 40, y: 10 } });
@@ -273,6 +276,9 @@ test('the index of brands follows a finger, and a brand opens its cosmetics', as
   await page.mouse.move(x, y + height / 2, { steps: 5 });
   await expect(page.getByRole('status')).toHaveText('ㅅ');
   await page.mouse.up();
+  await bar.press('ArrowUp');
+  await expect(page.getByRole('status')).toHaveText('ㅂ');
+  await bar.press('ArrowDown');
 
   await result(page, '새벽단').click();
   await tab(page, '스킨/토너').click();

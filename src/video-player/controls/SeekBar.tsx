@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { slider } from '@/components/slider';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
 import {
@@ -8,6 +9,9 @@ import {
   constrainToSeekerMinMax,
   formatTime,
 } from './time';
+
+/** Seconds that an arrow key moves it. */
+const STEP = 5;
 
 interface SeekBarProps {
   /** Points on the screen. */
@@ -62,14 +66,22 @@ export function SeekBar({
     onRelease(draggedTime(), drag.current.hasMoved);
   }
 
+  function jump(to: number) {
+    onStart();
+    onMove(to);
+    onRelease(to, true);
+  }
+
   return (
     <View
-      role="slider"
-      aria-label={t('player/position')}
-      aria-valuemin={0}
-      aria-valuemax={Math.floor(duration)}
-      aria-valuenow={Math.floor(time)}
-      aria-valuetext={formatTime(time)}
+      {...slider({
+        label: t('player/position'),
+        value: Math.floor(time),
+        most: Math.floor(duration),
+        step: STEP,
+        text: formatTime(time),
+        onChange: jump,
+      })}
       style={[styles.area, { width }]}
       onStartShouldSetResponder={() => duration > 0}
       onMoveShouldSetResponder={() => duration > 0}

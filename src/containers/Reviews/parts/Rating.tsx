@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { slider } from '@/components/slider';
 import { useOnMount } from '@/store/hooks/timing';
 import { t } from '@/store/texts';
 
@@ -69,16 +70,7 @@ export function Rating({
 
   return (
     <View
-      accessible
-      role="slider"
-      aria-label={t('reviewPoint')}
-      aria-valuemin={0}
-      aria-valuemax={maxPoint}
-      aria-valuenow={shown}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        settle(shown + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
+      {...slider({ label: t('reviewPoint'), value: shown, most: maxPoint, onChange: settle })}
       style={styles.row}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

@@ -7,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { slider } from '@/components/slider';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
 import { predictIndex } from './sections';
@@ -33,17 +34,14 @@ export function AssistanceBar({ keys, onKeySelected }: AssistanceBarProps) {
       <View style={styles.place}>
         <Indicator keys={keys} />
         <GestureInput
-          accessible
-          role="slider"
-          aria-label={t('searchBrand/index')}
-          aria-valuemin={0}
-          aria-valuemax={keys.length - 1}
-          aria-valuenow={selected ?? 0}
-          aria-valuetext={keys[selected ?? 0]}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            select((selected ?? 0) + (nativeEvent.actionName === 'increment' ? 1 : -1))
-          }
+          {...slider({
+            label: t('searchBrand/index'),
+            value: selected ?? 0,
+            most: keys.length - 1,
+            text: keys[selected ?? 0],
+            isDownward: true,
+            onChange: select,
+          })}
           onPositionChanged={(position) => select(predictIndex(position, keys.length))}
         />
       </View>
