@@ -1,5 +1,5 @@
 import { settings } from '../../src/config/settings';
-import { folders } from '../../src/store/urls/folders';
+import { folders, VIDEO_INPUTS } from '../../src/store/urls/folders';
 import { world } from '../world';
 
 /** What somebody uploaded. */
@@ -14,7 +14,7 @@ export async function keepFile(bucket: string, key: string, file: Blob) {
 
 /** The uploaded file that the content network shows at this path. Videos are "converted" as they are. */
 export function findFile(path: string): StoredFile | undefined {
-  const converted = path.replace(`${folders.reviewVideos}/`, 'inputs/');
+  const converted = path.replace(`${folders.reviewVideos}/`, `${VIDEO_INPUTS}/`);
   return (
     world.files.get(`${settings.IMAGE_BUCKET}/${path}`) ??
     world.files.get(`${settings.VIDEO_BUCKET}/${converted}`) ??

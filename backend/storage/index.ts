@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { sendFile } from '../media';
 import { findFile, keepFile } from './files';
+import { mayStore } from './permission';
 import { trendPolicies } from './policies';
 import { findFormFault, isSignedPath } from './signatures';
 
@@ -15,6 +16,7 @@ export const storageRoutes = new Hono()
     if (fault) return c.text(fault, 403);
     const { key, file } = form;
     if (typeof key !== 'string' || !(file instanceof File)) return c.text('The form has no file', 400);
+    if (!mayStore(bucket, key, file.type)) return c.text('AccessDenied', 403);
 
     await keepFile(bucket, key, file);
     return c.text('', form.success_action_status === '201' ? 201 : 200);
@@ -23,6 +25,7 @@ export const storageRoutes = new Hono()
     if (!isSignedPath(c.req.path, c.req.query())) return c.text('SignatureDoesNotMatch', 403);
     const type = c.req.header('content-type') ?? '';
     const { bucket, key } = c.req.param();
+    if (!mayStore(bucket, key, type)) return c.text('AccessDenied', 403);
     await keepFile(bucket, key, new Blob([await c.req.arrayBuffer()], { type }));
     return c.text('');
   })

@@ -7,13 +7,18 @@ import { stamp } from '../world';
 
 const file = new File(['a picture'], '0.jpg', { type: 'image/jpg' });
 
-const post = async (change: Record<string, string> = {}) => {
+const send = async (fields: Record<string, string>, bucket = 'images', sent = file) => {
   const form = new FormData();
-  const fields = { ...(await signForm('images', 'feeds/12/0.jpg', file.type)), ...change };
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
-  form.append('file', file);
-  return (await app.request('/storage/images', { method: 'POST', body: form })).status;
+  form.append('file', sent);
+  return (await app.request(`/storage/${encodeURIComponent(bucket)}`, { method: 'POST', body: form })).status;
 };
+
+const post = async (change: Record<string, string> = {}) =>
+  send({ ...(await signForm('images', 'feeds/12/0.jpg', file.type)), ...change });
+
+const put = async (url: string, type = 'video') =>
+  (await app.request(url, { method: 'PUT', body: 'film', headers: { 'Content-Type': type } })).status;
 
 test('a form stores only what it was signed for', async () => {
   expect(await post({ key: 'profile/1.jpg' })).toBe(403);
@@ -38,9 +43,39 @@ test('a phone whose clock is an hour slow can store files once it has heard the 
 
 test('a signed address takes one file, and a video is shown once it is converted', async () => {
   const address = signAddress('', 'videos', 'inputs/7-a.mp4');
-  const put = async (url: string) =>
-    (await app.request(url, { method: 'PUT', body: 'film', headers: { 'Content-Type': 'video' } })).status;
   expect(await put(address.replace('7-a', '8-b'))).toBe(403);
   expect(await put(address)).toBe(200);
   expect(await (await app.request('/content/outputs/7-a.mp4')).text()).toBe('film');
+});
+
+// Whoever unpacks the app can sign whatever they like.
+test.each([
+  ['images', 'settings/start.json'],
+  ['images', 'profile/1.jpg'],
+  ['images', 'feeds'],
+  ['images', 'FEEDS/1/0.jpg'],
+  ['images', '/settings/start.json'],
+  ['images', 'feeds/../settings/start.json'],
+  ['images', 'feeds//0.jpg'],
+  ['images', 'feeds/..\\..\\settings/start.json'],
+  ['images', 'feeds/%2e%2e/settings/start.json'],
+  ['images', 'inputs/1.mp4'],
+  ['images/settings', 'start.json'],
+  ['videos', 'settings/start.json'],
+  ['videos', 'outputs/1.mp4'],
+  ['videos-production', 'settings/start.json'],
+  ['constructor', 'name/0.jpg'],
+])('nothing is stored in %s as %s, by a form or a signed address', async (bucket, key) => {
+  const shown = async () => (await app.request('/content/settings/start.json')).text();
+  const before = await shown();
+  expect(await send(await signForm(bucket, key, file.type), bucket)).toBe(403);
+  const address = signAddress('', encodeURIComponent(bucket), encodeURIComponent(key));
+  expect(await put(address)).toBe(403);
+  expect(await shown()).toBe(before);
+});
+
+test('a page is no picture: its scripts would run on a site that the app trusts', async () => {
+  const page = new File(['<script></script>'], '0.jpg', { type: 'text/html' });
+  expect(await send(await signForm('images', 'feeds/12/0.jpg', 'image/jpg'), 'images', page)).toBe(403);
+  expect(await put(signAddress('', 'images', 'feeds/12/0.svg'), 'image/svg+xml')).toBe(403);
 });

@@ -3,6 +3,7 @@ import { settings } from '@/config/settings';
 import { platformCrypto } from '@/platform/crypto';
 import { getFullLogDate } from '@/store/dates';
 import { getUserId } from '@/store/session';
+import { VIDEO_INPUTS } from '@/store/urls/folders';
 import {
   getBackgroundImageName,
   getCommentImageName,
@@ -43,7 +44,7 @@ async function uploadUserSupport(localPath: string, extension: string, type: str
 /** Videos are converted after they have arrived. Rejects when the video isn't stored. */
 async function uploadVideoToBucket(file: UploadFile, path: string, onProgress?: OnProgress) {
   const bucket = isProduction() ? settings.VIDEO_PRODUCTION_BUCKET : settings.VIDEO_BUCKET;
-  const status = await putIntoBucket(bucket, file, `inputs/${path}`, onProgress).catch((error) => {
+  const status = await putIntoBucket(bucket, file, `${VIDEO_INPUTS}/${path}`, onProgress).catch((error) => {
     logSink.error(UPLOAD_ERROR, { error, params: { path, file } });
     throw error;
   });

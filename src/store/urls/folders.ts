@@ -1,3 +1,17 @@
+/** Where people's pictures arrive. The storage takes files from the app nowhere else, so a new folder belongs here. */
+export const uploadFolders = {
+  uploadedReviews: 'reviews',
+  uploadedFeeds: 'feeds',
+  uploadedComments: 'comments',
+  uploadedUserMedia: 'media',
+  uploadedBackgrounds: 'backgrounds',
+  uploadedProfileShares: 'shares',
+  uploadedUserSupport: 'support',
+} as const;
+
+/** Where videos arrive, in buckets of their own. */
+export const VIDEO_INPUTS = 'inputs';
+
 /**
  * Folders of the content network: the app reads from them, uploads fill them, the local back end serves them.
  * A file is named by its id, or by the name that the servers keep for it.
@@ -40,11 +54,5 @@ export const folders = {
   /** `<video id>.mp4` and its thumbnail `<video id>.jpg`, made from what arrives in the bucket's "inputs" */
   reviewVideos: 'outputs',
 
-  uploadedReviews: 'reviews',
-  uploadedFeeds: 'feeds',
-  uploadedComments: 'comments',
-  uploadedUserMedia: 'media',
-  uploadedBackgrounds: 'backgrounds',
-  uploadedProfileShares: 'shares',
-  uploadedUserSupport: 'support',
+  ...uploadFolders,
 } as const;
