@@ -54,8 +54,6 @@ export function MainApp({ pass }: { pass?: string }) {
                 theme={theme}
                 onStateChange={onNavigationStateChange}
                 documentTitle={{ enabled: false }}
-                // Screens above the tabs go to a tab by its name.
-                navigationInChildEnabled
               >
                 <AbnormalRatioCenterizer>
                   <RootNavigator />

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, type ImageStyle, type Insets } from 'react-native';
-import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { debounceShortTime } from '@/store/utils/debounce';
 import { layout, unit2x } from '@/theme';
@@ -55,8 +54,8 @@ interface BackButtonProps {
 }
 
 export function BackButton({ onClick, ...look }: BackButtonProps) {
-  const screen = useScreen();
-  return <BackIcon {...look} onPress={onClick ?? (() => screen.goBack())} />;
+  const navigation = useNavigation();
+  return <BackIcon {...look} onPress={onClick ?? (() => navigation.goBack())} />;
 }
 
 export function HomeButton() {

@@ -7,16 +7,14 @@ import { c, color, font, layout, unit2x } from '@/theme';
 interface WriterHeaderProps {
   /** A text, or a control in its place. */
   title?: ReactNode;
-  /** Goes back one screen unless given. */
-  onBack?: () => void;
   /** Without `onPress` the button takes no presses. */
   action: { label: string; isReady: boolean; onPress?: () => void };
 }
 
-export const WriterHeader = ({ title, onBack, action }: WriterHeaderProps) => (
+export const WriterHeader = ({ title, action }: WriterHeaderProps) => (
   <HeaderBar
     containerStyle={styles.header}
-    leftComponent={<BackButton onClick={onBack} />}
+    leftComponent={<BackButton />}
     centerComponent={
       typeof title === 'string' ? (
         <Text role="heading" style={styles.title}>

@@ -1,16 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useGuardedBack } from '@/components/Animation';
-import { showAlert } from '@/platform/alert';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
+import { askFor } from '@/store/utils/alerts';
 
-/** Gives what a header's back button does; the back key does the same. */
-export function useExitQuestion(question: string, stay = 'cancel', leave = 'exit') {
-  const navigation = useNavigation();
-  const ask = () =>
-    showAlert(t(question), '', [
-      { text: t(stay), style: 'cancel' },
-      { text: t(leave), style: 'destructive', onPress: () => navigation.goBack() },
-    ]);
-  useGuardedBack(ask);
-  return ask;
-}
+/** A writer of photo posts asks before it closes, and is shut while it sends. */
+export const useExitQuestion = (question: string, isSending = false) =>
+  useLeaveGuard(true, { isSending, ask: () => askFor(t(question), '', t('cancel'), t('exit')) });

@@ -16,7 +16,6 @@ export const texts = {
   'feedWriter/late/resend': '다시 올리기',
   'alert/feedWriter/exit': '작성을 그만둘까요?\n지금까지 고른 내용은 사라져요.',
   'alert/feedWriter/exitModify': '수정을 그만둘까요?',
-  'feed/cancel/alert': '작성을 그만둘까요?\n지금까지 쓴 내용은 사라져요.',
   'alert/feedWriter/hashTagLimit': '해시태그는 {0}개까지 고를 수 있어요',
   'select/hashTag/max': '해시태그는 5개까지 고를 수 있어요',
 

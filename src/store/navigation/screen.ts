@@ -1,4 +1,4 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { StackActions, useRoute, type NavigationAction } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { appState } from '@/platform/appState';
 import { getActiveRoute, getRootState, navigationRef, type AnyState, type Target } from '.';
@@ -10,6 +10,12 @@ function isInFront(state: AnyState | undefined, key: string | undefined): boolea
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route?.key === key || (!!route?.state && isInFront(route.state, key));
 }
+
+const decided = Symbol('decided');
+
+/** Marks a move that closes screens without asking them: their work is done, or the person has said so. */
+export const unasked = <Action extends NavigationAction>(action: Action) => ({ ...action, [decided]: true });
+export const isUnasked = (action: NavigationAction) => decided in action;
 
 /** What became of one screen: by its key, because others may lie over it or stand in its place. */
 function follow(key: string | undefined) {
@@ -40,11 +46,18 @@ function follow(key: string | undefined) {
     whenBack: (tell: () => void) => void isBack().then((isThere) => isThere && tell()),
     /** Closes this screen, also under another one, and those before it if there are more to close. */
     goBack(count = 1) {
-      if (!isClosed()) navigationRef.dispatch({ ...StackActions.pop(count), source: key });
+      if (!isClosed()) navigationRef.dispatch({ ...unasked(StackActions.pop(count)), source: key });
+    },
+    /** Closes what lies over this screen. */
+    comeForward() {
+      const { routes = [] } = getRootState() ?? {};
+      const above = routes.length - 1 - routes.findIndex((route) => route.key === key);
+      if (above > 0 && !isClosed()) navigationRef.dispatch(unasked(StackActions.pop(above)));
     },
     /** Puts another screen in the place of this one, also under another one. */
     replace<Name extends keyof ReactNavigation.RootParamList>(...[name, params]: Target<Name>) {
-      if (!isClosed()) navigationRef.dispatch({ ...StackActions.replace(name, params), source: key });
+      if (!isClosed())
+        navigationRef.dispatch({ ...unasked(StackActions.replace(name, params)), source: key });
     },
   };
 }

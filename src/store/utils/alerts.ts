@@ -16,5 +16,14 @@ export const selectionAlert = (
   onPress: () => void,
 ) => showAlert(title, message, [{ text: cancelText }, { text: okText, style: 'destructive', onPress }]);
 
+/** The same question, which ends with its answer: true for the second button. */
+export const askFor = (title: string, message: string, cancelText: string, okText: string) =>
+  new Promise<boolean>((answer) => {
+    showAlert(title, message, [
+      { text: cancelText, style: 'cancel', onPress: () => answer(false) },
+      { text: okText, style: 'destructive', onPress: () => answer(true) },
+    ]);
+  });
+
 /** Something was not done, and there is no more to say than to try again. */
 export const alertRetry = () => alertWithOK(t('alert/exceptionTitle'), t('feed/alert/retry'));

@@ -1,11 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation/backHandler';
 import { NavigationTitleCenter } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
 import { received } from '@/store/navigation/handOver';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
 import { bg, color, layout } from '@/theme';
 import type { OrderToPay } from '../routes';
@@ -25,25 +24,11 @@ function OnePayment({ orderSheet, logContext }: Partial<OrderToPay>) {
   // Whoever has paid must not land on the order sheet again, as if they had not.
   const isPaid = stage === 'ordered';
   const isPaying = stage === 'paying';
-  function goBack() {
-    if (isPaying) payment.askToLeave();
-    else if (!isPaid) navigation.goBack();
-    return true;
-  }
-  useBackHandler(goBack, useIsFocused());
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: !isPaid && !isPaying }),
-    [navigation, isPaid, isPaying],
-  );
+  useLeaveGuard(isPaying || isPaid, { ask: payment.askToLeave, isForAll: true });
 
   return (
     <View style={[layout.flex, bg.white]}>
-      <NavigationTitleCenter
-        navigation={navigation}
-        title={t('payment')}
-        showLeftButton={!isPaid}
-        onClickBackButton={goBack}
-      />
+      <NavigationTitleCenter navigation={navigation} title={t('payment')} showLeftButton={!isPaid} />
       <View style={layout.flex}>
         {pgHtml !== undefined && (
           <Payment

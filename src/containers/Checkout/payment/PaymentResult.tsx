@@ -7,14 +7,12 @@ import type { ScreenProps } from '@/components/screens';
 import { CompletedPage, noticeText } from '@/entities/order/CompletedPage';
 import { loadEventItems } from '@/entities/product/matchingEvents';
 import { useAppSelector } from '@/store/hooks/state';
-import navigation from '@/store/navigation';
 import { received } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { unit2x } from '@/theme';
 import { images } from '@/theme/images';
 import type { PaidOrder } from '../routes';
-import { popNavigationStackUptoOrderSheet } from './leave';
 import { logOrderCompletePayment, logOrderCompleteProduct } from './logs';
 
 export default function PaymentResult({ route }: ScreenProps<'PaymentResult'>) {
@@ -40,10 +38,7 @@ function Paid({ orderNo, PayType, logContext: { logContext, payAmount } }: PaidO
   });
   useEffect(() => void logPurchase().catch((error: unknown) => logError('logPurchase', error)), []);
 
-  function showOrder() {
-    popNavigationStackUptoOrderSheet(screen);
-    navigation.push('OrderShippingDetail', { orderNo });
-  }
+  const showOrder = () => screen.replace('OrderShippingDetail', { orderNo });
 
   return (
     <CompletedPage

@@ -10,13 +10,13 @@ function getPopCount(routes: readonly { name: string }[]) {
 }
 
 /** What was ordered can't be ordered again: its sheet goes with the payment. */
-export function popNavigationStackUptoOrderSheet(screen: Screen) {
+export function closeSheet(screen: Screen) {
   const routes = getRootState()?.routes ?? [];
   screen.goBack(getPopCount(routes.slice(0, routes.findIndex(({ key }) => key === screen.key) + 1)));
 }
 
 /** In place of a sheet that is paid, or may be. */
 export function showOrders(screen: Screen) {
-  popNavigationStackUptoOrderSheet(screen);
+  closeSheet(screen);
   navigation.push('OrderShipping');
 }

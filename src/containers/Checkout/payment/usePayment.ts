@@ -2,17 +2,16 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { logError } from '@/api/logging/errors';
 import { findOrder, PAYMENT_RETURN_KEY } from '@/api/shop';
 import { settings } from '@/config/settings';
-import { showAlert } from '@/platform/alert';
 import { opener } from '@/platform/opener';
 import navigation from '@/store/navigation';
 import { handOver } from '@/store/navigation/handOver';
 import { useScreen } from '@/store/navigation/screen';
 import { dispatchStore } from '@/store/rootStore';
 import { t } from '@/store/texts';
-import { oneButtonAlert } from '@/store/utils/alerts';
+import { askFor, oneButtonAlert } from '@/store/utils/alerts';
 import { accepted, isRefused } from '../sheet/controllers/refusal';
 import type { ParsedOrderSheet, Reservation } from '../sheet/model/types';
-import { showOrders } from './leave';
+import { closeSheet, showOrders } from './leave';
 import { generatePGHtml, hasOrderSheet, stringifyOrderSheet } from './page';
 import { reportOrder } from './report';
 import { namesOrder, parseQuery, type ExtraData, type PaymentReturnQuery } from './returnAddress';
@@ -53,7 +52,7 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
   const current = useRef(stage);
   const extraData = useRef<ExtraData>({});
   /** Ends with the person's answer whether to leave. */
-  const question = useRef(Promise.resolve());
+  const question = useRef(Promise.resolve(false));
 
   function enter(next: Stage) {
     if (current.current === 'ordered' || current.current === 'failed') return false;
@@ -95,25 +94,21 @@ export function usePayment(orderSheet: Reservation | undefined, logContext: Pars
     await reportOrder(ticket, orderNo, source);
     dispatchStore({ type: 'FETCH_CART' });
     await question.current;
-    screen.whenBack(() =>
+    screen.whenBack(() => {
+      closeSheet(screen);
       navigation.push('PaymentResult', {
         payment: handOver({ orderNo, PayType, logContext: { ...extraData.current, logContext } }),
-      }),
-    );
+      });
+    });
   }
 
-  /** The provider may be taking the money just now. */
-  function askToLeave() {
-    question.current = new Promise((answer) => {
-      const leave = () => {
-        answer();
-        if (enter('failed')) screen.goBack();
-      };
-      showAlert(t('payment/leave'), t('payment/leave/desc'), [
-        { text: t('cancel'), onPress: () => answer() },
-        { text: t('ok'), style: 'destructive', onPress: leave },
-      ]);
-    });
+  /** The provider may be taking the money just now. Who has paid is told so first. */
+  async function askToLeave() {
+    if (current.current === 'ordered') return false;
+    question.current = askFor(t('payment/leave'), t('payment/leave/desc'), t('cancel'), t('ok')).then(
+      (isLeaving) => isLeaving && enter('failed'),
+    );
+    return question.current;
   }
 
   return {

@@ -26,7 +26,7 @@ interface OrderSheetProps {
   defaultOrderSheet: ParsedOrderSheet;
   initApplyMaxDiscount: boolean;
   /** Ends with the person's answer whether to leave. */
-  question: RefObject<Promise<void>>;
+  question: RefObject<Promise<unknown>>;
 }
 
 export function OrderSheet({

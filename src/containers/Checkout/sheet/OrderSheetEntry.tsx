@@ -1,16 +1,16 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { logError } from '@/api/logging/errors';
-import { useBackHandler } from '@/components/Animation/backHandler';
 import { NavigationTitleCenter } from '@/components/Header';
 import { LoadingSpinner } from '@/components/Loading';
 import type { ScreenProps } from '@/components/screens';
-import { showAlert } from '@/platform/alert';
 import { useAppSelector } from '@/store/hooks/state';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
+import { askFor } from '@/store/utils/alerts';
 import { bg, layout } from '@/theme';
 import { OrderSheetEntryController } from './controllers/OrderSheetEntryController';
 import { OrderSheet } from './OrderSheet';
@@ -24,7 +24,6 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
   const { orderSheetNo = '', applyMaxDiscount = false } = route.params ?? {};
   const navigation = useNavigation();
   const screen = useScreen();
-  const isFocused = useIsFocused();
   const phoneNumber = useAppSelector((state) => state.auth.phoneNumber);
 
   const { data, hasFailed } = useLoad(() =>
@@ -37,34 +36,14 @@ function LoadedSheet({ route }: ScreenProps<'OrderSheet'>) {
     if (hasFailed) screen.whenBack(() => screen.goBack());
   }, [hasFailed, screen]);
 
-  const question = useRef(Promise.resolve());
-  function askToLeave() {
-    question.current = new Promise((answer) => {
-      const leave = () => {
-        screen.goBack();
-        answer();
-      };
-      showAlert(t('payment/alert/goback'), '', [
-        { text: t('cancel'), style: 'cancel', onPress: () => answer() },
-        { text: t('ok'), onPress: leave },
-      ]);
-    });
-  }
-  function backButtonHandler() {
-    if (data) askToLeave();
-    else screen.goBack();
-    return true;
-  }
-  useBackHandler(backButtonHandler, isFocused);
+  const question = useRef(Promise.resolve(false));
+  useLeaveGuard(data !== undefined, {
+    ask: () => (question.current = askFor(t('payment/alert/goback'), '', t('cancel'), t('ok'))),
+  });
 
   return (
     <View style={[layout.flex, bg.white]}>
-      <NavigationTitleCenter
-        navigation={navigation}
-        title={t('payment')}
-        showHeaderBottom={false}
-        onClickBackButton={backButtonHandler}
-      />
+      <NavigationTitleCenter navigation={navigation} title={t('payment')} showHeaderBottom={false} />
       {data ? (
         <OrderSheet
           orderSheetNo={orderSheetNo}

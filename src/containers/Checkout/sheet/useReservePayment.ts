@@ -45,7 +45,7 @@ export function useReservePayment(
   orderSheetNo: string,
   controller: OrderSheetController,
   loadedOrderer: Orderer,
-  question: RefObject<Promise<void>>,
+  question: RefObject<Promise<unknown>>,
   onMissing: (field: SheetField) => void,
 ) {
   const screen = useScreen();

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation';
 import { useAfter } from '@/store/hooks/timing';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
 import { bottomSpace, unit2x } from '@/theme';
 import { FROM_LINK } from '../params';
@@ -29,7 +29,7 @@ export function AlreadySkinMatchedUserPath({ cosmetics, isReady, onClickAnswer }
   const [isLong, setLong] = useState(false);
   useAfter(SHORT_WAIT, () => setLong(true), hasBegun);
   const isHeld = hasBegun && !isLong;
-  useBackHandler(() => true, isHeld && isFocused);
+  useLeaveGuard(false, { isSending: isHeld });
   return (
     <View style={look.bluePage}>
       <BlueHeader hasWayBack={!isHeld} />

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-na
 import { OpacityAnimator } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import type { SheetHandle } from '@/components/Sheet';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
 import { toggled } from '@/store/utils/lists';
 import { isIOS } from '@/store/utils/platform';
 import { color, unit2x } from '@/theme';
-import { useExitQuestion } from '../leaving';
 import { HashTagAddButton, HashTagButton, HashTagSheet } from '../parts';
 import { validateHashTags } from '../rules';
 import { WriterFrame, WriterHeader } from '../WriterPage';
@@ -24,24 +24,15 @@ interface FeedHeaderProps {
   onClickDeactive: () => void;
 }
 
-/** It asks before the form is left. */
 function FeedHeader({
   formStatus: { canNext, btnLabel },
   onClickNext,
   uploadToS3,
   onClickDeactive,
 }: FeedHeaderProps) {
-  const askToLeave = useExitQuestion(
-    'feed/cancel/alert',
-    'rozozaReview/cancelDelete',
-    'rozozaReview/cancelAlertTitle',
-  );
   const goOn = btnLabel === t('next') ? onClickNext : uploadToS3;
   return (
-    <WriterHeader
-      onBack={askToLeave}
-      action={{ label: btnLabel, isReady: canNext, onPress: canNext ? goOn : onClickDeactive }}
-    />
+    <WriterHeader action={{ label: btnLabel, isReady: canNext, onPress: canNext ? goOn : onClickDeactive }} />
   );
 }
 
@@ -52,11 +43,14 @@ interface FormPageProps extends FeedHeaderProps {
 }
 
 /** The page of the question and vote forms. */
-export const FormPage = ({ isUploading, cover, children, ...header }: FormPageProps) => (
-  <WriterFrame header={<FeedHeader {...header} />} cover={isUploading ? <LoadingWindow /> : cover}>
-    {children}
-  </WriterFrame>
-);
+export function FormPage({ isUploading, cover, children, ...header }: FormPageProps) {
+  useLeaveGuard(true, { isSending: isUploading });
+  return (
+    <WriterFrame header={<FeedHeader {...header} />} cover={isUploading ? <LoadingWindow /> : cover}>
+      {children}
+    </WriterFrame>
+  );
+}
 
 interface FeedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
@@ -6,6 +5,7 @@ import { Page, Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { postsChanged } from '@/entities/post/changes';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
+import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, line2x, unit2x } from '@/theme';
 import { useExitQuestion } from '../leaving';
@@ -18,10 +18,10 @@ import { CroppedImages } from './CroppedImages';
 import { ChipRow, CountedInput, Loading } from './textParts';
 
 function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const [text, setText] = useState(post.text);
   const [isSending, askAndSend] = useSending();
-  const askToLeave = useExitQuestion('alert/feedWriter/exitModify');
+  useExitQuestion('alert/feedWriter/exitModify', isSending);
 
   const save = () =>
     askAndSend('alert/feedWriter/tryModify', FeedsRegister.modifyFeeds(feedId).setText('', text), {
@@ -30,14 +30,13 @@ function Editor({ feedId, post }: { feedId: number; post: StoredPost }) {
         postsChanged();
         logEvent('Feed_edit_post', { post_type: 'general' });
       },
-      leave: () => navigation.goBack(),
+      leave: () => screen.goBack(),
     });
 
   const isReady = validateText(text);
   return (
     <WriterPage
       title={t('feedWriter/Edit/title')}
-      onBack={askToLeave}
       action={{ label: t('feed/register/title'), isReady, onPress: isReady ? save : undefined }}
       cover={isSending && <Loading />}
     >

@@ -47,7 +47,7 @@ export default function ImageSelectorScreen() {
   const sharedStateContexts = useWriterContexts();
   const cropping = useCropping(sharedStateContexts);
   const isGranted = useLibraryAccess();
-  const askToLeave = useExitQuestion('alert/feedWriter/exit');
+  useExitQuestion('alert/feedWriter/exit');
   const [album, setAlbum] = useState(createDefaultAlbum);
   const [isListOpen, setListOpen] = useState(false);
 
@@ -66,7 +66,6 @@ export default function ImageSelectorScreen() {
   const isReady = validatePhoto(cropping.selection);
   return (
     <WriterPage
-      onBack={askToLeave}
       action={{ label: t('next'), isReady, onPress: isReady ? () => void onClickNext() : undefined }}
       cover={isBusy && <LoadingWindow />}
       title={

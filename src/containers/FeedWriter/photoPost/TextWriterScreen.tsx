@@ -8,6 +8,7 @@ import { postsChanged } from '@/entities/post/changes';
 import { FeedsRegister } from '@/entities/post/FeedsRegister';
 import { useSharedState } from '@/store/hooks/sharedState';
 import stack from '@/store/navigation';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
@@ -41,6 +42,7 @@ export default function TextWriterScreen({ route }: ScreenProps<'FeedWriterText'
   const [isSending, askAndSend] = useSending();
   const sheet = useRef<SheetHandle>(null);
   useGuardedBack();
+  useLeaveGuard(false, { isSending });
 
   function toggle(tag: string) {
     const next = toggled(hashTags, tag);

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { Page, Waiting } from '@/components/Page';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
 import { usePointNotice } from '../points/notice';
@@ -11,9 +10,8 @@ import { useExchangePoint } from './useExchangePoint';
 
 export default function ExchangePointScreen() {
   const exchange = useExchangePoint();
-  const isFocused = useIsFocused();
   // What is on its way can't be taken back.
-  useBackHandler(() => true, isFocused && exchange.isExchanging);
+  useLeaveGuard(false, { isSending: exchange.isExchanging });
   usePointNotice();
 
   if (!exchange.isKnown) {

@@ -61,7 +61,8 @@ export function DetailForm({
     isIdCard && attached.length === 0
       ? 'upload_id_card/missing'
       : validateSubmitRequest(title !== '' && desc !== '', email, isTelEntered(typeIndex, tel));
-  const header = useInquiry({ problem, email, submit, onClosed });
+  const isBegun = title !== '' || desc !== '' || attached.length > 0;
+  const header = useInquiry({ isBegun, problem, email, submit, onClosed });
 
   return (
     <FormPage {...header} title={heading} room={22}>

@@ -29,7 +29,8 @@ export function SimpleForm({
     const text = (prefix(origin, optionDesc)[type2] ?? '') + desc;
     return outcomeOf(await submitQuestion(userId, nickname, email, type, title ?? '', text, id1, id2));
   }
-  const header = useInquiry({ problem: validateSubmitRequest(desc !== '', email), email, submit });
+  const isBegun = desc !== '';
+  const header = useInquiry({ isBegun, problem: validateSubmitRequest(isBegun, email), email, submit });
 
   return (
     <FormPage {...header} title={title} room={40}>

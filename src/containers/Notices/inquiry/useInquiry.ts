@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { yieldFor } from '@/store/utils/wait';
@@ -56,6 +57,7 @@ const emailCheckAlert = (send: () => void, email: string) =>
   ]);
 
 interface Inquiry {
+  isBegun: boolean;
   problem: string | undefined;
   email: string;
   submit: () => Promise<Outcome>;
@@ -63,8 +65,9 @@ interface Inquiry {
 }
 
 /** The header's part of an inquiry: its button says what is missing, or has the reply address confirmed and sends. */
-export function useInquiry({ problem, email, submit, onClosed }: Inquiry) {
+export function useInquiry({ isBegun, problem, email, submit, onClosed }: Inquiry) {
   const [isBusy, send] = useSend(submit, onClosed);
+  useLeaveGuard(isBegun, { isSending: isBusy });
   const onSubmit = useDebouncedPress(() =>
     problem ? showShortToast(t(problem)) : emailCheckAlert(() => void send(), email),
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { OrderOptionRow } from '@/entities/order/rows';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { toggled } from '@/store/utils/lists';
 import type { ClaimDraft, ReasonType } from './draft';
@@ -11,6 +12,8 @@ interface ClaimFormOptions {
   firstReason?: ReasonType;
   /** The line from which the claim was begun. */
   orderOptionNo?: number;
+  /** More was entered than lines and a reason. */
+  hasMore?: boolean;
   /** Tells whether the shop took the claim. */
   send: (draft: ClaimDraft) => Promise<boolean>;
 }
@@ -18,7 +21,14 @@ interface ClaimFormOptions {
 export type ClaimForm = ReturnType<typeof useClaimForm>;
 
 /** What a cancellation and a return have in common: lines, a reason, and the way to the page that says it is done. */
-export function useClaimForm({ claimType, products, firstReason, orderOptionNo, send }: ClaimFormOptions) {
+export function useClaimForm({
+  claimType,
+  products,
+  firstReason,
+  orderOptionNo,
+  hasMore,
+  send,
+}: ClaimFormOptions) {
   const screen = useScreen();
   const [selectProducts, setSelected] = useState<readonly OrderOptionRow[]>([]);
   const [selectClaimReasonType, setReason] = useState(firstReason);
@@ -32,6 +42,9 @@ export function useClaimForm({ claimType, products, firstReason, orderOptionNo, 
     const claimed = lines.find((line) => line.orderOptionNo === orderOptionNo) ?? lines[0];
     screen.replace('ClaimCompletedPage', { claimType, orderOptionNo: claimed?.orderOptionNo });
   });
+
+  const isBegun = hasMore || selectProducts.length > 0 || detailClaimReason !== '';
+  useLeaveGuard(isBegun && !submitLoading);
 
   return {
     claimType,

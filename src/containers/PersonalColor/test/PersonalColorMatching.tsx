@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation/backHandler';
 import { NavigationTitleCenter } from '@/components/Header';
 import { CommonCustomPopUp } from '@/components/Popup';
 import { isSimulator } from '@/config/environment';
@@ -13,6 +12,7 @@ import {
   type MakeupCamHandle,
 } from '@/platform/makeupSdk';
 import { showShortToast } from '@/shared/toasts';
+import { useLeaveGuard, useOwnQuestion } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { color, font, layout, unit2x } from '@/theme';
@@ -41,7 +41,6 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   const isReady = cameraStatus === STATUS_ON_READY;
   const [chip, setChip] = useState<PersonalColorChip>();
   const [loadingStep, setLoadingStep] = useState<StepsDone>();
-  const [isAsking, setAsking] = useState(false);
   const submission = useSubmission();
 
   useEffect(() => {
@@ -60,20 +59,13 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
   }
 
   // After the last step there is nothing left to lose, nor to continue.
-  const ask = () => {
-    setAsking(true);
-    return true;
-  };
-  useBackHandler(ask, useIsFocused() && loadingStep !== 3);
+  const [answer, ask] = useOwnQuestion();
+  useLeaveGuard(loadingStep !== 3, { ask });
 
   return (
     <View style={layout.safeArea}>
       <View aria-hidden={loadingStep !== undefined} style={layout.flex}>
-        <NavigationTitleCenter
-          navigation={navigation}
-          title={t('personalColor/title')}
-          onClickBackButton={ask}
-        />
+        <NavigationTitleCenter navigation={navigation} title={t('personalColor/title')} />
         <View style={styles.area}>
           {!isSimulator() && (
             <MakeupCam key={cameraNo} ref={camera} style={layout.flex} onLoadStatusChange={followCamera} />
@@ -103,17 +95,14 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
         />
       )}
       <CommonCustomPopUp
-        isVisible={isAsking}
+        isVisible={answer !== undefined}
         mainTitle="personalColor/stopPopup/mainTitle"
         mainTitleStyle={font.baseM40}
         subTitle="personalColor/stopPopup/subTitle"
         colorButtonText="personalColor/stopPopup/continue"
-        onClickColorButton={() => setAsking(false)}
+        onClickColorButton={() => answer?.(false)}
         bottomButtonText="personalColor/stopPopup/stop"
-        onClickTextButton={() => {
-          setAsking(false);
-          navigation.goBack();
-        }}
+        onClickTextButton={() => answer?.(true)}
       />
       <CommonCustomPopUp
         isVisible={hasBegun && cameraStatus === STATUS_FAILED && loadingStep !== 3}
@@ -124,7 +113,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
           setCameraNo(cameraNo + 1);
         }}
         bottomButtonText="personalColor/stopPopup/stop"
-        onClickTextButton={() => navigation.goBack()}
+        onClickTextButton={() => screen.goBack()}
       />
       <CommonCustomPopUp
         isVisible={submission.hasFailed}
@@ -133,7 +122,7 @@ export function PersonalColorMatching({ colorChips }: { colorChips: readonly Per
         colorButtonText="system/retry"
         onClickColorButton={submission.retry}
         bottomButtonText="personalColor/stopPopup/stop"
-        onClickTextButton={() => navigation.goBack()}
+        onClickTextButton={() => screen.goBack()}
       />
     </View>
   );

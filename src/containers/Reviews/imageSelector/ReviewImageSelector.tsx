@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkMediaPermission, getAlertButtonForOpeningSetting } from '@/api/media/permissions';
-import { useGuardedBack } from '@/components/Animation';
 import { Page } from '@/components/Page';
 import { createDefaultAlbum, type LibraryAsset } from '@/components/PhotoAlbums/library';
 import { redDotNames } from '@/components/RedDot/names';
@@ -23,7 +22,6 @@ export default function ReviewImageSelector({ route }: ScreenProps<'ReviewImageS
   const guide = useRef<SheetHandle>(null);
 
   const handleBack = () => screen.goBack();
-  useGuardedBack(handleBack);
 
   const initialize = useEffectEvent(async () => {
     if (await checkMediaPermission()) setAllowed(true);

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useGuardedBack } from '@/components/Animation';
 import { showAlert } from '@/platform/alert';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getNickname } from '@/store/session';
 import { t } from '@/store/texts';
 
@@ -10,23 +9,18 @@ export const onSubmitAlert = (title: string, description: string, onConfirm: () 
     { text: t('rozozaReview/registReview'), onPress: onConfirm },
   ]);
 
-export function reviewCancelAlert(leave: () => void, isLeaveFirst = false) {
-  const stay = { text: t('rozozaReview/continueAlertTitle') };
-  const go = { text: t('rozozaReview/cancelAlertTitle'), onPress: leave };
-  const [first, second] = isLeaveFirst ? [go, stay] : [stay, go];
-  showAlert(
-    t('rozozaReview/cancelAlertHead'),
-    t('rozozaReview/cancelAlertDesc', { nickname: getNickname() }),
-    [{ ...first, style: 'cancel' }, second],
-  );
-}
+const askToLeave = (isLeaveFirst: boolean) =>
+  new Promise<boolean>((answer) => {
+    const stay = { text: t('rozozaReview/continueAlertTitle'), onPress: () => answer(false) };
+    const go = { text: t('rozozaReview/cancelAlertTitle'), onPress: () => answer(true) };
+    const [first, second] = isLeaveFirst ? [go, stay] : [stay, go];
+    showAlert(
+      t('rozozaReview/cancelAlertHead'),
+      t('rozozaReview/cancelAlertDesc', { nickname: getNickname() }),
+      [{ ...first, style: 'cancel' }, second],
+    );
+  });
 
-/** The way out of a writer, for its header and the back key: it asks first, and is shut while a review is sent. */
-export function useConfirmClose(isSending: boolean) {
-  const navigation = useNavigation();
-  const confirmClose = () => {
-    if (!isSending) reviewCancelAlert(() => navigation.goBack());
-  };
-  useGuardedBack(confirmClose);
-  return confirmClose;
-}
+/** A writer asks before it closes, and is shut while it sends. */
+export const useReviewGuard = (isSending: boolean, hasEntries = true, isLeaveFirst = false) =>
+  useLeaveGuard(hasEntries, { isSending, ask: () => askToLeave(isLeaveFirst) });

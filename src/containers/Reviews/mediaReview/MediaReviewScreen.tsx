@@ -10,7 +10,7 @@ import { useOnce } from '@/store/hooks/useOnce';
 import app from '@/store/navigation';
 import { t } from '@/store/texts';
 import { color, font, unit2x } from '@/theme';
-import { useConfirmClose } from '../input/alerts';
+import { useReviewGuard } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
 import { countLetters } from '../input/rules';
 import { getReviewGuide, useReviewCategorySource } from '../input/useReviewCategorySource';
@@ -54,7 +54,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
     reviewCategoryResource: tips,
     isLoading: areTipsComing,
   } = useReviewCategorySource(goods.goodsCateId);
-  const onClickReviewBackButton = useConfirmClose(review.isSubmitting);
+  useReviewGuard(review.isSubmitting);
   const { runOnce } = useOnce();
   const list = useRef<ScrollView>(null);
   const inputTop = useRef(0);
@@ -83,11 +83,7 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: WriterPar
 
   return (
     <View style={cardPage.screen}>
-      <NavigationTitleCenter
-        navigation={navigation}
-        title={t('rozozaReview/inputPageTitle')}
-        onClickBackButton={onClickReviewBackButton}
-      />
+      <NavigationTitleCenter navigation={navigation} title={t('rozozaReview/inputPageTitle')} />
       <ScrollView
         ref={list}
         keyboardShouldPersistTaps="handled"

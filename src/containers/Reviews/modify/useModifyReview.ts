@@ -7,6 +7,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { getSecureUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertWithOK } from '@/store/utils/alerts';
+import { useReviewGuard } from '../input/alerts';
 import { SHOWN_TEXT_LIMIT } from '../input/rules';
 
 /** Unlike in the writers only blanks are left out here: a line break counts. */
@@ -51,6 +52,8 @@ export function useModifyReview({
     if (isSaved) screen.goBack();
     else alertWithOK(t('modifyRozozaReview/failed'));
   });
+
+  useReviewGuard(isBusy, text !== description);
 
   function submit() {
     if (text !== description && updateReviewSubmitCheckAlert(text)) void onUpdateRequestReview();

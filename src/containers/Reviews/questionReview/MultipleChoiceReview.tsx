@@ -13,7 +13,7 @@ import { useScreen } from '@/store/navigation/screen';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { color, font, unit2x } from '@/theme';
-import { useConfirmClose } from '../input/alerts';
+import { useReviewGuard } from '../input/alerts';
 import { useReviewCategorySource } from '../input/useReviewCategorySource';
 import { cardPage, ReviewBoxContainer, WideButton } from '../parts/cards';
 import { Entrance } from '../parts/Entrance';
@@ -50,10 +50,11 @@ export default function MultipleChoiceReview({ route: { params } }: ScreenProps<
 function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: QuestionReviewParams }) {
   const { questions, optionList } = info;
   const navigation = useNavigation();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const { selections, handleClickAnswer, ...review } = useAnswers(info, params);
   const { reviewNoticeText } = useReviewCategorySource(params.goodsCategoryId);
-  const onClickReviewBackButton = useConfirmClose(review.isSubmitting);
+  useReviewGuard(review.isSubmitting);
   const completedUserProfile = useAppSelector(({ auth }) => auth.savedProfile === 'Y');
   const openProfile = useDebouncedPress(() => app.push('BeautyProfile', { showIntro: false }));
 
@@ -80,7 +81,6 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         navigation={navigation}
         title={t('questionReview/title')}
         showHeaderBottom={false}
-        onClickBackButton={onClickReviewBackButton}
       />
       <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={cardPage.content}>
         <Entrance>
@@ -153,7 +153,7 @@ function Questionnaire({ info, params }: { info: QuestionReviewInfo; params: Que
         colorButtonText="review/input/alert/button/title"
         bottomButtonText="review/input/alert/button/cancel"
         onClickColorButton={openProfile}
-        onClickTextButton={navigation.goBack}
+        onClickTextButton={() => screen.goBack()}
       />
       {review.isSubmitting && <SendingCover />}
     </View>

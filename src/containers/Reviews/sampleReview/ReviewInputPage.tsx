@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Waiting } from '@/components/Page';
@@ -7,7 +6,7 @@ import { ContentAnchor, HomeAnchorHandler } from '@/components/Scroll/anchors';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { t } from '@/store/texts';
 import { layout, unit2x } from '@/theme';
-import { useConfirmClose } from '../input/alerts';
+import { useReviewGuard } from '../input/alerts';
 import type { ReviewSubject } from '../input/goods';
 import { ANCHOR_POSITION, countLetters } from '../input/rules';
 import { useReviewInputGoods } from '../input/useReviewInputGoods';
@@ -22,12 +21,11 @@ import { Comment, DetailVotes, Head, PointGuide, ReviewTags, TotalVote } from '.
 import { useSampleReview, type SampleReviewParams } from './useSampleReview';
 
 export default function ReviewInputPage({ route: { params } }: ScreenProps<'ReviewInputPage'>) {
-  const navigation = useNavigation();
   const { data, hasFailed, retry } = useReviewInputGoods(params);
   if (data) return <Writer subject={data} params={params} />;
   return (
     <View style={layout.safeArea}>
-      <CloseHeader title={t('rozozaReview/inputPageTitle')} onClickClose={() => navigation.goBack()} />
+      <CloseHeader title={t('rozozaReview/inputPageTitle')} />
       <Waiting error={hasFailed} onRetry={retry} />
     </View>
   );
@@ -40,13 +38,13 @@ function Writer({ subject, params }: { subject: ReviewSubject; params: SampleRev
   const [anchors] = useState(() => new HomeAnchorHandler());
   const scrollToAnchor = (name: string) => anchors.scrollToAnchor(name, list.current, 'scrollView');
   const { draft, ...review } = useSampleReview(subject, params, scrollToAnchor);
-  const confirmClose = useConfirmClose(review.isSubmitting);
+  useReviewGuard(review.isSubmitting);
   const anchor = (name: string) => <ContentAnchor keyName={name} onAnchor={anchors.register} />;
   const { text } = draft.input;
 
   return (
     <View style={layout.safeArea}>
-      <CloseHeader title={t('rozozaReview/inputPageTitle')} onClickClose={confirmClose} />
+      <CloseHeader title={t('rozozaReview/inputPageTitle')} />
       <ScrollView
         ref={list}
         keyboardShouldPersistTaps="handled"

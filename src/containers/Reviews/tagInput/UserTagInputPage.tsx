@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeLogger, logEvent } from '@/api/logging/analytics';
-import { useGuardedBack } from '@/components/Animation';
 import { LoadingWindow } from '@/components/Loading';
 import { Waiting } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
@@ -15,7 +14,7 @@ import { alertWithOK } from '@/store/utils/alerts';
 import { changedFields } from '@/store/utils/changes';
 import { yieldFor } from '@/store/utils/wait';
 import { layout, unit2x } from '@/theme';
-import { reviewCancelAlert } from '../input/alerts';
+import { useReviewGuard } from '../input/alerts';
 import { CloseHeader } from '../parts/CloseHeader';
 import { SubmitButton } from '../parts/SubmitButton';
 import { createUserProfileForLog, genderList, tagListColumn, userTagTypeInfo, type TagColumn } from './tags';
@@ -48,12 +47,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
     }
   });
 
-  function close() {
-    if (isSaving) return;
-    if (changed) reviewCancelAlert(() => screen.goBack(), true);
-    else screen.goBack();
-  }
-  useGuardedBack(close);
+  useReviewGuard(isSaving, changed !== undefined, true);
 
   function onSubmitUserTagInfo(tags: UserTags) {
     const missing = tagListColumn.find((pickerType) => !tags[pickerType]);
@@ -63,7 +57,7 @@ export default function UserTagInputPage({ route }: ScreenProps<'UserTagInput'>)
 
   return (
     <View style={layout.safeArea}>
-      <CloseHeader title={t('userTagInput/title')} hasLine={false} onClickClose={close} />
+      <CloseHeader title={t('userTagInput/title')} hasLine={false} />
       {userTagInfo ? (
         <>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -11,6 +11,7 @@ import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useOnMount } from '@/store/hooks/timing';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
@@ -56,7 +57,8 @@ export function useEditProfile(pickedPhoto?: string) {
   const [chosenTags, setChosenTags] = useState<Partial<UserTags>>({});
   const userTagInfo = savedTags && { ...savedTags, ...chosenTags };
   const uploadedImg = useRef('');
-  const { saving, leave, whenBack } = useSaving();
+  const { isSaving, saving, leave, whenBack } = useSaving();
+  useLeaveGuard(Object.keys({ ...typed, ...chosenTags }).length > 0, { isSending: isSaving });
 
   useLoad(readOwnProfile);
   useOnMount(() => logEvent('show_edit_profile', { user_id: String(getUserId()) }));

@@ -3,6 +3,7 @@ import { needed } from '@/api/graphql/answer';
 import { userProfile } from '@/api/graphql/users';
 import { logEvent } from '@/api/logging/analytics';
 import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { getUserId } from '@/store/session';
 import { t } from '@/store/texts';
 import { alertRetry, alertWithOK } from '@/store/utils/alerts';
@@ -55,17 +56,17 @@ export function useProfileEditor() {
     if (jobs.every(Boolean)) leave();
   });
 
+  const isRenamed = nickname !== stored.nickname;
+  const hasMore = intro !== stored.intro || sns.isChanged || photo.isChanged;
+  useLeaveGuard(isRenamed || hasMore, { isSending: isSaving });
+
   return {
     profile,
     error,
     retry,
     photo,
     fields: { nickname, setNickname, intro, setIntro, sns },
-    editable:
-      (nickname !== stored.nickname && nickname !== '') ||
-      intro !== stored.intro ||
-      sns.isChanged ||
-      photo.isChanged,
+    editable: (isRenamed && nickname !== '') || hasMore,
     isSaving,
     startUpdate,
   };

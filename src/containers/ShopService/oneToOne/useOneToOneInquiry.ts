@@ -5,6 +5,7 @@ import { showShortToast } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
 import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useLoad } from '@/store/hooks/useLoad';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
@@ -95,6 +96,8 @@ export function useOneToOneInquiry(orderId?: string) {
     showShortToast(t('oneToOneInquiry/sent'));
     screen.replace('MyInquiryHistory', { tab: 'order' });
   });
+
+  useLeaveGuard(Object.keys(typed).length > 0, { isSending: isBusy });
 
   const change = (changes: Partial<InquiryDraft>) => setTyped((old) => ({ ...old, ...changes }));
   return { draft, change, isValid: validate(draft).isValid, isBusy, send };

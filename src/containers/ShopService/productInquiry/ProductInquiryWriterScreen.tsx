@@ -6,6 +6,7 @@ import { Page } from '@/components/Page';
 import type { ScreenProps } from '@/components/screens';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useBusyCallback } from '@/store/hooks/useBusy';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
@@ -31,6 +32,7 @@ export default function ProductInquiryWriterScreen({ route }: ScreenProps<'Produ
     void outdate(inquiriesKey);
     if (await screen.isBack()) screen.goBack();
   });
+  useLeaveGuard(!isBusy && title + content !== '');
 
   return (
     <Page title={t('productInquiryWriter/title')} showHeaderBottom={false}>

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { makeupSdkCriticalError } from '@/api/logging/errors';
 import { LOG_ERROR_KEY } from '@/entities/makeupSdk/sdkJob';
 import { useAfter } from '@/store/hooks/timing';
+import { useScreen } from '@/store/navigation/screen';
 import { color, layout } from '@/theme';
 import type { CameraResult } from '../model/submit';
 import { CloseButton, ErrorPopup, StopPopup } from '../parts';
@@ -26,7 +26,7 @@ interface FaceAnalyzeProps {
 }
 
 export function FaceAnalyze({ ref, isHeld, onComplete }: FaceAnalyzeProps) {
-  const navigation = useNavigation();
+  const screen = useScreen();
   const isInitialized = useSkincareInitializer();
   const view = useRef<SkincareHandle>(null);
   const [hasCamera, setHasCamera] = useState(false);
@@ -39,7 +39,7 @@ export function FaceAnalyze({ ref, isHeld, onComplete }: FaceAnalyzeProps) {
   );
   useAfter(500, () => setHasCamera(true));
   useAfter(1000, () => setReady(true), isInitialized);
-  useAfter(1000, () => navigation.goBack(), isClosing && state !== 'analyze');
+  useAfter(1000, () => screen.goBack(), isClosing && state !== 'analyze');
 
   function closePage() {
     setAsksToStop(false);

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation';
 import { MakeupSdkReleaser } from '@/entities/makeupSdk/MakeupSdkReleaser';
+import { useLeaveGuard, useOwnQuestion } from '@/store/navigation/leaving';
 import { useScreen } from '@/store/navigation/screen';
 import { layout } from '@/theme';
 import { FaceAnalyze, type FaceAnalyzeHandle } from '../camera/FaceAnalyze';
@@ -13,19 +13,15 @@ import { Leaf, Loading, LoadingQuestions } from './pages';
 import { useSkinMatching, type Step } from './useSkinMatching';
 
 export default function SkinMatching() {
+  const navigation = useNavigation();
   const screen = useScreen();
   const isFocused = useIsFocused();
   const { step, questions, ...test } = useSkinMatching();
-  const [asksToStop, setAsksToStop] = useState(false);
+  const [answer, askToStop] = useOwnQuestion();
+  useLeaveGuard(true, { ask: askToStop });
   const [leftAt, setLeftAt] = useState<Step>();
   const cameraPage = useRef<FaceAnalyzeHandle>(null);
-  const handleClickCloseButton = () => setAsksToStop(true);
-  const leave = () => screen.goBack();
-
-  useBackHandler(() => {
-    handleClickCloseButton();
-    return true;
-  }, isFocused);
+  const handleClickCloseButton = () => navigation.goBack();
 
   function gotoIntroduction() {
     if (step !== 'camera') return screen.replace('SkinMatchingIntroduction');
@@ -34,10 +30,10 @@ export default function SkinMatching() {
   }
 
   function popup() {
+    if (answer) return <StopPopup onContinue={() => answer(false)} onStop={() => answer(true)} />;
     // An analysis that was running keeps the camera from closing: the error then comes back on the next page.
     if (test.hasFailed && leftAt !== step)
       return <RetryPopup onRetry={test.retry} onStop={gotoIntroduction} />;
-    if (asksToStop) return <StopPopup onContinue={() => setAsksToStop(false)} onStop={leave} />;
     return (
       test.offersSkip && (
         <Popup
@@ -80,7 +76,7 @@ export default function SkinMatching() {
       <Leaf isShown={step === 'camera'}>
         <FaceAnalyze
           ref={cameraPage}
-          isHeld={asksToStop || test.hasFailed || !isFocused}
+          isHeld={answer !== undefined || test.hasFailed || !isFocused}
           onComplete={test.onAnalyzed}
         />
       </Leaf>

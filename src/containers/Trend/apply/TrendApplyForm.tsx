@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/components/Animation';
 import { BarButton, ButtonBar } from '@/components/Form/BarButton';
 import { NavigationTitleCenter } from '@/components/Header';
 import { Band } from '@/components/Layout';
@@ -10,9 +9,9 @@ import type { ScreenProps } from '@/components/screens';
 import { CustomModalize, type SheetHandle } from '@/components/Sheet';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
-import { useScreen } from '@/store/navigation/screen';
+import { useLeaveGuard } from '@/store/navigation/leaving';
 import { t } from '@/store/texts';
-import { selectionAlert } from '@/store/utils/alerts';
+import { askFor } from '@/store/utils/alerts';
 import { debounceDefaultTime } from '@/store/utils/debounce';
 import { bg, layout } from '@/theme';
 import { goodsLabel, optionKeyOf } from '../cosmetics/goods';
@@ -42,31 +41,22 @@ function ApplySubmitButton({ applyInfo, isActiveOptionSubmit, onTrendApply }: Ap
 export default function TrendApplyForm({ route: { params = {} } }: ScreenProps<'TrendApplyForm'>) {
   const { goods = [], poll = [], recipient = '' } = params;
   const navigation = useNavigation();
-  const screen = useScreen();
   const form = useApplication(params);
   const { comment, agreeA, agreeB } = form.applyInfo;
   const sheet = useRef<SheetHandle>(null);
   const words = CONTENT_TEXT[params.contentType ?? ''];
   const chosen = goods.find((entry) => optionKeyOf(entry) === form.selectedOption);
 
-  function confirmClose() {
+  const question = form.isSlow ? 'trendApply/stillSending' : (words?.alert ?? 'alert/notifyBackTrendApply');
+  useLeaveGuard(true, {
     // Most answers come before a question could be read, and would find it in their way.
-    if (form.isSending && !form.isSlow()) return true;
-    const question = form.isSending
-      ? 'trendApply/stillSending'
-      : (words?.alert ?? 'alert/notifyBackTrendApply');
-    selectionAlert(t(question), '', t('continue'), t('exit'), () => screen.goBack());
-    return true;
-  }
-  useBackHandler(confirmClose, useIsFocused());
+    isSending: form.isSending && !form.isSlow,
+    ask: () => askFor(t(question), '', t('continue'), t('exit')),
+  });
 
   return (
     <View style={styles.page}>
-      <NavigationTitleCenter
-        navigation={navigation}
-        title={t(words?.title ?? 'trendApply')}
-        onClickBackButton={confirmClose}
-      />
+      <NavigationTitleCenter navigation={navigation} title={t(words?.title ?? 'trendApply')} />
       <AboveKeyboard style={layout.flex}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <ApplyProductOption

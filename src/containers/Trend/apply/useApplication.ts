@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { graphqlApi } from '@/api/graphql';
 import { CATEGORY_TREND_COMMENTS } from '@/api/graphql/boards';
 import { logEvent } from '@/api/logging/analytics';
@@ -9,8 +9,9 @@ import { pickerConfig, storePhoto, toComment, type StoredPhoto } from '@/entitie
 import { useOwnProfile } from '@/entities/person/useOwnProfile';
 import { BIG_COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useAppSelector } from '@/store/hooks/state';
+import { useAfter } from '@/store/hooks/timing';
 import { useBusyCallback } from '@/store/hooks/useBusy';
-import { useScreen } from '@/store/navigation/screen';
+import { unasked, useScreen } from '@/store/navigation/screen';
 import { outdate } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { alertWithOK, oneButtonAlert } from '@/store/utils/alerts';
@@ -79,12 +80,10 @@ export function useApplication(params: TrendApplyFormParams) {
     navigation.dispatch((state) => {
       const below = state.routes.slice(0, state.routes.at(-2)?.name === 'TrendDetail' ? -2 : -1);
       const routes = [...below, { name: 'TrendStatus', params: { appliedTrendType: contentType } }];
-      return CommonActions.reset({ ...state, routes, index: below.length });
+      return unasked(CommonActions.reset({ ...state, routes, index: below.length }));
     });
 
-  const sentAt = useRef(0);
   const [isSending, send] = useBusyCallback(async () => {
-    sentAt.current = Date.now();
     const kept = await keepPhoto();
     if (photo && !kept) {
       if (await screen.isBack()) alertWithOK(t('error/uploadCommentImageFailed'));
@@ -113,6 +112,10 @@ export function useApplication(params: TrendApplyFormParams) {
     }
   });
 
+  const [isSlow, setSlow] = useState(false);
+  useAfter(PATIENCE, () => setSlow(true), isSending);
+  if (isSlow && !isSending) setSlow(false);
+
   return {
     applyInfo,
     /** Where name and address come from. */
@@ -122,7 +125,7 @@ export function useApplication(params: TrendApplyFormParams) {
     setSelectedOption,
     photo: photo?.picked,
     isSending,
-    isSlow: () => Date.now() - sentAt.current > PATIENCE,
+    isSlow,
     isActiveOptionSubmit: isCompletePoll(poll, answers) && (params.optionType !== 1 || selectedOption !== ''),
     onWriteApplyComment: (comment: string) => setEntered((old) => ({ ...old, comment })),
     onClickAgreeButton: (key: Consent) =>

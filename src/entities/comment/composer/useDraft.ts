@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSpinner } from '@/components/Loading';
 import { toastForPress } from '@/shared/toasts';
 import { useAppSelector } from '@/store/hooks/state';
@@ -22,15 +22,15 @@ const openingOf = (prefix: string, nickname: string) => (nickname ? `@${nickname
 
 /** The open composer of each board, which takes back what was refused. */
 const composers = new Map<string, { screen: Screen; takeBack: (sent: Draft) => void }>();
-/** What was refused while no composer of its board was open: whoever opens one finds it there. */
-const refused = new Map<string, Draft>();
-onUserChange(() => refused.clear());
+/** What was left unsent, or refused while no composer of its board was open: whoever opens one finds it there. */
+const unsent = new Map<string, Draft>();
+onUserChange(() => unsent.clear());
 
 function giveBack(board: string, sent: Draft) {
   const composer = composers.get(board);
   // A screen that was closed still draws until it has slid away.
   if (composer && !composer.screen.isClosed()) composer.takeBack(sent);
-  else refused.set(board, sent);
+  else unsent.set(board, sent);
 }
 
 /** What the composer of a board holds. Nothing of it is lost before the server has taken it. */
@@ -40,7 +40,7 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
   const screen = useScreen();
   const opening = (nickname: string) => openingOf(prefix, nickname);
   const [draft, setDraft] = useState<Draft>(
-    () => refused.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
+    () => unsent.get(board) ?? { parentIndex: '0', nickname: '', text: prefix },
   );
   const change = (part: Partial<Draft>) => setDraft((old) => ({ ...old, ...part }));
   const isOpen = useRef(false);
@@ -52,6 +52,12 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     reset();
   }
 
+  const isSending = useRef(false);
+  const keep = useEffectEvent(() => {
+    const isTyped = draft.text !== opening(draft.nickname) || draft.attachment !== undefined;
+    if (isTyped && !isSending.current) unsent.set(board, draft);
+  });
+
   useEffect(() => {
     const takeBack = (sent: Draft) =>
       setDraft((now) => {
@@ -60,10 +66,11 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
       });
     const composer = { screen, takeBack };
     composers.set(board, composer);
-    refused.delete(board);
+    unsent.delete(board);
     isOpen.current = true;
     return () => {
       isOpen.current = false;
+      keep();
       if (composers.get(board) === composer) composers.delete(board);
     };
   }, [board, prefix, screen]);
@@ -81,7 +88,9 @@ export function useDraft(board: string, prefix: string, addComment: AddComment, 
     let { attachment } = draft;
     if (attachment?.type === 'Photo' && !attachment.content.stored) {
       showSpinner();
+      isSending.current = true;
       const stored = await storePhoto(attachment.content.photo);
+      isSending.current = false;
       hideSpinner();
       if (!stored) {
         toast(t('error/uploadCommentImageFailed'));

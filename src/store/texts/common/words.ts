@@ -61,6 +61,7 @@ export const words = {
   photo: '사진',
   searchedProduct: '화장품',
   'feed/versus/alert': '사진은 10장까지 올릴 수 있어요',
+  'feed/cancel/alert': '작성을 그만둘까요?\n지금까지 쓴 내용은 사라져요.',
   'rozozaReview/cancelAlertTitle': '그만두기',
   'rozozaReview/inputPageUploadPictureTitle': '사진 올리기',
   report: '신고',

@@ -25,7 +25,8 @@ export function useOrderRefund(
     if (await screen.isBack()) alertWithOK(t('order/refund/photoFailed'), t('order/refund/photoFailed/desc'));
     return false;
   }
-  const form = useClaimForm({ claimType: 'refund', products, orderOptionNo, send });
+  const hasMore = claimImage !== undefined || address !== returnAddress;
+  const form = useClaimForm({ claimType: 'refund', products, orderOptionNo, hasMore, send });
 
   return {
     form,

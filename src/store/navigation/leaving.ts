@@ -1,0 +1,77 @@
+import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { navigationRef } from '.';
+import { t } from '../texts';
+import { askFor } from '../utils/alerts';
+import { isUnasked, unasked, useScreen } from './screen';
+
+const askToStop = () => askFor(t('feed/cancel/alert'), '', t('cancel'), t('rozozaReview/cancelAlertTitle'));
+
+interface Guard {
+  /** Ends with the person's answer whether to leave. */
+  ask?: () => Promise<boolean>;
+  /** While something is on its way nobody leaves. A link opens when it has arrived. */
+  isSending?: boolean;
+  /** The answer also counts for the screens below, which are steps to this one. */
+  isForAll?: boolean;
+}
+
+/**
+ * Asks before this screen closes with what the person has entered, whatever closes it: the back key, the header's
+ * arrow, a notification. `useScreen().goBack()` and `replace()` close it unasked.
+ */
+export function useLeaveGuard(
+  hasEntries: boolean,
+  { ask = askToStop, isSending = false, isForAll = false }: Guard = {},
+) {
+  const navigation = useNavigation();
+  const held = useRef<NavigationAction>(undefined);
+  const isAsking = useRef(false);
+
+  function goOn() {
+    const action = held.current;
+    held.current = undefined;
+    if (!action) return;
+    // The back key closes what is on top, which by now may be another screen. `navigation` makes it close this one.
+    const mover = action.type === 'GO_BACK' ? navigation : navigationRef;
+    mover.dispatch(isForAll ? unasked(action) : action);
+  }
+
+  usePreventRemove(hasEntries || isSending, ({ data: { action } }) => {
+    if (isUnasked(action)) {
+      navigationRef.dispatch(action);
+      return;
+    }
+    // Of several links the last one opens.
+    held.current = action;
+    if (isSending || isAsking.current) return;
+    isAsking.current = true;
+    void ask().then((mayLeave) => {
+      isAsking.current = false;
+      if (mayLeave) goOn();
+      else held.current = undefined;
+    });
+  });
+
+  // What could not be sent is still here.
+  useEffect(() => {
+    if (!isSending && !isAsking.current) held.current = undefined;
+  }, [isSending]);
+  const onClosed = useEffectEvent(goOn);
+  useEffect(() => () => onClosed(), []);
+}
+
+/** For a screen that draws the question itself: it shows while there is an answer to give. */
+export function useOwnQuestion() {
+  const screen = useScreen();
+  const [answer, setAnswer] = useState<(mayLeave: boolean) => void>();
+  const ask = () =>
+    new Promise<boolean>((resolve) => {
+      screen.comeForward();
+      setAnswer(() => (mayLeave: boolean) => {
+        setAnswer(undefined);
+        resolve(mayLeave);
+      });
+    });
+  return [answer, ask] as const;
+}

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { world } from '../../backend/world';
+import { sampleOrder } from '../../backend/world/shop/orders';
+import { expect, test, type Phone } from './fixture';
+import { allowCamera } from './personalColorSteps';
+import { TONER, unreviewed } from './reviewSamples';
+import { openSheet, pay, provider } from './shoppingSteps';
+
+const TEXT = '겨울 내내 기다린 크림이에요';
+
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+const tapNotification = ({ page }: Phone) =>
+  page.evaluate(() => window.device.push({ link: 'rank' }, { tap: true }));
+
+const writers: [name: string, route: string, params: () => object, name: string | RegExp][] = [
+  ['a review', 'MediaReview', () => unreviewed(world, TONER), '리뷰 내용'],
+  ['a question', 'FeedGeneralForm', () => ({}), /./],
+  ['a trial application', 'TrendApplyForm', () => ({ trendId: 1 }), '기대평'],
+  ['an inquiry', 'Question', () => ({}), /^내용/],
+  ['an inquiry to the shop', 'OneToOneInquiry', () => ({}), /내용/],
+  ['an inquiry about a product', 'ProductInquiryWriter', () => ({ productId: 120000001 }), /내용/],
+  ['the profile', 'EditUserProfile', () => ({}), '소개'],
+  ['the whole profile', 'EditProfile', () => ({}), '소개'],
+  ['a cancellation', 'OrderCancel', () => ({ ...sampleOrder('paid'), partnerNo: 71 }), '상세 사유'],
+];
+
+for (const [name, route, params, label] of writers) {
+  test(`whoever writes ${name} is asked before a notification leads away`, async ({ phone, page }) => {
+    await phone.openAs('long-time member');
+    await phone.go(route, params());
+    const text = field(page, label).last();
+    await text.fill(TEXT);
+    await text.blur();
+    for (const leave of [() => tapNotification(phone), () => phone.back()]) {
+      await leave();
+      await phone.alert.getByRole('button').first().click();
+      await expect(phone.alert).toBeHidden();
+      await expect(text).toHaveValue(TEXT);
+      await text.blur();
+    }
+
+    await page.evaluate(() => window.device.link('https://go.example/?link=unheard'));
+    await tapNotification(phone);
+    await phone.alert.getByRole('button').last().click();
+    await phone.shows('Rank');
+    await expect(phone.alert).toBeHidden();
+  });
+}
+
+test('a test is gone back to before a notification ends it', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  await allowCamera(page);
+  await phone.go('PersonalColor', { skipIntro: true });
+  const select = page.getByRole('button', { name: '선택 1/15' });
+  await select.waitFor();
+  await page.evaluate(() => window.device.push({ link: 'eventdetail', idx: '5' }, { tap: true }));
+  await phone.shows('EventDetail');
+  await tapNotification(phone);
+  await phone.alert.getByRole('button', { name: '계속하기' }).click();
+  await select.click();
+
+  await phone.go('SkinMatching');
+  await page.getByRole('button', { name: '닫기' }).waitFor();
+  await tapNotification(phone);
+  for (const _ of ['the skin test', 'the colour test'])
+    await phone.alert.getByRole('button', { name: '그만두기' }).click();
+  await phone.shows('Rank');
+});
+
+test('a comment that a notification interrupted is there on the next visit', async ({ phone, page }) => {
+  await phone.openAs('long-time member');
+  for (const text of ['', TEXT]) {
+    await phone.go('Comments', { bbsId: 99_999 });
+    await expect(field(page, /./)).toHaveValue(text);
+    await field(page, /./).fill(TEXT);
+    await tapNotification(phone);
+    await phone.shows('Rank');
+  }
+});
+
+test('a payment is not left by accident, and who has paid is told so', async ({ phone, page, backend }) => {
+  await openSheet(phone);
+  await pay(page);
+  const confirm = provider(page).getByRole('button', { name: '결제하기' });
+  await confirm.waitFor();
+  await tapNotification(phone);
+  await expect(phone.alert).toContainText('결제를 그만두고');
+  await phone.alert.getByRole('button', { name: '취소' }).click();
+
+  const release = await phone.hold('/shop/profile/orders');
+  const paid = page.waitForRequest(/shop.profile.orders/);
+  await confirm.click();
+  await paid;
+  await tapNotification(phone);
+  await release();
+  await phone.shows('PaymentResult');
+  expect(await backend.requests(/post-order/)).toHaveLength(1);
+  await tapNotification(phone);
+  await phone.shows('Rank');
+});
