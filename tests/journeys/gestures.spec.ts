@@ -174,3 +174,22 @@ test('a press counts for what the finger went down on, or for nothing', async ({
     await expect(page.getByTitle('second')).toBeVisible();
   });
 });
+
+test('a pull that was refused says so, and the old rows stay', async ({ phone, page, backend }) => {
+  await phone.openAs('long-time member');
+  const lists = { FeedMain: 'listFeeds', ReviewFeed: 'reviewShared' };
+  for (const [route, field] of Object.entries(lists)) {
+    await phone.go(route);
+    const row = page
+      .getByRole('link')
+      .filter({ has: page.locator('img') })
+      .first();
+    await expect(row).toBeVisible();
+    await backend.rule({ field, status: 500 });
+    await drag(page, 'finger', row, { y: 160 });
+    const refusal = page.getByText('새로 불러오지 못했어요. 다시 시도해 주세요');
+    await expect(refusal).toBeVisible();
+    await expect(row).toBeVisible();
+    await expect(refusal).toBeHidden();
+  }
+});

@@ -99,3 +99,20 @@ test('the list learns of a purchase that was confirmed on another phone', async 
   await expect(order.getByRole('button', { name: '리뷰 쓰기' }).first()).toBeVisible();
   await expect(confirm).toHaveCount(0);
 });
+
+test('who comes back to the app after an hour sees what became of their orders', async ({ phone, page }) => {
+  const { orderNo } = sampleOrder('delivered');
+  await page.clock.install();
+  await phone.openAs('long-time member');
+  await phone.go('OrderShipping');
+  const order = page.getByRole('group', { name: orderNo });
+  await page.getByRole('group', { name: sampleOrder('packing').orderNo }).scrollIntoViewIfNeeded();
+  await expect(order.getByRole('button', { name: '구매확정하기' }).first()).toBeVisible();
+
+  await page.evaluate(() => window.device.appState('background'));
+  for (const line of world.orders.get(orderNo)!.lines)
+    Object.assign(line, { state: 'BUY_CONFIRM', confirmedAt: Date.now() });
+  await page.clock.setSystemTime(Date.now() + 3600_000);
+  await page.evaluate(() => window.device.appState('active'));
+  await expect(order.getByRole('button', { name: '리뷰 쓰기' }).first()).toBeVisible();
+});

@@ -92,7 +92,7 @@ export function History<Item extends { id: number }>({
               {!selection && hasArrows && <Image source={images.ic_24_forward_active} style={styles.arrow} />}
             </Pressable>
           ))}
-          {props.hasFailed && <BrokenOff onRetry={props.onRetry} />}
+          {props.hasFailed && <BrokenOff isOld onRetry={props.onRetry} />}
           {hasItems ? <Text style={styles.footer}>{props.footer}</Text> : props.empty}
         </ScrollView>
       ) : (

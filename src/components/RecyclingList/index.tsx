@@ -18,6 +18,7 @@ import { shareInUse } from './place';
 import { RowStates } from './rowState';
 import { Scroller } from './Scroller';
 import { useDrawDistance } from './useDrawDistance';
+import { usePull } from './usePull';
 
 export { BrokenOff, Cell, ListEnd, NoRows };
 export type { CellProps, FlashListRef, ListPages };
@@ -50,6 +51,8 @@ export interface RecyclingListProps<Row> extends Omit<
   above?: readonly ReactElement<ViewProps>[];
   /** The places of those that stay at the top, each until the next one arrives there. */
   pinned?: readonly number[];
+  /** Reads the rows anew when people pull the list, and tells whether that failed: the list then says so. */
+  onPull?: () => Promise<boolean | undefined>;
   /**
    * For lists that people push hard: so many screens of rows are kept ready. Where that is more than a page,
    * a new page is drawn as the list grows by it, and no push finds a gap. A phone keeps two at most.
@@ -68,8 +71,9 @@ export const RecyclingList = <Row,>({
   above = [],
   pinned = [],
   screensAhead,
+  onPull,
   onRefresh,
-  refreshing,
+  refreshing = false,
   pages,
   waiting,
   isDark,
@@ -77,6 +81,7 @@ export const RecyclingList = <Row,>({
   ...list
 }: RecyclingListProps<Row>) => {
   const drawDistance = useDrawDistance(screensAhead, Boolean(list.data?.length));
+  const pull = usePull(onPull) ?? (onRefresh && { refreshing: !!refreshing, onRefresh });
   const view = useRef<FlashListRef<Row>>(null);
   useImperativeHandle(ref, () => view.current!);
   useImperativeHandle(pages?.place, () => () => (view.current ? shareInUse(view.current) : 1));
@@ -93,9 +98,7 @@ export const RecyclingList = <Row,>({
         drawDistance={drawDistance}
         maintainVisibleContentPosition={{ disabled: true }}
         CellRendererComponent={Cell}
-        refreshControl={
-          onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
-        }
+        refreshControl={pull ? <RefreshControl {...pull} /> : undefined}
         {...list}
         {...(pages && {
           data: pages.data ? list.data : NONE,

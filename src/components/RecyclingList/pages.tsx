@@ -13,6 +13,8 @@ export interface ListPages {
   isEnded?: boolean;
   /** A page failed. */
   isError: boolean;
+  /** It was the first one, and the rows are those of an earlier reading. */
+  isOld?: boolean;
   loadNextQuery: () => unknown;
   /** Asks again for the page that failed. */
   retry: () => unknown;
@@ -21,7 +23,7 @@ export interface ListPages {
 }
 
 interface ListEndProps {
-  pages: Pick<ListPages, 'isNextDataFetching' | 'isError' | 'retry'>;
+  pages: Pick<ListPages, 'isNextDataFetching' | 'isError' | 'isOld' | 'retry'>;
   isDark?: boolean;
   /** What stands there otherwise. */
   children?: ReactNode;
@@ -37,10 +39,18 @@ interface NoRowsProps extends ListEndProps {
   isLow?: boolean;
 }
 
+interface BrokenOffProps {
+  onRetry: () => void;
+  isOld?: boolean;
+  isDark?: boolean;
+}
+
 /** Below rows that could not be read to their end, or not anew. */
-export const BrokenOff = ({ onRetry, isDark }: { onRetry: () => void; isDark?: boolean }) => (
+export const BrokenOff = ({ onRetry, isOld, isDark }: BrokenOffProps) => (
   <Pressable role="button" onPress={onRetry} style={styles.broken}>
-    <Text style={[font.baseR28, isDark ? c.gray_c : c.gray_400]}>{t('list/brokenOff')}</Text>
+    <Text style={[font.baseR28, isDark ? c.gray_c : c.gray_400]}>
+      {t(isOld ? 'list/notRenewed' : 'list/brokenOff')}
+    </Text>
   </Pressable>
 );
 
@@ -48,7 +58,7 @@ export const BrokenOff = ({ onRetry, isDark }: { onRetry: () => void; isDark?: b
 export function ListEnd({ pages, isDark, children }: ListEndProps) {
   if (pages.isNextDataFetching) return <BottomSpinner />;
   if (!pages.isError) return children;
-  return <BrokenOff onRetry={() => void pages.retry()} isDark={isDark} />;
+  return <BrokenOff onRetry={() => void pages.retry()} isOld={pages.isOld} isDark={isDark} />;
 }
 
 /** In place of the rows. That there are none is said only once it is known. */

@@ -1,6 +1,6 @@
 import { contentRefresh, refreshNames } from '@/store/buses/refresh';
 import { outdate, queryClient } from '@/store/queryCache';
-import { POSTS, postKey } from './keys';
+import { POSTS, postKey, type KnownPost } from './keys';
 
 type PostChange =
   /** It must be seen: the questions leave their filters for it. */
@@ -15,7 +15,7 @@ export function postsChanged(change: PostChange = {}) {
     contentRefresh.refresh(refreshNames.genaralFeedAll, change.isWritten ?? false);
     void outdate([POSTS]);
   } else if (change.isGone) {
-    queryClient.removeQueries({ queryKey: postKey(change.id) });
+    queryClient.setQueryData<KnownPost>(postKey(change.id), (old) => old && { ...old, isGone: true });
     contentRefresh.refresh('feedGone', change.id);
   } else {
     contentRefresh.refresh(refreshNames.feedMainOne, change.id);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { FetchPage } from '@/store/hooks/pager';
 import {
   usePaginationQuery,
@@ -15,16 +14,7 @@ export function usePostPages<Row>(
 ) {
   const pages = usePaginationQuery(fetchPage, options, withoutRepeats(keyOf));
   useRefresh('feedGone', (id) => pages.changeRows((rows) => rows.filter((row) => keyOf(row) !== String(id))));
-
-  const [refreshing, setRefreshing] = useState(false);
-  return {
-    ...pages,
-    refreshing,
-    refresh: () => {
-      setRefreshing(true);
-      return pages.reload().finally(() => setRefreshing(false));
-    },
-  };
+  return pages;
 }
 
 export type PostPages<Row> = ReturnType<typeof usePostPages<Row>>;

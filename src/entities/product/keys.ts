@@ -7,3 +7,6 @@ export const productKey = (productId: number, ...part: string[]) => [
   productId,
   ...part,
 ];
+
+/** What else a brand sells. */
+export const brandProductsKey = (mallId: number) => ['product', getUserId(), 'brand', mallId];

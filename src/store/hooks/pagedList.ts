@@ -14,6 +14,8 @@ export interface PagedListState<Row, Page = PageReadResult<Row>> {
   isNextDataFetching: boolean;
   /** A page failed. It is asked for again by a press alone, or with a new question. */
   isError: boolean;
+  /** It was the first one, and the rows are those of an earlier reading. */
+  isOld: boolean;
   /** The last page is there. */
   isEnded: boolean;
 }
@@ -36,6 +38,7 @@ export function openList<Row, Page extends PageReadResult<Row>>(
     refreshLoading: true,
     isNextDataFetching: false,
     isError: false,
+    isOld: false,
     isEnded: known?.isEnd ?? false,
   };
 }
@@ -91,7 +94,7 @@ export function createPagedList<Row, Page extends PageReadResult<Row> = PageRead
       return false;
     } catch {
       if (newest !== mine) return false;
-      change({ ...ended, isError: true });
+      change({ ...ended, isError: true, isOld: !old && !!state.data });
       return true;
     }
   }

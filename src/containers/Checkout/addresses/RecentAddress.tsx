@@ -57,7 +57,7 @@ export default function RecentAddress({ route: { params } }: ScreenProps<'Recent
                 }}
               />
             ))}
-            {hasFailed && <BrokenOff onRetry={reload} />}
+            {hasFailed && <BrokenOff isOld onRetry={reload} />}
           </ScrollView>
           <ButtonBar>
             <BarButton label={t('recentAddress/addButton')} onPress={add} />

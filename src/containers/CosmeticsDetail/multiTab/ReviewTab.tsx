@@ -48,15 +48,12 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
   const [revision, revise] = useReviewRevision();
   const meta = useLoad(() => readReviewMeta(goods), String(revision));
   const reviewMeta = meta.latest;
-  const [isPulled, setPulled] = useState(false);
-  if (isPulled && !list.refreshLoading && !meta.isLoading) setPulled(false);
 
   function resetReviews() {
-    setPulled(true);
-    void list.reload();
     revise();
+    return list.reload();
   }
-  useBusyReport(list.isLoading && !isPulled, on.onChangeBusy);
+  useBusyReport(list.isLoading, on.onChangeBusy);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => view.current?.scrollToOffset({ offset: 0, animated: true }),
   }));
@@ -80,8 +77,7 @@ export function ReviewTab({ ref, subject, optionList, initialSortType, ...on }: 
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: OptionSelectPopupHeight }}
-        refreshing={isPulled}
-        onRefresh={resetReviews}
+        onPull={resetReviews}
         onScroll={on.onScroll}
         onEndReachedThreshold={1}
         ItemSeparatorComponent={Rule}

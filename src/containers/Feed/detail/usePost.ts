@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
 import { graphqlApi, succeeded } from '@/api/graphql';
 import { logEvent } from '@/api/logging/analytics';
 import { postsChanged } from '@/entities/post/changes';
-import { postKey, POSTS } from '@/entities/post/keys';
+import { postKey, type KnownPost } from '@/entities/post/keys';
 import { commandPost } from '@/entities/post/menus';
 import {
   getFeedModifiedLike,
@@ -13,21 +12,19 @@ import {
 } from '@/entities/post/record';
 import { previewFactories, sharePreview } from '@/shared/links';
 import { toastForPress } from '@/shared/toasts';
-import { dated } from '@/store/hooks/readings';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
 import { useOnShow } from '@/store/hooks/useOnShow';
 import { useSingleRunCallback } from '@/store/hooks/useSingleRun';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
-import { queryClient, screenRead } from '@/store/queryCache';
+import { outdate, queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { getFeedShareImageUri } from '@/store/urls/content';
 import { oneButtonAlert } from '@/store/utils/alerts';
 import { debounceLongTime } from '@/store/utils/debounce';
 
 export type PostKind = 'question' | 'photo';
-
-queryClient.setQueryDefaults([POSTS], screenRead);
 
 function logShowDetail(record: FeedRecord, tab?: string) {
   const { feed, feeder } = record;
@@ -50,41 +47,33 @@ function logShowDetail(record: FeedRecord, tab?: string) {
   });
 }
 
-/**
- * One post and all that can be done to it. It shows as it was last known, and is read anew whenever its page comes to
- * the front.
- */
+/** Nothing when the server didn't answer. */
+async function readPost(feedId: number): Promise<KnownPost | undefined> {
+  const record = await graphqlApi.detailFeeds(feedId);
+  if (record !== null) return record && { record };
+  return { ...queryClient.getQueryData<KnownPost>(postKey(feedId)), isGone: true };
+}
+
+/** One post and all that can be done to it. It shows as it was last known, and is read anew whenever its page shows. */
 export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   const screen = useScreen();
   const queryKey = postKey(feedId);
-  const [item, setItem] = useState(() => queryClient.getQueryData<FeedRecord>(queryKey));
-  const [hasFailed, setFailed] = useState(false);
-  const reads = useRef(0);
+  const { data: post, hasFailed, reload } = useFreshRead(() => readPost(feedId), true, queryKey);
+  const item = post?.record;
+  const isGone = !!post?.isGone;
   const leave = () => screen.goBack();
 
-  async function fetchFeedDetail(logsShow = false) {
-    reads.current += 1;
-    const mine = reads.current;
-    setFailed(false);
-    const record = await dated(() => graphqlApi.detailFeeds(feedId));
-    if (record && logsShow) logShowDetail(record, fromTab);
-    if (mine !== reads.current) return;
-    if (record) {
-      setItem(record);
-      queryClient.setQueryData(queryKey, record);
-    } else if (record === undefined) setFailed(true);
-    else {
-      postsChanged({ id: feedId, isGone: true });
-      if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
-    }
-  }
-  useOnShow(() => void fetchFeedDetail(true));
+  useOnShow(() => item && logShowDetail(item, fromTab), !!item && !isGone);
+  useOnShow(() => {
+    postsChanged({ id: feedId, isGone: true });
+    if (screen.isShown()) oneButtonAlert(t('alert/deletedFeed'), '', t('system/ok'), leave);
+  }, isGone);
 
   const tags = { post_type: item && getFeedPostTypeForLog(item), hashtag: listOf(item?.feed.hashtags) };
   const tellLists = () => postsChanged({ id: feedId });
 
   async function handleRefresh() {
-    await fetchFeedDetail();
+    await outdate(queryKey);
     tellLists();
   }
 
@@ -105,13 +94,14 @@ export function usePost(kind: PostKind, feedId: number, fromTab?: string) {
   return {
     item,
     hasFailed,
-    retry: () => void fetchFeedDetail(true),
+    retry: reload,
     onClickShare: useDebouncedPress(() => void share(), debounceLongTime()),
 
     handleModifiedLike: (liked: boolean, likes: number) => {
-      const change = (old?: FeedRecord) => old && getFeedModifiedLike(old, liked, likes);
-      setItem(change);
-      queryClient.setQueryData(queryKey, change);
+      queryClient.setQueryData<KnownPost>(
+        queryKey,
+        (old) => old?.record && { ...old, record: getFeedModifiedLike(old.record, liked, likes) },
+      );
       tellLists();
     },
 

@@ -73,8 +73,9 @@ export default function FeedHome() {
   });
 
   async function refresh() {
-    await pages.refresh();
+    const hasFailed = await pages.reload();
     pop.onRefreshPopReviews();
+    return hasFailed;
   }
 
   return (
@@ -105,7 +106,7 @@ export default function FeedHome() {
           pages.isEnded ? <FeedMainNavigationCard title="feed/navigationCard/popularity/title" /> : null
         }
         ListFooterComponentStyle={styles.foot}
-        onRefresh={() => void refresh()}
+        onPull={refresh}
       />
     </ListFrame>
   );

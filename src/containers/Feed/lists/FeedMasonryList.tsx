@@ -8,11 +8,5 @@ type FeedMasonryListProps<Row> = Omit<ComponentProps<typeof MasonryList<Row>>, '
 
 /** The two columns of a feed, tied to their pages. */
 export const FeedMasonryList = <Row,>({ pages, ...list }: FeedMasonryListProps<Row>) => (
-  <MasonryList
-    pages={pages}
-    data={pages.data}
-    refreshing={pages.refreshing}
-    onRefresh={() => void pages.refresh()}
-    {...list}
-  />
+  <MasonryList pages={pages} data={pages.data} onPull={pages.reload} {...list} />
 );

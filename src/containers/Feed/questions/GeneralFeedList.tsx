@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/components/screens';
 import { SimpleListModal, type ListModalHandle } from '@/components/SimpleListModal';
 import type { FeedRecord } from '@/entities/post/record';
 import { GeneralFeedListItem } from '@/entities/post/rows/GeneralFeedListItem';
+import { useBusyCallback } from '@/store/hooks/useBusy';
 import { useRefresh } from '@/store/hooks/useRefresh';
 import { t } from '@/store/texts';
 import { color, unit2x } from '@/theme';
@@ -28,6 +29,7 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
   const { floating, toTop, listProps } = useListFrame<FeedRecord>(filterKey);
   const sortSheet = useRef<ListModalHandle>(null);
   useRefresh('generalFeedAll', toTop);
+  const [isPulled, pull] = useBusyCallback(pages.reload);
 
   const handleClickSort = () =>
     sortSheet.current?.open(
@@ -65,11 +67,10 @@ export default function GeneralFeedList({ route }: ScreenProps<'FeedWorryCategor
           ListEmptyComponent={<NoPosts />}
           ListFooterComponentStyle={styles.foot}
           decelerationRate={0.993}
-          refreshing={pages.refreshing}
-          onRefresh={() => void pages.refresh()}
+          onPull={pull}
         />
       </View>
-      {pages.refreshing && <LoadingWindow />}
+      {isPulled && <LoadingWindow />}
       <SimpleListModal ref={sortSheet} />
       <HashTagSheet {...tagFilter.sheetProps} />
     </ListFrame>

@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logEvent } from '@/api/logging/analytics';
 import { ToggleMark } from '@/components/Animation/ToggleMark';
 import { CachedImage } from '@/components/Pictures';
 import { brandLikes } from '@/entities/like/switches';
 import { ProductCardW156 } from '@/entities/product/cards';
-import type { Product } from '@/entities/product/product';
+import { brandProductsKey } from '@/entities/product/keys';
 import { ProductStrip } from '@/entities/product/ProductStrip';
 import { getProductSearchRequest, LIMIT, searchCommerceProduct } from '@/entities/product/search';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
+import { useLoad } from '@/store/hooks/useLoad';
 import { getCurrentRouteName } from '@/store/navigation';
 import { t } from '@/store/texts';
 import { getBrandImgUri } from '@/store/urls/content';
@@ -20,24 +20,26 @@ import { useProductPress } from './useProductPress';
 
 const SHOWN = 10;
 
+function readBrandProducts(mallId: number) {
+  const condition = {
+    keyword: '',
+    sort: 'Recommend',
+    isAscending: true,
+    isDiscountedOnly: false,
+    isFreeDeliveryOnly: false,
+    brands: [{ id: mallId }],
+  } as const;
+  return searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT));
+}
+
 /** Nothing until the search has answered, and none where it failed: the brand itself still shows. */
-function useBrandProducts(mallId: number | undefined) {
-  const [found, setFound] = useState<{ mallId: number; products: Product[] }>();
-  useEffect(() => {
-    if (!mallId) return;
-    const condition = {
-      keyword: '',
-      sort: 'Recommend',
-      isAscending: true,
-      isDiscountedOnly: false,
-      isFreeDeliveryOnly: false,
-      brands: [{ id: mallId }],
-    } as const;
-    void searchCommerceProduct(getProductSearchRequest(condition, 1, LIMIT))
-      .catch(() => [])
-      .then((products) => setFound({ mallId, products }));
-  }, [mallId]);
-  return found?.mallId === mallId ? found?.products : undefined;
+function useBrandProducts(mallId = 0) {
+  const { data, hasFailed } = useLoad(
+    () => readBrandProducts(mallId),
+    mallId !== 0,
+    brandProductsKey(mallId),
+  );
+  return hasFailed ? [] : data;
 }
 
 function LikeButton({ seller }: { seller: Seller }) {

@@ -18,18 +18,17 @@ export default function ReviewDetail({ route }: ScreenProps<'RozozaReviewDetail'
   const navigation = useNavigation();
   const screen = useScreen();
   const menu = useRef<ReviewMenuHandle>(null);
-  const { data, hasFailed, retry } = useReviewDetail(shopId, goodsNo, Number(id));
+  const { review, option, hasFailed, reload } = useReviewDetail(shopId, goodsNo, Number(id));
   const title = t('rozozaReview/detailTitle');
 
-  if (!data) {
+  if (!review) {
     return (
       <DarkPage title={title}>
-        <Waiting isDark error={hasFailed} onRetry={retry} />
+        <Waiting isDark error={hasFailed} onRetry={reload} />
       </DarkPage>
     );
   }
 
-  const { review, option } = data;
   const files = filterReviewUploadFiles(review.images ?? [], review.video ?? [], review.thumbnails ?? []);
   const isMyReview = Number(review.userId) === getUserId();
   const showRightButton = !isMyReview || canModifyReview(review);

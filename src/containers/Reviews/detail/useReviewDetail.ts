@@ -1,14 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
 import { goodsDetail } from '@/api/graphql/goods';
 import { userReviewDetail } from '@/api/graphql/reviews';
 import { logEvent } from '@/api/logging/analytics';
 import { goodsIds } from '@/entities/cosmetic/wishing';
+import { reviewKey } from '@/entities/review/keys';
 import type { ReviewedGoods } from '@/entities/review/menu/modifyOptions';
 import type { GoodsDetailResult, Review } from '@/entities/review/record';
-import { dated } from '@/store/hooks/readings';
+import { useFreshRead } from '@/store/hooks/useFreshRead';
+import { useOnShow } from '@/store/hooks/useOnShow';
 import { getCurrentRouteName } from '@/store/navigation';
 import { useScreen } from '@/store/navigation/screen';
+import { queryClient } from '@/store/queryCache';
 import { t } from '@/store/texts';
 import { oneButtonAlert } from '@/store/utils/alerts';
 
@@ -47,31 +48,31 @@ const logShown = (review: Review, option: ReviewOption) =>
     recommend_cnt: review.likes,
   });
 
-/** Reads the review whenever its screen is shown. */
+/** What its page shows; of a review that is gone, what it showed before. */
+interface KnownReview {
+  review?: Review;
+  option?: ReviewOption;
+  isGone?: true;
+}
+
+/** Reads the review whenever its screen shows. */
 export function useReviewDetail(shopId: number, goodsNo: number, id: number) {
   const screen = useScreen();
-  const [data, setData] = useState<{ review: Review; option: ReviewOption }>();
-  const [hasFailed, setFailed] = useState(false);
-  const reads = useRef(0);
+  const queryKey = reviewKey(shopId, goodsNo, id);
 
-  const fetchReviewMeta = useCallback(async () => {
-    const mine = (reads.current += 1);
-    setFailed(false);
-    const reviews = await dated(() => userReviewDetail(shopId, goodsNo, id));
+  async function read(): Promise<KnownReview | undefined> {
+    const reviews = await userReviewDetail(shopId, goodsNo, id);
     const review = reviews?.[0];
-    const option = review && (await fetchReviewOption(review));
-    if (mine !== reads.current || !screen.isShown()) return;
-
-    if (review && option) {
-      setData({ review, option });
-      logShown(review, option);
-      return;
-    }
-    setFailed(true);
+    if (review) return { review, option: await fetchReviewOption(review) };
     // Only the server's word says that it is gone; a request that failed can be tried again.
-    if (reviews) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => screen.goBack());
-  }, [shopId, goodsNo, id, screen]);
+    return reviews && { ...queryClient.getQueryData<KnownReview>(queryKey), isGone: true };
+  }
+  const { data, hasFailed, reload } = useFreshRead(read, true, queryKey);
+  const { review, option = {}, isGone = false } = data ?? {};
 
-  useFocusEffect(useCallback(() => void fetchReviewMeta(), [fetchReviewMeta]));
-  return { data, hasFailed, retry: fetchReviewMeta };
+  useOnShow(() => review && logShown(review, option), !!review && !isGone);
+  useOnShow(() => {
+    if (screen.isShown()) oneButtonAlert(t('alert/deletedReview'), '', t('system/ok'), () => screen.goBack());
+  }, isGone);
+  return { review, option, hasFailed, reload };
 }

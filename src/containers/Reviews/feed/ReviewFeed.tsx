@@ -19,7 +19,6 @@ type CategoryTab = ReturnType<typeof initCategoryTab>;
 export default function ReviewFeed() {
   const list = useRef<FlashListRef<ReviewFeedCell>>(null);
   const [category, setCategory] = useState(initCategoryTab);
-  const [isRefreshing, setRefreshing] = useState(false);
   const [showsTopButton, setShowsTopButton] = useState(false);
   const feed = useReviewFeed(category.apiFilterCode);
   useRefresh('rozozaReviewAll', () => void feed.reload());
@@ -31,12 +30,6 @@ export default function ReviewFeed() {
     setCategory(tab);
     list.current?.scrollToOffset({ offset: 0, animated: false });
     logEvent('Feed_click_filter', { tab: 'review', filter_type: 'filter', filter_name: tab.tabName });
-  }
-
-  async function refresh() {
-    setRefreshing(true);
-    await feed.reload();
-    setRefreshing(false);
   }
 
   return (
@@ -51,8 +44,7 @@ export default function ReviewFeed() {
           renderItem={({ item }) => <ReviewFeedItem {...item} />}
           contentContainerStyle={styles.list}
           ListEmptyComponent={<Text style={styles.empty}>{t('review/empty')}</Text>}
-          refreshing={isRefreshing}
-          onRefresh={refresh}
+          onPull={feed.reload}
           onScroll={({ nativeEvent }) => setShowsTopButton(nativeEvent.contentOffset.y > SCROLL_OFFSET)}
         />
         {showsTopButton && (

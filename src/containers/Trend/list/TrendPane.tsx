@@ -61,8 +61,7 @@ export function TrendPane({ pages, isSelected, duration, stagger }: TrendPanePro
       drawDistance={unit2x(720)}
       decelerationRate={0.993}
       showsVerticalScrollIndicator={false}
-      refreshing={pages.refreshLoading}
-      onRefresh={() => void pages.reload()}
+      onPull={pages.reload}
       onViewableItemsChanged={noteVisible}
       renderItem={({ item, index }) => (
         <RiseIn

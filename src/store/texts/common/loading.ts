@@ -1,6 +1,8 @@
 export const loading = {
   'loading/label': '불러오는 중이에요',
   'list/brokenOff': '더 불러오지 못했어요. 다시 시도하기',
+  'list/notRenewed': '새로 불러오지 못했어요. 다시 시도하기',
+  'list/notRenewed/toast': '새로 불러오지 못했어요. 다시 시도해 주세요',
   'error/retry': '다시 시도하기',
   'error/commerceTitle': '스토어 문이 잠시 닫혔어요',
   'error/commerceDesc': '금방 다시 열게요.\n잠시 후 한 번 더 들러 주세요.',
