@@ -83,7 +83,7 @@ test('an earlier colour is kept from its report or from the list, and results ar
   for (const row of await page.getByRole('checkbox', { name: /봄 웜톤 라이트/ }).all()) await row.click();
   await backend.rule({ field: 'listPersonalColorHistory', status: 500 });
   await page.getByRole('button', { name: '삭제' }).click();
-  const again = page.getByRole('button', { name: await phone.text('list/brokenOff') });
+  const again = page.getByRole('button', { name: await phone.text('list/notRenewed') });
   await expect(again).toBeVisible();
   await backend.clearRules();
   await again.click();
