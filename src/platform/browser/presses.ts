@@ -53,7 +53,19 @@ function end(event: MouseEvent) {
   (begun.target.isConnected ? begun.target : button).dispatchEvent(new MouseEvent('click', event));
 }
 
+/** A browser presses its own controls by key, and react-native-web most others: not links, and nothing with Space. */
+function pressByKey(event: KeyboardEvent) {
+  const { target, key, repeat } = event;
+  if (!(target instanceof HTMLElement) || !target.matches(PRESSED) || target.matches('a, button, input'))
+    return;
+  if (key !== ' ' && !(key === 'Enter' && target.matches('[role=link]'))) return;
+  // Space would scroll.
+  event.preventDefault();
+  if (!repeat) target.click();
+}
+
 const options = { capture: true };
 globalThis.window?.addEventListener('pointerdown', begin, options);
 globalThis.window?.addEventListener('pointercancel', () => (press = undefined), options);
 globalThis.window?.addEventListener('click', end, options);
+globalThis.window?.addEventListener('keydown', pressByKey, options);
