@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 import { openImgPicker } from '@/api/media';
 import { KeyboardBar, useDeviceKeyboardHeight, useKeyboardHide } from '@/components/Layout';
 import { redDotNames, useRedDot } from '@/components/RedDot';
+import { staysInside } from '@/platform/focus';
 import { orientation } from '@/platform/orientation';
 import { BIG_COMMENT_CROP_SIZE, COMMENT_CROP_SIZE } from '@/store/constants/app';
 import { useDebouncedPress } from '@/store/hooks/useDebouncedPress';
@@ -66,8 +67,11 @@ export function CommentInput({
   const [seenGroups, setSeenGroups] = useRedDot<number[]>(redDotNames.commentEmoticonButton, []);
   const isActive = isTyping || isPickerOpen;
 
-  const blur = () => field.current?.blur();
   const focus = () => field.current?.focus();
+  function blur() {
+    field.current?.blur();
+    setTyping(false);
+  }
   function rest() {
     blur();
     setPickerOpen(false);
@@ -80,7 +84,7 @@ export function CommentInput({
 
   // The picker will be as tall as the first keyboard.
   useDeviceKeyboardHeight();
-  useKeyboardHide(blur, isTyping);
+  useKeyboardHide(() => field.current?.blur(), isTyping);
   const tellActive = useEffectEvent((is: boolean) => host.onChangeInputable?.(is));
   useEffect(() => {
     tellActive(isActive);
@@ -138,7 +142,12 @@ export function CommentInput({
   const allows = (type: ComposerAttachment['type']) => !attachment || attachment.type === type;
 
   return (
-    <KeyboardBar alwaysVisible style={styles.layer}>
+    <KeyboardBar
+      alwaysVisible
+      style={styles.layer}
+      // By keys the send button is reached from the field, and must still be there.
+      onBlur={(event) => !staysInside(event) && setTyping(false)}
+    >
       {isActive && (
         <Pressable
           role="button"
@@ -164,7 +173,6 @@ export function CommentInput({
           hasNewEmoticons={seenGroups.join() !== getActiveGroups().join()}
           onChangeText={setText}
           onFocus={() => void onFocus()}
-          onBlur={() => setTyping(false)}
           onClickPhoto={() => void pickPhoto()}
           onClickSearch={pickCosmetics}
           onClickEmoticonIcon={togglePicker}

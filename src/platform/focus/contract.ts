@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { BlurEvent, View } from 'react-native';
 
 /**
  * Brings the focus of a keyboard or a screen reader into a layer that has opened above the rest. Returns the
@@ -8,3 +8,6 @@ export type HoldFocus = (layer: View) => () => void;
 
 /** Whether the focus came to something by a key: it may lie out of sight, where nobody could have pressed it. */
 export type CameByKey = (target: unknown) => boolean;
+
+/** Whether the focus goes on to something else inside the view that hears of the loss. */
+export type StaysInside = (event: BlurEvent) => boolean;

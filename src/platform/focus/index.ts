@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import type { CameByKey, HoldFocus } from './contract';
+import type { CameByKey, HoldFocus, StaysInside } from './contract';
 
 // Screen readers find their way back by themselves when the layer has gone.
 export const holdFocus: HoldFocus = (layer) => {
@@ -9,3 +9,4 @@ export const holdFocus: HoldFocus = (layer) => {
 
 // Hardly a phone has keys that move the focus.
 export const cameByKey: CameByKey = () => false;
+export const staysInside: StaysInside = () => false;

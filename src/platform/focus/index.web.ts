@@ -1,4 +1,4 @@
-import type { CameByKey, HoldFocus } from './contract';
+import type { CameByKey, HoldFocus, StaysInside } from './contract';
 
 const REACHABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"])';
 
@@ -37,3 +37,8 @@ export const holdFocus: HoldFocus = (layer) => {
 };
 
 export const cameByKey: CameByKey = (target) => target instanceof Element && target.matches(':focus-visible');
+
+export const staysInside: StaysInside = ({ currentTarget, nativeEvent }) => {
+  const { relatedTarget } = nativeEvent as unknown as FocusEvent;
+  return relatedTarget instanceof Node && (currentTarget as unknown as Element).contains(relatedTarget);
+};

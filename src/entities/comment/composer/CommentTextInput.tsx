@@ -13,10 +13,7 @@ import { t } from '@/store/texts';
 import { color, font, layout, line2x, unit2x } from '@/theme';
 import { images, type PackagedImage } from '@/theme/images';
 
-interface CommentTextInputProps extends Pick<
-  TextInputProps,
-  'placeholder' | 'onChangeText' | 'onFocus' | 'onBlur'
-> {
+interface CommentTextInputProps extends Pick<TextInputProps, 'placeholder' | 'onChangeText' | 'onFocus'> {
   ref: Ref<TextInput>;
   comment: string;
   isVisibleSendButton: boolean;
@@ -71,7 +68,6 @@ export const CommentTextInput = ({ ref, comment, placeholder, ...row }: CommentT
         style={[styles.field, growing]}
         onChangeText={row.onChangeText}
         onFocus={row.onFocus}
-        onBlur={row.onBlur}
         onContentSizeChange={({ nativeEvent }) => row.onChangeInputHeight?.(nativeEvent.contentSize.height)}
       />
       <Tool
