@@ -133,7 +133,7 @@ test('a video of a review plays at the first press, and a reported review is gon
   const { shopId, goodsNo, id, text } = richReview(world);
   async function report(what: string) {
     await button(page, '리뷰 메뉴').last().click();
-    await page.getByRole('menuitem', { name: what }).click();
+    await page.getByRole('menuitem', { name: what, exact: true }).click();
     await page.getByRole('radio').first().click();
     await page.getByRole('textbox').first().fill('제품과 상관없는 이야기만 있어요');
     await button(page, '보내기').click();
@@ -146,7 +146,7 @@ test('a video of a review plays at the first press, and a reported review is gon
   await phone.go('RozozaReviewDetail', { shopId, goodsNo, id });
   await report('사용자 신고하기');
   await phone.shows('RozozaReviewDetail');
-  await report('게시물 신고하기');
+  await report('신고하기');
   await phone.shows('CosmeticsDetail');
   await expect(review).toHaveCount(0);
   await expect(phone.alert).toHaveCount(0);

@@ -6,7 +6,7 @@ export const texts = {
   readMoreCocomm: '답글 더 보기',
   'comments/deletedByUser': '작성자가 삭제한 댓글이에요',
   'comments/deletedByAdmin': '운영자가 삭제한 댓글이에요',
-  'comments/deletedByReport': '신고가 쌓여 가려진 댓글이에요',
+  'comments/deletedByReport': '신고로 가려진 댓글이에요',
   'comments/like': '댓글 좋아요',
   'comments/reply': '답글 달기',
   'comments/menu': '댓글 메뉴',

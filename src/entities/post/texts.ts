@@ -34,7 +34,7 @@ export const texts = {
   'modalList/modify': '수정하기',
   'feed/change/category': '카테고리 바꾸기',
   'feed/deleteDesc': '게시물을 삭제할까요?',
-  'reported/feed': '게시물 신고하기',
+  'reported/feed': '신고하기',
   'feed/failed/delete': '삭제하지 못했어요. 다시 시도해 주세요.',
   'feed/failed/close': '투표를 종료하지 못했어요. 다시 시도해 주세요.',
   'feed/failed/room': '카테고리를 바꾸지 못했어요. 다시 시도해 주세요.',

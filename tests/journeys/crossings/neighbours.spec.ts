@@ -71,7 +71,7 @@ test('one posts; the other is notified, comments, follows, reports and blocks', 
     await link(reader, QUESTION).click();
     await expect(button(reader, '팔로잉')).toBeVisible();
     await button(reader, '더 보기').click();
-    await button(reader, '게시물 신고하기').click();
+    await button(reader, '신고하기').click();
     await reader.page.getByRole('radio', { name: '도배' }).click();
     await reader.page.getByPlaceholder(/신고 내용/).fill('같은 글이 계속 올라와요');
     await button(reader, '보내기').click();
